@@ -11,10 +11,15 @@ public class ChapterTemplate : Template
     /// <summary>The gardens that are played; with big levels only the last of the chapter.</summary>
     private string[] PlayedGardens => gardenTemplateIdsCached_ ??= ConfigUtil.IsRetention1_BigLvls() ? gardenTemplateIds[^1..] : gardenTemplateIds;
 
-    public static int ChapterCount() => LoadedData.Get<ChapterTemplateModel>().All.Count;
+    /// <summary>What a tool writes must not depend on what is loaded.</summary>
+    private static ChapterTemplateModel Loaded => ExporterUtil.IsExporter()
+        ? throw new InvalidOperationException("There are no chapters during an export")
+        : LoadedData.Get<ChapterTemplateModel>();
+
+    public static int ChapterCount() => Loaded.All.Count;
 
     /// <summary>Chapters go on for ever: after the last comes the first again.</summary>
-    public static ChapterTemplate? GetChapterByIndex(int mainChapter) => LoadedData.Get<ChapterTemplateModel>().GetByChapterIndex(mainChapter);
+    public static ChapterTemplate? GetChapterByIndex(int mainChapter) => Loaded.GetByChapterIndex(mainChapter);
 
     /// <summary>The sub-chapter before this one; the last of the chapter before when this is the first.</summary>
     public static void GetLastChapter(int mainChapter, int subChapter, out int lastMainChap, out int lastSubChap)

@@ -31,8 +31,9 @@ public class TimeUtilTests
     [Fact]
     public void Unix_seconds_and_dates_undo_each_other()
     {
-        Assert.Equal(1714546800, TimeUtil.TotalSeconds(TimeUtil.UnixTimeStampToDateTime(1714546800)));
+        Assert.Equal(1714546800, TimeUtil.TotalSeconds(TimeUtil.UnixTimeStampToDateTime(1714546800).ToUniversalTime()));
         Assert.Equal((1, 1, 2), (TimeUtil.GetWeek(0), TimeUtil.GetWeek(6), TimeUtil.GetWeek(7)));
+        Assert.Equal("25:01:01", TimeUtil.SecTo24HrFormat(90061));
     }
 
     [Theory]

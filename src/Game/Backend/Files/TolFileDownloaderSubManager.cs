@@ -110,7 +110,8 @@ public class TolFileDownloaderSubManager : MetaSubManager
         request.tries++;
         var state = new TolFileState { relativeUrl = request.relativeUrl, path = request.persistPath, checksum = request.checkSum };
         string url = request.GetFullUrlWithChecksum(TolRestAPI.backendWeightedPaths.GetBackendUrl());
-        float patience = ClientConfigNetwork.GetFileIdleTimeoutMul() * Math.Min(request.tries, ClientConfigNetwork.GetFileIdleTimeoutMaxCount());
+        float patience = ClientConfigNetwork.AboveZero(static n => n.fileIdleTimeoutMul)
+            * Math.Min(request.tries, ClientConfigNetwork.AboveZero(static n => n.fileIdleTimeoutMaxCount));
         Task<string?> job = Task.Run(() => Fetch(url, request, state, patience));
         while (!job.IsCompleted)
             yield return null;

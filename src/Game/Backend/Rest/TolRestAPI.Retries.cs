@@ -24,12 +24,15 @@ public partial class TolRestAPI
         internal void Set(string? error, Dictionary<string, object?>? reply = null) => (Error, Reply) = (error, reply);
     }
 
-    public static void IncTimeout() => ChangeTimeout(ClientConfigNetwork.GetTimeoutMul());
+    public static void IncTimeout() => ChangeTimeout(ClientConfigNetwork.AboveZero(static n => n.timeoutMul));
 
-    public static void DecTimeout() => ChangeTimeout(ClientConfigNetwork.GetSuccessMul());
+    public static void DecTimeout() => ChangeTimeout(ClientConfigNetwork.AboveZero(static n => n.successMul));
 
-    private static void ChangeTimeout(float factor) =>
-        timeOutTime = Math.Clamp(timeOutTime * factor, ClientConfigNetwork.GetMinIdleTimeout(), Math.Max(ClientConfigNetwork.GetMinIdleTimeout(), ClientConfigNetwork.GetMaxIdleTimeout()));
+    private static void ChangeTimeout(float factor)
+    {
+        float shortest = ClientConfigNetwork.AboveZero(static n => n.minIdleTimeout);
+        timeOutTime = Math.Clamp(timeOutTime * factor, shortest, Math.Max(shortest, ClientConfigNetwork.GetMaxIdleTimeout()));
+    }
 
     private IEnumerator RestAPIAutoReAuth(APICall call)
     {

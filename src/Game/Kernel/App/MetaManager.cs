@@ -40,6 +40,9 @@ public partial class MetaManager : Component
     /// <summary>True also during a restart: services are going, and nobody should hand things back to them.</summary>
     public static bool isAppQuitting => m_isAppQuitting || isRestarting;
 
+    /// <summary>Chance for what must not disturb the game's own; it goes on through restarts.</summary>
+    public static RandomUtil.Generator nonCombatRandomGenerator => field ??= new(GlobalRandom.State);
+
     /// <summary>A link to follow, until the rules have done so. It may be anything: it comes from outside.</summary>
     public string? deepLink;
 
@@ -59,6 +62,7 @@ public partial class MetaManager : Component
             return;
         }
         (instance, m_isAppQuitting) = (this, false);
+        ExporterUtil.SetIsExporter(false);
         Scenes.Keep(GameObject);
         if (launchUrl != null)
             OnDeepLinkActivated(launchUrl);

@@ -13,12 +13,17 @@ public class RestartHelper : Component
 
     public static bool isRestarting { get; private set; }
 
+    /// <summary>Told just before the game begins anew; each restart forgets who asked.</summary>
+    public static Action? onRestart;
+
     protected override void FirstFrame()
     {
         numTimesRestarted++;
         Scenes.Keep(GameObject);
         StartRoutine(Restart());
     }
+
+    protected override void Destroyed() => onRestart = null;
 
     private IEnumerator Restart()
     {
@@ -31,6 +36,7 @@ public class RestartHelper : Component
         TolRestAPI.ForgetCalls();
         Tween.StopAll();
         yield return null;
+        onRestart?.Invoke();
         yield return Scenes.Load("Start");
         // The loading screen stands.
         isRestarting = GameHost.KeepsPicture = false;

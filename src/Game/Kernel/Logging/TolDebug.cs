@@ -29,6 +29,8 @@ public static class TolDebug
 
     public static void LogFormat(string format, params object?[] args) => Log(Format(format, args));
 
+    public static void LogFormat(EngineObject? context, string format, params object?[] args) => Log(Format(format, args), context);
+
     public static void LogWarning(object? message, EngineObject? context = null)
     {
         string text = message?.ToString() ?? "";

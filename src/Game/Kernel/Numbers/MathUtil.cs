@@ -20,6 +20,9 @@ public static class MathUtil
 
     public static long RoundToLong(double f) => FloorToLong(f + 0.5);
 
+    /// <summary>Adds the half in the precision of the number itself.</summary>
+    public static long RoundToLong(float f) => FloorToLong(f + 0.5f);
+
     /// <summary>The floor, kept inside the range of a long. Beyond the range of an int the fraction is cut off.</summary>
     public static long FloorToLong(double f) =>
         f >= 9.2233720368547758e18 ? long.MaxValue

@@ -13,6 +13,9 @@ public class ClientConfig
     public bool debugToolsEnabled;
     public string[]? debugToolsForceEnabledIds;
     public bool tapTwiceToExit;
+    public int bugsnagLogCount = 150;
+    public byte logPlayerLvl;
+    public int attWaitTime;
     public int httpPostMode;
     public int abTestOverride = -1;
     public ClientConfigNetwork? networkConfig;
@@ -27,6 +30,8 @@ public class ClientConfig
     }
 
     public static int GetHttpPostMode() => config?.httpPostMode ?? 0;
+
+    public bool IsEnvironmentLive() => env == "live";
 
     public ClientConfigAds? GetAdsConfigByNetworkId(string networkId) => adConfigs?.FirstOrDefault(c => c.networkId == networkId);
 
@@ -43,6 +48,12 @@ public class ClientConfigAds
     public int weight;
 
     public bool IsModeEnabled() => (mode & 1) != 0;
+
+    public bool IsModeTest() => (mode & 2) != 0;
+
+    public bool IsModeVerbose() => (mode & 4) != 0;
+
+    public bool IsBannerModeAdaptive() => (mode & 8) != 0;
 }
 
 /// <summary>One provider of attribution or analytics.</summary>

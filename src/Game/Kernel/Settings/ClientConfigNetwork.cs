@@ -1,11 +1,14 @@
 namespace Tolvane;
 
-/// <summary>
-/// Patience with the network. Where 0 makes no sense (it would stop all downloads, or let every call time out at once) the built-in
-/// value holds; elsewhere it means at once.
-/// </summary>
+/// <summary>Patience with the network, as the backend wants it. What it leaves out is 0; while it says nothing, the usual holds.</summary>
 public class ClientConfigNetwork
 {
+    private static readonly ClientConfigNetwork usual = new()
+    {
+        minIdleTimeout = 4, maxIdleTimeout = 20, timeoutMul = 1.5f, successMul = 0.7f, delayMul = 1, retryPromptApi = 3,
+        retryPromptFile = 6, maxActiveDls = 2, fileIdleTimeoutMul = 5, fileIdleTimeoutMaxCount = 4,
+    };
+
     public float minIdleTimeout;
     public float maxIdleTimeout;
     public float timeoutMul;
@@ -17,27 +20,28 @@ public class ClientConfigNetwork
     public float fileIdleTimeoutMul;
     public int fileIdleTimeoutMaxCount;
 
-    private static ClientConfigNetwork? Loaded => ClientConfig.config?.networkConfig;
+    private static ClientConfigNetwork Current => ClientConfig.config?.networkConfig ?? usual;
 
-    public static float GetMinIdleTimeout() => Or(Loaded?.minIdleTimeout, 4);
+    public static float GetMinIdleTimeout() => Current.minIdleTimeout;
 
-    public static float GetMaxIdleTimeout() => Or(Loaded?.maxIdleTimeout, 20);
+    public static float GetMaxIdleTimeout() => AboveZero(static n => n.maxIdleTimeout);
 
-    public static float GetTimeoutMul() => Or(Loaded?.timeoutMul, 1.5f);
+    public static float GetTimeoutMul() => Current.timeoutMul;
 
-    public static float GetSuccessMul() => Or(Loaded?.successMul, 0.7f);
+    public static float GetSuccessMul() => Current.successMul;
 
-    public static float GetDelayMul() => Loaded?.delayMul ?? 1;
+    public static float GetDelayMul() => Current.delayMul;
 
-    public static int GetRetryPromptCountApi() => Loaded?.retryPromptApi ?? 3;
+    public static int GetRetryPromptCountApi() => Current.retryPromptApi;
 
-    public static int GetRetryPromptCountFile() => Loaded?.retryPromptFile ?? 6;
+    public static int GetRetryPromptCountFile() => Current.retryPromptFile;
 
-    public static int GetMaxActiveDls() => (int)Or(Loaded?.maxActiveDls, 2);
+    public static int GetMaxActiveDls() => (int)AboveZero(static n => n.maxActiveDls);
 
-    public static float GetFileIdleTimeoutMul() => Or(Loaded?.fileIdleTimeoutMul, 5);
+    public static float GetFileIdleTimeoutMul() => Current.fileIdleTimeoutMul;
 
-    public static float GetFileIdleTimeoutMaxCount() => Or(Loaded?.fileIdleTimeoutMaxCount, 4);
+    public static float GetFileIdleTimeoutMaxCount() => Current.fileIdleTimeoutMaxCount;
 
-    private static float Or(float? loaded, float usual) => loaded > 0 ? loaded.Value : usual;
+    /// <summary>With a 0 all downloads would stop, or every call time out at once: the usual value takes its place.</summary>
+    internal static float AboveZero(Func<ClientConfigNetwork, float> value) => value(Current) is > 0 and var wanted ? wanted : value(usual);
 }

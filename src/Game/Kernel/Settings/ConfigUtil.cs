@@ -5,6 +5,9 @@ public static class ConfigUtil
 {
     private const string Ext = "Tolvane.Util.Config.ConfigUtilExt";
 
+    /// <summary>Before that the answers mean nothing.</summary>
+    public static bool IsReady() => HotfixSubManager.instance?.IsInit() == true && TolGameAnalyticsBridge.IsRemoteConfigReady();
+
     public static int GetAdsMode() => Hook.Named(Ext).Ask(0);
 
     public static bool IsRetention1_BigLvls() => Hook.Named(Ext).Ask(false);

@@ -50,7 +50,7 @@ public static class DataPath
         claim = null;
     }
 
-    public static string GetStreamRelativePath(string streamFullPath) => Path.GetRelativePath(streamingDataPath, streamFullPath);
+    public static string GetStreamRelativePath(string streamFullPath) => streamFullPath.Replace(streamingDataPath, "");
 
     public static bool IsFileExists(string path, string relativePath) => Directory.Exists(path) && File.Exists(Path.Combine(path, relativePath));
 

@@ -62,11 +62,14 @@ public static class TimeUtil
 
     public static int GetSecondsFromDays(int numDays) => numDays * 86400;
 
-    /// <summary>UTC both ways, so that the two undo each other wherever the player lives.</summary>
-    public static DateTime UnixTimeStampToDateTime(double unixTimeStamp) => DateTime.UnixEpoch.AddSeconds(unixTimeStamp);
+    /// <summary>The date as the player's clock shows it.</summary>
+    public static DateTime UnixTimeStampToDateTime(double unixTimeStamp) => DateTime.UnixEpoch.AddSeconds(unixTimeStamp).ToLocalTime();
 
     /// <summary>Takes the date as it stands, whatever its kind: the answer is the same in all time zones.</summary>
     public static long TotalSeconds(DateTime dateTime) => (long)(dateTime - DateTime.UnixEpoch).TotalSeconds;
+
+    /// <summary>Hours, minutes and seconds; there may be more hours than a day has.</summary>
+    public static string SecTo24HrFormat(int totalSeconds) => Clock(totalSeconds / 3600, totalSeconds % 3600 / 60, totalSeconds % 60);
 
     public static string GetTimeSpanStringShort(TimeSpan timeSpan) => GetTimeSpanString(timeSpan, TimeSpanFormat.LettersClosest);
 
@@ -99,10 +102,10 @@ public static class TimeUtil
                     : "< " + Units((1, "Minutes"));
         }
 
-        static string Clock(int h, int m, int s) => string.Create(CultureInfo.InvariantCulture, $"{h:00}:{m:00}:{s:00}");
-
         static string Pair((int, string) first, (int Count, string) second) => second.Count < 1 ? Units(first) : Units(first, second);
     }
+
+    private static string Clock(int h, int m, int s) => string.Create(CultureInfo.InvariantCulture, $"{h:00}:{m:00}:{s:00}");
 
     /// <summary>"Time/TimeSpan1" to "3" hold the pattern for one to three numbers with their units.</summary>
     private static string Units(params (int Count, string Unit)[] parts)

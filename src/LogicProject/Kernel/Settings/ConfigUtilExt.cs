@@ -11,7 +11,10 @@ public static class ConfigUtilExt
     /// <summary>The kettle is hot every two hours: then a break is only a sip.</summary>
     public static int GetAdsMode() => TolGameAnalyticsBridge.GetConfigInt("AdsMode", (int)ConfigAdsMode.MixedRIAmmo);
 
-    public static bool GetIsHouse() => true;
+    extension(ConfigUtil)
+    {
+        public static bool GetIsHouse() => true;
+    }
 
     /// <summary>All gardens of a chapter are played, not only its last.</summary>
     public static bool IsRetention1_BigLvls() => false;
