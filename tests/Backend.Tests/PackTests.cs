@@ -61,6 +61,21 @@ public sealed class PackTests : IDisposable
         game.Until(() => Assets.Exists(typeof(Sprite), "autumn/leaf"));
     }
 
+    /// <summary>Rules may leave a start with the noted set alone, so it must never be noted too early.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_required_packs_are_noted_only_when_each_of_them_can_be_used(bool isWhole)
+    {
+        Offer("autumn.hd", isWhole ? Pack("autumn/leaf") : "no pack at all"u8.ToArray());
+        Start();
+        FrameLoop.Run(0.2f);
+        TolAssetBundleDownloadSubManager packs = TolAssetBundleDownloadSubManager.instance!;
+        Assert.Equal(isWhole ? packs.curRequiredDownloadsMD5 : null, packs.GetLastCompletedRequiredDownloadsMD5());
+        Assert.Equal(isWhole, File.Exists(Path.Combine(DataPath.persistentDataPath, "RequiredDownloadsLastSuccessMD5.txt")));
+        Assert.Equal(MD5Util.CalculateMD5("a:1;b:2;"u8.ToArray()), TolAssetBundleDownloadSubManager.CalculateMD5FromDownloadList([("b", "2"), ("a", "1")]));
+    }
+
     [Fact]
     public void A_picture_that_is_still_to_come_has_a_small_one_in_its_place_and_is_fetched_first()
     {

@@ -32,13 +32,13 @@ public class GalleryWindow : Component
             bar.UpdateValue(0, (bar.GetValue(0) + Step) % BarEnd, instant: false);
     }
 
-    public void Say() => SystemTextSubView.instance?.ShowSystemText(CommonUtil.LString("Gallery/Toast"));
+    public void Say() => SystemTextSubView.instance?.ShowSystemText(ScriptLocalization.Gallery.Toast);
 
-    public void SayWhyNot() => SystemTextSubView.instance?.ShowSystemTextCritical(CommonUtil.LString("Gallery/WhyNot"));
+    public void SayWhyNot() => SystemTextSubView.instance?.ShowSystemTextCritical(ScriptLocalization.Gallery.WhyNot);
 
     public void Rise() => SystemTextSubView.instance?.ShowFloatingText("+777", new Vector2(Camera.ScreenSize.X, Camera.ScreenSize.Y) / 2);
 
-    public void Explain(Transform target) => TooltipSubView.instance?.OpenTooltip(target, CommonUtil.LString("Loot/Gold"), CommonUtil.LString("Loot/GoldDes"));
+    public void Explain(Transform target) => TooltipSubView.instance?.OpenTooltip(target, ScriptLocalization.Loot.Gold, ScriptLocalization.Loot.GoldDes);
 
     public void Ask() => Ask(isCritical: false);
 
@@ -102,5 +102,5 @@ public class GalleryWindow : Component
 
     private static void Ask(bool isCritical) =>
         MetaManager.MetaView?.GetSubView<PopupDialogSubView>()?.ShowPopupDialog(isCritical ? "Gallery/Critical" : "Gallery/Dialog", "Gallery/Question", "Word/Ok", footnote: "Gallery/Footnote",
-            isShowRejectButton: true, rejectButtonText: CommonUtil.LString("Button/Later"), isCritical: isCritical);
+            isShowRejectButton: true, rejectButtonText: ScriptLocalization.Button.Later, isCritical: isCritical);
 }

@@ -54,7 +54,7 @@ public static class UIChallengeDesignViewExt
         string picture = panel.submitRender?.RenderToBase64() ?? "";
         panel.CloseSubmitPanel();
         Panel.Open<UIChallengeSubmitCeremony>("challenge/handed_in", ceremony => ceremony.Initialize(
-            game, gameView, HouseChallengeEventDef.GetCurActive()!, def, room, CommonUtil.LString("Challenge/HandedInText"), def.rewardSubmit));
+            game, gameView, HouseChallengeEventDef.GetCurActive()!, def, room, ScriptLocalization.Challenge.HandedInText, def.rewardSubmit));
         gameView.ViewEventHouseChallengeSubmitRequested?.Invoke(EventDataPool.instance.GetViewEventHouseChallengeSubmitRequestedData(def.GetChallengeHouseId(), picture));
     }
 

@@ -15,9 +15,9 @@ public static class UIChallengeGachaOpeningViewExt
     public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel, IEnumerable<LootChest> chests, string? lootboxTemplateId, bool showItemListOnly)
     {
         panel.buyButton?.Initialize(game, gameView, null);
-        panel.buyButton?.GetButtonText()?.Text = CommonUtil.LString("Challenge/BoxTake");
+        panel.buyButton?.GetButtonText()?.Text = ScriptLocalization.Challenge.BoxTake;
         panel.rerollButton?.Initialize(game, gameView, TeaBreak.Price(Offer));
-        panel.rerollButton?.GetButtonText()?.Text = CommonUtil.LString("Challenge/BoxAgain");
+        panel.rerollButton?.GetButtonText()?.Text = ScriptLocalization.Challenge.BoxAgain;
     }
 
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel)

@@ -124,11 +124,11 @@ public class Greenhouse : Component
             else
                 EventGardenPanel.Open(game, view);
         });
-        tableSign!.Initialize(game, () => NextTable(game) is >= 0 and var table ? (CommonUtil.LString("Greenhouse/Table"), game.GetTableUnlockCost(table)) : null,
+        tableSign!.Initialize(game, () => NextTable(game) is >= 0 and var table ? (ScriptLocalization.Greenhouse.Table, game.GetTableUnlockCost(table)) : null,
             () => ai.GetAISubController<TableAISubController>()!.ConsumeCostAndUnlockTable(NextTable(game)));
     }
 
-    private static (string Text, LootChest Price)? WhenGrown(CoreGame game) => CropBeds.IsGrown(game) ? (CommonUtil.LString("EventGarden/Grown"), LootChest.ChestGold(IdleNum.zero)) : null;
+    private static (string Text, LootChest Price)? WhenGrown(CoreGame game) => CropBeds.IsGrown(game) ? (ScriptLocalization.EventGarden.Grown, LootChest.ChestGold(IdleNum.zero)) : null;
 
     private static int NextTable(CoreGame game) => game.tableManager.tables.FindIndex(t => t.status == DecorStatus.Locked && game.GetTableUnlockCost(t.tableIndex).dropCount < IdleNum.max_value);
 

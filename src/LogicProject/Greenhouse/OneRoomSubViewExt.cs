@@ -27,7 +27,7 @@ public static class OneRoomSubViewExt
     private static (string, LootChest)? Next(CoreGame game, string cropId)
     {
         if (CropBeds.Of(game).GetCropSetById(cropId) is not { } crop)
-            return game.IsCanUnlockCropNoCostCheck(cropId) ? (CommonUtil.LString("Greenhouse/Plant"), game.GetCropUnlockCost(cropId)) : null;
+            return game.IsCanUnlockCropNoCostCheck(cropId) ? (ScriptLocalization.Greenhouse.Plant, game.GetCropUnlockCost(cropId)) : null;
         LootChest price = game.GetCropLvlUpCost(cropId);
         return price.dropCount < IdleNum.max_value ? (new StringParamLoc("Common/LevelNum", crop.lvl + 1), price) : null;
     }

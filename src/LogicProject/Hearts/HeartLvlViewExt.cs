@@ -74,9 +74,9 @@ public static class HeartLvlViewExt
 
     public static void OnHowToPlayButtonClick(GardenGame game, GardenGameView gameView, HeartLvlView view) => Panel.Open<HowToPlayView>("hearts/hearts_from", static panel =>
     {
-        panel.howToPlay1Text!.Text = CommonUtil.LString("Heart/FromYard");
-        panel.howToPlay2Text!.Text = CommonUtil.LString("Heart/FromHouses");
-        panel.howToPlay3Text!.Text = CommonUtil.LString("Heart/FromGardens");
+        panel.howToPlay1Text!.Text = ScriptLocalization.Heart.FromYard;
+        panel.howToPlay2Text!.Text = ScriptLocalization.Heart.FromHouses;
+        panel.howToPlay3Text!.Text = ScriptLocalization.Heart.FromGardens;
     });
 
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, HeartLvlView view, ModelEventResourceUpdatedData data)

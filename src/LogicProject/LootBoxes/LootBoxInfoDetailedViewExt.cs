@@ -16,7 +16,7 @@ public static class LootBoxInfoDetailedViewExt
         panel.featuredShardDescText?.Text = LootboxRolls.UntilGuaranteed(game, box) switch
         {
             0 => "",
-            1 => CommonUtil.LString("LootBox/GuaranteedNow"),
+            1 => ScriptLocalization.LootBox.GuaranteedNow,
             var boxes => new StringParamLoc("LootBox/GuaranteedIn", boxes),
         };
         panel.outfitScroller?.Initialize(game, gameView, lootboxTemplateId, isDelayLoad: false);

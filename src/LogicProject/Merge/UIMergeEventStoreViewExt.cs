@@ -9,7 +9,7 @@ public static class UIMergeEventStoreViewExt
     {
         panel.lastChanceText!.SetActive(panel.IsLastChance);
         panel.uiTimer!.GameObject.SetActive(!panel.IsLastChance);
-        panel.titleText!.Text = CommonUtil.LString("Merge/Shop");
+        panel.titleText!.Text = ScriptLocalization.Merge.Shop;
         panel.resourceView!.Initialize(game, gameView);
         panel.RoomId = SchoolShop.Room(game);
         ShowRoom(game, panel);

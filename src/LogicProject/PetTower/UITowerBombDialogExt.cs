@@ -8,7 +8,7 @@ public static class UITowerBombDialogExt
         TowerLoot.Show(dialog.DiscoveredRewardsPool!, game, gameView, data.Loot);
         dialog.AdsButton!.Initialize(game, gameView, TeaBreak.Price("TowerBees"));
         dialog.GemsButton!.Initialize(game, gameView, LootChest.ChestGems(gems));
-        dialog.AdsButton.GetButtonText()!.Text = dialog.GemsButton.GetButtonText()!.Text = CommonUtil.LString("Tower/Smoke");
+        dialog.AdsButton.GetButtonText()!.Text = dialog.GemsButton.GetButtonText()!.Text = ScriptLocalization.Tower.Smoke;
     }
 
     /// <summary>Only who says so runs. The cross leaves the question open: the bees are still there, and any parcel of their shelf asks again.</summary>

@@ -14,8 +14,8 @@ internal static class PetHelp
         granny.embroidery!.SetActive(!isBaked);
         granny.lockedText!.Text = TimeUtil.GetTimeSpanStringShort(PetGranny.UntilReady(game));
         view.trainerTitleText!.Text = new StringParamLoc("Tower/Title");
-        view.trainerValueText!.Text = PetTrainer.IsHere(game) ? CommonUtil.LString("PetEvent/TrainerHere")
-            : PetTrainer.VisitsLeft(game) == 0 ? CommonUtil.LString("PetEvent/TrainerDone")
+        view.trainerValueText!.Text = PetTrainer.IsHere(game) ? ScriptLocalization.PetEvent.TrainerHere
+            : PetTrainer.VisitsLeft(game) == 0 ? ScriptLocalization.PetEvent.TrainerDone
             : new StringParamLoc("PetEvent/TrainerIn", TimeUtil.GetTimeSpanStringShort(PetTrainer.UntilNext(game)));
         PetEventManager state = game.petEventManager;
         view.cratesValueText!.Text = state.GetFloorCrateCharges() is > 0 and var left ? new StringParamLoc("PetEvent/CratesLeft", left)

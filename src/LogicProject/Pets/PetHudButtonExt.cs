@@ -36,8 +36,8 @@ public static class PetHudButtonExt
         if (PetRaising.Running(game) != null)
             Open(game, gameView);
         else
-            TooltipSubView.instance?.OpenTooltip(button.TooltipPosition!, CommonUtil.LString("Pet/Title"), PetRaising.IsNearlyKnown(game)
-                ? CommonUtil.LString("PetEvent/OneMoreGarden")
+            TooltipSubView.instance?.OpenTooltip(button.TooltipPosition!, ScriptLocalization.Pet.Title, PetRaising.IsNearlyKnown(game)
+                ? ScriptLocalization.PetEvent.OneMoreGarden
                 : new StringParamLoc("PetEvent/ComesIn", WaitTime.Of(NextIn(game))));
     }
 

@@ -56,7 +56,7 @@ public static class UIPetIncubatorViewExt
         {
             PetMeadow.FlyBiscuit(view);
             if (++view.feedCounter == BitesUntilHint)
-                TooltipSubView.instance?.OpenTooltip(view.feedButton!.Transform, CommonUtil.LString("PetEvent/Feed"), CommonUtil.LString("PetEvent/HoldToFeed"));
+                TooltipSubView.instance?.OpenTooltip(view.feedButton!.Transform, ScriptLocalization.PetEvent.Feed, ScriptLocalization.PetEvent.HoldToFeed);
         }
         gameView.ViewEventPetFeedRequested?.Invoke(EventDataPool.instance.GetViewEventPetFeedRequestedData(Bite));
     }
@@ -129,7 +129,7 @@ public static class UIPetIncubatorViewExt
         view.nameText!.Text = PetRaising.NameOf(pet);
         view.evolveAndLevelText!.Text = new StringParamLoc("PetEvent/Level", state.petLvl + 1);
         view.curLevelBar!.UpdateValue(isGrown ? 1 : state.petXp / (float)needed);
-        view.curXpText!.Text = isGrown ? CommonUtil.LString("PetEvent/Grownup") : new StringParamLoc("Quest/Progress", state.petXp, needed);
+        view.curXpText!.Text = isGrown ? ScriptLocalization.PetEvent.Grownup : new StringParamLoc("Quest/Progress", state.petXp, needed);
         view.foodCountText!.Text = new IdleNum(PetRaising.Biscuits(game)).ToString();
         view.feedButton!.GameObject.SetActive(!isGrown);
         view.feedButton.button!.IsGray = PetRaising.Biscuits(game) <= 0;

@@ -80,10 +80,10 @@ public class LetterCard : Component, IUnloadable
         titleText!.Text = letter switch
         {
             MailRaceResult => UIRaceEventViewExt.TitleOf(LiveEventDef.GetById(race!.eventId)),
-            MailChallengeHouseResult => CommonUtil.LString("Post/Room"),
-            MailChallengeHouseSubmitted => CommonUtil.LString("Post/RoomIsIn"),
-            MailChallengeHouseVoted => CommonUtil.LString("Post/Judged"),
-            _ => CommonUtil.LString("Post/Present"),
+            MailChallengeHouseResult => ScriptLocalization.Post.Room,
+            MailChallengeHouseSubmitted => ScriptLocalization.Post.RoomIsIn,
+            MailChallengeHouseVoted => ScriptLocalization.Post.Judged,
+            _ => ScriptLocalization.Post.Present,
         };
         lineText!.Text = race != null ? new StringParamLoc("Race/Rank", race.rank + 1) : "";
         noteText!.Text = Letters.TaskOf(letter) != null ? new StringParamLoc("Post/Verdict", WaitTime.Until(letter.ttl)) : "";

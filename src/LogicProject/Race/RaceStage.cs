@@ -49,7 +49,7 @@ public class RaceStage : Component
     /// <summary>Who went past since the player last looked; else what the race is about.</summary>
     internal void Tell(dbLeaderboardEntry<Avatar>[]? entries, int place, int passed)
     {
-        newsText!.Text = CommonUtil.LString("Race/HowTo");
+        newsText!.Text = ScriptLocalization.Race.HowTo;
         if (passed > 0 && Races.Bear(entries![place - 1]) is { } rival)
             newsText.Text = passed == 1 ? new StringParamLoc("Race/PassedOne", rival.name) : new StringParamLoc("Race/Passed", rival.name, passed - 1);
     }

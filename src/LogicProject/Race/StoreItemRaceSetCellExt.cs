@@ -15,7 +15,7 @@ public static class StoreItemRaceSetCellExt
 
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreItemRaceSetCell cell, TolSpecialOfferSetBase offerSet)
     {
-        cell.HeaderLabel?.Text = CommonUtil.LString("Race/Stall");
+        cell.HeaderLabel?.Text = ScriptLocalization.Race.Stall;
         cell.ProgressbarView!.Initialize(game, gameView);
         for (int i = 0; i < Math.Min(cell.offerCells.Length, offerSet.offers!.Length); i++)
             cell.offerCells[i]!.GameObject.GetComponentInChildren<StoreItemPriceFlyUpReciever>()?.Initialize(game, gameView, offerSet.offers[i].buy?[0]);

@@ -29,7 +29,7 @@ public class GardenKeyCard : UIOverlay
         explanation!.Text = CommonUtil.LString(isAlone ? "Settings/GardenFolderText" : "Settings/GardenKeyText");
         taken!.RichText = false;
         taken.Text = isAlone ? DataPath.persistentDataPath : TiedKey();
-        answer!.Text = CommonUtil.LString("Settings/GardenKeyOther");
+        answer!.Text = ScriptLocalization.Settings.GardenKeyOther;
         answer.GameObject.SetActive(!isAlone);
         field!.GameObject.SetActive(!isAlone);
         field.maxLength = 64;
@@ -63,7 +63,7 @@ public class GardenKeyCard : UIOverlay
         SignIn?.OpenGarden(field!.Text.Trim(), () =>
         {
             if (this.IsAlive())
-                answer!.Text = CommonUtil.LString("Settings/GardenKeyNone");
+                answer!.Text = ScriptLocalization.Settings.GardenKeyNone;
         });
     }
 }

@@ -29,7 +29,7 @@ internal static class PlayerName
         warning.Text = fits || input == ""
             ? new StringParamLoc("Settings/NameCount", input.Length, UINameChangeDialog.NAME_LENGTH_MAX)
             : IsWritable(input) ? new StringParamLoc("Settings/NameLength", UINameChangeDialog.NAME_LENGTH_MIN)
-            : CommonUtil.LString("Settings/NameSigns");
+            : ScriptLocalization.Settings.NameSigns;
     }
 
     internal static bool Fits(string name) => name.Trim().Length is >= UINameChangeDialog.NAME_LENGTH_MIN and <= UINameChangeDialog.NAME_LENGTH_MAX && IsWritable(name);

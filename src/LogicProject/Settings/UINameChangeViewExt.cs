@@ -16,6 +16,6 @@ public static class UINameChangeViewExt
     private static void Show(UINameChangeView view, string name)
     {
         view.nameText!.RichText = false;
-        view.nameText.Text = name != "" ? name : CommonUtil.LString("Settings/Name");
+        view.nameText.Text = name != "" ? name : ScriptLocalization.Settings.Name;
     }
 }

@@ -69,7 +69,7 @@ internal static class OfferPurchase
     internal static void ShowPrice(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price, LootChest? otherPrice = null)
     {
         button.Initialize(game, gameView, price, otherPrice);
-        button.GetButtonText()!.Text = price == null ? CommonUtil.LString("Word/Free") : "";
+        button.GetButtonText()!.Text = price == null ? ScriptLocalization.Word.Free : "";
     }
 
     internal static void Request(BaseGameView gameView, string offerId, SpecType payWith = SpecType.None) =>

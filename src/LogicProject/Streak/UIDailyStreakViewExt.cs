@@ -22,7 +22,7 @@ public static class UIDailyStreakViewExt
         ShowWait(streak, view);
         int before = StreakTable.GoldProfitPct(Math.Max(0, streak.curStreakDay - 1)), now = StreakTable.GoldProfitPct(streak.curStreakDay);
         view.riseArrow!.SetActive(now != before);
-        view.oldGoldProfitText!.Text = now != before ? new StringParamLoc("Streak/Percent", before) : CommonUtil.LString("Streak/AllGold");
+        view.oldGoldProfitText!.Text = now != before ? new StringParamLoc("Streak/Percent", before) : ScriptLocalization.Streak.AllGold;
         view.newGoldProfitText!.Text = new StringParamLoc("Streak/Percent", now);
         view.outlookText!.Text = new StringParamLoc("Streak/Outlook", StreakTable.GoldProfitPct(streak.curStreakDay + 1), StreakTable.GoldProfitPct(1));
         view.continueText!.Text = CommonUtil.LString(view.IsDayNew ? "Button/Claim" : "Button/Close");

@@ -3,10 +3,17 @@ using Tolvane;
 
 namespace Merrowdale.Checks;
 
-/// <summary>Finds texts, templates and drawings that nothing names. Names that are put together count by their beginning: "Race/Title/", or by what is put behind another name: "Des".</summary>
+/// <summary>
+/// Finds texts, templates and drawings that nothing names. Names that are put together count by their beginning: "Race/Title/", or
+/// by what is put behind another name: "Des". A text is also named by its accessor: ScriptLocalization.Race_Title.Pirate.
+/// </summary>
 internal static partial class UnusedCheck
 {
-    private static readonly string[] readers = ["src/Engine", "src/Game", "src/LogicProject", "src/Merrowdale", "content/templates", "content/balance", "content/gamedata", "content/animations", "content/rigs", "content/art", "tools/ContentBuild"];
+    private static readonly string[] readers =
+    [
+        "src/Engine", "src/Game", "src/LogicProject", "src/Merrowdale", "content/templates", "content/balance", "content/gamedata",
+        "content/animations", "content/rigs", "content/art", "tools/ContentBuild",
+    ];
 
     [GeneratedRegex("""[A-Za-z_]\w*(?:/[\w-]*)+(?<goesOn>\{|" \+)?""")]
     private static partial Regex Path();
@@ -14,31 +21,48 @@ internal static partial class UnusedCheck
     [GeneratedRegex("""(?<=\+ ")[A-Z][a-z]+(?=")""")]
     private static partial Regex Ending();
 
+    [GeneratedRegex("""(?<=ScriptLocalization\.)(\w+)\._?(\w+)""")]
+    private static partial Regex Accessor();
+
     internal static List<(string Place, string What)> Run(SourcePlaces places)
     {
         var found = new List<(string Place, string What)>();
         if (TextCheck.FindSources() is not { } root)
             return found;
-        HashSet<string> named = [], beginnings = [], endings = [];
-        foreach (string file in readers.SelectMany(folder => Directory.EnumerateFiles(System.IO.Path.Combine(root, folder), "*.*", SearchOption.AllDirectories)))
-            if (System.IO.Path.GetExtension(file) is ".cs" or ".tpl" or ".csv" or ".json" or ".anim" or ".scene" && !file.Contains("/obj/") && !file.Contains("/bin/"))
+        HashSet<string> named = [], beginnings = [], endings = [], accessors = [];
+        foreach (string file in readers.SelectMany(folder => Files(root, folder, ".*")).Where(IsRead))
+        {
+            string text = File.ReadAllText(file);
+            accessors.UnionWith(Accessor().Matches(text).Select(static m => $"{m.Groups[1].Value}_{m.Groups[2].Value}"));
+            endings.UnionWith(Ending().Matches(text).Select(static m => m.Value));
+            foreach (Match match in Path().Matches(text))
             {
-                string text = File.ReadAllText(file);
-                endings.UnionWith(Ending().Matches(text).Select(static m => m.Value));
-                foreach (Match match in Path().Matches(text))
-                    (match.Groups["goesOn"].Success || match.Value.EndsWith('/') ? beginnings : named).Add(match.Value.TrimEnd('{', '"', ' ', '+'));
+                bool goesOn = match.Groups["goesOn"].Success || match.Value.EndsWith('/');
+                (goesOn ? beginnings : named).Add(match.Value.TrimEnd('{', '"', ' ', '+'));
             }
+        }
         bool IsNamed(string name) => named.Contains(name) || beginnings.Any(b => name.StartsWith(b, StringComparison.Ordinal))
             || endings.Any(e => name.EndsWith(e, StringComparison.Ordinal) && named.Contains(name[..^e.Length]));
 
         MetaManager.ReadShippedTexts();
-        found.AddRange(TermTable.Terms.Where(term => !IsNamed(term)).Select(term => (places.OfTerm(term), "nothing shows this text")));
-        found.AddRange(Files(root, "content/templates", ".tpl").Where(name => !name.StartsWith("scenes/", StringComparison.Ordinal) && !IsNamed(name)).Select(name => ($"content/templates/{name}.tpl", "nothing uses this template")));
-        found.AddRange(Files(root, "content/art", ".svg").Where(name => !IsNamed(name)).Select(name => ($"content/art/{name}.svg", "nothing shows this drawing")));
+        found.AddRange(TermTable.Terms.Where(term => !IsNamed(term) && !accessors.Contains(term.Replace('/', '_')))
+            .Select(term => (places.OfTerm(term), "nothing shows this text")));
+        found.AddRange(Names(root, "content/templates", ".tpl")
+            .Where(name => !name.StartsWith("scenes/", StringComparison.Ordinal) && !IsNamed(name))
+            .Select(static name => ($"content/templates/{name}.tpl", "nothing uses this template")));
+        found.AddRange(Names(root, "content/art", ".svg").Where(name => !IsNamed(name))
+            .Select(static name => ($"content/art/{name}.svg", "nothing shows this drawing")));
         return found;
     }
 
+    /// <summary>What rules of others may name stands in a list.</summary>
+    private static bool IsRead(string file) =>
+        System.IO.Path.GetExtension(file) is ".cs" or ".tpl" or ".csv" or ".json" or ".anim" or ".scene"
+        && !file.Contains("/obj/") && !file.Contains("/bin/") || System.IO.Path.GetFileName(file) == "promised.txt";
+
     private static IEnumerable<string> Files(string root, string folder, string ending) =>
-        Directory.EnumerateFiles(System.IO.Path.Combine(root, folder), "*" + ending, SearchOption.AllDirectories)
-            .Select(file => System.IO.Path.ChangeExtension(System.IO.Path.GetRelativePath(System.IO.Path.Combine(root, folder), file), null).Replace('\\', '/'));
+        Directory.EnumerateFiles(System.IO.Path.Combine(root, folder), "*" + ending, SearchOption.AllDirectories);
+
+    private static IEnumerable<string> Names(string root, string folder, string ending) => Files(root, folder, ending)
+        .Select(file => System.IO.Path.GetRelativePath(System.IO.Path.Combine(root, folder), file)[..^ending.Length].Replace('\\', '/'));
 }

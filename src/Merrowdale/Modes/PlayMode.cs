@@ -16,7 +16,7 @@ internal static class PlayMode
         {
             SecondStart.Tell(options.Link);
             MetaManager.ReadShippedTexts();
-            Console.WriteLine(CommonUtil.LString("Save/AlreadyRunning"));
+            Console.WriteLine(ScriptLocalization.Save.AlreadyRunning);
             return 0;
         }
         GameHost host;

@@ -72,8 +72,10 @@ public abstract class TolAssetSpriteBinder : Component, IUnloadable
     {
         if (!IsAwaited(TolAssetBundle.GetVariantAssetBundleName(wanted.bundleName)))
             return Lantern.Assets.Load<Sprite>(sprite.path);
-        held = new AssetData(TolAssetBundle.LOWRES_BUNDLE_FILE_NAME, TolAssetBundle.GetLowResAssetName(wanted.bundleName, wanted.assetName));
-        return held.Load<Sprite>(isIgnoreError: true);
+        if (!TolAssetBundle.instance.HasLowResAsset(wanted.bundleName, wanted.assetName))
+            return null;
+        held = new AssetData(TolAssetBundle.GetLowResBundleName(wanted.bundleName), TolAssetBundle.GetLowResAssetName(wanted.bundleName, wanted.assetName));
+        return held.Load<Sprite>();
     }
 
     private bool IsAwaited(string? bundle)

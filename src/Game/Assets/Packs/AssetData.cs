@@ -55,7 +55,12 @@ public sealed class AssetData : IEquatable<AssetData>
         m_loadedAsset = null;
     }
 
-    public bool Equals(AssetData? other) => other != null && bundleName == other.bundleName && assetName == other.assetName && subAssetName == other.subAssetName;
+    public static bool operator ==(AssetData? a, AssetData? b) => a is null ? b is null : a.Equals(b);
+
+    public static bool operator !=(AssetData? a, AssetData? b) => !(a == b);
+
+    public bool Equals(AssetData? other) =>
+        other is not null && bundleName == other.bundleName && assetName == other.assetName && subAssetName == other.subAssetName;
 
     public override bool Equals(object? obj) => Equals(obj as AssetData);
 

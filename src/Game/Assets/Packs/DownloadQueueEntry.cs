@@ -1,8 +1,10 @@
 namespace Tolvane.AssetBundle;
 
 /// <summary>A pack that is to be fetched.</summary>
-public sealed class DownloadQueueEntry(string bundle, bool isRequired, int prestigeLvl)
+public sealed class DownloadQueueEntry(string bundle, int priority, bool isRequired, int prestigeLvl)
 {
+    private ulong? fetchedSize;
+
     public string bundle { get; } = bundle;
 
     /// <summary>The game does not begin without it.</summary>
@@ -12,10 +14,14 @@ public sealed class DownloadQueueEntry(string bundle, bool isRequired, int prest
     public int prestigeLvl { get; } = prestigeLvl;
 
     /// <summary>The highest goes first.</summary>
-    public int priority { get; set; }
+    public int priority { get; set; } = priority;
 
-    /// <summary>What waits for it.</summary>
-    public Action? doneCallback { get; set; }
+    /// <summary>In bytes. Rules that fetch it in their own way say how far they are.</summary>
+    public ulong downloadedSize
+    {
+        get => fetchedSize ?? (ulong)(TolFileDownloaderSubManager.instance?.GetDownloadedBytes(GetFullUrlFixed()) ?? 0);
+        set => fetchedSize = value;
+    }
 
-    public long downloadedSize => TolFileDownloaderSubManager.instance?.GetDownloadedBytes(TolAssetBundle.BackendURLFixed + bundle) ?? 0;
+    public string GetFullUrlFixed() => TolAssetBundle.BackendURLFixed + bundle;
 }

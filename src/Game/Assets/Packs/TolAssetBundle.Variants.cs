@@ -61,6 +61,10 @@ public partial class TolAssetBundle
         return originalAssetName.Contains(ending, StringComparison.Ordinal) ? originalAssetName : originalAssetName + ending;
     }
 
+    /// <summary>The pack with the small pictures of that one.</summary>
+    public static string? GetLowResBundleName(string? bundleName) =>
+        string.IsNullOrEmpty(bundleName) ? null : IsVariant(bundleName) ? LOWRES_BUNDLE_FILE_NAME : bundleName;
+
     /// <summary>What stands for an asset in the pack of small pictures.</summary>
     public static string? GetLowResAssetName(string? hdBundleName, string? assetName) =>
         string.IsNullOrEmpty(hdBundleName) || string.IsNullOrEmpty(assetName) ? assetName

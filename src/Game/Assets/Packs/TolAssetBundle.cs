@@ -36,11 +36,11 @@ public partial class TolAssetBundle : Component
     /// <summary>What the packs' addresses begin with, below any backend's own.</summary>
     public static string BackendURLFixed => $"assetbundles/{BundlePlatform.GetPlatformName()}/";
 
-    /// <summary>Packs that were fetched.</summary>
-    public static string BundleRootPath => Path.Combine(DataPath.persistentDataPath, "AB");
+    /// <summary>Packs that were fetched. Ends with a slash, so that a pack's name completes it.</summary>
+    public static string BundleRootPath => DataPath.persistentDataPath + "/AB/";
 
     /// <summary>Packs that came with the game.</summary>
-    public static string BundleRootPathStream => Path.Combine(DataPath.streamingDataPath, "AB");
+    public static string BundleRootPathStream => DataPath.streamingDataPath + "/AB/";
 
     public Dictionary<string, PicturePack>.ValueCollection Packs => packs.Values;
 
@@ -101,6 +101,20 @@ public partial class TolAssetBundle : Component
     public void UnloadAssetBundle(string variantBundleName) => CallHook("OnUnloadRequested", variantBundleName);
 
     public bool IsHeld(string variantBundleName) => m_bundleCache.GetValueOrDefault(variantBundleName)?.GetAllLoadedAssetCount() > 0;
+
+    /// <summary>Open, or listed by the backend.</summary>
+    public bool HasBundle(string? variantName) =>
+        variantName != null && (m_bundleCache.ContainsKey(variantName) || bundleDownloader?.IsHasAssetBundle(variantName) == true);
+
+    /// <summary>Whether this machine's variant of it is open already.</summary>
+    public bool IsAssetBundleLoaded(string bundleName) =>
+        GetVariantAssetBundleName(bundleName) is { } variantName && m_bundleCache.GetValueOrDefault(variantName) != null;
+
+    /// <summary>Whether the pack of small pictures has one for that asset.</summary>
+    public bool HasLowResAsset(string? hdBundleName, string? assetName) =>
+        !string.IsNullOrEmpty(hdBundleName) && !string.IsNullOrEmpty(assetName)
+        && LoadAssetBundle(LOWRES_BUNDLE_FILE_NAME, isIgnoreError: true) is { } small
+        && small.assetBundle.Sprites.ContainsKey(GetLowResAssetName(hdBundleName, assetName)!.ToLowerInvariant());
 
     /// <summary>Takes a pack out of memory. What is drawn of it all the same brings its page back.</summary>
     public void Close(PicturePack pack)

@@ -12,8 +12,8 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 {
     private const string ForceCheck = "FORCE_CHECK_MD5", ArchiveFolder = "_zip/", Archive = ".zip";
 
-    /// <summary>Files that were fetched in this run.</summary>
-    private readonly HashSet<string> fetched = [];
+    /// <summary>How a start finds what it lacks: all required files once their set has changed, or each by itself.</summary>
+    private const int WholeSet = 0, MissingFiles = 1;
 
     private Task<TolFileState[]>? checking;
 
@@ -28,13 +28,40 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public List<DownloadQueueEntry> backgroundDownloadQueue { get; } = [];
 
     /// <summary>What is being fetched now.</summary>
-    public DownloadQueueEntry? curDownloadEntry { get; private set; }
+    public DownloadQueueEntry? curDownloadEntry { get; set; }
+
+    /// <summary>What was fetched in this run, also what came to nothing.</summary>
+    public List<DownloadQueueEntry> completedDownloads { get; } = [];
+
+    /// <summary>Who waits for a file, by its name. Whoever brings the file calls them and takes them out.</summary>
+    public Dictionary<string, Action> bundleDownloadedCallback_ { get; } = [];
+
+    /// <summary>Digests of the required set: as it is now, as it was last complete, and as the rules have last looked at it.</summary>
+    public string curRequiredDownloadsMD5 { get; set; } = "";
+
+    public string? lastSuccessRequiredDownloadsMD5 { get; set; }
+
+    public string? curSuccessRequiredDownloadsMD5 { get; set; }
+
+    /// <summary>The garden for which the rules have last looked; -1 before that.</summary>
+    public int cachedPrestigeLvl { get; set; } = -1;
+
+    /// <summary>This start had to look at every fetched pack itself.</summary>
+    public bool isForceMD5_ { get; set; }
+
+    /// <summary>The next one will have to, for something that was found in this run.</summary>
+    public bool isSessionForceMD5_ { get; set; }
 
     /// <summary>What the start had to fetch, for the loading bar.</summary>
     public long requiredDownloadsInitialSizeKb { get; private set; }
 
     /// <summary>Lets the next start look at every fetched pack itself, not only at what was noted about it.</summary>
-    public static void SetForceCheckMD5(bool isForce) => Preferences.SetInt(ForceCheck, isForce ? 1 : 0);
+    public static void SetForceCheckMD5(bool isForce)
+    {
+        if (isForce)
+            instance?.isSessionForceMD5_ = true;
+        Preferences.SetInt(ForceCheck, isForce ? 1 : 0);
+    }
 
     public static bool IsForceCheckMD5() => Preferences.GetInt(ForceCheck) > 0;
 
@@ -42,20 +69,27 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public static string BundleNameToFileName(string bundleName)
     {
         int folder = bundleName.IndexOf(ArchiveFolder, StringComparison.Ordinal);
-        return folder < 0 ? bundleName : bundleName[..(folder + ArchiveFolder.Length - 1)] + (Path.GetExtension(bundleName) is ".hd" or ".sd" or ".ld" ? bundleName[^3..] : "") + Archive;
+        if (folder < 0)
+            return bundleName;
+        string variant = Path.GetExtension(bundleName) is ".hd" or ".sd" or ".ld" ? bundleName[^3..] : "";
+        return bundleName[..(folder + ArchiveFolder.Length - 1)] + variant + Archive;
     }
 
     /// <summary>0 where none is known.</summary>
     public static uint GetAssetBundleCRC(string bundleName) => instance?.manifest?.crcs.GetValueOrDefault(bundleName) ?? 0;
 
+    /// <summary>Tells one set of files, with their checksums, from another.</summary>
+    public static string CalculateMD5FromDownloadList(List<(string name, string? checksum)>? downloads) =>
+        RequiredPacksRecord.DigestOf(downloads ?? []);
+
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
-        IsReadyToInitChecks(root, db, isCheckAccount: true, isCheckPlayerData: false) && LogicModule.Current != null && TolFileDownloaderSubManager.instance?.IsInit() == true && AreFetchedChecked();
+        IsReadyToInitChecks(root, db, isCheckAccount: true, isCheckPlayerData: false)
+        && LogicModule.Current != null && TolFileDownloaderSubManager.instance?.IsInit() == true && AreFetchedChecked();
 
     public override void OnInit(MetaManager root, dbPlayer? db)
     {
         manifest = TolFileDownloaderSubManager.instance!.manifest!.GetTolAssetBundleManifest();
-        if (manifest.checksums.Keys.Any(IsWanted))
-            FillQueues();
+        FillQueues();
         // Earlier runs have fetched some: their pictures go in place of the shipped ones before anything is shown.
         foreach (string file in manifest.checksums.Keys)
             if (GetAssetBundleDownloadState(file) == TolFileDownloadStatus.DonePersist)
@@ -67,11 +101,13 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public override void OnUpdate(MetaManager root, dbPlayer? db)
     {
         base.OnUpdate(root, db);
-        if (IsInit() && (requiredDownloadQueue.Count > 0 || backgroundDownloadQueue.Count > 0))
+        if (LogicModule.Current != null)
             this.Hook().Call(this, root, db);
     }
 
     public bool IsDoneDownloadingRequired() => manifest != null && requiredDownloadQueue.Count == 0 && curDownloadEntry?.isRequired != true;
+
+    public bool IsDoneDownloadingBackground() => manifest != null && backgroundDownloadQueue.Count == 0 && curDownloadEntry?.isRequired != false;
 
     public long GetRequiredFilesDownloadedLengthKb()
     {
@@ -81,7 +117,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         foreach (DownloadQueueEntry entry in requiredDownloadQueue)
             left += manifest.GetFileSize(entry.bundle);
         if (curDownloadEntry is { isRequired: true } current)
-            left += manifest.GetFileSize(current.bundle) - current.downloadedSize / 1024;
+            left += manifest.GetFileSize(current.bundle) - (long)(current.downloadedSize / 1024);
         return requiredDownloadsInitialSizeKb - left;
     }
 
@@ -89,6 +125,20 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     /// <summary>Which copy of the pack can be used; Downloading where there is none.</summary>
     public TolFileDownloadStatus GetAssetBundleDownloadState(string bundleName) => StateOf(bundleName)?.status ?? TolFileDownloadStatus.Downloading;
+
+    /// <summary>Some copy of the pack is here, damaged or not.</summary>
+    public bool IsAssetBundleReady(string bundleName) => GetAssetBundleDownloadState(bundleName) != TolFileDownloadStatus.Downloading;
+
+    /// <summary>The digest of the required set that was last complete; null when none ever was.</summary>
+    public string? GetLastCompletedRequiredDownloadsMD5() => lastSuccessRequiredDownloadsMD5 ??= RequiredPacksRecord.Read();
+
+    public void SaveLastCompletedRequiredDownloadsMD5(string? md5)
+    {
+        if (string.IsNullOrEmpty(md5))
+            return;
+        lastSuccessRequiredDownloadsMD5 = md5;
+        RequiredPacksRecord.Write(md5);
+    }
 
     internal TolFileState? StateOf(string bundleName) => States?.GetFileStateByRelativeUrl(TolAssetBundle.BackendURLFixed + BundleNameToFileName(bundleName));
 
@@ -109,8 +159,8 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         requiredDownloadQueue.Remove(entry);
         backgroundDownloadQueue.Remove(entry);
         curDownloadEntry = entry;
-        fetched.Add(entry.bundle);
-        TolFileDownloaderSubManager.instance!.CheckAndDownloadFile(TolAssetBundle.BackendURLFixed + entry.bundle, manifest!.checksums[entry.bundle], error =>
+        string? checksum = manifest!.GetAssetBundleCheckSumsCompressed(entry.bundle);
+        TolFileDownloaderSubManager.instance!.CheckAndDownloadFile(entry.GetFullUrlFixed(), checksum, error =>
         {
             if (error == null && entry.bundle.EndsWith(Archive, StringComparison.Ordinal))
                 MetaManager.instance!.StartRoutine(Unpack(entry));
@@ -126,29 +176,31 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public bool AddDownloadListener(string bundleName, Action doneCallback)
     {
         RemoveDownloadListener(bundleName, doneCallback);
-        if (Awaited(bundleName) is not { } entry)
+        string file = BundleNameToFileName(bundleName);
+        if (curDownloadEntry?.bundle != file && !requiredDownloadQueue.Exists(e => e.bundle == file) && !backgroundDownloadQueue.Exists(e => e.bundle == file))
             return false;
-        entry.doneCallback += doneCallback;
+        bundleDownloadedCallback_[file] = bundleDownloadedCallback_.GetValueOrDefault(file) + doneCallback;
         return true;
     }
 
     public void RemoveDownloadListener(string bundleName, Action doneCallback)
     {
-        if (Awaited(bundleName) is { } entry)
-            entry.doneCallback -= doneCallback;
+        string file = BundleNameToFileName(bundleName);
+        if (bundleDownloadedCallback_.GetValueOrDefault(file) - doneCallback is { } others)
+            bundleDownloadedCallback_[file] = others;
+        else
+            bundleDownloadedCallback_.Remove(file);
     }
 
     /// <summary>
     /// Whether a pack is worth fetching: the backend has it, and this machine not the newest whole copy. What can't be used although it
     /// came in this run is damaged at the backend, and the next start asks again.
     /// </summary>
-    public bool IsWanted(string bundleName) =>
-        BundleNameToFileName(bundleName) is var file && manifest?.checksums.TryGetValue(file, out string? checksum) == true && !fetched.Contains(file) && StateOf(bundleName)?.IsReady(checksum) != true;
-
-    private DownloadQueueEntry? Awaited(string bundleName)
+    public bool IsWanted(string bundleName)
     {
         string file = BundleNameToFileName(bundleName);
-        return curDownloadEntry?.bundle == file ? curDownloadEntry : requiredDownloadQueue.Find(e => e.bundle == file) ?? backgroundDownloadQueue.Find(e => e.bundle == file);
+        return IsHasAssetBundle(bundleName) && curDownloadEntry?.bundle != file && !completedDownloads.Exists(e => e.bundle == file)
+            && StateOf(bundleName)?.IsReady(manifest!.GetAssetBundleCheckSumsCompressed(file)) != true;
     }
 
     private IEnumerator Unpack(DownloadQueueEntry entry)
@@ -165,12 +217,14 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     private void OnFetched(DownloadQueueEntry entry, string? error)
     {
         curDownloadEntry = null;
+        completedDownloads.Add(entry);
         if (error != null)
             Log.Error($"[TolAssetBundleDownloadSubManager] {entry.bundle}: {error}");
         else
             foreach (string pack in PacksIn(entry.bundle))
                 TolAssetBundle.instance.OnBundleArrived(pack);
-        entry.doneCallback?.Invoke();
+        if (bundleDownloadedCallback_.Remove(entry.bundle, out Action? waiting))
+            waiting();
     }
 
     /// <summary>The packs that a file has brought: itself, or all that were in the archive.</summary>
@@ -179,16 +233,22 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         if (!file.EndsWith(Archive, StringComparison.Ordinal))
             return [file];
         string root = TolAssetBundle.BundleRootPath, folder = Path.Combine(root, file[..(file.IndexOf("_zip", StringComparison.Ordinal) + 4)]);
-        return Directory.Exists(folder) ? Directory.GetFiles(folder, "*" + Path.GetExtension(file[..^Archive.Length]), SearchOption.AllDirectories).Select(pack => Path.GetRelativePath(root, pack).Replace('\\', '/')) : [];
+        return !Directory.Exists(folder) ? [] : Directory
+            .GetFiles(folder, "*" + Path.GetExtension(file[..^Archive.Length]), SearchOption.AllDirectories)
+            .Select(pack => Path.GetRelativePath(root, pack).Replace('\\', '/'));
     }
 
     private void FillQueues()
     {
         manifest!.GetDownloadList(out List<string> required, out Dictionary<int, List<string>> background, out _);
-        requiredDownloadQueue.AddRange(required.Where(IsWanted).Select(static file => new DownloadQueueEntry(file, isRequired: true, prestigeLvl: -1)));
+        curRequiredDownloadsMD5 = CalculateMD5FromDownloadList([.. required.Select(file => (file, manifest.GetAssetBundleCheckSumsCompressed(file)))]);
+        IEnumerable<string> missing = this.Hook("GetDlMode").Ask(MissingFiles) != WholeSet ? required.Where(IsWanted)
+            : curRequiredDownloadsMD5 != GetLastCompletedRequiredDownloadsMD5() ? required : [];
+        requiredDownloadQueue.AddRange(missing.Select(static file => new DownloadQueueEntry(file, priority: 0, isRequired: true, prestigeLvl: -1)));
         requiredDownloadsInitialSizeKb = requiredDownloadQueue.Sum(e => manifest.GetFileSize(e.bundle));
         if (ClientConfig.config?.isBackgroundDownload != false)
-            backgroundDownloadQueue.AddRange(background.OrderBy(static l => l.Key).SelectMany(l => l.Value.Where(IsWanted).Select(file => new DownloadQueueEntry(file, isRequired: false, l.Key))));
+            foreach ((int garden, List<string> files) in background.OrderBy(static l => l.Key))
+                backgroundDownloadQueue.AddRange(files.Where(IsWanted).Select(file => new DownloadQueueEntry(file, priority: 0, isRequired: false, garden)));
     }
 
     /// <summary>Once something was found damaged, all fetched files are read through before they are used, beside the frames.</summary>
@@ -196,6 +256,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     {
         if (!IsForceCheckMD5())
             return true;
+        isForceMD5_ = true;
         TolFileState[] fetched = [.. States!.Fetched];
         checking ??= Task.Run(() => Array.FindAll(fetched, static file => !FileUtil.IsMatchCheckSum(file.path, file.checksum, out _)));
         if (!checking.IsCompleted)

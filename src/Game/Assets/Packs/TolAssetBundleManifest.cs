@@ -44,6 +44,15 @@ public class TolAssetBundleManifest
         }
     }
 
+    /// <summary>In KB, what of these files has not come yet. One that came damaged counts as here.</summary>
+    public long GetTotalDownloadSize(IEnumerable<string> files) =>
+        files.Where(file => TolAssetBundleDownloadSubManager.instance?.StateOf(file) is not { } state
+            || state.status == TolFileDownloadStatus.Downloading || state.checksum != checksums.GetValueOrDefault(file)).Sum(GetFileSize);
+
+    /// <summary>The checksum of a file as it is fetched; null where none is known.</summary>
+    public string? GetAssetBundleCheckSumsCompressed(string file) =>
+        checksums.GetValueOrDefault(file) is { Length: > 0 } checksum ? checksum : null;
+
     public long GetFileSize(string file) => filesizesKB.GetValueOrDefault(file);
 
     /// <summary>A pattern that can't be read is left out: a start must not end at it.</summary>

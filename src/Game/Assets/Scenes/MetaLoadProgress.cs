@@ -72,6 +72,6 @@ public sealed class MetaLoadProgress
     {
         float all = Math.Max(1, packs.requiredDownloadsInitialSizeKb), done = packs.GetRequiredFilesDownloadedLengthKb(), left = (all - done) / 1024;
         string name = packs.curDownloadEntry is { } entry ? $" [{entry.bundle}]" : "";
-        return (Math.Clamp(done / all, 0, 1), left <= 1 ? CommonUtil.LString("Loading/VerifyAssets") : $"{text} {left.ToString("0.0", DeviceLocale.Numbers)} MB{name}");
+        return (Math.Clamp(done / all, 0, 1), left <= 1 ? ScriptLocalization.Loading.VerifyAssets : $"{text} {left.ToString("0.0", DeviceLocale.Numbers)} MB{name}");
     }
 }

@@ -80,7 +80,7 @@ public static class FileUtil
     /// <summary>The path of a file named from outside. A name that leads out of the folder is an error.</summary>
     public static string PathInside(string folder, string relativeName)
     {
-        string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
+        string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
         string path = Path.GetFullPath(Path.Combine(root, relativeName));
         return path.StartsWith(root, StringComparison.Ordinal) ? path : throw new IOException($"\"{relativeName}\" leads out of its folder");
     }

@@ -17,10 +17,10 @@ public class UIChestInfoCount : UIChestInfo
             // There is one of each keepsake: it says what it is.
             Chest.specType == SpecType.Perk_Shared_Perma ? new StringParamLoc(Chest.GetLootName() ?? "")
             : !worth.isZero ? worth.ToString()
-            : count == IdleNum.zero && showFreeOnZero ? CommonUtil.LString("Word/Free")
+            : count == IdleNum.zero && showFreeOnZero ? ScriptLocalization.Word.Free
             : showSmallXPrefix ? $"<size=-5>x</size>{count}"
             : showNumberOnly ? count.ToString()
-            : new StringParamLoc(CommonUtil.LString("Common/Count"), count.ToString());
+            : new StringParamLoc(ScriptLocalization.Common.Count, count.ToString());
     }
 }
 

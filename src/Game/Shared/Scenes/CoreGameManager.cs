@@ -127,7 +127,7 @@ public class CoreGameManager : Component
     {
         Log.Error($"[CoreGameManager] {brokenPart} does not recover", this);
         MetaManager.MetaView?.GetSubView<PopupDialogSubView>()?.ShowPopupDialog(
-            CommonUtil.LString("Word/Error"), CommonUtil.LString("Error/TryLater"), CommonUtil.LString("Word/Reload"),
+            ScriptLocalization.Word.Error, ScriptLocalization.Error.TryLater, ScriptLocalization.Word.Reload,
             acceptedCallback: static () => MetaManager.instance?.ForceReloadGame(), isCritical: true);
     }
 }

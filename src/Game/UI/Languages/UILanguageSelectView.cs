@@ -25,7 +25,7 @@ public class UILanguageSelectView : UIOverlay
         if (languageIndex == LanguageManager.GetCurrentLanguageIndex())
             return;
         MetaManager.MetaView?.GetSubView<PopupDialogSubView>()?.ShowPopupDialog("Languages/Title", "Languages/ChangeConfirm", "Word/Yes", isShowRejectButton: true,
-            rejectButtonText: CommonUtil.LString("Word/Cancel"), acceptedCallback: () =>
+            rejectButtonText: ScriptLocalization.Word.Cancel, acceptedCallback: () =>
             {
                 RequestClose();
                 LanguageManager.SetLanguage(LanguageManager.GetLanguageByIndex(languageIndex)!);

@@ -5,8 +5,10 @@ public static class TolAssetBundleDownloadSubManagerExt
 {
     public static void OnUpdate(TolAssetBundleDownloadSubManager service, MetaManager root, dbPlayer? db)
     {
-        if (service.curDownloadEntry != null)
+        if (service.manifest == null || service.curDownloadEntry != null)
             return;
+        if (service.requiredDownloadQueue.Count == 0 && service.curSuccessRequiredDownloadsMD5 != service.curRequiredDownloadsMD5)
+            NoteRequired(service, service.manifest);
         DownloadQueueEntry? next = service.requiredDownloadQueue.Count > 0 ? service.requiredDownloadQueue[0] : null;
         int garden = db?.playerData.gardenSave?.gardenLvl ?? 0;
         if (next == null && service.IsDoneDownloadingRequired())
@@ -22,7 +24,19 @@ public static class TolAssetBundleDownloadSubManagerExt
     {
         DownloadQueueEntry? entry = service.backgroundDownloadQueue.Find(e => e.bundle == bundleName);
         if (entry == null && service.IsWanted(bundleName))
-            service.backgroundDownloadQueue.Add(entry = new DownloadQueueEntry(bundleName, isRequired: false, prestigeLvl: 0));
+            service.backgroundDownloadQueue.Add(entry = new DownloadQueueEntry(bundleName, newPriority, isRequired: false, prestigeLvl: 0));
         entry?.priority = newPriority;
+    }
+
+    /// <summary>Once in a run. What could not be fetched has left the queue, too: then the set is not complete.</summary>
+    private static void NoteRequired(TolAssetBundleDownloadSubManager service, TolAssetBundleManifest manifest)
+    {
+        service.curSuccessRequiredDownloadsMD5 = service.curRequiredDownloadsMD5;
+        if (service.curRequiredDownloadsMD5 == service.GetLastCompletedRequiredDownloadsMD5())
+            return;
+        manifest.GetDownloadList(out List<string> required, out _, out _);
+        TolFileStateWorker states = TolFileDownloaderSubManager.instance!.tolFileStateWorker!;
+        if (required.TrueForAll(file => states.GetFileStateByRelativeUrl(TolAssetBundle.BackendURLFixed + file)?.IsReady(manifest.checksums[file]) == true))
+            service.SaveLastCompletedRequiredDownloadsMD5(service.curRequiredDownloadsMD5);
     }
 }

@@ -42,7 +42,7 @@ public static class UIFloorLevelButtonExt
 /// <summary>Short texts that many places show.</summary>
 internal static class UiText
 {
-    internal static string Maximum => CommonUtil.LString("Word/Max");
+    internal static string Maximum => ScriptLocalization.Word.Max;
 
-    internal static string Level(int level) => string.Format(System.Globalization.CultureInfo.InvariantCulture, CommonUtil.LString("Word/Lv"), level);
+    internal static string Level(int level) => string.Format(System.Globalization.CultureInfo.InvariantCulture, ScriptLocalization.Word.Lv, level);
 }

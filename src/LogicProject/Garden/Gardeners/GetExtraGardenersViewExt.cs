@@ -12,7 +12,7 @@ public static class GetExtraGardenersViewExt
         view.unitInfo!.Initialize(game, gameView, unitTemplateId);
         LootChest[] prices = Crates.Prices(game);
         string inside = new StringParamLoc("Crate/Text", FloorNames.Of(Crates.FloorId(game))).ToString();
-        view.descText!.Text = prices.Length == 0 ? $"{inside}\n{CommonUtil.LString("Crate/First")}" : inside;
+        view.descText!.Text = prices.Length == 0 ? $"{inside}\n{ScriptLocalization.Crate.First}" : inside;
         if (prices.Length < view.costButtons.Length)
         {
             Panel.SetHeight(view.costButtons[0], FreeHeight);

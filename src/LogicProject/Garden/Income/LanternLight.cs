@@ -24,7 +24,7 @@ internal static class LanternLight
         if (!buffs.Follow("Lantern", bearer != null) || bearer == null || context.View?.GetSubView<UnitsSubView>() is not { } units)
             return;
         if (units.UnitViews.Values.FirstOrDefault(v => v.Unit?.templateId == bearer.templateId) is { } view)
-            SpeechLabel.ShowInTurn(context.View, view, CommonUtil.LString("Gardener/LanternLit"), ReadSec);
+            SpeechLabel.ShowInTurn(context.View, view, ScriptLocalization.Gardener.LanternLit, ReadSec);
     }
 
     private static IdleNum Factor(GardenGame game, double part)

@@ -10,7 +10,7 @@ public static class UIHouseDecorBuyWidgetExt
         widget.rewardInfo?.Initialize(game, gameView, hearts > 0 ? LootChest.ChestHeart(new IdleNum(hearts)) : null);
         widget.costButton?.Initialize(game, gameView, decor.GetCost(game.houseManager));
         widget.costButton?.onClick = () => widget.onBuyRequested?.Invoke(decorId);
-        widget.costButton?.GetButtonText()?.Text = CommonUtil.LString("House/Buy");
+        widget.costButton?.GetButtonText()?.Text = ScriptLocalization.House.Buy;
         int owned = game.houseManager.GetHouseDecorOwnedCount(decorId);
         widget.ownedCountText?.Text = owned == 0 ? "" : new StringParamLoc("Common/OwnedCount", owned);
         widget.widget?.Display();

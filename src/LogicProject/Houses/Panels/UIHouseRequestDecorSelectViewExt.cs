@@ -20,7 +20,7 @@ public static class UIHouseRequestDecorSelectViewExt
         if (panel.anchorBuyWidget!.AddOrGetChild<UIHouseDecorBuyWidget>() is not { } widget)
             return null;
         widget.Initialize(game, gameView, decorId);
-        widget.ownedCountText?.Text = game.houseManager.GetHouseDecorOwnedCount(decorId) == 0 ? CommonUtil.LString("House/OneForYou") : "";
+        widget.ownedCountText?.Text = game.houseManager.GetHouseDecorOwnedCount(decorId) == 0 ? ScriptLocalization.House.OneForYou : "";
         widget.onBuyRequested = id =>
         {
             Close(gameView, panel);

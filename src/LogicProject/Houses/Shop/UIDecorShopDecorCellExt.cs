@@ -8,7 +8,7 @@ public static class UIDecorShopDecorCellExt
     {
         cell.isSoldOut = cell.TemplateId != null && game.dailyDecorShopManager.IsPurchased(cell.TemplateId);
         cell.soldOutPanel?.SetActive(cell.isSoldOut);
-        cell.soldOutText?.Text = CommonUtil.LString("DecorShop/Sold");
+        cell.soldOutText?.Text = ScriptLocalization.DecorShop.Sold;
         cell.costButton?.GameObject.SetActive(!cell.isSoldOut);
     }
 

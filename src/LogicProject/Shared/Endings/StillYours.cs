@@ -28,7 +28,7 @@ internal static class StillYours
         }
         if (!IsWaiting || Clock.Time - Unseen.Since < RoundSec)
             return false;
-        UIChestOpeningViewExt.Present(game, view, Unseen.Things, CommonUtil.LString("Event/StillYours"));
+        UIChestOpeningViewExt.Present(game, view, Unseen.Things, ScriptLocalization.Event.StillYours);
         Unseen = ([], 0);
         return true;
     }

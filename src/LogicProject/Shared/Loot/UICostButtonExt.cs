@@ -90,7 +90,7 @@ public static class UICostButtonExt
         if (picture != null && (picture.Chest != shown || shown == null))
             picture.Initialize(game, button.GameView, shown);
         bool isPayable = game.IsHaveEnough(cost);
-        text?.Text = isMoney ? TolStoreSubManager.instance?.GetProductPricing(cost.prop2)?.formattedPrice ?? CommonUtil.LString("Store/Closed")
+        text?.Text = isMoney ? TolStoreSubManager.instance?.GetProductPricing(cost.prop2)?.formattedPrice ?? ScriptLocalization.Store.Closed
             : cost.specType != SpecType.WatchAd ? cost.dropCount.ToString()
             : !isPayable ? BackIn(game, cost)
             // What takes several cups says how many: each press drinks one.

@@ -212,7 +212,7 @@ public static partial class PanelPreviews
         ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(GameModes.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
         ["school crate"] = static (_, _) => UIMergeItemInfoViewExt.Open(GameModes.instance!.houseGame, MBItemTemplate.GetById("CrateMBItemTemplate")!),
         ["event garden"] = static (game, view) => EventGardenPanel.Open(game, view),
-        ["event prizes"] = static (game, view) => EventPrizePanel.Open(game, view, LiveEventDef.GetActive(), CommonUtil.LString("EventGarden/Over"), EventGoals.In(LiveEventDef.GetActive())),
+        ["event prizes"] = static (game, view) => EventPrizePanel.Open(game, view, LiveEventDef.GetActive(), ScriptLocalization.EventGarden.Over, EventGoals.In(LiveEventDef.GetActive())),
         ["event garden inside"] = static (game, _) => EventGarden.Enter(game),
         ["greenhouse"] = static (_, _) => Greenhouse.Enter(),
         ["greenhouse later"] = static (_, _) =>

@@ -59,7 +59,7 @@ public static class DecorSeriesViewExt
         }
         LootChest? price = DecorSeriesOfferGardenAISubControllerExt.PriceOf(game, step);
         card.costButton!.Initialize(game, gameView, step < next ? null : price);
-        card.costButton.GetButtonText()!.Text = step < next ? CommonUtil.LString("Shop/Yours") : price == null ? CommonUtil.LString("Word/Free") : "";
+        card.costButton.GetButtonText()!.Text = step < next ? ScriptLocalization.Shop.Yours : price == null ? ScriptLocalization.Word.Free : "";
         card.costButton.button!.Interactable = step == next;
         card.costButton.anchorAlert!.AddOrRemoveChild(step == next && price == null);
         card.animator!.SetBool(EndlessOfferItemViewExt.IsCalling, step == next);
