@@ -24,6 +24,18 @@ public static class NamedListeners
     /// <summary>The controls of a class of components that are heard, and the names of what hears them.</summary>
     public static IEnumerable<(FieldInfo Control, string Method)> Of(Type component) => LinksOf(component).Select(link => (link.Field, link.Name));
 
+    /// <summary>Puts another control into a field of a component: that one is heard from now on, and the one before no more.</summary>
+    public static void Replace(Component component, string field, Component control)
+    {
+        foreach (Link link in Learn(component.GetType()))
+            if (link.Field.Name == field)
+                link.Disconnect(component);
+        FieldMap.Of(component.GetType()).Fields.First(f => f.Name == field).SetValue(component, control);
+        foreach (Link link in Learn(component.GetType()))
+            if (link.Field.Name == field)
+                link.Connect(component);
+    }
+
     internal static void Connect(Component component)
     {
         foreach (Link link in Learn(component.GetType()))
@@ -77,7 +89,7 @@ public static class NamedListeners
 
     internal sealed record Link(FieldInfo Field, FieldInfo Signal, Type? Value, string Name, MethodInfo? Method, Action<Component, object?>? Answer)
     {
-        private static readonly MethodInfo forward = typeof(Link).GetMethod(nameof(Forward), BindingFlags.Static | BindingFlags.NonPublic)!;
+        private static readonly MethodInfo forward = typeof(Answering).GetMethod(nameof(Answering.Forward))!;
 
         internal void Connect(Component component)
         {
@@ -89,10 +101,31 @@ public static class NamedListeners
                 Signal.SetValue(control, ListenerFor(component));
         }
 
-        private Delegate ListenerFor(Component component) =>
-            Method?.CreateDelegate(Value == null ? typeof(Action) : typeof(Action<>).MakeGenericType(Value), Method.IsStatic ? null : component)
-            ?? (Value == null ? () => Answer!(component, null) : (Delegate)forward.MakeGenericMethod(Value).Invoke(null, [Answer, component])!);
+        internal void Disconnect(Component component)
+        {
+            if (Field.GetValue(component) is not Component control)
+                return;
+            if (Signal.GetValue(control) is SignalBase signal)
+                signal.RemoveAll(heard => Method != null ? heard == ListenerFor(component) : heard.Target is Answering known && known.Component == component && known.Answer == Answer);
+            else
+                Signal.SetValue(control, null);
+        }
 
-        private static Action<T> Forward<T>(Action<Component, object?> answer, Component component) => value => answer(component, value);
+        private Delegate ListenerFor(Component component)
+        {
+            Type shape = Value == null ? typeof(Action) : typeof(Action<>).MakeGenericType(Value);
+            if (Method != null)
+                return Method.CreateDelegate(shape, Method.IsStatic ? null : component);
+            var answering = new Answering(component, Answer!);
+            return Value == null ? answering.Call : forward.MakeGenericMethod(Value).CreateDelegate(shape, answering);
+        }
+    }
+
+    /// <summary>Somebody else answers for a component.</summary>
+    private sealed record Answering(Component Component, Action<Component, object?> Answer)
+    {
+        internal void Call() => Answer(Component, null);
+
+        public void Forward<T>(T value) => Answer(Component, value);
     }
 }

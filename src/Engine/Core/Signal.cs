@@ -1,10 +1,16 @@
 namespace Lantern;
 
+/// <summary>Hears only to hand on. While nobody hears it in turn, it is as good as not there.</summary>
+public interface IRelay
+{
+    bool IsHeard { get; }
+}
+
 /// <summary>
 /// A list of listeners, some added by code, some written in a template. Calling it allocates nothing, a listener may remove
 /// itself or others meanwhile, and one that fails does not keep the rest from being told.
 /// </summary>
-public abstract class SignalBase
+public abstract class SignalBase : IRelay
 {
     /// <summary>Listeners named in the template; the loader binds them, copies get their own.</summary>
     internal TemplateListener[] Stored = [];
@@ -14,6 +20,8 @@ public abstract class SignalBase
     private Delegate[] listeners = [];
 
     public int ListenerCount => listeners.Length + Stored.Length;
+
+    public bool IsHeard => Stored.Length > 0 || Array.Exists(listeners, static listener => listener.Target is not IRelay { IsHeard: false });
 
     protected Delegate[] Listeners => listeners;
 
@@ -25,6 +33,8 @@ public abstract class SignalBase
         if (at >= 0)
             listeners = [.. listeners[..at], .. listeners[(at + 1)..]];
     }
+
+    internal void RemoveAll(Predicate<Delegate> isMeant) => listeners = Array.FindAll(listeners, listener => !isMeant(listener));
 
     public void RemoveAllListeners() => listeners = [];
 

@@ -32,6 +32,13 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
         OnInitialize();
     }
 
+    /// <summary>From now on this one is answered, and the one before no more.</summary>
+    public void SetButton(UIButton? toSet)
+    {
+        if (toSet != null)
+            NamedListeners.Replace(this, nameof(button), toSet);
+    }
+
     public virtual void Unload()
     {
         if (Game == null)
@@ -85,17 +92,33 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
 
     public void CheckAndUpdateButtonDisplay()
     {
-        bool isWanted = IsDisplayButton();
-        if (isWanted && HudButton == null)
+        if (IsDisplayButton())
+            DisplayButton();
+        else
+            HideButton();
+    }
+
+    /// <summary>Whatever the condition says, until it is looked at again.</summary>
+    public void DisplayButton()
+    {
+        if (HudButton == null)
         {
             HudButton = anchorButton!.AddOrGetChild<HeadsUpDisplayButton>();
             InitializeHudButton();
         }
-        else if (!isWanted && HudButton != null)
+        TakeRoom(true);
+    }
+
+    public void HideButton()
+    {
+        if (HudButton != null)
         {
-            HideButton();
+            HudSubView?.RemoveButton(HudButton);
+            HudButton.Unload();
+            HudButton = null;
+            anchorButton?.RemoveChild();
         }
-        TakeRoom(isWanted);
+        TakeRoom(false);
     }
 
     public override void OnInitialize()
@@ -113,13 +136,4 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
     }
 
     public override void OnUnload() => HideButton();
-
-    private void HideButton()
-    {
-        HudSubView?.RemoveButton(HudButton);
-        HudButton?.Unload();
-        HudButton = null;
-        anchorButton?.RemoveChild();
-        TakeRoom(false);
-    }
 }

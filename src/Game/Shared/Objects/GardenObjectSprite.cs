@@ -22,6 +22,20 @@ public class GardenObjectSprite : TouchableSprite, IUnloadable
         SetIsCanClick(false);
     }
 
+    /// <summary>How clearly the picture is seen; 0 without one.</summary>
+    public float GetAlpha() => spriteRenderer?.Color.A ?? 0;
+
+    /// <summary>Fades all that is drawn here: figures have no main picture.</summary>
+    public void SetAlpha(float alpha)
+    {
+        List<Drawable> drawn = [];
+        GameObject.GetComponentsInChildren(drawn);
+        if (spriteRenderer != null)
+            drawn.Add(spriteRenderer);
+        foreach (Drawable drawable in drawn)
+            ColorUtil.SetAlpha(drawable, alpha);
+    }
+
     public void SetOrientation(bool isFaceRight) => OnOrientationChanged(isFaceRight);
 
     public virtual void OnOrientationChanged(bool isFaceRight)
@@ -40,12 +54,15 @@ public class GardenObjectSprite : TouchableSprite, IUnloadable
 }
 
 /// <summary>An object that is tapped itself.</summary>
-public abstract class SelectableGardenObjectView : GardenObjectView
+public abstract class SelectableGardenObjectView : GardenObjectView, IRelay
 {
     public SelectableObject? selectableObj;
 
     public readonly Signal onClicked = new(), onPressed = new();
     public readonly Signal<PointerEvent> onBeginDrag = new(), onDrag = new(), onEndDrag = new();
+
+    /// <summary>Whether drags mean anything to it. A class that answers them itself says so here.</summary>
+    public virtual bool IsHeard => onBeginDrag.IsHeard || onDrag.IsHeard || onEndDrag.IsHeard;
 
     public virtual void OnClicked() => onClicked.Invoke();
 

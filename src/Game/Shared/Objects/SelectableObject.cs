@@ -13,8 +13,12 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
     public readonly Signal<PointerEvent> onBeginDrag = new(), onDrag = new(), onEndDrag = new();
 
     private Collider? m_coll;
+    private bool m_isDragging;
 
-    /// <summary>Whether something follows the finger here now, as furniture does. Else the drag is left to the world in which it stands.</summary>
+    /// <summary>
+    /// Whether something follows the finger here now, as furniture does. Where nobody says so, a drag belongs to who listens to it here,
+    /// and else to the world in which the object stands.
+    /// </summary>
     public Func<bool>? IsCarrying { get; set; }
 
     public bool IsInteractable { get => m_isInteractable; set => SetIsInteractable(value); }
@@ -28,6 +32,11 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
     public Collider? GetCollider() => m_coll ??= GetComponent<Collider>();
 
     public Rect GetBounds() => GetCollider()?.Bounds ?? default;
+
+    public Vector2 GetSize() => GetCollider() switch { BoxCollider box => box.size, CapsuleCollider capsule => capsule.size, _ => GetBounds().Size };
+
+    /// <summary>From the object's place to the middle of what can be hit.</summary>
+    public Vector2 GetColliderShift() => GetBounds().Center - new Vector2(Transform.Position.X, Transform.Position.Y);
 
     public Signal OnClickEvent() => onClick;
 
@@ -43,7 +52,7 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
 
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (m_isInteractable)
+        if (m_isInteractable && !m_isDragging)
             onClick.Invoke();
     }
 
@@ -59,13 +68,21 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
             onRelease.Invoke();
     }
 
-    public bool Follows(Vector2 way) => IsCarrying?.Invoke() == true;
+    public bool Follows(Vector2 way) => IsCarrying?.Invoke() ?? (onBeginDrag.IsHeard || onDrag.IsHeard || onEndDrag.IsHeard);
 
-    public virtual void OnBeginDrag(PointerEvent e) => onBeginDrag.Invoke(e);
+    public virtual void OnBeginDrag(PointerEvent e)
+    {
+        m_isDragging = true;
+        onBeginDrag.Invoke(e);
+    }
 
     public virtual void OnDrag(PointerEvent e) => onDrag.Invoke(e);
 
-    public virtual void OnEndDrag(PointerEvent e) => onEndDrag.Invoke(e);
+    public virtual void OnEndDrag(PointerEvent e)
+    {
+        m_isDragging = false;
+        onEndDrag.Invoke(e);
+    }
 
     protected override void FirstFrame() => SetIsInteractable(m_isInteractable);
 }

@@ -12,6 +12,8 @@ public abstract class TouchableSprite : Component
 
     public void SetIsCanClick(bool isCanClick) => selectableObj?.SetIsInteractable(isCanClick);
 
+    public bool GetIsCanClick() => selectableObj is { IsInteractable: true };
+
     protected override void Activated() => Listen(isListening: true);
 
     protected override void Deactivated() => Listen(isListening: false);
