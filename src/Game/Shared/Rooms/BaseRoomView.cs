@@ -9,7 +9,9 @@ public abstract class BaseRoomView : Component, IUnloadable
     public Transform? origin;
     public PlacementPt[] placementPoints = [];
 
-    private readonly List<PlacementPt> roomSpecificPlacementPts = [];
+    /// <summary>What this room has beyond those of its kind.</summary>
+    public List<PlacementPt> roomSpecificPlacementPts = [];
+
     private Dictionary<string, PlacementPt>? placementIdToPts_;
 
     public BaseGame? Game { get; private set; }

@@ -43,11 +43,22 @@ public class PlacementObject : PlacementPt;
 
 public class PlacementSeat : PlacementPt;
 
-/// <summary>A table for one guest, and where whoever serves it stands.</summary>
-public class PlacementTableSingle : PlacementObject
+/// <summary>One seat at a table, and where it is served from.</summary>
+public readonly record struct TableIds(string seatPlacementId, string servePlacementId);
+
+/// <summary>A table: its places, and where whoever serves them stands.</summary>
+public abstract class PlacementTable : PlacementObject
+{
+    public abstract TableIds[] GetAllTableIds();
+}
+
+/// <summary>A table for one guest.</summary>
+public class PlacementTableSingle : PlacementTable
 {
     public PlacementSeat? guestPt;
     public PlacementPt? servePt;
+
+    public override TableIds[] GetAllTableIds() => [new TableIds(guestPt!.placementId, servePt!.placementId)];
 
     public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
     {
@@ -56,8 +67,17 @@ public class PlacementTableSingle : PlacementObject
     }
 }
 
-/// <summary>A planter; whoever harvests stands before it.</summary>
-public class PlacementCrop : PlacementObject;
+/// <summary>A planter; whoever harvests stands before it, anywhere along its line if it has one.</summary>
+public class PlacementCrop : PlacementObject
+{
+    [MayBeMissing] public PlacementLine? harvestLine;
+
+    public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
+    {
+        base.AddAllPlacements(map);
+        AddAllPlacements(map, harvestLine);
+    }
+}
 
 public class PlacementCropSet : PlacementPt
 {
@@ -94,62 +114,8 @@ public class PlacementStaffSet : PlacementPt
     }
 }
 
-/// <summary>Anywhere between two points, but not where the last ones were.</summary>
-public class PlacementLine : PlacementPt
+/// <summary>A way between two places, which belong to others.</summary>
+public class PlacementConnectorSet : PlacementPt
 {
-    private const float MinGap = 0.15f;
-
-    public PlacementPt? start, end;
-
-    private readonly RecentDraws<float> randomRanges = new(static (a, b) => MathF.Abs(a - b));
-
-    public Vector2 GetRandomPosOnLineInRoomSpace() => GetPercentPosOnLineInRoomSpace(randomRanges.Draw(static () => GlobalRandom.Range(0f, 1f), MinGap));
-
-    public Vector2 GetPercentPosOnLineInRoomSpace(float percent)
-    {
-        Vector3 place = Vector3.Lerp(start!.GetPositionInRoomSpace(), end!.GetPositionInRoomSpace(), Math.Clamp(percent, 0, 1));
-        return new Vector2(place.X, place.Y);
-    }
-
-    public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
-    {
-        base.AddAllPlacements(map);
-        AddAllPlacements(map, start, end);
-    }
-}
-
-/// <summary>Somewhere to stroll.</summary>
-public class PlacementRect : PlacementPt
-{
-    public Vector2 size = Vector2.One;
-
-    /// <summary>In units of the room.</summary>
-    public float minDistPercentFromPrevPos = 0.25f;
-
-    private readonly RecentDraws<Vector2> prevPos_ = new(Vector2.Distance);
-
-    public Vector2 GetRandomPosInRoomPos()
-    {
-        Vector3 middle = GetPositionInRoomSpace();
-        return prevPos_.Draw(() => new Vector2(middle.X + size.X * GlobalRandom.Range(-0.5f, 0.5f), middle.Y + size.Y * GlobalRandom.Range(-0.5f, 0.5f)), minDistPercentFromPrevPos);
-    }
-}
-
-/// <summary>Remembers the last two draws, so that nobody goes where somebody has just gone.</summary>
-internal sealed class RecentDraws<T>(Func<T, T, float> distance)
-{
-    private const int Kept = 2, MostTries = 10;
-
-    private readonly List<T> last = [];
-
-    internal T Draw(Func<T> draw, float minDistance)
-    {
-        T drawn = draw();
-        for (int i = 1; i < MostTries && last.Exists(old => distance(old, drawn) < minDistance); i++)
-            drawn = draw();
-        last.Add(drawn);
-        if (last.Count > Kept)
-            last.RemoveAt(0);
-        return drawn;
-    }
+    public PlacementPt? from, to;
 }
