@@ -18,7 +18,7 @@ public class UIAvatarIcon : Component, IUnloadable
     public void Initialize(BaseGame? game, BaseGameView? gameView, Avatar? avatar)
     {
         Avatar = avatar;
-        this.Hook().Call(game, gameView, this);
+        this.Hook().Call(game, gameView, this, avatar);
     }
 
     public void Unload() => Avatar = null;

@@ -2,9 +2,9 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIAvatarIconExt
 {
-    public static void Initialize(BaseGame game, BaseGameView gameView, UIAvatarIcon icon)
+    public static void Initialize(BaseGame game, BaseGameView gameView, UIAvatarIcon icon, Avatar? avatar)
     {
-        if (icon.figure != null && icon.Avatar != null)
-            icon.figure.Look = AvatarLooks.Of(game, icon.Avatar);
+        if (icon.figure != null && avatar != null)
+            icon.figure.Look = AvatarLooks.Of(game, avatar);
     }
 }

@@ -29,7 +29,7 @@ public class UnitView : GardenObjectView, IHouseObjectView
     public Unit? Unit { get; set; }
 
     /// <summary>How it was placed in its house, when it lives in one.</summary>
-    public HouseUnit? HouseUnit { get; private set; }
+    public HouseUnit? HouseUnit { get; set; }
 
     public long InstanceId { get; set; }
 
@@ -38,7 +38,7 @@ public class UnitView : GardenObjectView, IHouseObjectView
         (Unit, HouseUnit, InstanceId) = (unit, houseUnit, unit?.instanceId ?? 0);
         seeker?.graphMask = gameView.AstarGraphMask;
         OnInitialize(roomView, unit?.templateId, placementSettings);
-        this.Hook().Call(game, gameView, this, roomView, unit, placementSettings);
+        this.Hook().Call(game, gameView, this, roomView, unit, placementSettings, houseUnit);
     }
 
     /// <summary>Everybody is drawn with the same figure; what makes the character is how it is dressed.</summary>

@@ -3,7 +3,11 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Mama Bear, who is glad about every coin, in whatever she wears.</summary>
 public class UnitViewCtrlMamaBearAnim : UnitViewCtrl
 {
-    public override void OnInitialize(BaseGame game, BaseGameView gameView) => Listen(isListening: true);
+    public override void OnInitialize(BaseGame game, BaseGameView gameView)
+    {
+        Listen(isListening: true);
+        Rules().Call(Game, GameView, this);
+    }
 
     public override void OnUnload() => Listen(isListening: false);
 
