@@ -14,15 +14,14 @@ public class ItemBoxMultiView : ItemBoxView
 
     [RuntimeOnly] public List<GameObject> ItemViews = [];
 
-    public override void OnInitialize()
-    {
-        this.Hook().Call(Game, GameView, this);
-    }
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
     public override void OnClicked() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUnload()
     {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
         itemPool?.ReleaseAll();
         ItemViews.Clear();
         base.OnUnload();

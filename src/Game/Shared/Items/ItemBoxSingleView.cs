@@ -9,6 +9,13 @@ public class ItemBoxSingleView : ItemBoxView
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
     public override void OnClicked() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnUnload()
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
+        base.OnUnload();
+    }
 }
 
 /// <summary>Says what lies in a box in all; nothing when it is empty. It can be tapped like the box.</summary>
@@ -17,13 +24,25 @@ public class UIItemBoxView : Component, IUnloadable
     public UIButton? button;
     public UIResourceInfo? uiTotalValue;
 
+    /// <summary>What the rules want to hear of a press.</summary>
+    public Action? onPress;
+
     public BaseGame? Game { get; private set; }
 
     public BaseGameView? GameView { get; private set; }
 
     public ItemBoxView? ItemBoxView { get; private set; }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, ItemBoxView itemBoxView) => (Game, GameView, ItemBoxView) = (game, gameView, itemBoxView);
+    public void Initialize(BaseGame game, BaseGameView gameView, ItemBoxView itemBoxView)
+    {
+        (Game, GameView, ItemBoxView) = (game, gameView, itemBoxView);
+        this.Hook("OnInitialize").Call(game, gameView, itemBoxView, this);
+        OnInitialize();
+    }
+
+    public virtual void OnInitialize() { }
+
+    public virtual void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 
     public void Show(IdleNum total)
     {
@@ -34,16 +53,18 @@ public class UIItemBoxView : Component, IUnloadable
     public virtual void Unload()
     {
         uiTotalValue?.OnUnload();
-        (Game, GameView, ItemBoxView) = (null, null, null);
+        (Game, GameView, ItemBoxView, onPress) = (null, null, null, null);
     }
-
-    private void OnButtonPress() => ItemBoxView?.OnClicked();
 }
 
 /// <summary>Shows beside the sum what finds no room any more.</summary>
 public class UIItemBoxMultiView : UIItemBoxView
 {
     public UIObjectPool? overflowPool;
+
+    public override void OnInitialize() => this.Hook().Call(Game, GameView, ItemBoxView as ItemBoxMultiView, this);
+
+    public void RecalculateBounds() => this.Hook().Call(Game, GameView, ItemBoxView as ItemBoxMultiView, this);
 
     public void ShowOverflow(int count)
     {

@@ -28,6 +28,14 @@ public class ItemView : SelectableGardenObjectView
         this.Hook("OnInitialize").Call(game, gameView, this);
     }
 
+    /// <summary>It lies where it is put, whatever its item says.</summary>
+    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item? item, PlacementSettings placementSettings)
+    {
+        (Game, GameView, Item) = (game, gameView, item);
+        OnInitialize(roomView, item?.templateId, placementSettings);
+        this.Hook("OnInitialize").Call(game, gameView, this);
+    }
+
     public override void OnClicked()
     {
         base.OnClicked();

@@ -34,7 +34,7 @@ public static class ItemBoxMultiViewExt
         if (data.newItemCount < data.oldItemCount)
         {
             Vector2 top = view.GetPositionInWorldSpace() + new Vector2(0.1f, 0.35f);
-            FlyingLootLabelView.Show(gameView.gainPool, game, LootChest.ChestGold(data.oldValue), new(top, 0));
+            gameView.gainPool?.Get<FlyingLootLabelView>()?.Initialize(game, gameView, new(top, 0), LootChest.ChestGold(data.oldValue));
             LootGain.FlyFromWorld(new(top, 0), game, gameView, LootChest.ChestGold(new IdleNum(data.oldItemCount)));
         }
         Show(game, view, data.newItemCount, data.newValue);

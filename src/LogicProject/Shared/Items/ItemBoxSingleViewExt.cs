@@ -24,8 +24,7 @@ public static class ItemBoxSingleViewExt
         if (data.newItemCount == 0)
         {
             Audio.AudioTrigger.PlaySound("coin_many");
-            if (gameView.GetSubView<CameraSubView>()?.targetCamera is { } camera)
-                LootGainSubView.instance?.FlyUpLoot(game, gameView, new LootChest(view.ItemBoxDef.specType, data.oldValue), camera.WorldToScreen(view.Transform.Position));
+            LootGainSubView.instance?.FlyUpLoot(game, gameView, new LootChest(view.ItemBoxDef.specType, data.oldValue), gameView.GetPositionInScreenSpace(view.Transform.Position));
         }
         Tween.Punch(view.Transform, 0.15f, 0.4f);
         view.UiItemBoxView!.Show(data.newValue);
