@@ -3,6 +3,7 @@ Hearts size=(206,72)
   + Image sprite=ui/pill
   + UIButton pressScale=0.97
   + ResourceHeartLvlView specType=Heart resourceInfo=@Number button=@:UIButton heartLvlText=@Icon/Level progressBar=@Bar/Fill anchorAlert=@Alert
+  + HeartLvlHudButton button=@:UIButton viewPrefab=hearts/hearts anchorAlert=@Alert
   + LootFlyUpReceiver location=@Icon
   Number anchor=stretch margin=(58,4,16,16)
     + Label style=number autoSize hitTarget=false

@@ -1,8 +1,7 @@
 # "+3" with its picture.
 Label size=(300,90)
   + CanvasGroup
-  + FlyingLootLabelView Label=@Count IconInfo=@Icon
-  + GameObjectPoolChild releaseOnGameStateChange
+  + FlyingLootLabelView Label=@Count IconInfo=@Icon releaseOnGameStateChange
   Icon anchor=left pos=(60,0) size=(84,84)
     + UIAnchor prefab=ui/chest_icon
     + UIChestInfoIcon anchorIcon=@:UIAnchor

@@ -22,14 +22,19 @@ public class UIAdsInfo : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView? gameView, LootChest adsChest)
     {
         (Game, GameView, Chest) = (game, gameView, adsChest);
-        IsAdsReady = IsCanShowAds();
+        Hearing.Start(this, game, gameView);
+        this.Hook().Call(game, gameView, this, adsChest);
     }
 
     public bool IsCanShowAds() => this.Hook().Ask(false, Game, GameView, this);
 
     public void UpdateUI() => this.Hook().Call(Game, GameView, this);
 
-    public void Unload() => (Game, GameView, Chest) = (null, null, null);
+    public void Unload()
+    {
+        Hearing.Stop(this);
+        (Game, GameView, Chest) = (null, null, null);
+    }
 
     protected override void EachFrame()
     {

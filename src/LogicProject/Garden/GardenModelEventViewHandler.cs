@@ -28,7 +28,7 @@ public static class GardenModelEventViewHandler
                 foreach (Item item in data.items)
                     if (item.chest is { } found)
                     {
-                        FlyingLootLabelView.Show(view.gainPool, game, found, new(item.pos, 0));
+                        view.gainPool?.Get<FlyingLootLabelView>()?.Initialize(game, view, new(item.pos, 0), found);
                         LootGain.FlyFromWorld(new(item.pos, 0), game, view, found);
                     }
                 break;

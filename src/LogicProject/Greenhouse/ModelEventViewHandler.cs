@@ -20,8 +20,8 @@ public static class ModelEventViewHandler
             case ModelEventItemRemovedData data: view.GetSubView<ItemsSubView>()?.RemoveItemView(game, view, data.item.instanceId); break;
             case ModelEventItemsPickedUpData data:
                 foreach (Item item in data.items)
-                    if (item.chest is { } found && view.GetSubView<CameraSubView>()?.targetCamera is { } camera)
-                        LootGainSubView.instance?.FlyUpLoot(game, view, found, camera.WorldToScreen(view.GetSubView<RoomSubView>()!.GetRoomView()!.RoomToWorldPosition(new(item.pos, 0))));
+                    if (item.chest is { } found)
+                        LootGainSubView.instance?.FlyUpLoot(game, view, found, view.GetPositionInScreenSpace(view.GetSubView<RoomSubView>()!.GetRoomView()!.RoomToWorldPosition(new(item.pos, 0))));
                 break;
             case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit: UnitStateShow.Show(game, view, unit, data.unitStateNew); break;
         }

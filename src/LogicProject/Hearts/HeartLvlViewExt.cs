@@ -9,11 +9,13 @@ public static class HeartLvlViewExt
     private const float GlideSec = 0.8f, UnlockStep = 0.3f, Bow = 0.2f, ArrivedSec = 2;
     private const int FlyingHearts = 6;
 
-    internal static void Open(GardenGame game, GardenGameView gameView)
+    internal static void Open(GardenGame game, GardenGameView gameView) => Open(game, gameView, "hearts/hearts");
+
+    internal static void Open(GardenGame game, GardenGameView gameView, string template)
     {
         int lvl = LvlOf(game), hearts = HeartsOf(game);
         gameView.ViewEventHeartLvlUpRequested?.Invoke(EventDataPool.instance.GetViewEventHeartLvlUpRequestedData());
-        Panel.Open<HeartLvlView>("hearts/hearts", panel => panel.Initialize(game, gameView, lvl, hearts, LvlOf(game), HeartsOf(game)));
+        Panel.Open<HeartLvlView>(template, panel => panel.Initialize(game, gameView, lvl, hearts, LvlOf(game), HeartsOf(game)));
     }
 
     public static void Initialize(GardenGame game, GardenGameView gameView, HeartLvlView view, int lvl, int heartCount, int newLvl, int newHeartCount)

@@ -9,9 +9,10 @@ public static class ResourceHeartLvlViewExt
         view.anchorAlert?.AddOrRemoveChild(game.IsReadyToHeartLvlUp());
     }
 
+    /// <summary>Over a panel. In the garden the counter is a button of the display, which answers itself.</summary>
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceHeartLvlView view)
     {
-        if (game is GardenGame garden && gameView is GardenGameView gardenView)
+        if (view.GetComponent<HeartLvlHudButton>() is not { Game: not null } && game is GardenGame garden && gameView is GardenGameView gardenView)
             HeartLvlViewExt.Open(garden, gardenView);
     }
 

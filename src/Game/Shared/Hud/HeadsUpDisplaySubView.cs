@@ -39,7 +39,16 @@ public class HeadsUpDisplaySubView : BaseGameSubView
 
     public bool RemoveButton(HeadsUpDisplayButton? button) => button != null && hudButtons_.Remove(button);
 
-    public T? GetButton<T>() where T : HeadsUpDisplayButton => hudButtons_.Find(static b => b is T) as T;
+    /// <summary>Also one that stands among the counters, which are a display of their own.</summary>
+    public T? GetButton<T>() where T : HeadsUpDisplayButton
+    {
+        if (hudButtons_.Find(static b => b is T) is T own)
+            return own;
+        foreach (BaseGameSubView part in GameView?.subViews ?? [])
+            if (part is HeadsUpDisplaySubView display && display.hudButtons_.Find(static b => b is T) is T other)
+                return other;
+        return null;
+    }
 
     public override void OnInitialize()
     {
@@ -108,8 +117,11 @@ public class HeadsUpDisplaySubView : BaseGameSubView
     /// <summary>Quests open one button after the other: what this one has opened is there at once.</summary>
     private void OnModelEventPlayerStatUpdated(ModelEventPlayerStatUpdatedData data)
     {
-        if (data.playerStat == PlayerStat.QuestCompleted)
-            OnUpdateFourFPS();
+        if (data.playerStat != PlayerStat.QuestCompleted)
+            return;
+        for (int i = 0; i < builtIn; i++)
+            hudButtons_[i].OnInitialize();
+        OnUpdateFourFPS();
     }
 
     /// <summary>A group looks after the buttons in it.</summary>

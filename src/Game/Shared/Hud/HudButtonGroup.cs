@@ -9,6 +9,7 @@ public abstract class HudButtonGroup : HeadsUpDisplayButton
 
     public override void OnInitialize()
     {
+        inside.Clear();
         Collect(Holder);
         foreach (HeadsUpDisplayButton member in inside)
             member.Initialize(Game!, GameView!, HudSubView!);

@@ -25,7 +25,7 @@ public class HudDrawer : HudButtonGroup, IHearsClicks
     public override void OnInitialize()
     {
         base.OnInitialize();
-        sheet!.SetActive(false);
+        Close();
     }
 
     /// <summary>Whatever was chosen in it, or beside it.</summary>

@@ -15,11 +15,16 @@ public class ResourceMultiplierView : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        OnUpdateFourFPS();
+        Hearing.Start(this, game, gameView);
+        this.Hook().Call(game, gameView, this);
     }
 
     /// <summary>A boost ends by itself, and nobody tells.</summary>
     public void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
 
-    public void Unload() => (Game, GameView) = (null, null);
+    public void Unload()
+    {
+        Hearing.Stop(this);
+        (Game, GameView) = (null, null);
+    }
 }

@@ -9,15 +9,16 @@ public class ResourceViewList : Component, IUnloadable
     /// <summary>Of several rows that count the same, what is won flies to the highest.</summary>
     public int flyUpPriority;
 
-    public ResourceView[] resourceViews = [];
+    public List<ResourceView> resourceViews = [];
+
+    /// <summary>For counters that the rules add.</summary>
+    public UIObjectPool? resourceViewPool;
 
     public void Initialize(BaseGame game, BaseGameView gameView)
     {
         foreach (ResourceView view in resourceViews)
-        {
             view.Initialize(game, gameView);
-            view.GetComponent<LootFlyUpReceiver>()?.priority = flyUpPriority;
-        }
+        this.Hook("OnInitialize").Call(game, gameView, this);
     }
 
     public void OnUpdateFourFPS()
@@ -26,10 +27,11 @@ public class ResourceViewList : Component, IUnloadable
             view.multView?.OnUpdateFourFPS();
     }
 
-    public ResourceView? GetResourceView(SpecType specType) => Array.Find(resourceViews, v => v.specType == specType);
+    public ResourceView? GetResourceView(SpecType specType) => resourceViews.Find(v => v.specType == specType);
 
     public void Unload()
     {
+        this.Hook("OnUnload").Call(this);
         foreach (ResourceView view in resourceViews)
             view.Unload();
     }

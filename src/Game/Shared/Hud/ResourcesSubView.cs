@@ -31,7 +31,10 @@ public class ResourcesSubView : HeadsUpDisplaySubView
     {
         if (isIncludeResources)
             base.OnHeadsUpDisplayChanged(requestId, isDisplay, isInstant, isIncludeResources);
+        this.Hook().Call(Game, GameView, this, requestId, isDisplay, isInstant, isIncludeResources);
     }
+
+    public override void OnViewDisplayChanged(bool newDisplay) => this.Hook().Call(Game, GameView, this, newDisplay);
 
     public override void OnUnload()
     {

@@ -17,6 +17,9 @@ public abstract class UIResourceInfo : Component, IUnloadable
         OnResourceChanged();
     }
 
+    /// <summary>The part that shows it in that way.</summary>
+    public virtual T? Find<T>() where T : class => this as T;
+
     public virtual void Unload() => OnUnload();
 
     public virtual void OnUnload() { }

@@ -5,6 +5,8 @@ public class UIResourceInfoList : UIResourceInfo
 {
     public UIResourceInfo[] infos = [];
 
+    public override T? Find<T>() where T : class => base.Find<T>() ?? infos.OfType<T>().FirstOrDefault();
+
     public override void OnResourceChanged()
     {
         foreach (UIResourceInfo? info in infos)

@@ -16,6 +16,14 @@ public static class ResourceViewExt
         view.GameObject.SetActive(IsKnown(game, view.specType));
     }
 
+    /// <summary>Makes it count something else, and take that when it flies in.</summary>
+    public static void SetSpecType(this ResourceView view, SpecType specType)
+    {
+        view.specType = specType;
+        view.GetComponent<LootFlyUpReceiver>()?.specType = specType;
+        view.GameObject.Find("Icon")?.GetComponent<Image>()?.Sprite = Icons.Of(specType);
+    }
+
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, ResourceView view, ModelEventResourceUpdatedData data)
     {
         if (!view.GameObject.ActiveSelf)

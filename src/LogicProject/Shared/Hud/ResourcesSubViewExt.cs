@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 
 namespace Tolvane.Merrowdale.View;
@@ -14,9 +15,8 @@ public static class ResourcesSubViewExt
         BaseGameView gameView = view.GameView!;
         if (!view.IsDisplayed || !gameView.IsViewDisplayed || !UIResourceInfoExt.IsSupportedType(specType))
             return null;
-        // What comes in may be the first that its counter was waiting for.
-        if (view.ResourceViewList?.GetResourceView(specType) is { GameObject.ActiveSelf: false } waiting)
-            ResourceViewExt.OnInitialize(view.Game!, gameView, waiting);
+        if (view.ResourceViewList is { } row && row.GetResourceView(specType) is { GameObject.ActiveSelf: false })
+            row.RefreshResource(view.Game!, gameView, specType);
         // A keepsake is nothing that is counted.
         ResourceView? counter = view.GetResourceView(specType) is { IsActiveAndEnabled: true } known ? known
             : specType.GetPlayerOwnCount(view.Game!) > IdleNum.zero ? view.AddOrGetHiddenResourceView(specType, view.hiddenResourcePrefab) : null;
@@ -34,15 +34,17 @@ public static class ResourcesSubViewExt
             return null;
         ResourceView counter = GameObject.Instantiate(template, view.hiddenResourceParent);
         view.ResourceViews.Add(counter);
-        counter.specType = specType;
-        counter.GetComponent<LootFlyUpReceiver>()?.specType = specType;
+        counter.SetSpecType(specType);
         counter.GetComponent<PassingCounter>()?.Gone = () => view.RemoveHiddenResourceView(specType);
-        counter.GameObject.Find("Icon")?.GetComponent<Image>()?.Sprite = Icons.Of(specType);
         counter.Initialize(game, gameView);
         // Whatever flies here asks at once where that is.
         Layouts.Run();
         return counter;
     }
+
+    /// <summary>A label that rises from a place of the world.</summary>
+    internal static void ShowFlyingLootLabel(this ResourcesSubView view, Vector3 position, LootChest loot) =>
+        LootGainSubView.instance?.FlyUpLootLabel(view.Game!, view.GameView, loot, Camera.Main!.WorldToScreen(position));
 
     public static void RemoveHiddenResourceView(this ResourcesSubView view, SpecType specType)
     {

@@ -2,5 +2,9 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIResourceInfoExt
 {
-    public static bool IsSupportedType(SpecType specType) => Icons.Of(specType) != null;
+    extension(UIResourceInfo)
+    {
+        /// <summary>What has no picture can't be shown.</summary>
+        public static bool IsSupportedType(SpecType specType) => Icons.Of(specType) != null;
+    }
 }

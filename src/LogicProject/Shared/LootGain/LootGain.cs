@@ -23,6 +23,6 @@ internal static class LootGain
     internal static void FlyFromWorld(Vector3 place, BaseGame game, BaseGameView gameView, LootChest chest)
     {
         if (LootGainSubView.instance is { } gain && gameView.IsViewDisplayed && Panel.IsScreenFree && Camera.Main is { } camera && camera.WorldRect.Contains(new Vector2(place.X, place.Y)))
-            gain.FlyUpLoot(game, gameView, chest, camera.WorldToScreen(place), isAttachToGameView: true);
+            gain.FlyUpLoot(game, gameView, chest, gameView.GetPositionInScreenSpace(place), isAttachToGameView: true);
     }
 }

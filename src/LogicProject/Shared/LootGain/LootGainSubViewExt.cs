@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lantern;
 using Tolvane.Merrowdale.Core;
 using Tolvane.UI;
 
@@ -25,9 +26,19 @@ public static class LootGainSubViewExt
     {
         receiver ??= Counter(gameView, chest.specType);
         if (receiver == null)
-            FlyingLootLabelView.Show(view.flyingLootLabelPool, game, chest, view.flyingLootLabelCanvas!.DrawingCamera!.ScreenToWorld(from));
+            view.FlyUpLootLabel(game, gameView, chest, from);
         else
             view.flyUpSender!.SendLootByChest(chest, from, receiver, isAttachToGameView ? gameView : null);
+    }
+
+    /// <summary>A label that rises from a place of the screen, and from another parent if one is named.</summary>
+    public static void FlyUpLootLabel(this LootGainSubView view, BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 fromScreenPos, RectTransform? parentOverride = null)
+    {
+        if (view.flyingLootLabelPool?.Get<FlyingLootLabelView>() is not { } label)
+            return;
+        if (parentOverride != null)
+            label.Transform.SetParent(parentOverride, keepWorldPosition: false);
+        label.Initialize(game, gameView, view.flyingLootLabelCanvas!.DrawingCamera!.ScreenToWorld(fromScreenPos), chest);
     }
 
     /// <summary>Who takes a kind now: what is open may have changed since it was sent.</summary>
