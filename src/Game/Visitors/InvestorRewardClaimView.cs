@@ -1,3 +1,5 @@
+using Lantern;
+
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Aunt Truffle opens her purse.</summary>
@@ -6,7 +8,9 @@ public class InvestorRewardClaimView : GamePanel<GardenGame, GardenGameView>
     public enum ClaimRewardState { NoClaim = -1, Ads = 1, Cost = 2 }
 
     public UIResourceInfo? rewardInfo, adRewardInfo, gemRewardInfo;
-    public UICostButton? claimButton, adClaimButton, gemClaimButton;
+    [Calls("OnFreeButtonClick")] public UICostButton? claimButton;
+    [Calls("OnClaimButtonClick")] public UICostButton? adClaimButton;
+    [Calls("OnPremiumClaimButtonClick")] public UICostButton? gemClaimButton;
 
     public ClaimRewardState ClaimState { get; set; }
 

@@ -6,21 +6,29 @@ public static class InvestorRewardClaimViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view, LootChest reward)
     {
         double purse = BoostRow.All["Investor"].Value / Rules.InvestorFreeSec;
-        Offer(game, gameView, view, view.rewardInfo!, view.claimButton!, null, "Investor/Small", reward.dropCount, 0);
-        Offer(game, gameView, view, view.adRewardInfo!, view.adClaimButton!, TeaBreak.Price("Investor"), "Investor/Purse", reward.dropCount * purse, 1);
-        Offer(game, gameView, view, view.gemRewardInfo!, view.gemClaimButton!, LootChest.ChestGems(BoostRow.All["Investor"].GemCost), "Investor/Trunk", reward.dropCount * purse * 2, 2);
+        Offer(game, gameView, view.rewardInfo!, view.claimButton!, null, "Investor/Small", reward.dropCount);
+        Offer(game, gameView, view.adRewardInfo!, view.adClaimButton!, TeaBreak.Price("Investor"), "Investor/Purse", reward.dropCount * purse);
+        Offer(game, gameView, view.gemRewardInfo!, view.gemClaimButton!, LootChest.ChestGems(BoostRow.All["Investor"].GemCost), "Investor/Trunk", reward.dropCount * purse * 2);
     }
+
+    public static void OnFreeButtonClick(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) => Claim(gameView, view, 0);
+
+    public static void OnClaimButtonClick(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) => Claim(gameView, view, 1);
+
+    public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) => Claim(gameView, view, 2);
 
     public static void OnClose(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) => Visit.LookAway(game, "InvestorUnitTemplate");
 
-    private static void Offer(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view, UIResourceInfo info, UICostButton button, LootChest? price, string term, IdleNum gold, int claimState)
+    private static void Offer(GardenGame game, GardenGameView gameView, UIResourceInfo info, UICostButton button, LootChest? price, string term, IdleNum gold)
     {
         info.Initialize(game, SpecType.Gold, gold);
-        CostButtons.Offer(game, gameView, button, price, term, 1, () =>
-        {
-            view.ClaimState = (InvestorRewardClaimView.ClaimRewardState)claimState;
-            gameView.ViewEventInvestorRewardClaimRequested?.Invoke(EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(claimState));
-        });
+        CostButtons.Offer(game, gameView, button, price, term, 1);
+    }
+
+    private static void Claim(GardenGameView gameView, InvestorRewardClaimView view, int claimState)
+    {
+        view.ClaimState = (InvestorRewardClaimView.ClaimRewardState)claimState;
+        gameView.ViewEventInvestorRewardClaimRequested?.Invoke(EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(claimState));
     }
 
     /// <summary>The panel waits until tea or gems have been paid, and says why nothing came.</summary>

@@ -8,6 +8,9 @@ public class LootChoiceView : Component, IUnloadable
 {
     public UIObjectPool? rewardsPool, costButtonPool;
 
+    /// <summary>For what costs nothing; missing where everything has its price.</summary>
+    [MayBeMissing] public UIButton? freeButton;
+
     /// <summary>Told the number of the choice and of the price.</summary>
     public Action<int, int>? onSelected;
 
@@ -19,7 +22,7 @@ public class LootChoiceView : Component, IUnloadable
 
     public int ChoiceIndex { get; private set; } = -1;
 
-    /// <summary>A button for each way to pay; a single one without a price for what is free.</summary>
+    /// <summary>A button for each way to pay.</summary>
     public List<UICostButton> CostButtons { get; } = [];
 
     public void Initialize(BaseGame game, BaseGameView gameView, LootChoice choice, int choiceIndex)
@@ -31,8 +34,12 @@ public class LootChoiceView : Component, IUnloadable
 
     public virtual void OnInitialize() { }
 
+    public void OnCostButtonClick(UIButton button) => Hook.For<LootChoiceView>().Call(Game, this, button);
+
     public virtual void Unload()
     {
+        if (Game != null)
+            Hook.For<LootChoiceView>().Call(Game, GameView, this);
         foreach (UICostButton button in CostButtons)
             button.Unload();
         CostButtons.Clear();

@@ -1,3 +1,5 @@
+using Tolvane.UI;
+
 namespace Tolvane.Merrowdale.View;
 
 public static class LootChoiceViewExt
@@ -10,13 +12,18 @@ public static class LootChoiceViewExt
             view.rewardsPool?.Get<UIResourceInfo>()?.Initialize(game, choice.GetReward(i)!.specType, choice.GetReward(i)!.dropCount);
         view.costButtonPool!.ReleaseAll();
         view.CostButtons.Clear();
-        for (int i = 0; i < Math.Max(1, choice.GetCostCount()); i++)
+        view.freeButton?.GameObject.SetActive(choice.GetCostCount() == 0);
+        for (int i = 0; i < choice.GetCostCount(); i++)
         {
-            int cost = i;
             UICostButton button = view.costButtonPool.Get<UICostButton>()!;
             button.Initialize(game, gameView, choice.GetCost(i));
-            button.onClick = () => view.onSelected?.Invoke(choiceIndex, cost);
+            button.onClick = () => view.OnCostButtonClick(button.button!);
             view.CostButtons.Add(button);
         }
     }
+
+    public static void OnCostButtonClick(BaseGame game, LootChoiceView view, UIButton pressed) =>
+        view.onSelected?.Invoke(view.ChoiceIndex, view.CostButtons.FindIndex(button => button.button == pressed));
+
+    public static void OnFreeButtonClick(LootChoiceView view) => view.onSelected?.Invoke(view.ChoiceIndex, 0);
 }
