@@ -1,14 +1,20 @@
 using System.Text;
+using System.Text.Json.Nodes;
 using Merrowdale.LocalBackend;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http.Extensions;
+using Microsoft.AspNetCore.Http.Features;
 
 namespace Merrowdale.BackendHost;
 
 /// <summary>The backend behind an address, for games in other programs and on other machines.</summary>
 public sealed class BackendServer : IAsyncDisposable
 {
-    private const long LargestRequest = 64 << 20;
+    /// <summary>A garden of four months has 80 KB.</summary>
+    private const long LargestCall = 2 << 20, LargestOfStrangers = 256 << 10;
+
+    private const string Bearer = "Bearer ";
 
     private readonly WebApplication app;
     private readonly Backend backend;
@@ -20,8 +26,9 @@ public sealed class BackendServer : IAsyncDisposable
         backend = new Backend(options);
         // Two addresses need no routing.
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().UseUrls(url).ConfigureKestrel(static k => k.Limits.MaxRequestBodySize = LargestRequest);
+        builder.WebHost.UseKestrelCore().UseUrls(url);
         app = builder.Build();
+        app.Use(LimitLength);
         app.Use(CauseTrouble);
         app.Run(Answer);
     }
@@ -63,6 +70,15 @@ public sealed class BackendServer : IAsyncDisposable
         return Task.CompletedTask;
     }
 
+    /// <summary>What is too long is refused before it is read.</summary>
+    private Task LimitLength(HttpContext context, RequestDelegate next)
+    {
+        string slip = context.Request.Headers.Authorization.ToString();
+        bool isKnown = slip.StartsWith(Bearer, StringComparison.Ordinal) && backend.HasSigned(slip[Bearer.Length..]);
+        context.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = isKnown ? LargestCall : LargestOfStrangers;
+        return next(context);
+    }
+
     private async Task AnswerCall(HttpContext context)
     {
         using var reader = new StreamReader(context.Request.Body, Encoding.UTF8);
@@ -71,9 +87,20 @@ public sealed class BackendServer : IAsyncDisposable
         await context.Response.WriteAsync(answer);
     }
 
+    /// <summary>A call that is sent again keeps its id.</summary>
+    private static async Task<string> NameOf(HttpRequest request)
+    {
+        if (HttpMethods.IsGet(request.Method))
+            return request.GetEncodedPathAndQuery();
+        request.EnableBuffering();
+        JsonNode? call = await JsonNode.ParseAsync(request.Body);
+        request.Body.Position = 0;
+        return call?["requestID"]?.ToString() ?? "";
+    }
+
     private async Task CauseTrouble(HttpContext context, RequestDelegate next)
     {
-        int number = faults.Next();
+        int number = faults.IsCounting ? faults.Number(await NameOf(context.Request)) : 0;
         if (faults.Delay > TimeSpan.Zero)
             await Task.Delay(faults.Delay, context.RequestAborted);
         if (faults.IsDown)

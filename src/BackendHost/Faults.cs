@@ -1,9 +1,12 @@
+using System.Collections.Concurrent;
+
 namespace Merrowdale.BackendHost;
 
 /// <summary>Ways in which a network and a server go wrong, on purpose, for tests.</summary>
 public sealed class Faults
 {
-    private int numRequests;
+    private readonly ConcurrentDictionary<string, bool> met = [];
+    private int numCalls;
 
     public bool IsDown { get; set; }
 
@@ -18,7 +21,10 @@ public sealed class Faults
 
     public TimeSpan Delay { get; set; }
 
-    internal int Next() => Interlocked.Increment(ref numRequests);
+    internal bool IsCounting => LosesEvery + CutsEvery + FailsEvery > 0;
 
-    internal static bool Hits(int every, int number) => every > 0 && number % every == 0;
+    /// <summary>The number of a call; 0 for one that comes again. It has had its fault, and gets through however many others come between.</summary>
+    internal int Number(string call) => met.TryAdd(call, true) ? Interlocked.Increment(ref numCalls) : 0;
+
+    internal static bool Hits(int every, int number) => every > 0 && number > 0 && number % every == 0;
 }

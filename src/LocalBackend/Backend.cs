@@ -28,7 +28,7 @@ public sealed class Backend : IDisposable
         options = options with { Clock = clock = new SoundClock(options, database) };
         files = new ContentFiles(options);
         tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
-        accounts = new AccountFunctions(database, options.IsShared);
+        accounts = new AccountFunctions(database, turn, options.IsShared);
         var store = new SaveStore(database, options.Clock);
         var aux = new AuxFunctions(database, store, options.Clock);
         var saves = new SaveFunctions(store, aux);
@@ -66,6 +66,9 @@ public sealed class Backend : IDisposable
         }
         return memory.Answer(requestId, sender, () => Work(functionName ?? "", payload));
     }
+
+    /// <summary>Whether a slip was signed here, for whichever garden and however long ago.</summary>
+    public bool HasSigned(string token) => tokens.Read(token, isDateChecked: false) != null;
 
     /// <summary>Where the file lies that a path below the backend's address means; none for what clients may not have.</summary>
     public string? FindFile(string path) => files.Find(path.TrimStart('/'));

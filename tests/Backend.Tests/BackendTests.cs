@@ -243,6 +243,40 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.NotNull(Client.ErrorOf(player.Call("PlayerAux", "raceSync", call)));
     }
 
+    /// <summary>Each "recover" adds a password, and a wrong one is compared with all of them.</summary>
+    [Fact]
+    public void A_garden_keeps_the_newest_passwords_and_a_computer_that_lost_its_own_comes_back_with_its_slip()
+    {
+        using Client owner = new Client(server).SignUp();
+        JsonObject token = new() { ["token"] = owner.Call("TolAuthSocial", "googleToken", new JsonObject { ["authCode"] = "carrots sleep better" })["token"]!.ToString() };
+        owner.Call("TolAuthSocial", "link", token.DeepClone().AsObject());
+        string[] passwords = [.. Enumerable.Range(0, 30).Select(_ => owner.Call("TolAuthSocial", "recover", token.DeepClone().AsObject())["password"]!.ToString())];
+
+        foreach (string kept in new[] { owner.Password!, passwords[^1], passwords[^5] })
+            Assert.NotNull(new Client(server).SignIn(owner.Pid!, kept).Token);
+        Assert.Null(new Client(server).SignIn(owner.Pid!, passwords[0]).Token);
+        Assert.NotNull(new Client(server) { Token = owner.Token }.SignIn(owner.Pid!, passwords[0]).Token);
+    }
+
+    [Fact]
+    public async Task A_call_that_is_too_long_is_refused_and_only_who_has_signed_in_may_send_a_long_one()
+    {
+        using Client player = new Client(server).SignUp();
+        Assert.Equal((200, 413), (await Send(200, null), await Send(300, null)));
+        Assert.Equal((200, 413), (await Send(1500, player.Token), await Send(2500, player.Token)));
+        Assert.Equal(413, await Send(300, player.Token![..^2] + "AA"));
+
+        async Task<int> Send(int kilobytes, string? slip)
+        {
+            using var http = new HttpClient();
+            // A refused call is not waited for, so its line may break before the answer comes.
+            using var call = new HttpRequestMessage(HttpMethod.Post, server.Url + "/api/") { Content = new StringContent(new string(' ', kilobytes * 1024)), Headers = { ExpectContinue = true } };
+            call.Headers.Authorization = slip == null ? null : new("Bearer", slip);
+            using HttpResponseMessage reply = await http.SendAsync(call);
+            return (int)reply.StatusCode;
+        }
+    }
+
     [Fact]
     public void Passwords_are_not_stored_and_the_key_is_the_owners_alone()
     {

@@ -20,15 +20,19 @@ internal static class ModuleSigning
         {
             if (File.Exists(publicFile))
                 throw new ContentException($"{keyFile} does not exist. Games know the key of {publicName}, and would take nothing that a new one has signed");
+            if (!Directory.Exists(Path.GetDirectoryName(Path.GetFullPath(keyFile))))
+                throw new ContentException($"{keyFile}: there is no such folder for the new key");
             MakeKey(keyFile);
         }
         string privateKey = File.ReadAllText(keyFile);
         using var key = ECDsa.Create();
         key.ImportFromPem(privateKey);
         string publicKey = key.ExportSubjectPublicKeyInfoPem() + "\n";
-        if (File.Exists(publicFile) && File.ReadAllText(publicFile).ReplaceLineEndings("\n") != publicKey)
+        // Written anew, it would have the next start build all content again.
+        if (!File.Exists(publicFile))
+            File.WriteAllText(publicFile, publicKey);
+        else if (File.ReadAllText(publicFile).ReplaceLineEndings("\n") != publicKey)
             throw new ContentException($"{keyFile} does not belong to {publicName}, and games would not take what it signs");
-        File.WriteAllText(publicFile, publicKey);
 
         string target = Path.Combine(repo, ".build", "module", Path.GetFileName(module));
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);

@@ -5,9 +5,12 @@ using Merrowdale.LocalBackend.Accounts;
 namespace Merrowdale.LocalBackend.Functions;
 
 /// <summary>Sign-in, new accounts and what belongs to an account itself.</summary>
-internal sealed class AccountFunctions(Database database, bool isShared)
+internal sealed class AccountFunctions(Database database, Lock turn, bool isShared)
 {
     private const string NewAccount = "new account";
+
+    /// <summary>So many computers keep their password for a garden beside the one that it began on. Others prove by a slip that they had one.</summary>
+    private const int MostSpares = 8;
 
     /// <summary>Its player has given it back for good.</summary>
     internal bool IsDeleted(string pid) => database.Row($"SELECT pid FROM deleted WHERE pid = {pid}") != null;
@@ -69,9 +72,9 @@ internal sealed class AccountFunctions(Database database, bool isShared)
         if (IsDeleted(pid))
             throw new BackendError(BackendError.GivenBack);
         // A backend that lost its data takes its players in again, with the gardens that they still have.
-        if (database.Row($"SELECT password FROM account WHERE pid = {pid}") is not [string stored])
+        if (database.Row($"SELECT password FROM account WHERE pid = {pid}") is not [string first])
             Add(pid, password, device);
-        else if (!Passwords.Fits(password, stored) && !database.Rows($"SELECT password FROM sparePassword WHERE pid = {pid}").Exists(row => Passwords.Fits(password, (string)row[0]!)))
+        else if (!IsOneOf([first, .. database.Rows($"SELECT password FROM sparePassword WHERE pid = {pid} ORDER BY rowid DESC LIMIT {MostSpares}").Select(static row => (string)row[0]!)], password))
             AddSpare(pid, call.OnceSignedIn == pid ? password : throw new BackendError(BackendError.WrongPassword));
         return new JsonObject { ["jwt"] = call.Tokens.Create(pid, device) };
     }
@@ -87,8 +90,36 @@ internal sealed class AccountFunctions(Database database, bool isShared)
     }
 
     /// <summary>For one more computer.</summary>
-    internal void AddSpare(string pid, string password) => database.Run($"INSERT INTO sparePassword (pid, password) VALUES ({pid}, {Passwords.Hash(password)})");
+    internal void AddSpare(string pid, string password)
+    {
+        string hash = Aside(() => Passwords.Hash(password));
+        database.Together(() =>
+        {
+            database.Run($"INSERT INTO sparePassword (pid, password) VALUES ({pid}, {hash})");
+            database.Run($"DELETE FROM sparePassword WHERE pid = {pid} AND rowid NOT IN (SELECT rowid FROM sparePassword WHERE pid = {pid} ORDER BY rowid DESC LIMIT {MostSpares})");
+        });
+    }
 
-    private void Add(string pid, string password, string device) =>
-        database.Run($"INSERT INTO account (pid, password, device, createdAt) VALUES ({pid}, {Passwords.Hash(password)}, {device}, {DateTimeOffset.UtcNow.ToString("o", CultureInfo.InvariantCulture)})");
+    /// <summary>The first to sign in anew after a loss is the one who is remembered; who comes in the same moment has a slip by then.</summary>
+    private void Add(string pid, string password, string device)
+    {
+        string hash = Aside(() => Passwords.Hash(password)), now = DateTimeOffset.UtcNow.ToString("o", CultureInfo.InvariantCulture);
+        database.Run($"INSERT OR IGNORE INTO account (pid, password, device, createdAt) VALUES ({pid}, {hash}, {device}, {now})");
+    }
+
+    private bool IsOneOf(string[] stored, string password) => Aside(() => Array.Exists(stored, hash => Passwords.Fits(password, hash)));
+
+    /// <summary>Hashing is slow on purpose. Meanwhile others have their turn with the database.</summary>
+    private T Aside<T>(Func<T> work)
+    {
+        turn.Exit();
+        try
+        {
+            return work();
+        }
+        finally
+        {
+            turn.Enter();
+        }
+    }
 }

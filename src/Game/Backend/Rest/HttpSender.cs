@@ -23,7 +23,7 @@ internal static class HttpSender
     /// <summary>The way to a backend inside this program. Where there is one, nothing goes out.</summary>
     internal static HttpClient? Inner { get; set; }
 
-    internal static async Task<HttpReply> Send(HttpMethod method, string url, string? json, float idleSeconds, bool isFresh, Stream? into = null, Action<long>? onProgress = null)
+    internal static async Task<HttpReply> Send(HttpMethod method, string url, string? json, float idleSeconds, bool isFresh, Stream? into = null, Action<long>? onProgress = null, string? token = null)
     {
         using var patience = new CancellationTokenSource();
         void StartAnew()
@@ -36,6 +36,9 @@ internal static class HttpSender
         try
         {
             using var request = new HttpRequestMessage(method, url);
+            // A shared backend reads long calls of those alone who have signed in.
+            if (token != null)
+                request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
             if (json != null)
                 request.Content = new WatchedContent(Encoding.UTF8.GetBytes(json), StartAnew) { Headers = { ContentType = new MediaTypeHeaderValue("application/json", "UTF-8") } };
             using HttpResponseMessage response = await (Inner ?? (isFresh ? fresh : lasting)).SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false);

@@ -24,6 +24,8 @@ public partial class TolRestAPI
         internal void Set(string? error, Dictionary<string, object?>? reply = null) => (Error, Reply) = (error, reply);
     }
 
+    private static TolAuthClient? Account => MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient();
+
     public static void IncTimeout() => ChangeTimeout(ClientConfigNetwork.AboveZero(static n => n.timeoutMul));
 
     public static void DecTimeout() => ChangeTimeout(ClientConfigNetwork.AboveZero(static n => n.successMul));
@@ -113,7 +115,7 @@ public partial class TolRestAPI
                 string body = Envelope(call, requestID);
                 call.backendUrl = backendWeightedPaths.GetNewBackendPath(call.backendUrl);
                 string path = (mode & 2) == 0 ? call.relativeUrl : $"{call.relativeUrl}?ts={DateTimeOffset.UtcNow.ToUnixTimeSeconds()}";
-                request = HttpSender.Send(HttpMethod.Post, NetworkUtil.UrlCombine(call.backendUrl, path), body, patience, isFresh: (mode & 1) != 0);
+                request = HttpSender.Send(HttpMethod.Post, NetworkUtil.UrlCombine(call.backendUrl, path), body, patience, isFresh: (mode & 1) != 0, token: Account?.jwt);
             }
             catch (Exception e) when (e is SerializerException or FileNotFoundException or InvalidOperationException)
             {
@@ -206,8 +208,8 @@ public partial class TolRestAPI
         Dictionary<string, object?> payload = call.payload;
         payload["functionName"] = call.functionName;
         payload["bundleVersion"] = BundleVersionSubManager.GetBundleVersion();
-        if (MetaManager.instance?.GetSubManager<AccountSubManager>() is { } accounts && accounts.IsInit())
-            payload["tolAuth"] = accounts.GetCurTolAuthClient()!.GetRestAPICredentials();
+        if (Account is { jwt: not null } account)
+            payload["tolAuth"] = account.GetRestAPICredentials();
         call.readyToProcessAddPayload?.Invoke(payload);
         if (call.isTollock && MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetTolLockData() is { } lockData)
             payload["tollockData"] = lockData;
