@@ -49,7 +49,7 @@ try
     });
     return 0;
 }
-catch (Exception e) when (e is ContentException || e is AggregateException { InnerException: ContentException })
+catch (Exception e) when (e is ContentException or TableException or AggregateException { InnerException: ContentException or TableException })
 {
     Console.Error.WriteLine($"error : {(e.InnerException ?? e).Message}");
     return 1;

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.Events;
 /// <summary>A sweet that may be baked into the cookies.</summary>
 public sealed record Sweet(string Name, int Cells, int Count, int Value, string Picture)
 {
-    public static readonly Sweet[] All = [.. Table.Read("cookies").Select(r => new Sweet(r["name"], r.Whole("cells"), r.Whole("count"), r.Whole("value"), r["picture"]))];
+    public static readonly Sweet[] All = [.. Table.Read("cookies").Select(r => new Sweet(r["name"], r.Int("cells"), r.Int("count"), r.Int("value"), r["picture"]))];
 
     public static Sweet Of(CookieCrackerTreasure treasure) => Array.Find(All, s => s.Name == treasure.tileSetId) ?? All[^1];
 }

@@ -11,7 +11,7 @@ internal static class EventGoals
     private const string Paid = "EventGoalsPaid", Shown = "EventGoalsShown";
 
     private static readonly Dictionary<string, (int TotalLvl, LootChest Prize)[]> all = Balance.Table.Read("eventgoals").GroupBy(static r => r["garden"])
-        .ToDictionary(static g => g.Key, static g => g.Select(static r => (r.Whole("totalLvl"), new LootChest(Enum.Parse<SpecType>(r["specType"]), r.Whole("dropCount")))).ToArray());
+        .ToDictionary(static g => g.Key, static g => g.Select(static r => (r.Int("totalLvl"), new LootChest(Enum.Parse<SpecType>(r["specType"]), r.Int("dropCount")))).ToArray());
 
     internal static (int TotalLvl, LootChest Prize)[] In(LiveEventDef? race) => all[EventGarden.IsBroughtBy(race) ? "Tower" : "Greenhouse"];
 

@@ -13,7 +13,7 @@ internal static class BubbleGame
 
     private const float FirstSpeed = 1.5f, FasterEach = 0.4f;
 
-    internal static readonly (float Width, int Tokens)[] Ruler = [.. Table.Read("bubbles").Select(static r => ((float)r.Number("width"), r.Whole("tokens")))];
+    internal static readonly (float Width, int Tokens)[] Ruler = [.. Table.Read("bubbles").Select(static r => ((float)r.Number("width"), r.Int("tokens")))];
 
     private static readonly int least = Ruler.Min(static patch => patch.Tokens);
 

@@ -12,7 +12,7 @@ public sealed record TowerLine(bool IsFancy, int Bees, LootChest[] Loot)
     /// <summary>Whoever runs from the bees drops this share.</summary>
     public const double DroppedShare = 0.5;
 
-    public static readonly TowerLine[] All = [.. Table.Read("tower").Select(r => new TowerLine(r["fancy"] == "1", r.Whole("bees"), [.. r["loot"].Split(';').Select(ReadLoot)]))];
+    public static readonly TowerLine[] All = [.. Table.Read("tower").Select(r => new TowerLine(r["fancy"] == "1", r.Int("bees"), [.. r["loot"].Split(';').Select(ReadLoot)]))];
 
     public static PetTowerData Build()
     {

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.Pets;
 /// <summary>One kind of balloon, what it brings, and how many of a hundred are of that kind.</summary>
 internal sealed record BalloonLoad(PetBalloonView.Sizes Size, int Biscuits, int Percent)
 {
-    internal static readonly BalloonLoad[] All = [.. Balance.Table.Read("petcrates").Select(static r => new BalloonLoad(Enum.Parse<PetBalloonView.Sizes>(r["balloon"]), r.Whole("biscuits"), r.Whole("percent")))];
+    internal static readonly BalloonLoad[] All = [.. Balance.Table.Read("petcrates").Select(static r => new BalloonLoad(Enum.Parse<PetBalloonView.Sizes>(r["balloon"]), r.Int("biscuits"), r.Int("percent")))];
 }
 
 /// <summary>

@@ -13,7 +13,7 @@ internal static class SeasonTasks
     private static readonly Row[] all =
     [
         .. Balance.Table.Read("season").Select(static r => new Row(
-            Enum.Parse<BPTaskType>(r["task"]), r["stat"] == "" ? null : Enum.Parse<PlayerStat>(r["stat"]), r.Whole("target"), r.Whole("points"), r.Whole("fromGarden"))),
+            Enum.Parse<BPTaskType>(r["task"]), r["stat"] == "" ? null : Enum.Parse<PlayerStat>(r["stat"]), r.Int("target"), r.Int("points"), r.Int("fromGarden"))),
     ];
 
     internal static long SecTillNew => DailyStreak.Tomorrow - ServerTime.Unix;

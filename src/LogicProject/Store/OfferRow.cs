@@ -18,10 +18,10 @@ internal sealed class OfferRow
     private readonly Color colour;
     private readonly TolAssetPrefab? ground;
 
-    private OfferRow(Balance.Table.Row row)
+    private OfferRow(Tables.Row row)
     {
         (Shelf, set, Id, name, productKey, icon) = (row["shelf"], row["set"], row["id"], row["name"], row["product"], row["icon"]);
-        (Gems, limit, pauseSec, teaCount, isPerDay) = (row.Whole("gems"), row.Whole("limit"), row.Whole("pauseSec"), row.Whole("teaCount"), row["perDay"] != "");
+        (Gems, limit, pauseSec, teaCount, isPerDay) = (row.Int("gems"), row.Int("limit"), row.Int("pauseSec"), row.Int("teaCount"), row["perDay"] != "");
         first = new LootChest(Kind(row["specType"]), new IdleNum(row.Number("dropCount")), row["dropType"] is { Length: > 0 } type ? type : null);
         more = [.. row["also"].Split('|', StringSplitOptions.RemoveEmptyEntries).Select(Parse)];
         otherPrice = row["altKind"] == "" ? null : new LootChest(Kind(row["altKind"]), new IdleNum(row.Number("altCount")));

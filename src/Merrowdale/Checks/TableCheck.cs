@@ -1,3 +1,5 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using Lantern;
 using Tolvane;
@@ -6,6 +8,7 @@ using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
 using Tolvane.Merrowdale.View;
+using Tolvane.Tables;
 using Tolvane.TolStore;
 
 namespace Merrowdale.Checks;
@@ -67,15 +70,56 @@ internal static partial class TableCheck
             return faults;
         HashSet<string> records = [.. LoadedData.All.Select(static m => m.GetData()).OfType<IEnumerable<object>>().SelectMany(static all => all).Select(static r => r.GetType().GetField("templateId")?.GetValue(r)).OfType<string>()];
         foreach (string file in Directory.EnumerateFiles(Path.Combine(root, "content", "balance"), "*.csv").Order(StringComparer.Ordinal))
-            foreach ((int index, Dictionary<string, string> row) in Csv.ReadRecords(File.ReadAllText(file)).Index())
-                foreach (string fault in row.Where(static cell => !remarks.Contains(cell.Key)).SelectMany(cell => Look(cell.Key, cell.Value, records)).Concat(LookAtRow(Path.GetFileNameWithoutExtension(file), row)))
-                    faults.Add(new TemplateException(Path.GetRelativePath(root, file), index + 2, fault));
+            faults.AddRange(LookAtTable(file, Path.GetRelativePath(root, file), records));
+        faults.AddRange(RowsThatRulesRefuse(LogicModule.Current!.Assembly));
         foreach (string file in Directory.EnumerateFiles(Path.Combine(root, "content", "gamedata"), "*.json").Order(StringComparer.Ordinal))
             foreach ((int index, string line) in File.ReadAllLines(file).Index())
                 if (!line.TrimStart().StartsWith("//", StringComparison.Ordinal))
                     foreach (string fault in JsonTexts(line).SelectMany(text => Look(text.Name, text.Value, records)))
                         faults.Add(new TemplateException(Path.GetRelativePath(root, file), index + 1, fault));
-        return faults;
+        return [.. faults.DistinctBy(static fault => fault.Message)];
+    }
+
+    private static List<TemplateException> LookAtTable(string file, string name, HashSet<string> records)
+    {
+        try
+        {
+            return
+            [
+                .. from row in Csv.ReadTable(name, File.ReadAllText(file))
+                   from fault in row.Cells.Where(static cell => !remarks.Contains(cell.Key)).SelectMany(cell => Look(cell.Key, cell.Value, records))
+                       .Concat(LookAtRow(Path.GetFileNameWithoutExtension(file), row))
+                   select Report(row.Fault(fault)),
+            ];
+        }
+        catch (TableException e)
+        {
+            return [Report(e)];
+        }
+    }
+
+    private static TemplateException Report(TableException e) => new(e.File, e.Line, e.What);
+
+    /// <summary>Rules read their tables when they are first needed, which may be far into the game.</summary>
+    private static IEnumerable<TemplateException> RowsThatRulesRefuse(Assembly rules)
+    {
+        foreach (Type type in rules.GetTypes())
+            if (type.TypeInitializer is { } beginning && CodeReader.StepsOf(beginning).Any(static step => step.Named is MethodInfo { Name: "Read", DeclaringType.Name: "Table" })
+                && FaultOf(type) is { } fault)
+                yield return Report(fault);
+    }
+
+    private static TableException? FaultOf(Type type)
+    {
+        try
+        {
+            RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+            return null;
+        }
+        catch (TypeInitializationException e)
+        {
+            return e.GetBaseException() as TableException;
+        }
     }
 
     private static IEnumerable<(string Name, string Value)> JsonTexts(string line)
@@ -103,7 +147,7 @@ internal static partial class TableCheck
         : otherwise;
 
     /// <summary>What only several cells say together.</summary>
-    private static IEnumerable<string> LookAtRow(string table, Dictionary<string, string> row) => table switch
+    private static IEnumerable<string> LookAtRow(string table, Row row) => table switch
     {
         "quests" => LookAtQuest(row),
         "stories" => row["choices"].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static choice => "Choose" + choice).Append("Title")
@@ -114,7 +158,7 @@ internal static partial class TableCheck
     };
 
     /// <summary>What can't be done in its garden would stay undone for ever, and keep back all that follows.</summary>
-    private static IEnumerable<string> LookAtQuest(Dictionary<string, string> row)
+    private static IEnumerable<string> LookAtQuest(Row row)
     {
         // What a quest asks for is a text of its kind's name.
         if ("Quest/" + row["kind"][nameof(Quest).Length..] is var text && TermTable.Find(text) == null)
@@ -123,7 +167,7 @@ internal static partial class TableCheck
             yield break;
         if (row["cropTemplateId"] != "" && !Array.Exists(garden.cropFloorDefs, def => def.defId == row["cropTemplateId"]))
             yield return $"{garden.templateId} grows no {row["cropTemplateId"]}";
-        if (row["kind"] == nameof(QuestCropLvl) && int.Parse(row["target"]) > (int)garden.gardenMaxLvlType)
+        if (row["kind"] == nameof(QuestCropLvl) && row.Int("target") > (int)garden.gardenMaxLvlType)
             yield return $"floors of {garden.templateId} end at level {(int)garden.gardenMaxLvlType}";
     }
 

@@ -131,7 +131,7 @@ public sealed class ArtStep(string source, string target, string cache)
     private void AddClothes()
     {
         var tables = new Data.Tables(source);
-        foreach (Data.Row outfit in tables.Read("outfits").Concat(tables.Read("gear")))
+        foreach (Row outfit in tables.Read("outfits").Concat(tables.Read("gear")))
         {
             if (outfit["part"] == "held")
             {

@@ -1,3 +1,5 @@
+using Tolvane.Tables;
+
 namespace Tolvane;
 
 /// <summary>All texts of the game by term and language, from a comma-separated table with the columns Key, Type, Desc and one for each language.</summary>

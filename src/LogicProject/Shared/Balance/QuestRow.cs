@@ -5,8 +5,8 @@ internal sealed record QuestRow(string GardenId, int Order, string Kind, string 
 {
     private static readonly QuestRow[] all =
     [
-        .. Table.Read("quests").Select(r => new QuestRow(r["gardenTemplateId"], r.Whole("order"), r["kind"], r["cropTemplateId"], r.Whole("target"),
-            r.Number("rewardGoldSec"), r.Whole("rewardGems"), r.Whole("rewardHearts"))),
+        .. Table.Read("quests").Select(r => new QuestRow(r["gardenTemplateId"], r.Int("order"), r["kind"], r["cropTemplateId"], r.Int("target"),
+            r.Number("rewardGoldSec"), r.Int("rewardGems"), r.Int("rewardHearts"))),
     ];
 
     private static readonly QuestRow[] rotation = [.. all.Where(r => r.GardenId == "").OrderBy(r => r.Order)];

@@ -33,7 +33,7 @@ internal static class Rules
 /// <summary>A level at which a crop doubles its worth.</summary>
 internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems)
 {
-    internal static readonly Star[] All = [.. Table.Read("stars").Select(r => new Star(r.Whole("cropLvl"), r.Number("totalValueMul"), r.Whole("Gems")))];
+    internal static readonly Star[] All = [.. Table.Read("stars").Select(r => new Star(r.Int("cropLvl"), r.Number("totalValueMul"), r.Int("Gems")))];
 
     internal static double Factor(int lvl)
     {
@@ -76,7 +76,7 @@ internal static class Difficulty
 internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int Gems, int Keys, int Buttons)
 {
     private static readonly PrestigeRow[] all =
-        [.. Table.Read("prestige").Select(r => new PrestigeRow(r.Number("PaymentMul"), r.Whole("Heart"), r.Whole("Gems"), r.Whole("LootboxKeySmall"), r.Whole("OutfitLootKeySmall")))];
+        [.. Table.Read("prestige").Select(r => new PrestigeRow(r.Number("PaymentMul"), r.Int("Heart"), r.Int("Gems"), r.Int("LootboxKeySmall"), r.Int("OutfitLootKeySmall")))];
 
     internal static PrestigeRow For(int gardensFinishedBefore) => all[Math.Min(gardensFinishedBefore, all.Length - 1)];
 
@@ -93,5 +93,5 @@ internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int G
 internal sealed record BoostRow(string Context, string Name, double Value, double DurationSec, int MaxCharges, double RefillSec, int GemCost, double EverySec)
 {
     internal static readonly Dictionary<string, BoostRow> All = Table.Read("boosts").ToDictionary(r => r["adViewContext"], r =>
-        new BoostRow(r["adViewContext"], r["name"], r.Number("value"), r.Number("durationSec"), r.Whole("maxCharges"), r.Number("refillMin") * 60, r.Whole("gemCost"), r.Number("everySec")));
+        new BoostRow(r["adViewContext"], r["name"], r.Number("value"), r.Number("durationSec"), r.Int("maxCharges"), r.Number("refillMin") * 60, r.Int("gemCost"), r.Number("everySec")));
 }

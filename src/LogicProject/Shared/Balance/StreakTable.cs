@@ -5,7 +5,7 @@ internal static class StreakTable
 {
     private const int HighestPct = 40, Week = 7;
 
-    private static readonly (int Pct, int Gems)[] rows = [.. Table.Read("streak").Select(r => (r.Whole("goldProfitPct"), r.Whole("Gems")))];
+    private static readonly (int Pct, int Gems)[] rows = [.. Table.Read("streak").Select(r => (r.Int("goldProfitPct"), r.Int("Gems")))];
 
     internal static int GoldProfitPct(int day) => day <= 0 ? 0 : day <= rows.Length ? rows[day - 1].Pct : HighestPct;
 

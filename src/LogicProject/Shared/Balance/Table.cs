@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvane.Tables;
 
 namespace Tolvane.Merrowdale.Balance;
 
@@ -9,15 +9,6 @@ internal static class Table
     {
         using Stream file = typeof(Table).Assembly.GetManifestResourceStream(name) ?? throw new FileNotFoundException($"There is no table {name}.");
         using var reader = new StreamReader(file);
-        return Csv.ReadRecords(reader.ReadToEnd()).Select(static cells => new Row(cells));
-    }
-
-    internal readonly struct Row(IReadOnlyDictionary<string, string> cells)
-    {
-        public string this[string column] => cells[column];
-
-        public double Number(string column) => cells[column] is { Length: > 0 } text ? double.Parse(text, CultureInfo.InvariantCulture) : 0;
-
-        public int Whole(string column) => (int)Number(column);
+        return Csv.ReadTable($"content/balance/{name}.csv", reader.ReadToEnd());
     }
 }

@@ -1,19 +1,31 @@
 using System.Text;
 
-namespace Tolvane;
+namespace Tolvane.Tables;
 
 /// <summary>Comma-separated text: quoted cells may hold commas, line breaks and doubled quotes.</summary>
 public static class Csv
 {
-    public static List<string[]> ReadRows(string csv)
+    public static List<string[]> ReadRows(string csv) => [.. ReadLines(csv).Select(static row => row.Cells)];
+
+    /// <summary>The rows below the first, each cell under the name that the first gives its column. The file is what faults name.</summary>
+    public static List<Row> ReadTable(string file, string csv)
     {
-        var rows = new List<string[]>();
+        List<(int Line, string[] Cells)> rows = ReadLines(csv);
+        return [.. rows.Skip(1).Select(row => new Row(file, row.Line, rows[0].Cells, row.Cells))];
+    }
+
+    private static List<(int Line, string[] Cells)> ReadLines(string csv)
+    {
+        var rows = new List<(int Line, string[] Cells)>();
+        int line = 1, begun = 1;
         var row = new List<string>();
         var cell = new StringBuilder();
         bool isQuoted = false;
         for (int i = 0; i < csv.Length; i++)
         {
             char c = csv[i];
+            if (c == '\n')
+                line++;
             if (isQuoted)
             {
                 if (c != '"')
@@ -47,15 +59,9 @@ public static class Csv
         {
             EndCell();
             if (row.Count > 1 || row[0] != "")
-                rows.Add([.. row]);
+                rows.Add((begun, [.. row]));
             row.Clear();
+            begun = line;
         }
-    }
-
-    /// <summary>The rows below the first, each cell under the name that the first gives its column.</summary>
-    public static List<Dictionary<string, string>> ReadRecords(string csv)
-    {
-        List<string[]> rows = ReadRows(csv);
-        return [.. rows.Skip(1).Select(row => row.Select((cell, i) => (rows[0][i], cell)).ToDictionary(c => c.Item1, c => c.cell))];
     }
 }

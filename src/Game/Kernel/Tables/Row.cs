@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Tolvane.Tables;
+
+/// <summary>A row of a table that knows where it stands, for messages. An empty cell is 0.</summary>
+public sealed class Row
+{
+    private readonly string file;
+    private readonly int line;
+    private readonly Dictionary<string, string> cells = [];
+
+    internal Row(string file, int line, string[] columns, string[] cells)
+    {
+        (this.file, this.line) = (file, line);
+        if (cells.Length > columns.Length)
+            throw Fault($"there are {cells.Length} cells for {columns.Length} columns; decimals take a point, and text with commas takes quotes");
+        foreach ((int i, string cell) in cells.Index())
+            this.cells[columns[i]] = cell;
+    }
+
+    public IReadOnlyDictionary<string, string> Cells => cells;
+
+    public string this[string column] => cells.GetValueOrDefault(column) ?? throw Fault($"there is no \"{column}\"");
+
+    public int Int(string column) =>
+        this[column] == "" ? 0
+        : int.TryParse(this[column], CultureInfo.InvariantCulture, out int number) ? number
+        : throw Fault($"{column}: \"{this[column]}\" is not a whole number");
+
+    public double Number(string column) =>
+        this[column] == "" ? 0
+        : double.TryParse(this[column], CultureInfo.InvariantCulture, out double number) ? number
+        : throw Fault($"{column}: \"{this[column]}\" is not a number");
+
+    public TableException Fault(string what) => new(file, line, what);
+}
+
+public sealed class TableException(string file, int line, string what) : Exception($"{file}:{line}: {what}")
+{
+    public string File => file;
+
+    public int Line => line;
+
+    public string What => what;
+}
