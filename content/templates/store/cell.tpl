@@ -1,4 +1,4 @@
-# Something for sale: picture, how much of it, name and price. The card itself tells more; of a key, the button on its corner says what is in the box.
+# Something for sale: picture, how much of it, name and price. The card itself tells more; of a key, the button on its corner says what is in the box, of a parcel for the school, what it brings.
 Cell size=(295,400)
   + CanvasGroup
   + Image sprite=ui/card
@@ -6,7 +6,7 @@ Cell size=(295,400)
   + SelectableAudioTriggers
   + StoreItemCell itemInfo=@:StoreItemInfoList purchaseButton=@:UIButton costButton=@Price purchasedPanel=@Over cellSize=(295,400)
   + StoreItemInfoIcon iconRndr=@Icon bgGraphic=@:Image
-  + StoreItemInfoList infoList=(@:StoreItemInfoIcon,@Name,@Count,@Key,@Limit,@Present,@Value,@Over)
+  + StoreItemInfoList infoList=(@:StoreItemInfoIcon,@Name,@Count,@Key,@School,@Limit,@Present,@Value,@Over)
   Icon anchor=top pivot=(0.5,1) pos=(0,-20) size=(164,164)
     + Image keepAspect hitTarget=false
     + TolAssetSpriteRenderer
@@ -21,6 +21,9 @@ Cell size=(295,400)
     Info : store/info_button anchor=top-left pivot=(0,1) pos=(10,-10)
     Have anchor=stretch-top pivot=(0.5,1) margin=(16,254,16,-284)
       + Label style=small fontSize=24 autoSize hitTarget=false
+  School anchor=stretch
+    + StoreItemInfoMerge buttonInfo=@Info:UIButton
+    Info : store/info_button anchor=top-left pivot=(0,1) pos=(10,-10)
   Limit anchor=stretch-top pivot=(0.5,1) margin=(16,254,16,-284)
     + StoreItemInfoPurchaseCount panel=@Left countText=@Left
     Left anchor=stretch

@@ -20,7 +20,7 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
     public override void OnInitialize(bool isDelayLoad, bool isKeepPosition)
     {
         base.OnInitialize(isDelayLoad, isKeepPosition);
-        Rule("OnInitialize").Call(Game, GameView, this, isDelayLoad);
+        InitializedByRule(isDelayLoad, isKeepPosition);
     }
 
     public override void OnPostInitialize() => Rule("OnPostInitialize").Call(Game, GameView, this);
@@ -40,6 +40,9 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
     }
 
     protected abstract HookRef Rule(string method);
+
+    /// <summary>Most rules are only told whether the list comes later.</summary>
+    protected virtual void InitializedByRule(bool isDelayLoad, bool isKeepPosition) => Rule("OnInitialize").Call(Game, GameView, this, isDelayLoad);
 
     protected void Bind(BaseGame game, BaseGameView? gameView)
     {

@@ -17,6 +17,16 @@ public class StoreHouseDecorScroller : DecorGridScroller
     /// <summary>The pieces, and where a new part begins the term of its header.</summary>
     [RuntimeOnly] public readonly List<string> DecorIds = [];
 
+    /// <summary>Kept by the rules.</summary>
+    [RuntimeOnly] public readonly List<string> OwnedDecorIds = [];
+
+    /// <summary>Before it is filled it may know the house already, and no game.</summary>
+    public void PreInitialize(string houseTemplateId)
+    {
+        HouseTemplateId = houseTemplateId;
+        this.Hook().Call(Game, GameView, this, houseTemplateId);
+    }
+
     public void Initialize(BaseGame game, BaseGameView gameView, string houseTemplateId, HouseDecorType decorType, bool isDelayLoad, bool isKeepPosition)
     {
         (HouseTemplateId, DecorType) = (houseTemplateId, decorType);
@@ -28,7 +38,11 @@ public class StoreHouseDecorScroller : DecorGridScroller
         base.OnUnload();
         (HouseTemplateId, DecorType, onDecorClick) = (null, HouseDecorType.None, null);
         DecorIds.Clear();
+        OwnedDecorIds.Clear();
     }
+
+    protected override void InitializedByRule(bool isDelayLoad, bool isKeepPosition) =>
+        Rule("OnInitialize").Call(Game, GameView, this, isDelayLoad, isKeepPosition);
 
     protected override HookRef Rule(string method) => Hook.For<StoreHouseDecorScroller>(method);
 }

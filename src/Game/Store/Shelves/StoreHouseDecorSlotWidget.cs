@@ -6,6 +6,8 @@ public class StoreHouseDecorSlotWidget : ListPage<StoreHouseDecorScroller>
     /// <summary>Takes the id of the piece.</summary>
     public Action<string>? onDecorClick;
 
+    public void PreInitialize(string houseTemplateId) => scroller?.PreInitialize(houseTemplateId);
+
     public void Initialize(BaseGame game, BaseGameView gameView, string houseTemplateId, HouseDecorType decorSlot)
     {
         if (scroller != null)

@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -8,6 +9,7 @@ public class StoreItemInfoMerge : StoreItemInfo
     public UIChestInfo? rewardInfo;
     public UIObjectPool? extraRewardPool;
     public UIAnchor? anchorAlert;
+    [Calls("OnInfoButtonClick")] public UIButton? buttonInfo;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 

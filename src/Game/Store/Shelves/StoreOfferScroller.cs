@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -7,6 +8,9 @@ public class StoreOfferScroller : StoreScrollerBase
 {
     public EnhancedGridCell? headerPrefab;
     public StoreItemCell? cellPrefab, cellWithItemsPrefab;
+
+    public override GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex) =>
+        Rule("GetCellProperties").Ask(base.GetCellProperties(grid, dataIndex), Game, GameView, this, grid, dataIndex);
 
     protected override HookRef Rule(string method) => Hook.For<StoreOfferScroller>(method);
 }

@@ -43,6 +43,7 @@ public abstract class StoreScrollerBase : RuledGridScroller
 
     public override void OnUnload()
     {
+        Rule("OnUnload").Call(Game, GameView, this);
         base.OnUnload();
         OfferType = TolSpecialOfferType.None;
         CellDatas.Clear();

@@ -125,14 +125,6 @@ public class StoreTabSubWidgetScroller : StoreTabSubWidget
 
     public override void OnInitialize(bool isDelayLoad) => storeScroller?.Initialize(Game!, GameView!, OfferType, StartOfferId, isDelayLoad, isKeepPosition: true);
 
-    public override void Refresh(BaseGame game, BaseGameView gameView)
-    {
-        if (IsInitialized && IsDisplayed)
-            storeScroller?.Refresh();
-        else
-            base.Refresh(game, gameView);
-    }
-
     public override System.Numerics.Vector2 GetScreenPosByOfferId(string offerId) => storeScroller?.GetScreenPosByOfferId(offerId) ?? base.GetScreenPosByOfferId(offerId);
 
     public override void OnUnload()

@@ -23,6 +23,12 @@ public class StoreView : UIOverlay
         this.Hook().Call(game, gameView, this, offerId);
     }
 
+    public override void OnOpen()
+    {
+        base.OnOpen();
+        this.Hook().Call(Game, GameView, this);
+    }
+
     public override void OnUpdate(float deltaTime)
     {
         base.OnUpdate(deltaTime);

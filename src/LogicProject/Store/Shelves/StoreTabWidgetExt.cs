@@ -8,7 +8,7 @@ public static class StoreTabWidgetExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, string? offerId)
     {
-        TolSpecialOfferType startAt = offerId == null ? TolSpecialOfferType.None : game.storeManager.tolStoreData?.GetOfferTypeByOfferId(offerId) ?? TolSpecialOfferType.None;
+        TolSpecialOfferType startAt = TypeOf(game, offerId);
         for (TolSpecialOfferType type = TolSpecialOfferType.Offers; type <= TolSpecialOfferType.Outfits; type++)
             tabs.GetTab(type)?.Initialize(game, gameView, type, type == startAt ? offerId : null);
         bool isHouseOpen = HouseGate.IsOpen(game);
@@ -17,8 +17,14 @@ public static class StoreTabWidgetExt
         if (!isHouseOpen && tabs.tabWidget!.DisableTab(Index(TolSpecialOfferType.House)))
             tabs.tabWidget.widgets[Index(TolSpecialOfferType.House)].toggle!.onPress.Set(SayWhatOpensHouses, true);
         tabs.SetHouseTabTerm(isHouseOpen ? "Shop/Houses" : "Shop/Later");
-        if (startAt != TolSpecialOfferType.None)
-            tabs.SetTab(startAt);
+        tabs.OnOpen();
+    }
+
+    /// <summary>The shelf with what the shop was opened for comes to the front.</summary>
+    public static void OnOpen(this StoreTabWidget tabs)
+    {
+        if (TypeOf(tabs.Game, tabs.StartOfferId) is not TolSpecialOfferType.None and var type)
+            tabs.SetTab(type);
     }
 
     public static StoreTabSubWidget? GetTab(this StoreTabWidget tabs, TolSpecialOfferType offerType) =>
@@ -29,11 +35,20 @@ public static class StoreTabWidgetExt
     public static void OnModelEventTolStoreUpdated(this StoreTabWidget tabs, ModelEventTolStoreUpdatedData data)
     {
         for (TolSpecialOfferType type = TolSpecialOfferType.Offers; type <= TolSpecialOfferType.Outfits; type++)
-            tabs.GetTab(type)?.OnModelEventTolStoreUpdated(data);
+        {
+            // A list that is seen spares the cards that stay.
+            if (tabs.GetTab(type) is StoreTabSubWidgetScroller { IsInitialized: true, IsDisplayed: true } seen)
+                seen.storeScroller?.Refresh();
+            else
+                tabs.GetTab(type)?.OnModelEventTolStoreUpdated(data);
+        }
     }
 
     public static void OnModelEventTolStorePurchased(this StoreTabWidget tabs, ModelEventTolStorePurchasedData data) =>
         tabs.tabWidget!.GetTabWidget<StoreTabSubWidget>(tabs.tabWidget.CurTabIndex)?.OnModelEventTolStorePurchased(data);
+
+    private static TolSpecialOfferType TypeOf(BaseGame? game, string? offerId) =>
+        offerId == null ? TolSpecialOfferType.None : game?.storeManager.tolStoreData?.GetOfferTypeByOfferId(offerId) ?? TolSpecialOfferType.None;
 
     private static void SayWhatOpensHouses() => Panel.Say("Shop/HousesLater", HouseGate.FromQuest);
 
