@@ -29,6 +29,7 @@ public class BattlePassPurchaseDialog : GamePanel<GardenGame, GardenGameView>
 
     protected override void Unloading()
     {
+        this.Hook("OnUnload").Call(Game, GameView, this);
         purchaseButton?.Unload();
         elitePurchaseButton?.Unload();
         eliteUnit?.Unload();

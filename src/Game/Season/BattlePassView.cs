@@ -29,6 +29,7 @@ public class BattlePassView : GamePanel<GardenGame, GardenGameView>
 
     protected override void Unloading()
     {
+        this.Hook("OnUnload").Call(Game, GameView, this);
         questView?.Unload();
         battlePassWidget?.Unload();
     }

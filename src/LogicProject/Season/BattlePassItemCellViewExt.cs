@@ -39,7 +39,7 @@ public static class BattlePassItemCellViewExt
     }
 
     /// <summary>A step that was just reached hops.</summary>
-    public static void OnBattlePassPointReceived(this BattlePassItemCellView row, int oldValue, int newValue)
+    public static void OnBattlePassPointReceived(this BattlePassItemCellView row, int oldValue, int newValue, long timeStamp)
     {
         row.UpdateProgress(newValue);
         if (BattlePassDef.GetById(row.BattlePassId)!.rewardTiers[row.RewardTierIndex].req is var wanted && oldValue < wanted && wanted <= newValue)

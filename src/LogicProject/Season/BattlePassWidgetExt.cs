@@ -68,7 +68,7 @@ public static class BattlePassWidgetExt
         int from = widget.DisplayBattlePassPoints;
         Tween.Run(widget, widget.pointUpdateSmoothTime, Ease.OutCubic, part => ShowPoints(game, widget, from + (int)((points - from) * part)));
         foreach (BattlePassItemCellView row in widget.scroller!.GetActiveCells().OfType<BattlePassItemCellView>())
-            row.OnBattlePassPointReceived(from, points);
+            row.OnBattlePassPointReceived(from, points, ServerTime.Unix);
     }
 
     /// <summary>How far it is to the next step.</summary>

@@ -23,7 +23,7 @@ public class UICostButton : Component, IUnloadable
     public UIChestInfo? altCostInfo;
     public Label? altCostText;
 
-    /// <summary>Run when the price can be paid; a press without enough says what is missing.</summary>
+    /// <summary>Run when the price can be paid; a press without enough says what is missing. Rules that decide neither run it with each press.</summary>
     public Action? onClick;
 
     public BaseGame? Game { get; private set; }
@@ -60,7 +60,11 @@ public class UICostButton : Component, IUnloadable
     {
         // The same price again is another purchase.
         button?.ChangeMeaning();
-        this.Hook().Call(Game, GameView, this);
+        HookRef rule = this.Hook();
+        if (rule.Exists(argumentCount: 3))
+            rule.Call(Game, GameView, this);
+        else
+            onClick?.Invoke();
     }
 }
 

@@ -31,8 +31,6 @@ public class LootFlyUpReceiver : Component
 
     public Vector2 GetScreenPos() => GameObject.GetComponentInParent<Canvas>()?.DrawingCamera?.WorldToScreen((location ?? Transform).Position) ?? default;
 
-    public void OnLootSendStart() => onLootSendStart.Invoke();
-
     protected override void Activated() => this.Hook("OnEnable").Call(this);
 
     protected override void Deactivated() => this.Hook("OnDisable").Call(this);

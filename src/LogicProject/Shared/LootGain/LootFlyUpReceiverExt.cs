@@ -26,11 +26,13 @@ public static class LootFlyUpReceiverExt
 
     public static void OnDisable(LootFlyUpReceiver receiver) => LootGainSubView.instance?.UnregisterFlyUpReceiver(receiver);
 
-    /// <summary>What the garden brings by itself rings softer than what the player has just taken.</summary>
-    public static void OnLootReceived(this LootFlyUpReceiver receiver, bool isByItself = false)
+    public static void OnLootSendStart(this LootFlyUpReceiver receiver, LootFlyUpSender sender, Transform? parent) => receiver.onLootSendStart.Invoke();
+
+    /// <summary>What the garden brings by itself, and flies in its view, rings softer than what the player has just taken.</summary>
+    public static void OnLootReceived(this LootFlyUpReceiver receiver, LootFlyUpSender sender, Transform? parent)
     {
         receiver.onLootReceived.Invoke();
-        Ring(receiver.specType, isByItself ? ByItselfVolume : 1);
+        Ring(receiver.specType, parent?.GetComponentInParent<BaseGameView>() != null ? ByItselfVolume : 1);
         Tween.Punch(receiver.location ?? receiver.Transform, 0.12f, 0.25f);
     }
 

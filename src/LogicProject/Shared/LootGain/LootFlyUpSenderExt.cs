@@ -8,34 +8,41 @@ public static class LootFlyUpSenderExt
 {
     private const float SecBetween = 0.05f;
 
-    /// <summary>With a view to belong to, it is seen only while that is.</summary>
-    public static void SendLootByChest(this LootFlyUpSender sender, LootChest chest, Vector2 from, LootFlyUpReceiver receiver, BaseGameView? home)
+    public static void SendLoot(this LootFlyUpSender sender, SpecType specType, Vector2 from, LootFlyUpReceiver receiver, Transform? parent) =>
+        sender.SendLoot(specType, IdleNum.one, from, receiver, parent);
+
+    public static void SendLoot(this LootFlyUpSender sender, SpecType specType, IdleNum dropCount, Vector2 from, LootFlyUpReceiver receiver, Transform? parent) =>
+        sender.SendLootByChest(null, null, new LootChest(specType, dropCount), from, receiver, parent);
+
+    /// <summary>With a parent in a game's view, it is seen only while that is.</summary>
+    public static void SendLootByChest(
+        this LootFlyUpSender sender, BaseGame? game, BaseGameView? gameView, LootChest chest, Vector2 from, LootFlyUpReceiver receiver, Transform? parent)
     {
+        BaseGameView? home = parent?.GetComponentInParent<BaseGameView>();
         if (receiver.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera == null || sender.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)
             return;
-        receiver.OnLootSendStart();
+        receiver.OnLootSendStart(sender, parent);
         LootSpark.Flash(LootGainSubView.instance?.vfxLootCollectPool, camera.ScreenToWorld(from));
-        Sprite? picture = Icons.Of(chest);
         int count = IconsFor(chest.dropCount, sender.maxSpriteCount);
         for (int i = 0; i < count; i++)
         {
             if (sender.lootSpritePool?.Get<LootFlyUpIcon>() is not { } icon)
                 return;
             Vector3 start = camera.ScreenToWorld(from), end = camera.ScreenToWorld(receiver.GetScreenPos());
-            icon.Initialize(picture, new(start.X, start.Y), new(end.X, end.Y), GlobalRandom.Range(sender.startSpeedMin, sender.startSpeedMax), sender.speedMax,
-                sender.distToAccelPower, GlobalRandom.Range(sender.accelMin, sender.accelMax));
+            icon.InitializeByChest(game, gameView, chest, new(start.X, start.Y), new(end.X, end.Y),
+                GlobalRandom.Range(sender.startSpeedMin, sender.startSpeedMax), sender.speedMax, sender.distToAccelPower, GlobalRandom.Range(sender.accelMin, sender.accelMax));
             bool isLast = i == count - 1;
             LootFlight.Begin(icon, camera.WorldRect.Size.Y, i * SecBetween, () => Follow(icon, camera, receiver, home), () =>
             {
                 sender.lootSpritePool.Release(icon.GameObject);
                 // The panel whose counter it flew to may have closed with the very tap that sent it.
-                if (receiver is not { IsActiveAndEnabled: true } && LootGainSubViewExt.Counter(home, chest.specType) is { } other)
+                if (receiver is not { IsActiveAndEnabled: true } && LootGainSubView.instance?.GetFlyUpReceiver(home, chest.specType) is { } other)
                     receiver = other;
                 if (!receiver.IsAlive())
                     return;
                 if (isLast)
                     LootSpark.Flash(LootGainSubView.instance?.vfxLootReceivePool, new Vector3(icon.ToWorldPos, 0));
-                receiver.OnLootReceived(isByItself: home != null);
+                receiver.OnLootReceived(sender, parent);
             });
         }
     }

@@ -22,13 +22,16 @@ public static class LootGainSubViewExt
     public static void UnregisterFlyUpReceiver(LootGainSubView view, LootFlyUpReceiver receiver) => view.FlyUpReceivers.GetValueOrDefault(receiver.specType)?.Remove(receiver);
 
     /// <summary>To the counter that the rules choose, unless one is named. What belongs to a view is seen only with it.</summary>
-    public static void FlyUpLoot(this LootGainSubView view, BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 from, LootFlyUpReceiver? receiver = null, bool isAttachToGameView = false)
+    public static void FlyUpLoot(
+        this LootGainSubView view, BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 from,
+        LootFlyUpReceiver? receiver = null, Transform? parent = null, bool isAttachToGameView = false)
     {
-        receiver ??= Counter(gameView, chest.specType);
+        if (receiver == null && view.IsSupportFlyUp(chest.specType))
+            receiver = view.GetFlyUpReceiver(gameView, chest.specType);
         if (receiver == null)
             view.FlyUpLootLabel(game, gameView, chest, from);
         else
-            view.flyUpSender!.SendLootByChest(chest, from, receiver, isAttachToGameView ? gameView : null);
+            view.flyUpSender!.SendLootByChest(game, gameView, chest, from, receiver, isAttachToGameView ? gameView?.Transform : parent);
     }
 
     /// <summary>A label that rises from a place of the screen, and from another parent if one is named.</summary>
@@ -41,12 +44,19 @@ public static class LootGainSubViewExt
         label.Initialize(game, gameView, view.flyingLootLabelCanvas!.DrawingCamera!.ScreenToWorld(fromScreenPos), chest);
     }
 
+    public static void FlyUpLoot(
+        this LootGainSubView view, BaseGame game, BaseGameView? gameView, SpecType specType, IdleNum dropCount, Vector2 from,
+        LootFlyUpReceiver? receiver = null, Transform? parent = null, bool isAttachToGameView = false) =>
+        view.FlyUpLoot(game, gameView, new LootChest(specType, dropCount), from, receiver, parent, isAttachToGameView);
+
+    public static bool IsSupportFlyUp(this LootGainSubView view, SpecType specType) => UIResourceInfoExt.IsSupportedType(specType);
+
     /// <summary>Who takes a kind now: what is open may have changed since it was sent.</summary>
-    internal static LootFlyUpReceiver? Counter(BaseGameView? gameView, SpecType specType) =>
-        (LootGainSubView.instance is { } view ? Best(view, specType) : null) ?? (GameModes.instance?.ShownView ?? gameView)?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(specType);
+    public static LootFlyUpReceiver? GetFlyUpReceiver(this LootGainSubView view, BaseGameView? gameView, SpecType specType) =>
+        view.GetFlyUpReceiver(specType) ?? (GameModes.instance?.ShownView ?? gameView)?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(specType);
 
     /// <summary>The counter of the panel in front, which lies over all others. Nothing flies to that of a mode that is not on the screen.</summary>
-    private static LootFlyUpReceiver? Best(LootGainSubView view, SpecType specType) => view.FlyUpReceivers.GetValueOrDefault(specType)?
+    public static LootFlyUpReceiver? GetFlyUpReceiver(this LootGainSubView view, SpecType specType) => view.FlyUpReceivers.GetValueOrDefault(specType)?
         .Where(static r => r.IsActiveAndEnabled && r.GameObject.GetComponentInParent<BaseGameView>() is not { IsViewDisplayed: false }).MaxBy(static r => (r.priority, PanelsBelow(r)));
 
     private static int PanelsBelow(LootFlyUpReceiver receiver) =>
