@@ -54,6 +54,9 @@ public class UIChestOpeningItemPage : UIChestOpeningPage
 
     public IdleNum LootStartCount { get; private set; }
 
+    /// <summary>The kinds that the page is for.</summary>
+    public SpecType[]? SupportedSpecTypes { get; set; }
+
     public void Initialize(BaseGame game, BaseGameView? gameView, LootChest chest, IdleNum lootStartCount)
     {
         (Game, GameView, Chest) = (game, gameView, chest);
@@ -61,6 +64,8 @@ public class UIChestOpeningItemPage : UIChestOpeningPage
         OnInitialize();
         SetLootStartCount(lootStartCount);
     }
+
+    public bool IsSpecTypeSupported(SpecType specType) => SupportedSpecTypes?.Contains(specType) == true;
 
     public void SetLootStartCount(IdleNum lootStartCount)
     {

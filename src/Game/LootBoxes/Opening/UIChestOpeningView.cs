@@ -1,3 +1,4 @@
+using System.Collections;
 using Lantern;
 using Tolvane.UI;
 
@@ -7,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 /// Chests and boxes are opened here: the chest itself, a page for each thing in it, and all of them together at the end. The
 /// ceremony is the rules'; the view keeps what they need from step to step.
 /// </summary>
-public class UIChestOpeningView : UIOverlay
+public class UIChestOpeningView : UIOverlay, IPointerDown
 {
     /// <summary>The page for some kinds of things; without kinds it is for all the others.</summary>
     public class PagePrefabData
@@ -59,6 +60,16 @@ public class UIChestOpeningView : UIOverlay
         (Game, GameView) = (game, gameView);
         Hearing.Start(this, game, gameView);
         this.Hook("OnInitialize").Call(game, gameView, this, chests, title, showItemListOnly, isCanOpenNextBox, chestPrefab);
+    }
+
+    /// <summary>A press beside the screen's button, on what lies over it.</summary>
+    public void OnPointerDown(PointerEvent e) => this.Hook().Call(Game, GameView, this, e);
+
+    /// <summary>Lasts until it is closed and everything has been shown.</summary>
+    public IEnumerator WaitForLootGainDone()
+    {
+        while (IsOpen || IsPlaying)
+            yield return null;
     }
 
     public virtual void OnChestOpen() => this.Hook().Call(Game, GameView, this);
