@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The levels that hearts buy, with the perk of each.</summary>
-public class HeartLvlView : GamePanel<GardenGame, GardenGameView>
+public class HeartLvlView : GamePanel<BaseGame, BaseGameView>
 {
     public HeartLvlScroller? scroller;
     public UIButton? howToPlayButton;
@@ -19,7 +19,7 @@ public class HeartLvlView : GamePanel<GardenGame, GardenGameView>
     public bool IsPlayingAnimation { get; set; }
 
     /// <summary>Level and hearts as they were, and as they are now that some hearts may have become levels.</summary>
-    public void Initialize(GardenGame game, GardenGameView gameView, int lvl, int heartCount, int newLvl, int newHeartCount)
+    public void Initialize(BaseGame game, BaseGameView? gameView, int lvl, int heartCount, int newLvl, int newHeartCount)
     {
         Bind(game, gameView);
         this.Hook().Call(game, gameView, this, lvl, heartCount, newLvl, newHeartCount);

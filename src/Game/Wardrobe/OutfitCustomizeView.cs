@@ -40,12 +40,17 @@ public class OutfitCustomizeView : GamePanel<BaseGame, BaseGameView>
 
     protected override void Listen(bool isListening)
     {
+        if (Game is GardenGame garden)
+            garden.ModelEventOutfitLvl.Set(OnModelEventOutfitLvl, isListening);
         if (dressingRoom == null)
             return;
         dressingRoom.onSlotClick -= OnAvatarOutfitSlotClick;
         if (isListening)
             dressingRoom.onSlotClick += OnAvatarOutfitSlotClick;
     }
+
+    /// <summary>The rules know it by another name than the event has.</summary>
+    private void OnModelEventOutfitLvl(ModelEventOutfitLvlData data) => this.Hook("OnModelEventOutfitLvlUp").Call(Game, GameView, this, data);
 
     private void OnAvatarOutfitSlotClick(int avatarIndex, GearSlot slot) => this.Hook().Call(Game, GameView, this, avatarIndex, slot);
 }

@@ -7,6 +7,8 @@ public class OutfitScroller : RuledGridScroller
 
     public List<string> TemplateIds { get; } = [];
 
+    protected override string CellRule => "UpdateChildCell";
+
     public void Initialize(BaseGame game, BaseGameView? gameView, GearSlot outfitSlot, bool isDelayLoad)
     {
         GearSlot = outfitSlot;

@@ -1,11 +1,40 @@
+using Tolvane.UI;
+
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The clothes of one place of the body, as a tab shows them.</summary>
-public class OutfitSlotWidget : ListPage<OutfitScroller>
+/// <summary>The clothes of one place of the body, as a tab shows them. The rules fill the list, and draw it anew.</summary>
+public class OutfitSlotWidget : UIWidget
 {
+    public OutfitScroller? scroller;
+
+    public GearSlot Slot { get; private set; }
+
+    public BaseGame? Game { get; private set; }
+
+    public BaseGameView? GameView { get; private set; }
+
+    public bool IsInitialized { get; set; }
+
+    public bool IsNeedRefresh { get; set; }
+
     public void Initialize(BaseGame game, BaseGameView? gameView, GearSlot outfitSlot)
     {
-        scroller?.Initialize(game, gameView, outfitSlot, isDelayLoad: false);
-        IsInitialized = true;
+        (Game, GameView, Slot) = (game, gameView, outfitSlot);
+        this.Hook().Call(game, gameView, this, outfitSlot);
+    }
+
+    public void Refresh() => this.Hook().Call(Game, GameView, this);
+
+    public override void OnDisplay()
+    {
+        base.OnDisplay();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    public override void OnUnload()
+    {
+        scroller?.Unload();
+        (Game, GameView, IsInitialized) = (null, null, false);
+        base.OnUnload();
     }
 }

@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -44,6 +45,14 @@ public class UIOutfitInfoIcon : UIOutfitInfo
     public override void OnInitialize() => iconRndr?.SetAndUpdateSprite(GetOutfitTemplate()?.iconSprite);
 
     public override void OnUnload() => iconRndr?.Unload();
+}
+
+/// <summary>Hands the clothes on to whatever stands in the anchor.</summary>
+public class UIOutfitInfoAnchor : UIOutfitInfo
+{
+    public UIAnchor? anchor;
+
+    public override void OnInitialize() => anchor?.AddOrGetChild<UIOutfitInfo>()?.Initialize(Game, GameView, TemplateId, Outfit, IsShowTemplateOnly);
 }
 
 public class UIOutfitInfoList : UIOutfitInfo

@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -7,8 +8,15 @@ public class UIOutfitInfoAlert : UIOutfitInfo
 {
     public UIAnchor? anchorAlert;
 
-    public override void OnInitialize() =>
-        anchorAlert?.AddOrRemoveChild(Outfit == null && !IsShowTemplateOnly && TemplateId != null && Game?.outfitManager.IsCanLevelUp(TemplateId) == true);
+    /// <summary>Seen with the sign, where it takes more than that.</summary>
+    public GameObject? alert;
+
+    public override void OnInitialize()
+    {
+        bool isOn = Outfit == null && !IsShowTemplateOnly && TemplateId != null && Game?.outfitManager.IsCanLevelUp(TemplateId) == true;
+        anchorAlert?.AddOrRemoveChild(isOn);
+        alert?.SetActive(isOn);
+    }
 
     public override void OnUnload() => anchorAlert?.Unload();
 }

@@ -9,16 +9,16 @@ public static class HeartLvlViewExt
     private const float GlideSec = 0.8f, UnlockStep = 0.3f, Bow = 0.2f, ArrivedSec = 2;
     private const int FlyingHearts = 6;
 
-    internal static void Open(GardenGame game, GardenGameView gameView) => Open(game, gameView, "hearts/hearts");
+    internal static void Open(BaseGame game, BaseGameView gameView) => Open(game, gameView, "hearts/hearts");
 
-    internal static void Open(GardenGame game, GardenGameView gameView, string template)
+    internal static void Open(BaseGame game, BaseGameView gameView, string template)
     {
         int lvl = LvlOf(game), hearts = HeartsOf(game);
         gameView.ViewEventHeartLvlUpRequested?.Invoke(EventDataPool.instance.GetViewEventHeartLvlUpRequestedData());
         Panel.Open<HeartLvlView>(template, panel => panel.Initialize(game, gameView, lvl, hearts, LvlOf(game), HeartsOf(game)));
     }
 
-    public static void Initialize(GardenGame game, GardenGameView gameView, HeartLvlView view, int lvl, int heartCount, int newLvl, int newHeartCount)
+    public static void Initialize(BaseGame game, BaseGameView gameView, HeartLvlView view, int lvl, int heartCount, int newLvl, int newHeartCount)
     {
         Show(view, newLvl, newHeartCount);
         view.scroller!.Initialize(game, gameView, lvl, isScrollToCurrent: true, isDelayLoad: false);
@@ -74,14 +74,14 @@ public static class HeartLvlViewExt
         }
     }
 
-    public static void OnHowToPlayButtonClick(GardenGame game, GardenGameView gameView, HeartLvlView view) => Panel.Open<HowToPlayView>("hearts/hearts_from", static panel =>
+    public static void OnHowToPlayButtonClick(BaseGame game, BaseGameView gameView, HeartLvlView view) => Panel.Open<HowToPlayView>("hearts/hearts_from", static panel =>
     {
         panel.howToPlay1Text!.Text = ScriptLocalization.Heart.FromYard;
         panel.howToPlay2Text!.Text = ScriptLocalization.Heart.FromHouses;
         panel.howToPlay3Text!.Text = ScriptLocalization.Heart.FromGardens;
     });
 
-    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, HeartLvlView view, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, HeartLvlView view, ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.Heart && !view.IsPlayingAnimation)
             Show(view, LvlOf(game), HeartsOf(game));

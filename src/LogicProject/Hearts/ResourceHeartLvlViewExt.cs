@@ -12,8 +12,8 @@ public static class ResourceHeartLvlViewExt
     /// <summary>Over a panel. In the garden the counter is a button of the display, which answers itself.</summary>
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceHeartLvlView view)
     {
-        if (view.GetComponent<HeartLvlHudButton>() is not { Game: not null } && game is GardenGame garden && gameView is GardenGameView gardenView)
-            HeartLvlViewExt.Open(garden, gardenView);
+        if (view.GetComponent<HeartLvlHudButton>() is not { Game: not null })
+            HeartLvlViewExt.Open(game, gameView);
     }
 
     public static void OnModelEventHeartLvlUp(BaseGame game, BaseGameView gameView, ResourceHeartLvlView view, ModelEventHeartLvlUpData data) => OnInitialize(game, gameView, view);

@@ -27,7 +27,12 @@ public static class OutfitCustomizeViewExt
     {
         if (panel.DirtySlots.Count == 0)
             return;
-        panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
+        foreach (AvatarOutfitView bear in panel.dressingRoom!.avatarOutfitViews)
+        {
+            bear.avatarIcon?.Initialize(game, gameView, panel.dressingRoom.GetAvatarByIndex(bear.AvatarIndex));
+            foreach (GearSlot slot in panel.DirtySlots)
+                bear.RefreshSlot(game, gameView, slot);
+        }
         foreach (GearSlot slot in panel.DirtySlots)
             if (panel.outfitTabWidget!.GetTab(slot) is { IsInitialized: true } tab)
                 tab.Refresh();
@@ -42,7 +47,7 @@ public static class OutfitCustomizeViewExt
 
     public static void OnModelEventOwnedPetUpdated(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOwnedPetUpdatedData data) => panel.DirtySlots.Add(GearSlot.Pet);
 
-    public static void OnModelEventOutfitLvl(GardenGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitLvlData data) => MarkSlotOf(panel, data.templateId);
+    public static void OnModelEventOutfitLvlUp(GardenGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitLvlData data) => MarkSlotOf(panel, data.templateId);
 
     public static void OnModelEventOutfitShardCountChanged(GardenGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitShardCountChangedData data) => MarkSlotOf(panel, data.templateId);
 

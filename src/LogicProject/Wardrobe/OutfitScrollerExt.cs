@@ -30,7 +30,7 @@ public static class OutfitScrollerExt
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, OutfitScroller list, VirtualGrid grid) => list.TemplateIds.Count;
 
-    public static void UpdateCell(
+    public static void UpdateChildCell(
         BaseGame game, BaseGameView gameView, OutfitScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         if (cell is not OutfitCellBase outfit)

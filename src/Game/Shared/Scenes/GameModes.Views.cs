@@ -66,6 +66,7 @@ public sealed partial class GameModes
         garden.GetHouseView = house.HandleGetHouseView;
         garden.ViewEventSetDisplayHouseType += data => house.ViewEventSetDisplayHouseType?.Invoke(data);
         garden.ViewEventHeartLvlUpRequested += data => yard.ViewEventHeartLvlUpRequested?.Invoke(data);
+        house.ViewEventHeartLvlUpRequested += data => yard.ViewEventHeartLvlUpRequested?.Invoke(data);
         garden.ViewEventFestivalEventViewOpen += data => house.ViewEventFestivalEventViewOpen?.Invoke(data);
         garden.ViewEventFestivalAFKRewardClaimRequested += data => house.ViewEventFestivalAFKRewardClaimRequested?.Invoke(data);
         garden.ViewEventFestivalBearDropRequested += data => house.ViewEventFestivalBearDropRequested?.Invoke(data);
