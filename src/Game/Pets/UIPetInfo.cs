@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -23,6 +24,23 @@ public abstract class UIPetInfo : InfoWidget
     public PetUnitTemplate? GetPetTemplate() => UnitTemplate.GetUnitById(TemplateId) as PetUnitTemplate;
 
     protected override void ClearSubject() => (TemplateId, Pet) = (null, null);
+}
+
+/// <summary>Hands the pet on to whatever stands in the anchor.</summary>
+public class UIPetInfoAnchor : UIPetInfo
+{
+    public UIAnchor? anchor;
+
+    public override void OnInitialize()
+    {
+        UIPetInfo? inside = anchor?.AddOrGetChild<UIPetInfo>();
+        if (Pet != null)
+            inside?.Initialize(Game, GameView, Pet);
+        else if (TemplateId != null)
+            inside?.Initialize(Game, GameView, TemplateId);
+    }
+
+    public override void OnUnload() => anchor?.Unload();
 }
 
 public class UIPetInfoName : UIPetInfo

@@ -10,4 +10,7 @@ public class UIPetInfoIcon : UIPetInfo
     public RigImage? figure;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    /// <summary>There is no game any more: the rules end what they began to show.</summary>
+    public override void OnUnload() => this.Hook().Call(Game, GameView, this);
 }

@@ -8,6 +8,9 @@ public class UIPetInfoTier : UIPetInfo
     public Graphic[] majorColorGraphics = [];
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+
+    /// <summary>There is no game any more: the rules end what they began to show.</summary>
+    public override void OnUnload() => this.Hook().Call(Game, GameView, this);
 }
 
 public class UIPetInfoList : UIPetInfo

@@ -21,7 +21,8 @@ public class CrossPromoAdView : UIOverlay
 
     public void Initialize(string appId, Action? onAdClosed, Action? onAdClicked) => (AppId, this.onAdClosed, this.onAdClicked) = (appId, onAdClosed, onAdClicked);
 
-    public override bool IsCanClose() => isCtaShown;
+    /// <summary>Whether the time has come, the rules know.</summary>
+    public override void OnCloseButtonClick() => this.Hook().Call(this);
 
     public override void RequestClose()
     {

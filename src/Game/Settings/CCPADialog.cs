@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
@@ -5,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Whether the player's data may be sold.</summary>
 public class CCPADialog : GamePanel<GardenGame, GardenGameView>
 {
-    public UIToggle? optInOutToggle;
+    [Calls("OnToggleValueChanged", "onValueChanged")] public UIToggle? optInOutToggle;
     public UIButton? confirmButton;
 
     public void Initialize(GardenGame? game, GardenGameView? gameView)

@@ -33,7 +33,16 @@ public class SettingsHudButton : HeadsUpDisplayButton
     {
         if (OverlaySubView.instance is not { } overlays || overlays.Create<UISettingsView>(settingsViewPrefab) is not { } panel)
             return;
-        panel.Initialize(GardenGame ?? GameModes.instance?.gardenGame, GardenGameView ?? GameModes.instance?.gardenGameView);
+        try
+        {
+            panel.Initialize(GardenGame ?? GameModes.instance?.gardenGame, GardenGameView ?? GameModes.instance?.gardenGameView);
+        }
+        catch
+        {
+            // What could not be filled must not stand half empty over the game.
+            GameObject.Destroy(panel.GameObject);
+            throw;
+        }
         overlays.Open(panel);
     }
 }

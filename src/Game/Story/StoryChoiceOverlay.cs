@@ -25,8 +25,8 @@ public class StoryChoiceOverlay : UIOverlay
     /// <summary>The answers, each with what it costs.</summary>
     public UICostButton? optionA, optionB;
 
-    /// <summary>Until then the question stays: the story goes on with the answer.</summary>
-    [RuntimeOnly] public bool isAnswered;
+    /// <summary>Rules that wait for an answer take it away until there is one: then the question stays.</summary>
+    [RuntimeOnly] public bool isAnswered = true;
 
     public override bool IsCanClose() => isAnswered;
 

@@ -31,7 +31,11 @@ public static class CrossPromoAdViewExt
         panel.finalCardState!.SetActive(isShow);
     }
 
-    public static void OnCloseButtonClick(CrossPromoAdView panel) => panel.RequestClose();
+    public static void OnCloseButtonClick(CrossPromoAdView panel)
+    {
+        if (panel.isCtaShown)
+            panel.RequestClose();
+    }
 
     public static void OnClose(CrossPromoAdView panel)
     {

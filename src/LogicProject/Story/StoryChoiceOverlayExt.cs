@@ -7,6 +7,8 @@ public static class StoryChoiceOverlayExt
 {
     public static void Initialize(this StoryChoiceOverlay panel, BaseGame game, BaseGameView gameView, StoryChoiceOverlay.StoryChoiceData data)
     {
+        // The story goes on with the answer.
+        panel.isAnswered = false;
         panel.title!.Text = data.title;
         VocalisePlayer.Reset(data.voice);
         panel.textTyper!.Type(data.question);

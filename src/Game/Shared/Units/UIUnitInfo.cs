@@ -35,3 +35,10 @@ public class UIUnitInfoName : UIUnitInfo
 
     public override void OnInitialize() => nameText?.Text = GetUnitTemplate()?.name.ToString() ?? "";
 }
+
+public class UIUnitInfoDescription : UIUnitInfo
+{
+    public Label? descText;
+
+    public override void OnInitialize() => descText?.Text = GetUnitTemplate()?.des.ToString() ?? "";
+}
