@@ -60,6 +60,12 @@ public class UIChallengeDesignView : UIHouseView
 
     public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(Game, GameView, this, data);
 
+    public override void OnModelEventHouseChanged(ModelEventHouseChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
+
     /// <summary>One refresh covers everything that changed while a piece was being moved or bought.</summary>
     protected override void EachFrame()
     {

@@ -7,13 +7,18 @@ public class UIMergeItemInfoItemView : UIMergeItemInfoIcon
 {
     public UIMergeItemInfoButton? button;
     public GameObject? selectedIcon, generatorIcon, finalIcon, questionmark, chanceUpIcon, newIcon;
+
+    /// <summary>From this thing to what comes of it.</summary>
+    public GameObject? arrow;
+
     public Label? dropChance;
 
-    public void InitializeInfo(BaseGame game, BaseGameView? gameView, string templateId, bool isRevealed, bool isSelected, float chance, bool hasChancesUpIcon, bool hasNewItemIcon)
+    public void InitializeInfo(
+        BaseGame game, BaseGameView? gameView, string templateId, bool isRevealed, bool isSelected, bool hasArrow, float chance, bool hasChancesUpIcon, bool hasNewItemIcon)
     {
         Initialize(game, gameView, templateId);
         button?.Initialize(game, gameView, templateId);
-        this.Hook("OnInitialize").Call(game, gameView, this, templateId, isRevealed, isSelected, chance, hasChancesUpIcon, hasNewItemIcon);
+        this.Hook("OnInitialize").Call(game, gameView, this, templateId, isRevealed, isSelected, hasArrow, chance, hasChancesUpIcon, hasNewItemIcon);
     }
 
     public override void OnUnload()

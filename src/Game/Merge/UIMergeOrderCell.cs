@@ -27,10 +27,10 @@ public class UIMergeOrderCell : Component, IUnloadable
     /// <summary>To another place, or out.</summary>
     public Tween Way { get; set; }
 
-    public void Initialize(HouseGame game, HouseGameView gameView, uint orderId)
+    public void Initialize(HouseGame game, HouseGameView gameView, uint orderId, Transform? unitParent)
     {
         OrderId = orderId;
-        this.Hook().Call(game, gameView, this, orderId);
+        this.Hook().Call(game, gameView, this, orderId, unitParent);
     }
 
     public void Unload() => this.Hook().Call(this);

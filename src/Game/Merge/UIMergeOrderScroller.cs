@@ -7,6 +7,9 @@ public class UIMergeOrderScroller : Component, IUnloadable
 {
     public UIObjectPool? orderPool;
 
+    /// <summary>Where guests stand that are not drawn in their cells.</summary>
+    public Transform? unitParent;
+
     /// <summary>Where nobody stands yet.</summary>
     public GameObject? nextGuestPanel;
     public Label? nextGuestText;
@@ -35,4 +38,6 @@ public class UIMergeOrderScroller : Component, IUnloadable
         try { this.Hook().Call(Game, GameView, this); }
         finally { (Game, GameView, EventId) = (null, null, null); }
     }
+
+    protected override void FirstFrame() => this.Hook("Start").Call(Game, GameView, this);
 }

@@ -47,7 +47,7 @@ public static class UIChallengeDecorScrollerExt
         List<string?> ids = [.. pieces.Select(static d => d.templateId)];
         if (ids.Count == 0)
             return;
-        UIChallengeDecorScroller.SortDecorIds(game, ids, isCompareCost);
+        list.SortDecorIds(game, ids, isCompareCost);
         list.CellDatas.AddRange([new Header(term), .. ids.OfType<string>().Select(make)]);
     }
 

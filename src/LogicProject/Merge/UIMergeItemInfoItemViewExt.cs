@@ -4,11 +4,13 @@ namespace Tolvane.Merrowdale.View;
 public static class UIMergeItemInfoItemViewExt
 {
     public static void OnInitialize(
-        BaseGame game, BaseGameView? gameView, UIMergeItemInfoItemView cell, string templateId, bool isRevealed, bool isSelected, float chance, bool hasChancesUpIcon, bool hasNewItemIcon)
+        BaseGame game, BaseGameView? gameView, UIMergeItemInfoItemView cell, string templateId,
+        bool isRevealed, bool isSelected, bool hasArrow, float chance, bool hasChancesUpIcon, bool hasNewItemIcon)
     {
         cell.spriteRndr?.GameObject.SetActive(isRevealed);
         cell.questionmark?.SetActive(!isRevealed);
         cell.selectedIcon?.SetActive(isSelected);
+        cell.arrow?.SetActive(hasArrow);
         cell.chanceUpIcon?.SetActive(hasChancesUpIcon);
         cell.newIcon?.SetActive(hasNewItemIcon);
         cell.generatorIcon?.SetActive(isRevealed && cell.GetItemTemplate() is MBGenItemTemplate);

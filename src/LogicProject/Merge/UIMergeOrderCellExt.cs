@@ -16,7 +16,7 @@ public static class UIMergeOrderCellExt
     /// <summary>How a dish gets from the table into the guest's paws; several lie side by side there.</summary>
     private const float HopSec = 0.4f, HopHeight = 170, BetweenDishes = 46;
 
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, uint orderId)
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, uint orderId, Transform? unitParent)
     {
         cell.locUnit?.GameObject.GetComponent<UIUnitInfo>()?.Initialize(game, gameView, game.mergeEventManager.orders.GetMergeOrder(orderId)!.unitTemplateId);
         cell.onClick = id => gameView.ViewEventMergeOrderCompleteRequested?.Invoke(EventDataPool.instance.GetViewEventMergeOrderCompleteRequestedData(id));
@@ -42,7 +42,8 @@ public static class UIMergeOrderCellExt
         int item = 0;
         foreach (UIMergeItemInfoItemView wish in cell.itemPool!.GetAndReleaseRemaining<UIMergeItemInfoItemView>(order.itemIds.Count))
         {
-            wish.InitializeInfo(game, null, order.itemIds[item], isRevealed: true, isSelected: order.IsOrderItemCompletedByIndex(item), chance: 0, hasChancesUpIcon: false, hasNewItemIcon: false);
+            wish.InitializeInfo(
+                game, null, order.itemIds[item], isRevealed: true, isSelected: order.IsOrderItemCompletedByIndex(item), hasArrow: false, chance: 0, hasChancesUpIcon: false, hasNewItemIcon: false);
             item++;
         }
         LootChest[] leaves = MergeWishes.Leaves(game, order);

@@ -86,7 +86,7 @@ public static class UIMergeOrderScrollerExt
         if (list.orderPool!.Get<UIMergeOrderCell>() is not { } cell)
             return null;
         list.OrderCells[orderId] = cell;
-        cell.Initialize(list.Game!, list.GameView!, orderId);
+        cell.Initialize(list.Game!, list.GameView!, orderId, list.unitParent);
         if (isOpening)
             return cell;
         MoveTo(cell, Step * MergeWishes.AtOnce);
