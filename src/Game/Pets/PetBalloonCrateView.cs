@@ -3,15 +3,18 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A crate that was let down from a balloon. It makes room when a gardener starts on its floor.</summary>
 public class PetBalloonCrateView : ItemView
 {
-    public override void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item item)
+    protected override void OnBound()
     {
-        base.Initialize(game, gameView, roomView, item);
-        Hearing.Start(this, game, gameView);
+        Hearing.Start(this, Game!, GameView);
+        this.Hook("OnInitialize").Call(Game, GameView, this);
+        base.OnBound();
     }
 
     public override void OnUnload()
     {
         Hearing.Stop(this);
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
         base.OnUnload();
     }
 }

@@ -7,14 +7,37 @@ namespace Tolvane.Merrowdale.View;
 public class PetBalloonRareFindDialog : GamePanel<GardenGame, GardenGameView>
 {
     public Label? CurrentAmountLabel;
-    public UICostButton? TakeButton, GemsButton, AdsButton;
+    public UICostButton? TakeButton;
+    [Calls("OnGemsBtnClick")] public UICostButton? GemsButton;
+    [Calls("OnAdsBtnClick")] public UICostButton? AdsButton;
     public UIAnchor? AnchorResourceList;
 
-    public void Initialize(GardenGame game, GardenGameView gameView, IdleNum lootAmount)
+    // Kept by the rules.
+
+    public Action? GemsBtnCallback { get; set; }
+
+    public Action? AdsBtnCallback { get; set; }
+
+    public Action? CloseBtnCallback { get; set; }
+
+    public void Initialize(
+        GardenGame game, GardenGameView view, IdleNum lootAmount, Action? skipBtnCallback, int gemsPrice, int gemsMultiplier, Action? gemsBtnCallback,
+        bool isAdBtnAvaliable, int adsMultiplier, Action? adsBtnCallback)
     {
-        Bind(game, gameView);
-        this.Hook().Call(game, gameView, this, lootAmount);
+        Bind(game, view);
+        this.Hook().Call(game, view, this, lootAmount, skipBtnCallback, gemsPrice, gemsMultiplier, gemsBtnCallback, isAdBtnAvaliable, adsMultiplier, adsBtnCallback);
     }
 
-    protected override void Unloading() => AnchorResourceList?.Unload();
+    public override void OnClose()
+    {
+        base.OnClose();
+        this.Hook("OnCloseBtnClick").Call(Game, GameView, this);
+    }
+
+    protected override void Unloading()
+    {
+        this.Hook("OnUnload").Call(Game, GameView, this);
+        AnchorResourceList?.Unload();
+        (GemsBtnCallback, AdsBtnCallback, CloseBtnCallback) = (null, null, null);
+    }
 }

@@ -40,6 +40,9 @@ public class PetBalloonView : GameObjectPoolChild
     /// <summary>It flies back to where balloons come from.</summary>
     public override void Unload()
     {
+        // Back there it is asked to let go once more.
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this);
         (Game, GameView, Camera, VisibleSprite, UpdatePositionFunc, WindMapShift) = (null, null, null, null, null, Vector3.Zero);
         base.Unload();
     }

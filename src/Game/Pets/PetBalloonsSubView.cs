@@ -14,6 +14,7 @@ public class PetBalloonsSubView : BaseGameSubView
 
     public override void OnUnload()
     {
+        this.Hook().Call(Game, GameView, this);
         cam = null;
         ballonsPool?.ReleaseAll();
         base.OnUnload();

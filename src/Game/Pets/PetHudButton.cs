@@ -18,6 +18,7 @@ public class PetHudButton : RuledHudButton
 
     public override void OnUnload()
     {
+        Rule(nameof(OnUnload)).Call(GardenGame, GardenGameView, this);
         anchorLock?.Unload();
         base.OnUnload();
     }

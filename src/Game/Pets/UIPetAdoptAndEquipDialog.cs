@@ -28,6 +28,7 @@ public class UIPetAdoptAndEquipDialog : GamePanel<GardenGame, GardenGameView>
 
     protected override void Unloading()
     {
+        this.Hook("OnUnload").Call(Game, GameView, this);
         petInfo?.Unload();
         petInfo0?.Unload();
         petInfo1?.Unload();

@@ -18,11 +18,15 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
     /// <summary>Plays what was chosen, and closes.</summary>
     public Animator? anim;
 
+    /// <summary>Says what the animation has come to.</summary>
+    [Calls("OnAnimEvent", "onEvent")] public AnimEvent? animEvent;
+
     public UIPetInfo? petInfo;
     public PetPropView? propView;
     public ParticleSystem? confetti;
     public Label? tierNameOldText, tierNameNewText, questionText, bringsText;
-    public UICostButton? rerollButton, confirmButton;
+    public UICostButton? rerollButton;
+    [Calls("OnSelectButtonClick")] public UICostButton? confirmButton;
     public UIButton? skipHatButton;
     public OptionData[] uiOptions = [];
 
@@ -38,8 +42,12 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
         this.Hook().Call(game, gameView, this);
     }
 
+    /// <summary>The rules close it.</summary>
+    public override void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
+
     protected override void Unloading()
     {
+        this.Hook("OnUnload").Call(Game, GameView, this);
         petInfo?.Unload();
         rerollButton?.Unload();
         confirmButton?.Unload();

@@ -13,7 +13,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     /// <summary>How full the bar is at the last change, and at the next.</summary>
     public float evolveBarStartOverride, evolveBarEndOverride = 1;
 
-    [Calls("OnFeedLongPressStart", "onLongPressStart")] public UIButtonLongPress? feedButton;
+    [Calls("OnFeedLongPressStart", "onLongPressStart"), Calls("OnFeedLongPressEnd", "onLongPressEnd")] public UIButtonLongPress? feedButton;
     public UIAnchor? anchorFeedAlert, anchorAdoptLock;
     public UIButton? adoptButton, nameEditButton;
 
@@ -49,6 +49,9 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     /// <summary>Single biscuits given one after the other by somebody who may not know that the button can be held.</summary>
     [RuntimeOnly] public int feedCounter;
 
+    /// <summary>Begun by the rules; it ends when the panel goes.</summary>
+    [RuntimeOnly] public Routine? holdFeedTooltip;
+
     /// <summary>Which of the next looks is shown now.</summary>
     public int ShownChoice { get; set; } = -1;
 
@@ -60,6 +63,15 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
         Bind(game, gameView);
         this.Hook().Call(game, gameView, this);
     }
+
+    public override void OnOpen()
+    {
+        base.OnOpen();
+        this.Hook().Call(Game, GameView, this);
+    }
+
+    /// <summary>The rules close it.</summary>
+    public override void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUpdateFourFPS()
     {
@@ -73,8 +85,15 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
         this.Hook().Call(Game, GameView, this);
     }
 
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        holdFeedTooltip?.Stop();
+    }
+
     protected override void Unloading()
     {
+        this.Hook("OnUnload").Call(Game, GameView, this);
         petInfo?.Unload();
         curPetInfo?.Unload();
         nextPetInfo?.Unload();

@@ -1,36 +1,26 @@
-using Tolvane.Merrowdale.Core;
-
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>What the crate held is the player's already: here is only more of it.</summary>
 public static class PetBalloonRareFindDialogExt
 {
-    private const string Offer = "PetBalloon";
-    private const int WithGems = 3;
-
-    private static readonly BoostRow offer = BoostRow.All[Offer];
-
-    internal static void Open(GardenGame game, GardenGameView gameView, IdleNum found) =>
-        Panel.Open<PetBalloonRareFindDialog>("pets/rare_find", panel => panel.Initialize(game, gameView, found));
-
-    public static void Initialize(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog, IdleNum lootAmount)
+    public static void Initialize(
+        GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog, IdleNum lootAmount, Action? skipped, int gemsPrice, int gemsMultiplier, Action? paidWithGems,
+        bool isTeaOffered, int teaMultiplier, Action? paidWithTea)
     {
+        (dialog.GemsBtnCallback, dialog.AdsBtnCallback, dialog.CloseBtnCallback) = (paidWithGems, paidWithTea, skipped);
         dialog.CurrentAmountLabel!.Text = new StringParamLoc("PetEvent/Found", lootAmount);
         dialog.AnchorResourceList!.AddOrGetChild<ResourceView>()?.Initialize(game, gameView);
-        CostButtons.Offer(game, gameView, dialog.TakeButton!, null, "Quest/Plain", 1, dialog.RequestClose);
-        CostButtons.Offer(game, gameView, dialog.AdsButton!, TeaBreak.Price(Offer), "PetEvent/WithTea", offer.Value, () => Take(game, dialog, TeaBreak.Price(Offer), lootAmount, (int)offer.Value));
-        CostButtons.Offer(game, gameView, dialog.GemsButton!, LootChest.ChestGems(offer.GemCost), "PetEvent/WithGems", WithGems, () => Take(game, dialog, LootChest.ChestGems(offer.GemCost), lootAmount, WithGems));
+        CostButtons.Offer(game, gameView, dialog.TakeButton!, null, "Quest/Plain", 1);
+        CostButtons.Offer(game, gameView, dialog.AdsButton!, TeaBreak.Price(Pets.PetCrates.Offer), "PetEvent/WithTea", teaMultiplier);
+        dialog.AdsButton!.GameObject.SetActive(isTeaOffered);
+        CostButtons.Offer(game, gameView, dialog.GemsButton!, LootChest.ChestGems(gemsPrice), "PetEvent/WithGems", gemsMultiplier);
     }
 
-    private static void Take(GardenGame game, PetBalloonRareFindDialog dialog, LootChest price, IdleNum found, int times) =>
-        Payment.Pay(GameModes.instance!.gardenGameAI.context, price, AnalyticsSource.Pet_FloorCrate, "PetBalloon", error =>
-        {
-            if (error != null)
-            {
-                Panel.Say(error);
-                return;
-            }
-            game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(found) * (times - 1), AnalyticsSource.Pet_FloorCrate);
-            dialog.RequestClose();
-        });
+    public static void OnTakeButtonClick(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog) => dialog.RequestClose();
+
+    public static void OnGemsBtnClick(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog) => dialog.GemsBtnCallback?.Invoke();
+
+    public static void OnAdsBtnClick(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog) => dialog.AdsBtnCallback?.Invoke();
+
+    public static void OnCloseBtnClick(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog) => dialog.CloseBtnCallback?.Invoke();
 }

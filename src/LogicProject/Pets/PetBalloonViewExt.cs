@@ -10,6 +10,9 @@ public static class PetBalloonViewExt
     /// <summary>It flies in the upper half of the view, and follows it like something that hangs in the air.</summary>
     private const float Speed = 0.35f, Sway = 0.12f, AboveMiddle = 0.3f, Haste = 1.5f;
 
+    /// <summary>So far it goes from the middle of the floors.</summary>
+    private static float Side => GardenPlaces.FloorWidth / 2 - 0.4f;
+
     public static void Initialize(BaseGame game, BaseGameView gameView, PetBalloonView balloon, Camera? camera, PetBalloonView.Sizes size)
     {
         balloon.VisibleSprite = size switch
@@ -23,15 +26,20 @@ public static class PetBalloonViewExt
         balloon.SingleBalloonSelector!.selectedIndex = GlobalRandom.Range(0, balloon.SingleBalloonSelector.sprites.Length);
         balloon.SmallCrateSelector!.selectedIndex = size - PetBalloonView.Sizes.SinglePlusCrate;
         balloon.WindMapShift = new Vector3(0, GlobalRandom.Range(0f, MathF.Tau), 0);
-        float height = HeightIn(camera), side = GardenPlaces.FloorWidth / 2 - 0.4f;
+        // It sails on from where it was let go.
+        Vector3 from = balloon.Transform.Position;
+        float height = from.Y, phase = MathF.Asin(Math.Clamp(from.X / Side, -1, 1));
         double begin = Clock.Time;
         balloon.UpdatePositionFunc = (sec, flying) =>
         {
             height += (HeightIn(flying.Camera) - height) * Math.Min(1, sec * Haste);
             float time = (float)(Clock.Time - begin);
-            return new Vector3(MathF.Sin(time * Speed - MathF.PI / 2) * side, height + MathF.Sin(time * 1.7f + flying.WindMapShift.Y) * Sway, 0);
+            return new Vector3(MathF.Sin(time * Speed + phase) * Side, height + MathF.Sin(time * 1.7f + flying.WindMapShift.Y) * Sway, 0);
         };
     }
+
+    /// <summary>Where balloons come from.</summary>
+    internal static Vector3 FromTheLeft(Camera? camera) => new(-Side, HeightIn(camera), 0);
 
     private static float HeightIn(Camera? camera) => camera is { WorldRect: var seen } ? seen.Center.Y + seen.Height / 2 * AboveMiddle : 0;
 

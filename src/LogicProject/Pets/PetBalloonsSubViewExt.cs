@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 
 namespace Tolvane.Merrowdale.View;
@@ -6,12 +7,13 @@ public static class PetBalloonsSubViewExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, PetBalloonsSubView sky) => sky.cam = Camera.Main;
 
-    public static void SpawnBalloon(this PetBalloonsSubView sky, PetBalloonView.Sizes size)
+    public static void SpawnBalloon(this PetBalloonsSubView sky, Vector3 position, PetBalloonView.Sizes size)
     {
         BaseGame game = sky.Game!;
         BaseGameView gameView = sky.GameView!;
         if (sky.ballonsPool?.Get<PetBalloonView>() is not { } balloon)
             return;
+        balloon.Transform.Position = position;
         balloon.Initialize(game, gameView, sky.cam, size);
     }
 }

@@ -17,6 +17,10 @@ internal static class PetCrates
 {
     internal const string Template = "PetCrateItemTemplate";
 
+    /// <summary>What more of a rare find costs.</summary>
+    internal const string Offer = "PetBalloon";
+    private const int WithGems = 3;
+
     private const float Left = 330, Right = 760;
 
     /// <summary>One at a time: from the balloon's coming to the opening of its crate.</summary>
@@ -29,7 +33,7 @@ internal static class PetCrates
         else if (!isOnItsWay[context.Game])
         {
             isOnItsWay[context.Game] = true;
-            sky.SpawnBalloon(Next(context.Game).Size);
+            sky.SpawnBalloon(PetBalloonViewExt.FromTheLeft(sky.cam), Next(context.Game).Size);
         }
     }
 
@@ -57,7 +61,28 @@ internal static class PetCrates
         context.Game.floorManager.GetFloor(crate.roomTemplateId!)!.itemsManager.RemoveItem(crate.instanceId);
         BalloonLoad load = Take(context.Game);
         if (load.Size == PetBalloonView.Sizes.SuperPlusCrate && context.View is { } view)
-            PetBalloonRareFindDialogExt.Open(context.Game, view, new IdleNum(load.Biscuits));
+            OfferMore(context.Game, view, load.Biscuits);
+    }
+
+    /// <summary>What was found is the player's already; tea and gems make more of it.</summary>
+    internal static void OfferMore(GardenGame game, GardenGameView view, int found)
+    {
+        BoostRow offer = BoostRow.All[Offer];
+        Panel.Open<PetBalloonRareFindDialog>("pets/rare_find", dialog => dialog.Initialize(
+            game, view, new IdleNum(found), null, offer.GemCost, WithGems, () => Pay(LootChest.ChestGems(offer.GemCost), WithGems, dialog),
+            isAdBtnAvaliable: true, (int)offer.Value, () => Pay(TeaBreak.Price(Offer), (int)offer.Value, dialog)));
+
+        void Pay(LootChest price, int times, PetBalloonRareFindDialog dialog) =>
+            Payment.Pay(Core.GameModes.instance!.gardenGameAI.context, price, AnalyticsSource.Pet_FloorCrate, Offer, error =>
+            {
+                if (error != null)
+                {
+                    Panel.Say(error);
+                    return;
+                }
+                game.petEventManager.ModPetFood(found * (times - 1), AnalyticsSource.Pet_FloorCrate);
+                dialog.RequestClose();
+            });
     }
 
     /// <summary>Only what was taken counts for the day; until then the same balloon comes again.</summary>

@@ -43,6 +43,10 @@ public static class UIPetEvolveCeremonyExt
 
     public static void OnOptionButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, int optionIndex) => Try(game, gameView, view, optionIndex);
 
+    public static void OnSelectButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view) => view.OnOptionSelected?.Invoke(view.SelectedOption);
+
+    public static void OnCloseButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view) => view.RequestClose();
+
     public static void OnSkipHatButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view) => view.OnSkipHatSelected?.Invoke();
 
     public static void OnModelEventPetChoiceChanged(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, ModelEventPetChoiceChangedData data)
@@ -74,6 +78,6 @@ public static class UIPetEvolveCeremonyExt
             view.uiOptions[i].selectedPanel!.SetActive(i == choice);
         view.petInfo!.Initialize(game, gameView, PetGrowth.Preview(game, choice));
         Tween.Punch(view.petInfo.Transform, 0.1f, 0.3f);
-        CostButtons.Offer(game, gameView, view.confirmButton!, PetGrowth.Choices(game)[choice].GetCost(0), "PetEvent/Keep", 1, () => view.OnOptionSelected?.Invoke(view.SelectedOption));
+        CostButtons.Offer(game, gameView, view.confirmButton!, PetGrowth.Choices(game)[choice].GetCost(0), "PetEvent/Keep", 1);
     }
 }

@@ -44,6 +44,8 @@ public static class UIPetIncubatorViewExt
             UIPetEvolveCeremonyExt.Open(game, gameView);
     }
 
+    public static void OnCloseButtonClick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) => view.RequestClose();
+
     public static void OnFeedButtonPressTick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         if (PetRaising.Biscuits(game) <= 0)

@@ -25,7 +25,7 @@ public class ItemView : SelectableGardenObjectView
         (Game, GameView, Item) = (game, gameView, item);
         OnInitialize(roomView, item.templateId);
         SetPositionInRoomSpace(roomView, new Vector3(item.pos, 0));
-        this.Hook("OnInitialize").Call(game, gameView, this);
+        OnBound();
     }
 
     /// <summary>It lies where it is put, whatever its item says.</summary>
@@ -33,7 +33,7 @@ public class ItemView : SelectableGardenObjectView
     {
         (Game, GameView, Item) = (game, gameView, item);
         OnInitialize(roomView, item?.templateId, placementSettings);
-        this.Hook("OnInitialize").Call(game, gameView, this);
+        OnBound();
     }
 
     public override void OnClicked()
@@ -47,6 +47,9 @@ public class ItemView : SelectableGardenObjectView
         base.OnPressed();
         this.Hook().Call(Game, GameView, this);
     }
+
+    /// <summary>It has its game, its item and its place.</summary>
+    protected virtual void OnBound() => this.Hook("OnInitialize").Call(Game, GameView, this);
 
     public override void OnUnload()
     {

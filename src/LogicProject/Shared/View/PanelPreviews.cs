@@ -132,7 +132,7 @@ public static partial class PanelPreviews
             Pets.PetCrates.Drop(game, new System.Numerics.Vector2(0.2f, 0.5f));
             Pets.PetCrates.Send(GameModes.instance!.gardenGameAI.context);
         },
-        ["rare find"] = static (game, view) => PetBalloonRareFindDialogExt.Open(game, view, new IdleNum(25)),
+        ["rare find"] = static (game, view) => Pets.PetCrates.OfferMore(game, view, 25),
         ["gardener"] = (game, view) =>
         {
             string floorId = game.Template.cropFloorDefs[1].defId;
