@@ -36,6 +36,7 @@ public class UITowerBombDialog : UIOverlay
     {
         if (PetTowerData == null)
             return;
+        this.Hook().Call(Game, GameView, this);
         (Game, GameView, PetTowerData, GemsDefuseBtnCallback, AdsBtnCallback, CloseBtnCallback) = (null, null, null, null, null, null);
         DiscoveredRewardsPool?.ReleaseAll();
         AnchorResourceList?.Unload();

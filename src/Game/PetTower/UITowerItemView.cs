@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -29,6 +30,7 @@ public class UITowerItemView : Component, IUnloadable
     public void Unload()
     {
         (Game, GameView, Loot) = (null, null, null);
+        GetComponent<FollowObject>()?.Enabled = false;
         LootInfo?.Unload();
     }
 }

@@ -19,7 +19,7 @@ public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
             return;
         (Game, GameView, Loot) = (game, gameView, loot);
         Label ??= GetComponent<Label>();
-        Hearing.Start(this, game, gameView);
+        game.ModelEventResourceUpdated.Subscribe(OnModelEventResourceUpdated);
         this.Hook().Call(game, gameView, this, loot);
     }
 
@@ -28,6 +28,9 @@ public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
         if (Game == null)
             return;
         this.Hook("OnDestroy").Call(Game, GameView, this, Loot);
-        Hearing.Stop(this);
+        Game.ModelEventResourceUpdated.Unsubscribe(OnModelEventResourceUpdated);
     }
+
+    /// <summary>Rules are told the price, and not what has changed.</summary>
+    private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, Loot);
 }

@@ -8,6 +8,12 @@ public static class UITowerGridViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, UITowerGridView grid, UITowerGameView panel, EventMediator mediator, Vector2Int size) =>
         grid.Lines = new UITowerGridLineView?[size.Y];
 
+    public static void Refresh(this UITowerGridView grid)
+    {
+        foreach (UITowerGridLineView? line in grid.Lines ?? [])
+            line?.Boxes.ForEach(UITowerGridBoxViewExt.Refresh);
+    }
+
     public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, UITowerGridView grid, int dataIndex) => grid.CellPrefab.GetPrefab<EnhancedGridCell>();
 
     public static int GetCellCount(GardenGame game, GardenGameView gameView, UITowerGridView grid, VirtualGrid list) => grid.TowerSize.Y;

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -12,6 +14,14 @@ public static class UITowerItemViewExt
         item.LootGroup?.SetActive(true);
         item.RedCrossGroup?.SetActive(isCrossed);
         item.LootInfo!.Initialize(game, gameView, loot);
+    }
+
+    /// <summary>Until it is put away.</summary>
+    public static void Follow(this UITowerItemView item, Transform target)
+    {
+        FollowObject follower = item.GetComponent<FollowObject>() ?? item.GameObject.AddComponent<FollowObject>();
+        follower.Enabled = true;
+        follower.SetTarget(target);
     }
 
     public static void InitializePetItem(BaseGame game, BaseGameView gameView, UITowerItemView item, PetTowerGridItemData data, bool isCrossed)

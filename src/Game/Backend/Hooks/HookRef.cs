@@ -100,6 +100,14 @@ public readonly struct HookRef
         catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
     }
 
+    public void Call<A, B, C, D, E, F, G, H, I, J, K>(A a, B b, C c, D d, E e, F f, G g, H h, I i, J j, K k)
+    {
+        if (HookCache<Action<A, B, C, D, E, F, G, H, I, J, K>>.Find(this) is not { } hook)
+            return;
+        try { hook(a, b, c, d, e, f, g, h, i, j, k); }
+        catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
+    }
+
     // Calls with a result. The default is answered when the hook is missing.
 
     public R Ask<R>(R missing)

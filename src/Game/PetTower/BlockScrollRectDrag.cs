@@ -1,0 +1,27 @@
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>A list that can be kept from being dragged. The wheel still turns it.</summary>
+public class BlockScrollRectDrag : ScrollView
+{
+    public bool blockDrag = true;
+
+    public override void OnBeginDrag(PointerEvent e)
+    {
+        if (!blockDrag)
+            base.OnBeginDrag(e);
+    }
+
+    public override void OnDrag(PointerEvent e)
+    {
+        if (!blockDrag)
+            base.OnDrag(e);
+    }
+
+    public override void OnEndDrag(PointerEvent e)
+    {
+        if (!blockDrag)
+            base.OnEndDrag(e);
+    }
+}
