@@ -25,6 +25,7 @@ public class Image : Graphic
     [Configured] private float fillAmount = 1f;
     [Configured] private Effect effect;
     [Configured] private bool flipX;
+    [Configured] private bool flipY;
 
     public Sprite? Sprite { get => sprite; set => sprite = value; }
 
@@ -44,6 +45,9 @@ public class Image : Graphic
 
     public bool FlipX { get => flipX; set => flipX = value; }
 
+    /// <summary>Upside down, within its rectangle.</summary>
+    public bool FlipY { get => flipY; set => flipY = value; }
+
     /// <summary>Makes the rectangle as large as the drawing.</summary>
     public void SetNativeSize()
     {
@@ -59,6 +63,8 @@ public class Image : Graphic
         if (flipX)
             (matrix.M11, matrix.M12) = (-matrix.M11, -matrix.M12);
         Rect area = Rect.Rect;
+        if (flipY)
+            matrix = Matrix3x2.CreateScale(1, -1, area.Center) * matrix;
         uint tint = Tint(alpha * Fade);
         if (mode != ImageMode.Simple || sprite.Border != default)
         {

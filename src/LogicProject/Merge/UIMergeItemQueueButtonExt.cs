@@ -1,5 +1,6 @@
 using Lantern;
 using Tolvane.Merrowdale.Merge;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -9,7 +10,7 @@ public static class UIMergeItemQueueButtonExt
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) => Show(game, gameView, button);
 
     public static void OnButtonClick(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) =>
-        MergeTable.QueuePopFirstItemToCreateOnBoard(game, button.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera?.WorldToScreen(button.Transform.Position));
+        MergeTable.QueuePopFirstItemToCreateOnBoard(game, ((RectTransform)button.Transform).GetScreenPos());
 
     public static void OnModelEventMergeQueueUpdated(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button, ModelEventMergeQueueUpdatedData data) => Show(game, gameView, button);
 

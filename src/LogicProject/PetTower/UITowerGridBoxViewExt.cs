@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -7,7 +8,7 @@ public static class UITowerGridBoxViewExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box, EventMediator mediator, Vector2Int coord, bool isFancy, bool isRevealed)
     {
-        box.MyWorldView = GameObject.Instantiate(box.MyWorldViewPrefab.GetPrefab()!, box.RandomShiftGroup).GetComponent<UITowerGridBoxWorldView>()!;
+        box.MyWorldView = UIUtil.CreateUI<UITowerGridBoxWorldView>(box.MyWorldViewPrefab, box.RandomShiftGroup)!;
         box.MyWorldView.Initialize(game, gameView, panel, box, coord, isFancy, isRevealed);
         box.LootGroup!.SetActive(false);
         box.SetVisible(true);

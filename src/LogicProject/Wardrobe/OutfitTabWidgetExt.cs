@@ -11,7 +11,7 @@ public static class OutfitTabWidgetExt
     {
         bool havePets = game.petManager.GetPetCount() > 0;
         tabs.petLock?.SetActive(!havePets);
-        tabs.tabWidget!.widgets[^1].toggle!.buttonState = havePets ? ButtonState.Normal : ButtonState.Disabled;
+        tabs.tabWidget!.GetTabToggle(tabs.tabWidget.GetTabCount() - 1)!.buttonState = havePets ? ButtonState.Normal : ButtonState.Disabled;
         Show(game, gameView, tabs, tabs.GetCurrentTabSlot());
         ShowAlerts(game, tabs);
     }

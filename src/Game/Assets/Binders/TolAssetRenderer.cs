@@ -7,16 +7,19 @@ public class TolAssetRenderer : Component, IUnloadable
 {
     public TolAssetMaterial material = new();
 
-    public void SetAndUpdateMaterial(TolAssetMaterial? newMaterial)
+    /// <summary>Wears it at once. What was worn before needs no care: nobody else has it.</summary>
+    public void SetAndUpdateMaterial(TolAssetMaterial? newMaterial, Material? oldMaterial = null)
     {
+        if (material == newMaterial)
+            return;
         material = newMaterial ?? new TolAssetMaterial();
         if (IsActiveAndEnabled)
-            SetRendererMaterial(material.GetMaterial());
+            SetRendererMaterial(material.GetAsset());
     }
 
     public void Unload() => SetRendererMaterial(null);
 
-    protected override void Activated() => SetRendererMaterial(material.GetMaterial());
+    protected override void Activated() => SetRendererMaterial(material.GetAsset());
 
     protected override void Deactivated() => Unload();
 

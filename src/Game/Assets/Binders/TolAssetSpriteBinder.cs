@@ -20,7 +20,10 @@ public abstract class TolAssetSpriteBinder : Component, IUnloadable
     /// <summary>Something is shown, be it only the small copy.</summary>
     public bool isLoaded { get; private set; }
 
-    public void SetAndUpdateSprite(TolAssetSprite? newSprite)
+    public void SetAndUpdateSprite(AssetData data) => SetAndUpdateSprite(new TolAssetSprite(data));
+
+    /// <summary>What was shown before goes by itself.</summary>
+    public void SetAndUpdateSprite(TolAssetSprite? newSprite, Sprite? oldSprite = null)
     {
         if (isLoaded && sprite.Equals(newSprite))
             return;

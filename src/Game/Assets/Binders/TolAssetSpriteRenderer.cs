@@ -25,8 +25,12 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder
         spriteRenderer?.Sprite = shown;
         if (shown == null || controlsAlpha)
             drawable.Enabled = shown != null;
-        if (shown == null || fadeTime <= 0 || !IsActiveAndEnabled)
-            return;
+        if (shown != null && fadeTime > 0 && IsActiveAndEnabled)
+            FadeIn(drawable);
+    }
+
+    private void FadeIn(Drawable drawable)
+    {
         Color color = drawable.Color;
         Tween.Run(this, fadeTime, fadeEase, part => drawable.Color = color.WithAlpha(color.A * part));
     }

@@ -9,5 +9,7 @@ public class TolAssetFontTMPro : TolAssetObject<FontAsset>
 
     public TolAssetFontTMPro(string path) : base(path) { }
 
+    public TolAssetFontTMPro(AssetLoadType loadType, string[] paths) : base(loadType, paths) { }
+
     public FontAsset? GetFont() => GetAsset();
 }

@@ -10,15 +10,29 @@ public class TolAssetPrefab : TolAssetObject<GameObject>
 
     public TolAssetPrefab(string path) : base(path) { }
 
+    public TolAssetPrefab(string bundleName, string assetName) => Set(AssetLoadType.AssetBundle, bundleName, assetName);
+
+    public TolAssetPrefab(AssetLoadType loadType, string[] paths) : base(loadType, paths) { }
+
+    public TolAssetPrefab(GameObject template) => asset = template;
+
+    public string? prefabResourcePath { get => resourcePath; set => resourcePath = value; }
+
+    public string? prefabBundleName { get => assetBundleName; set => assetBundleName = value; }
+
+    public string? prefabAssetName { get => assetName; set => assetName = value; }
+
     public override GameObject? GetAsset() => GetPrefab();
 
     /// <summary>The template, whose copies hold its pack, each for itself.</summary>
     public GameObject? GetPrefab()
     {
+        if (asset != null || !IsSet())
+            return asset;
         // The name may say in which pack it is.
         string name = TolAssetBundle.GetBundlePathData(path)?.assetName ?? path;
-        if (name == "" || Templates.Load(name) is not { } template)
-            return name == "" ? null : Templates.LoadOrPlaceholder(name);
+        if (Templates.Load(name) is not { } template)
+            return Templates.LoadOrPlaceholder(name);
         if (SpriteAtlas.PackOf(name) != null)
             TolAssetPrefabUnloader.Ride(template, name);
         return template;
@@ -31,14 +45,10 @@ public class TolAssetPrefab : TolAssetObject<GameObject>
 
     /// <summary>No copy is made of a template without that component.</summary>
     public T? Instantiate<T>(Transform? parent = null) where T : Component => GetPrefab<T>() is { } prefab ? GameObject.Instantiate(prefab, parent) : null;
-}
 
-/// <summary>Names a picture.</summary>
-public class TolAssetSprite : TolAssetObject<Sprite>
-{
-    public TolAssetSprite() { }
+    // The name holds nothing: each copy holds the pack itself, and gives it back when it goes.
 
-    public TolAssetSprite(string path) : base(path) { }
+    public void Unload(GameObject? toUnload) { }
 
-    public Sprite? GetSprite() => GetAsset();
+    public void UnloadCachedPrefab() { }
 }

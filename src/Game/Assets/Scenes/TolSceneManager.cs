@@ -81,13 +81,22 @@ public partial class TolSceneManager : Component
         Scenes.Load("Restart");
     }
 
+    /// <summary>Closes every open panel of exactly that kind; false when there was none.</summary>
+    public bool CloseIfOpen(Type type)
+    {
+        UIOverlay[] open = [.. OverlaySubView.instance?.GetAllOpenedOverlays().Where(panel => panel.GetType() == type) ?? []];
+        foreach (UIOverlay panel in open)
+            OverlaySubView.instance!.Close(panel);
+        return open.Length > 0;
+    }
+
     /// <summary>Puts all root objects of a scene under one, which can be switched as a whole.</summary>
     public static void ConfigureSceneRoot(Scene scene, bool isEnabled)
     {
         Scenes.Active = scene;
         GameObject root = GetSceneRootObject() ?? new GameObject(GetSceneRootName(scene));
         foreach (GameObject other in scene.Roots.ToArray())
-            if (other != root)
+            if (other != root && other.GetComponent<TolSceneDoNotReparent>() == null)
                 other.Transform.SetParent(root.Transform);
         root.SetActive(isEnabled);
     }

@@ -6,7 +6,8 @@ namespace Tolvane;
 
 /// <summary>
 /// A record around a single text, such as the path of a picture, is stored as that text. It has a constructor that takes the
-/// text and a public field that holds it.
+/// text and a public field that holds it. Tables may also spell out what the text is made of: {"assetType": 2, "spriteBundleName":
+/// "ui.hd", "spriteAssetName": "rose"}.
 /// </summary>
 internal sealed class TextRecordConverterFactory : JsonConverterFactory
 {
@@ -17,13 +18,13 @@ internal sealed class TextRecordConverterFactory : JsonConverterFactory
     public override JsonConverter CreateConverter(Type typeToConvert, JsonSerializerOptions options) =>
         (JsonConverter)Activator.CreateInstance(typeof(Converter<>).MakeGenericType(typeToConvert))!;
 
-    /// <summary>The only field of the class and all that it derives from.</summary>
+    /// <summary>The only stored field of the class and all that it derives from.</summary>
     private static FieldInfo? Field(Type type)
     {
         IEnumerable<FieldInfo> fields = [];
         for (Type? t = type; t != null; t = t.BaseType)
             fields = fields.Concat(t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly));
-        return fields.Take(2).ToArray() is [{ IsPublic: true } only] && only.FieldType == typeof(string) ? only : null;
+        return fields.Where(static f => !f.IsDefined(typeof(NotStoredAttribute))).Take(2).ToArray() is [{ IsPublic: true } only] && only.FieldType == typeof(string) ? only : null;
     }
 
     private sealed class Converter<T> : JsonConverter<T> where T : class
@@ -35,9 +36,25 @@ internal sealed class TextRecordConverterFactory : JsonConverterFactory
 
         public override T? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
         {
-            string? text = reader.TokenType == JsonTokenType.String ? reader.GetString()
-                : JsonElement.ParseValue(ref reader).TryGetProperty(field.Name, out JsonElement member) ? member.GetString() : "";
-            return (T)create.Invoke([text]);
+            if (reader.TokenType == JsonTokenType.String)
+                return (T)create.Invoke([reader.GetString()]);
+            JsonElement spelt = JsonElement.ParseValue(ref reader);
+            if (spelt.TryGetProperty(field.Name, out JsonElement whole))
+                return (T)create.Invoke([whole.GetString()]);
+            var record = (T)create.Invoke([""]);
+            string kind = spelt.TryGetProperty("assetType", out JsonElement type) ? type.ToString() : "";
+            foreach (JsonProperty part in spelt.EnumerateObject())
+                if (IsOf(kind, part.Name) && part.Value.ValueKind == JsonValueKind.String && part.Value.GetString() != "")
+                    typeof(T).GetProperty(part.Name)?.SetValue(record, part.Value.GetString());
+            return record;
         }
+
+        /// <summary>A reference may still carry the names of another kind than its own.</summary>
+        private static bool IsOf(string kind, string part) => kind switch
+        {
+            "1" or nameof(AssetLoadType.Resources) => part.EndsWith("Path", StringComparison.Ordinal),
+            "2" or nameof(AssetLoadType.AssetBundle) => part.EndsWith("Name", StringComparison.Ordinal),
+            _ => false,
+        };
     }
 }

@@ -32,6 +32,23 @@ public class SelectableTransition : Component
 
         public Material? GetValue(IClickableSelectionState state) => Choose(state, normal, highlighted, pressed, disabled);
 
+        public void AddTargetGraphic(Graphic graphic)
+        {
+            targetGraphics.Add(graphic);
+            RecordBase();
+        }
+
+        /// <summary>Each picture has its own material at its place: both go together.</summary>
+        public void RemoveTargetGraphic(Graphic graphic)
+        {
+            int index = targetGraphics.IndexOf(graphic);
+            if (index < 0)
+                return;
+            targetGraphics.RemoveAt(index);
+            if (index < baseMaterials.Count)
+                baseMaterials.RemoveAt(index);
+        }
+
         internal void Show(IClickableSelectionState state, bool isGray)
         {
             RecordBase();
@@ -65,11 +82,47 @@ public class SelectableTransition : Component
         }
     }
 
-    public Transition transition = Transition.CanvasGroupAlpha;
-    public TransitionAlpha transitionAlpha = new();
-    public TransitionMaterial transitionMaterial = new();
+    [Configured] private Transition m_transition = Transition.CanvasGroupAlpha;
+    [Configured] private TransitionAlpha m_transitionAlpha = new();
+    [Configured] private TransitionMaterial m_transitionMaterial = new();
 
     private IClickable? control;
+
+    public Transition transition
+    {
+        get => m_transition;
+        set
+        {
+            if (m_transition == value)
+                return;
+            m_transition = value;
+            PlayStateTransition(instant: false);
+        }
+    }
+
+    public TransitionAlpha transitionAlpha
+    {
+        get => m_transitionAlpha;
+        set
+        {
+            m_transitionAlpha = value;
+            PlayStateTransition(instant: false);
+        }
+    }
+
+    public TransitionMaterial transitionMaterial
+    {
+        get => m_transitionMaterial;
+        set
+        {
+            m_transitionMaterial = value;
+            PlayStateTransition(instant: false);
+        }
+    }
+
+    public bool isCanvasGroupAlpha => m_transition.HasFlag(Transition.CanvasGroupAlpha);
+
+    public bool isMaterialSwap => m_transition.HasFlag(Transition.MaterialSwap);
 
     public void PlayStateTransition(bool instant)
     {
@@ -77,9 +130,9 @@ public class SelectableTransition : Component
         if (control == null)
             return;
         IClickableSelectionState state = control.GetSelectionState();
-        if (transition.HasFlag(Transition.CanvasGroupAlpha))
+        if (isCanvasGroupAlpha)
             Fade(transitionAlpha.GetValue(state), instant);
-        if (transition.HasFlag(Transition.MaterialSwap))
+        if (isMaterialSwap)
             transitionMaterial.Show(state, control is UIButton { IsGray: true });
     }
 
@@ -89,7 +142,7 @@ public class SelectableTransition : Component
     {
         foreach (CanvasGroup group in transitionAlpha.targetCanvasGroups)
             group.Alpha = 1;
-        if (transition.HasFlag(Transition.MaterialSwap))
+        if (isMaterialSwap)
             transitionMaterial.Restore();
     }
 

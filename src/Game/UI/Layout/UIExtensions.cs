@@ -78,6 +78,13 @@ public static class UIExtensions
 
     public static void SetText(this Label label, string text) => label.Text = text;
 
+    /// <summary>Takes over another rectangle's whole layout, its depth included.</summary>
+    public static void CopyFrom(this RectTransform rect, RectTransform other)
+    {
+        new RectTransformProperties(other).CopyTo(rect);
+        rect.LocalPosition = rect.LocalPosition with { Z = other.LocalPosition.Z };
+    }
+
     internal static Vector2 SizeOf(Canvas canvas) => (canvas.Transform as RectTransform)?.Size ?? Canvas.ReferenceSize;
 
     /// <summary>A canvas of the screen is seen by its own camera only.</summary>

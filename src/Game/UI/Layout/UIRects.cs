@@ -13,7 +13,7 @@ public static class UIRects
             return default;
         switch (space)
         {
-            case UISpace.Local: return rect.Rect;
+            case UISpace.Local: return rect.GetLocalRect(canvas);
             case UISpace.World: return rect.GetWorldRect();
             case UISpace.Canvas: return rect.GetCanvasRect(canvas);
             case UISpace.Screen: return rect.GetScreenRect(canvas);
@@ -22,6 +22,9 @@ public static class UIRects
         TolDebug.LogWarning($"[UIUtil].GetRect(): Unsupported space: {space}");
         return rect.Rect;
     }
+
+    /// <summary>The rectangle in its own units, which are the same on every canvas.</summary>
+    public static Rect GetLocalRect(this RectTransform rect, Canvas? canvas = null) => rect.Rect;
 
     /// <summary>The rectangle in the world as if it were not turned.</summary>
     public static Rect GetWorldRect(this RectTransform rect)

@@ -60,7 +60,7 @@ public static class UIUtil
     {
         if (parent != null)
             copy.SetParent(parent, keepWorldPosition: false);
-        else if (TolSceneManager.GetSceneRootObject() is { } root)
+        else if (copy.GetComponent<TolSceneDoNotReparent>() == null && TolSceneManager.GetSceneRootObject() is { } root)
             copy.SetParent(root.Transform);
     }
 }

@@ -22,6 +22,9 @@ public class EnhancedGridCell : GridCell, IUnloadable, ITolEnhancedGridCell
 
     public CanvasGroup? ContainerCanvasGroup { get; set; }
 
+    /// <summary>Kept here by the rules: where the cell's badges come from.</summary>
+    public UIObjectPool? AlertPool { get; set; }
+
     public virtual void Unload()
     {
         if (ContainerCanvasGroup.IsAlive())

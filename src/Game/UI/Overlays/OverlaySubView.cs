@@ -13,6 +13,9 @@ public class OverlaySubView : MetaSubView
     public Action<UIOverlay>? onOpen;
     public Action<UIOverlay>? onClose;
 
+    /// <summary>Which panel has come to the front, and which one has left it; none where there is none.</summary>
+    public Action<UIOverlay?>? onFocus, onUnfocus;
+
     private OverlaySubViewWorker baseWorker_ = null!, criticalWorker_ = null!;
 
     public static OverlaySubView? instance => MetaManager.MetaView?.GetSubView<OverlaySubView>();
@@ -35,8 +38,9 @@ public class OverlaySubView : MetaSubView
         }
         T overlay = UIUtil.CreateUI(template);
         overlay.SetInstanceId(++uid_);
-        overlay.onCloseRequested = Close;
-        overlay.onDestroy = OnOverlayDestroy;
+        // Its parts may listen, too, since its creation.
+        overlay.onCloseRequested += Close;
+        overlay.onDestroy += OnOverlayDestroy;
         return overlay;
     }
 
@@ -115,6 +119,8 @@ public class OverlaySubView : MetaSubView
     {
         worker.onOpen = o => onOpen?.Invoke(o);
         worker.onClose = o => onClose?.Invoke(o);
+        worker.onFocus = o => onFocus?.Invoke(o);
+        worker.onUnfocus = o => onUnfocus?.Invoke(o);
         return worker;
     }
 

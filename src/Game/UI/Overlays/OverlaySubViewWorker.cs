@@ -17,6 +17,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
     private bool isDim_;
 
     public Action<UIOverlay>? onOpen, onClose;
+    public Action<UIOverlay?>? onFocus, onUnfocus;
 
     public int Count => overlayStack_.Count;
 
@@ -45,6 +46,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         Sort();
         Unfocus(previous);
         Focus(overlay);
+        TellFocus(previous, overlay);
     }
 
     public bool Close(UIOverlay overlay)
@@ -55,6 +57,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         Sort();
         Leave(overlay, isSeen: true);
         Focus(GetFrontOverlay());
+        TellFocus(overlay, GetFrontOverlay());
         return true;
     }
 
@@ -85,6 +88,12 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         Unfocus(overlay);
         Tell(overlay, o => o.OnModelEventClose(isSeen, isClearedAway), nameof(UIOverlay.OnClose));
         onClose?.Invoke(overlay);
+    }
+
+    private void TellFocus(UIOverlay? from, UIOverlay? to)
+    {
+        onUnfocus?.Invoke(from);
+        onFocus?.Invoke(to);
     }
 
     private static void Focus(UIOverlay? overlay) => Tell(overlay, static o => o.OnModelEventFocus(), nameof(UIOverlay.OnFocus));

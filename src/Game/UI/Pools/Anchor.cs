@@ -70,15 +70,17 @@ public class Anchor : Component, IUnloadable
     {
         if (Child is not { } present)
             return null;
-        child = null;
         AnchorChild? mark = present.GetComponent<AnchorChild>();
-        bool isOver = mark == null || EndsHere(mark);
-        mark?.Detach();
-        if (present.GetComponent<GameObjectPoolChild>() is { } pooled && pooled.pool.IsAlive())
-            pooled.pool.Release(present.GameObject);
-        else if (isOver)
-            GameObject.Destroy(present.GameObject);
+        Remove(present, mark);
         return mark;
+    }
+
+    /// <summary>The same for a thing that is known by its mark; one that belongs elsewhere stays there.</summary>
+    public AnchorChild? RemoveChild(AnchorChild? anchorChild)
+    {
+        if (anchorChild?.Anchor == this)
+            Remove(anchorChild.Transform, anchorChild);
+        return anchorChild;
     }
 
     /// <summary>Another template; what was made from the old one goes.</summary>
@@ -99,7 +101,7 @@ public class Anchor : Component, IUnloadable
 
     protected virtual GameObject? Make()
     {
-        if (prefab.path == "")
+        if (!prefab.IsSet())
             Log.Warning($"[{GetType().Name}].AddChild: No valid prefab to spawn", this);
         return prefab.GetPrefab() is { } template ? GameObject.Instantiate(template, GetContainerTransform()) : null;
     }
@@ -110,6 +112,18 @@ public class Anchor : Component, IUnloadable
     {
         if (addOnEnable)
             AddChild();
+    }
+
+    private void Remove(Transform present, AnchorChild? mark)
+    {
+        if (child == present)
+            child = null;
+        bool isOver = mark == null || EndsHere(mark);
+        mark?.Detach();
+        if (present.GetComponent<GameObjectPoolChild>() is { } pooled && pooled.pool.IsAlive())
+            pooled.pool.Release(present.GameObject);
+        else if (isOver)
+            GameObject.Destroy(present.GameObject);
     }
 }
 
@@ -124,7 +138,7 @@ public class AnchorChild : Component, IUnloadable
     public void Unload()
     {
         if (Anchor.IsAlive())
-            Anchor.RemoveChild();
+            Anchor.RemoveChild(this);
     }
 
     internal virtual void Attach(Anchor anchor) => Anchor = anchor;

@@ -16,6 +16,10 @@ public class GameObjectPool : Component
 
     public int inUseCount => m_inUsePool.Count;
 
+    public int availableCount => m_availablePool.Count;
+
+    public int poolCount => inUseCount + availableCount;
+
     /// <summary>What is handed out, in that order.</summary>
     public IEnumerable<GameObject> GetActiveObjects()
     {
@@ -26,7 +30,9 @@ public class GameObjectPool : Component
 
     public IEnumerable<T> GetActiveObjects<T>() where T : class => GetActiveObjects().Select(static o => o.GetComponent<T>()).OfType<T>();
 
-    public T? GetActiveObject<T>(int index) where T : class => index >= 0 && index < m_inUsePool.Count ? m_inUsePool[index].GetComponent<T>() : null;
+    public GameObject? GetActiveObject(int index) => index >= 0 && index < m_inUsePool.Count ? m_inUsePool[index].GameObject : null;
+
+    public T? GetActiveObject<T>(int index) where T : class => GetActiveObject(index)?.GetComponent<T>();
 
     public virtual GameObject? prefabInstance => m_prefabInstance ??= prefab.GetPrefab();
 
@@ -45,6 +51,10 @@ public class GameObjectPool : Component
     }
 
     public T? Get<T>() where T : class => Get()?.GetComponent<T>();
+
+    public void Spawn() => Get();
+
+    public void Release<T>(T? component) where T : Component => Release(component?.GameObject);
 
     public void Release(GameObject? target)
     {
@@ -65,16 +75,38 @@ public class GameObjectPool : Component
             Release(m_inUsePool[0].GameObject);
     }
 
+    public IEnumerable<T> GetAndReleaseRemaining<T>(int count) where T : class =>
+        GetAndReleaseRemaining(count).Select(static o => o.GetComponent<T>()!);
+
     /// <summary>Exactly so many objects in use: the ones there are, less or more.</summary>
-    public IEnumerable<T> GetAndReleaseRemaining<T>(int count) where T : class
+    public IEnumerable<GameObject> GetAndReleaseRemaining(int count)
     {
         while (m_inUsePool.Count > count)
             Release(m_inUsePool[^1].GameObject);
         foreach (GameObjectPoolChild kept in m_inUsePool.ToArray())
-            yield return kept.GetComponent<T>()!;
+            yield return kept.GameObject;
         for (int i = m_inUsePool.Count; i < count; i++)
-            yield return Get<T>()!;
+            yield return Get()!;
     }
+
+    /// <summary>Makes copies ahead until there are so many.</summary>
+    public void FillPool(int upToCount)
+    {
+        while (poolCount < upToCount && Make() is { } copy)
+        {
+            m_availablePool.Enqueue(copy);
+            DeactivateObject(copy.GameObject);
+        }
+    }
+
+    /// <summary>Gives up the copies that nobody uses.</summary>
+    public void DestroyAvailablePool()
+    {
+        while (NextWaiting() is { } waiting)
+            GameObject.Destroy(waiting.GameObject);
+    }
+
+    public virtual Transform GetActiveParent() => Transform;
 
     internal void OnChildDestroy(GameObjectPoolChild copy) => m_inUsePool.Remove(copy);
 
@@ -82,15 +114,9 @@ public class GameObjectPool : Component
     {
         if (m_isInit)
             return;
-        for (int i = m_inUsePool.Count + m_availablePool.Count; i < initCount; i++)
-        {
-            // The template may still have to come: it is tried again with the next frame.
-            if (Make() is not { } copy)
-                return;
-            m_availablePool.Enqueue(copy);
-            DeactivateObject(copy.GameObject);
-        }
-        m_isInit = true;
+        FillPool(initCount);
+        // The template may still have to come: it is tried again with the next frame.
+        m_isInit = poolCount >= initCount;
     }
 
     protected virtual GameObject? CreateObject() => prefabInstance == null ? null : GameObject.Instantiate(prefabInstance, Transform);
@@ -115,8 +141,6 @@ public class GameObjectPool : Component
         if (deactivateOnRelease)
             target.SetActive(false);
     }
-
-    protected virtual Transform GetActiveParent() => Transform;
 
     /// <summary>The one released first, of those that still exist.</summary>
     private GameObjectPoolChild? NextWaiting()

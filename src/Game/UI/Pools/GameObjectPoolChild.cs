@@ -57,6 +57,14 @@ public class GameObjectPoolChild : Component, IUnloadable
             pool.Release(GameObject);
     }
 
+    public void ReleaseWithDelay(float delay)
+    {
+        if (delay > 0)
+            CallLater(Release, delay);
+        else
+            Release();
+    }
+
     public virtual void Unload() => Release();
 
     protected override void Destroyed()

@@ -15,6 +15,33 @@ public class UIAnchor : Anchor
         objectPool = pool;
     }
 
+    public static UIAnchor? GetAnchor(RectTransform? rect) => rect?.GetComponent<UIAnchorChild>()?.Anchor as UIAnchor;
+
+    public void RemoveChildNoReturn() => RemoveChild();
+
+    /// <summary>Hands over what is here as it is.</summary>
+    public void MoveChild(UIAnchor moveTo)
+    {
+        if (Child is not { } moved)
+            return;
+        if (moveTo.IsHaveChild)
+            Log.Warning("[UIAnchor].MoveChild(): Target already has child", moveTo);
+        else
+            moveTo.AddChild(moved);
+    }
+
+    /// <summary>Forgets what is here: somebody else takes care of it.</summary>
+    public void OnAboutToMoveChild() => Child = null;
+
+    /// <summary>Puts a thing here beside the one that the place holds.</summary>
+    public UIAnchorChild ParentToAnchor(Transform uiTransform)
+    {
+        var mark = (UIAnchorChild)MarkOf(uiTransform);
+        uiTransform.SetParent(GetContainerTransform(), keepWorldPosition: false);
+        mark.Attach(this);
+        return mark;
+    }
+
     /// <summary>Places are put away in the middle of other work, which a fault in what they hold must not end.</summary>
     public override void Unload()
     {

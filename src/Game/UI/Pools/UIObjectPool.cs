@@ -7,6 +7,12 @@ public class UIObjectPool : GameObjectPool
 {
     public RectTransform? activeTransform;
 
+    /// <summary>Where released copies wait.</summary>
+    public RectTransform? inactiveTransform;
+
+    /// <summary>A copy that is only faded out leaves no gap in a row, and has its place there again when it comes back.</summary>
+    public bool ignoreLayoutOnDeactivate;
+
     /// <summary>A copy that was faded out is seen again when it comes back. Off where the copies see to their own fading.</summary>
     public bool changeCanvasGroupAlphaOnActivate = true;
 
@@ -27,7 +33,7 @@ public class UIObjectPool : GameObjectPool
 
     public T? Get<T>(UIAnchor? anchor) where T : class => Get(anchor)?.GetComponent<T>();
 
-    protected override Transform GetActiveParent() => activeTransform ?? base.GetActiveParent();
+    public override Transform GetActiveParent() => activeTransform ?? base.GetActiveParent();
 
     protected override void ResetObjectTransform(GameObject target)
     {
@@ -38,13 +44,25 @@ public class UIObjectPool : GameObjectPool
     protected override void ActivateObject(GameObject target)
     {
         SetAlpha(target, 1);
+        SetInLayout(target, true);
         base.ActivateObject(target);
     }
 
     protected override void DeactivateObject(GameObject target)
     {
         SetAlpha(target, 0);
+        SetInLayout(target, false);
         base.DeactivateObject(target);
+        if (inactiveTransform.IsAlive())
+            target.Transform.SetParent(inactiveTransform, keepWorldPosition: false);
+    }
+
+    private void SetInLayout(GameObject target, bool isIn)
+    {
+        if (!ignoreLayoutOnDeactivate)
+            return;
+        (target.GetComponent<LayoutElement>() ?? target.AddComponent<LayoutElement>()).ignoreLayout = !isIn;
+        Layouts.Mark(target.Transform);
     }
 
     private void SetAlpha(GameObject target, float alpha)

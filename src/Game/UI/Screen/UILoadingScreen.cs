@@ -10,8 +10,32 @@ public class UILoadingScreen : Component
     public UILoadingText? loadingText;
     public Label? loadingPercentText, bundleVersionText, playerIdText;
     public Image? bar;
+    public UIWidget? mainWidget;
+
+    /// <summary>A row of pictures that light up one after the other.</summary>
+    public Image[] loadingIcons = [];
+    public Color loadingIconOnColor = Color.White, loadingIconOffColor = Color.White;
 
     private float loadingPercent_;
+
+    /// <summary>Begins anew with a screen that stays between loadings.</summary>
+    public void Show()
+    {
+        loadingPercent_ = 0;
+        UpdateLoadingPercent(0);
+        mainWidget?.Display();
+        OnShow();
+    }
+
+    public void Hide()
+    {
+        mainWidget?.Hide();
+        OnHide();
+    }
+
+    public virtual void OnShow() { }
+
+    public virtual void OnHide() { }
 
     public void UpdateLoadingPercent(float fraction)
     {
@@ -20,6 +44,8 @@ public class UILoadingScreen : Component
         loadingPercent_ = fraction;
         loadingPercentText?.Text = $"{(int)(fraction * 100)}%";
         bar?.FillAmount = fraction;
+        for (int i = 0; i < loadingIcons.Length; i++)
+            loadingIcons[i].Color = i < MathF.Ceiling(loadingIcons.Length * fraction) ? loadingIconOnColor : loadingIconOffColor;
     }
 
     public void UpdateLoadingText(string text) => loadingText?.SetText(text);

@@ -31,4 +31,10 @@ public class UISpeechDialog : Component, IUnloadable
     public virtual void Show(StringParamLoc[] messages) => this.Hook().Call(this, messages);
 
     public virtual void SetIcon(Action<UIAnchor> setIcon) => this.Hook().Call(this, setIcon);
+
+    public virtual void SetIsInteractable(bool isInteractable)
+    {
+        this.Hook().Call(this, isInteractable);
+        nextButton?.buttonState = isInteractable ? ButtonState.Normal : ButtonState.Disabled;
+    }
 }

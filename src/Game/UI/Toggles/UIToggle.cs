@@ -18,7 +18,13 @@ public class UIToggle : UIButton
 
     public readonly Signal onToggleOn = new(), onToggleOff = new();
 
+    /// <summary>The pointer comes and goes while the toggle takes input.</summary>
+    public readonly Signal onEnter = new(), onExit = new();
+
     public Action<UIToggle, bool>? onValueReallyChanged;
+
+    /// <summary>A value was set that it had already.</summary>
+    public Action<UIToggle, bool>? onToggleValueChanged;
 
     [Configured] private bool m_isOn;
     [Configured] private UIToggleGroup? m_ToggleGroup;
@@ -47,6 +53,8 @@ public class UIToggle : UIButton
         onValueChanged.Invoke(value);
         if (isChange)
             TellChange();
+        else
+            onToggleValueChanged?.Invoke(this, value);
     }
 
     public void SetToggleGroup(UIToggleGroup? newGroup, bool setMemberValue)
@@ -71,8 +79,22 @@ public class UIToggle : UIButton
     {
         if (!CanReceive() || buttonState == ButtonState.DisabledAndInteractable && !triggerOnNonInteractable)
             return;
-        Set(!m_isOn);
+        Toggle();
         onClick.Invoke();
+    }
+
+    public override void OnPointerEnter(PointerEvent e)
+    {
+        base.OnPointerEnter(e);
+        if (CanReceive())
+            onEnter.Invoke();
+    }
+
+    public override void OnPointerExit(PointerEvent e)
+    {
+        base.OnPointerExit(e);
+        if (CanReceive())
+            onExit.Invoke();
     }
 
     protected override void Created() => SetToggleGroup(m_ToggleGroup, setMemberValue: false);

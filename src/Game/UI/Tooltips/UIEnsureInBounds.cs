@@ -13,6 +13,9 @@ public class UIEnsureInBounds : Component
     /// <summary>Starts from the designed place each time, so that it goes back there when there is room.</summary>
     public bool tryOriginalRect = true;
 
+    /// <summary>The place to start from, where that is another one's.</summary>
+    public RectTransform? originalRect;
+
     public RectTransform? targetRect;
 
     private (Vector2 Min, Vector2 Max, Vector2 Pivot, Vector2 Position, Vector2 Delta) m_origRectProp;
@@ -25,7 +28,9 @@ public class UIEnsureInBounds : Component
     {
         if (!targetRect.IsAlive())
             return;
-        if (tryOriginalRect)
+        if (tryOriginalRect && originalRect.IsAlive())
+            Rect.MatchTransform(originalRect);
+        else if (tryOriginalRect)
             Restore();
         Lantern.Rect room = WorldOf(targetRect), own = WorldOf(Rect);
         float unit = Rect.LossyScale.X;

@@ -13,6 +13,9 @@ public class UITooltip : Component
     public UIEnsureInBounds? ensureInBounds;
     public UIHover? uiHover;
 
+    /// <summary>What has to find room above or below the target; all of it where none is named.</summary>
+    public RectTransform? testRect;
+
     /// <summary>They stay over the target when the tooltip itself has to give way to the screen's edge.</summary>
     public RectTransform[] arrows = [];
 

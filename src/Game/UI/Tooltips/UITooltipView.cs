@@ -71,7 +71,7 @@ public class UITooltipView : UIOverlay
         Camera own = GetComponentInParent<Canvas>()!.DrawingCamera!, other = target.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera ?? own;
         Rect place = target is RectTransform rect ? rect.Rect.Transformed(rect.WorldMatrix) : new Rect(target.Position.X, target.Position.Y, 0, 0);
         Vector3 min = own.ScreenToWorld(other.WorldToScreen(new Vector3(place.Min, 0))), max = own.ScreenToWorld(other.WorldToScreen(new Vector3(place.Max, 0)));
-        RectTransform measured = (RectTransform)tooltip.Transform;
+        RectTransform measured = tooltip.testRect ?? (RectTransform)tooltip.Transform;
         float height = measured.Size.Y * measured.LossyScale.Y;
         Rect screen = own.WorldRect;
         bool isBelow = tooltip.prioritizeBelow ? min.Y - height >= screen.Y : max.Y + height > screen.YMax;

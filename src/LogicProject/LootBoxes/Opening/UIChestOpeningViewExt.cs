@@ -2,6 +2,7 @@ using System.Collections;
 using Lantern;
 using Tolvane.Audio;
 using Tolvane.Merrowdale.Lootboxes;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -136,7 +137,7 @@ public static class UIChestOpeningViewExt
     private static UIChestOpeningItemPage? MakePage(UIChestOpeningView panel, SpecType kind)
     {
         UIChestOpeningView.PagePrefabData? data = Array.Find(panel.pagePrefabs, p => p.specTypes.Contains(kind)) ?? Array.Find(panel.pagePrefabs, static p => p.specTypes.Length == 0);
-        return data?.pagePrefab.GetPrefab() is { } template ? GameObject.Instantiate(template, panel.itemsContainer).GetComponent<UIChestOpeningItemPage>() : null;
+        return UIUtil.CreateUI<UIChestOpeningItemPage>(data?.pagePrefab, panel.itemsContainer);
     }
 
     private static void LeavePage(UIChestOpeningView panel)

@@ -72,7 +72,7 @@ public static class EndlessOfferViewExt
         if (EndlessOfferGardenAISubControllerExt.GetEndlessOffer(game, EndlessOfferGardenAISubControllerExt.NextIndex(game) + place) is not { } offer)
             return;
         EndlessOfferItemPlacement placement = panel.offerPlacements[place];
-        EndlessOfferItemView step = GameObject.Instantiate(panel.itemViewPrefab.GetPrefab()!, placement.itemParent!).GetComponent<EndlessOfferItemView>()!;
+        EndlessOfferItemView step = UIUtil.CreateUI<EndlessOfferItemView>(panel.itemViewPrefab, placement.itemParent)!;
         panel.ItemViews.Add(step);
         placement.SetItemView(step);
         step.Initialize(game, gameView, offer);

@@ -24,9 +24,7 @@ public static class StoreScrollerBaseExt
         list.GetActiveCells().OfType<StoreItemCell>().FirstOrDefault(cell => cell.Offer?.id == offerId);
 
     public static Vector2 GetScreenPosByOfferId(BaseGame game, BaseGameView gameView, StoreScrollerBase list, string offerId) =>
-        ((Component?)list.GetCellByOfferId(offerId) ?? list) is var place && list.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is { } camera
-            ? camera.WorldToScreen(place.Transform.Position)
-            : default;
+        ((RectTransform)((Component?)list.GetCellByOfferId(offerId) ?? list).Transform).GetScreenPos();
 
     internal static void Fill(BaseGame game, StoreScrollerBase list)
     {

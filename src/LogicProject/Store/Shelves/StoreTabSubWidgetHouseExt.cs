@@ -1,6 +1,7 @@
 using System.Numerics;
 using Lantern;
 using Tolvane.TolStore;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -48,7 +49,7 @@ public static class StoreTabSubWidgetHouseExt
     public static Vector2 GetScreenPosByOfferId(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, string offerId)
     {
         Component place = page.voucherCellPool!.GetActiveObjects<StoreItemCell>().FirstOrDefault(cell => cell.Offer?.id == offerId) ?? (Component)page;
-        return page.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is { } camera ? camera.WorldToScreen(place.Transform.Position) : default;
+        return ((RectTransform)place.Transform).GetScreenPos();
     }
 
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventTolStoreUpdatedData data) => Refresh(game, gameView, page);

@@ -19,5 +19,11 @@ public static class VocalisePlayer
         Sounds.Play(Group, new VoiceSound(voice.volume, MathF.Pow(2, halfTones / 12)) { LowPass = voice.lowPassCutoff, HighPass = voice.highPassCutoff });
     }
 
+    public static void OnCharacterPrinted(string characters)
+    {
+        foreach (char character in characters)
+            OnCharacterPrinted(character);
+    }
+
     public static void Stop() => Sounds.Stop(Group, 0.05f);
 }

@@ -1,0 +1,45 @@
+using Lantern;
+using Tolvane.AssetBundle;
+
+namespace Tolvane;
+
+/// <summary>Names a picture.</summary>
+public class TolAssetSprite : TolAssetObject<Sprite>
+{
+    public TolAssetSprite() { }
+
+    public TolAssetSprite(string path) : base(path) { }
+
+    public TolAssetSprite(string bundleName, string assetName, string? subAssetName) =>
+        Set(AssetLoadType.AssetBundle, bundleName, assetName, subAssetName ?? "");
+
+    public TolAssetSprite(AssetData data) : this(data.bundleName ?? "", data.assetName ?? "", data.subAssetName) { }
+
+    public TolAssetSprite(AssetLoadType loadType, string[] paths) : base(loadType, paths) { }
+
+    public TolAssetSprite(Sprite sprite) => asset = sprite;
+
+    public TolAssetSprite(TolAssetSprite other) => CopyFrom(other);
+
+    public string? spriteResourcePath { get => resourcePath?.Split('@')[0]; set => resourcePath = value; }
+
+    /// <summary>One colouring of the drawing.</summary>
+    public string? spriteResourceSubPath
+    {
+        get => resourcePath?.Split('@') is [_, var colouring] ? colouring : null;
+        set => resourcePath = string.IsNullOrEmpty(value) ? spriteResourcePath : $"{spriteResourcePath}@{value}";
+    }
+
+    public string? spriteBundleName { get => assetBundleName; set => assetBundleName = value; }
+
+    public string? spriteAssetName { get => assetName; set => assetName = value; }
+
+    public string? spriteSubassetName { get => Part; set => Part = value; }
+
+    public void CopyFrom(TolAssetSprite other) => (path, asset) = (other.path, other.asset);
+
+    public Sprite? GetSprite() => GetAsset();
+
+    /// <summary>Nothing to do: the name holds no picture.</summary>
+    public void UnloadSprite(Sprite? toUnload) { }
+}

@@ -1,0 +1,11 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Lets a control or an animation start a movement elsewhere.</summary>
+public class AnimTrigger : Component
+{
+    public Animator? targetAnim;
+
+    public void SetTrigger(string triggerName) => targetAnim?.SetTrigger(triggerName);
+}

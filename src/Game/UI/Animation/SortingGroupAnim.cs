@@ -1,0 +1,24 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Lets an animation move what is beside it through the order of drawing.</summary>
+public class SortingGroupAnim : Component
+{
+    [Configured] private int m_sortingOrder;
+
+    private SortingGroup? sortingGroup;
+
+    public int sortingOrder { get => m_sortingOrder; set => SetSortingOrder(value); }
+
+    public void SetSortingOrder(int order)
+    {
+        m_sortingOrder = order;
+        (sortingGroup ??= GetComponent<SortingGroup>())?.SortingOrder = order;
+    }
+
+    protected override void Activated() => SetSortingOrder(m_sortingOrder);
+
+    // An animation changes the stored number, not the property.
+    protected override void EachFrame() => SetSortingOrder(m_sortingOrder);
+}

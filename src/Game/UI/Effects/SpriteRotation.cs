@@ -1,0 +1,21 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Turns what is drawn, and not the object: what hangs on it stays upright.</summary>
+public class SpriteRotation : Component
+{
+    /// <summary>In degrees, counter-clockwise.</summary>
+    public float rotationAngle;
+
+    private Material? own;
+
+    protected override void Activated()
+    {
+        if (own == null && GetComponent<SpriteRenderer>() is { } picture)
+            picture.Material = own = picture.Material == null ? new Material(nameof(SpriteRotation)) : new Material(picture.Material);
+        EachFrame();
+    }
+
+    protected override void EachFrame() => own?.SetFloat("_Rotation", rotationAngle);
+}

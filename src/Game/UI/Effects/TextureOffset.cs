@@ -1,0 +1,44 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Moves the texture on a graphic, which itself stays where it is: water, clouds, belts.</summary>
+public class TextureOffset : Component
+{
+    public string propertyName = "_MainTex";
+    public Graphic? graphic;
+
+    [Configured] private Vector2 m_textureOffset;
+
+    private Material? own, before;
+
+    public Vector2 textureOffset
+    {
+        get => m_textureOffset;
+        set
+        {
+            m_textureOffset = value;
+            own?.SetTextureOffset(propertyName, value);
+        }
+    }
+
+    protected override void Activated()
+    {
+        if (graphic == null)
+            return;
+        // A material of its own: others with the same one must not move along.
+        before = graphic.Material;
+        graphic.Material = own = before == null ? new Material(nameof(TextureOffset)) : new Material(before);
+        textureOffset = m_textureOffset;
+    }
+
+    protected override void ValuesAnimated() => textureOffset = m_textureOffset;
+
+    protected override void Deactivated()
+    {
+        if (own != null)
+            graphic!.Material = before;
+        own = null;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Turns its object in the game's time, steadily or as it likes.</summary>
+public class AutoRotate : Component
+{
+    /// <summary>Degrees a second about each axis.</summary>
+    public Vector3 speed;
+
+    /// <summary>Now and then another speed between the two.</summary>
+    public bool randomize;
+    public Vector3 minSpeed, maxSpeed;
+    public float minSpeedChangeInterval = 1, maxSpeedChangeInterval = 1;
+
+    private Vector3 curSpeed;
+    private double nextChange;
+
+    protected override void Activated() => nextChange = 0;
+
+    protected override void EachFrame()
+    {
+        if (!randomize)
+            curSpeed = speed;
+        else if (Clock.Time >= nextChange)
+            ChangeSpeed();
+        Transform.LocalRotation *= Angles.ToQuaternion(curSpeed * Clock.Delta);
+    }
+
+    private void ChangeSpeed()
+    {
+        nextChange = Clock.Time + GlobalRandom.Range(minSpeedChangeInterval, maxSpeedChangeInterval);
+        curSpeed = new Vector3(
+            GlobalRandom.Range(minSpeed.X, maxSpeed.X), GlobalRandom.Range(minSpeed.Y, maxSpeed.Y), GlobalRandom.Range(minSpeed.Z, maxSpeed.Z));
+    }
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Scales a thing with the size of a rectangle.</summary>
+public class RectScaler : Component
+{
+    public RectTransform? rectTrans;
+    public Transform? scaleTrans;
+
+    /// <summary>The width and height at which the thing has its own size.</summary>
+    public float unitRectSize = 100;
+
+    public void UpdateScale()
+    {
+        if (rectTrans != null && scaleTrans != null && unitRectSize > 0)
+            scaleTrans.LocalScale = new Vector3(rectTrans.Size / unitRectSize, scaleTrans.LocalScale.Z);
+    }
+
+    protected override void EachFrame() => UpdateScale();
+}

@@ -1,0 +1,15 @@
+using Lantern;
+
+namespace Tolvane.UI;
+
+/// <summary>Tells when its object begins, comes and goes.</summary>
+public class GameObjectTrigger : Component
+{
+    public readonly Signal onStart = new(), onEnable = new(), onDisable = new();
+
+    protected override void FirstFrame() => onStart.Invoke();
+
+    protected override void Activated() => onEnable.Invoke();
+
+    protected override void Deactivated() => onDisable.Invoke();
+}

@@ -1,0 +1,38 @@
+using Lantern;
+using Tolvane;
+
+namespace Merrowdale.Tests.Kernel;
+
+/// <summary>Tables name pictures and templates in a word, or spell out where they lie.</summary>
+public class AssetReferenceTests
+{
+    [Theory]
+    [InlineData("\"ui/rose\"", "ui/rose")]
+    [InlineData("""{"assetType": 2, "spriteBundleName": "ui.hd", "spriteAssetName": "rose", "spriteSubassetName": "", "spriteResourcePath": "old"}""", "ui.hd|rose")]
+    [InlineData("""{"assetType": 2, "spriteBundleName": "ui.hd", "spriteAssetName": "flowers", "spriteSubassetName": "rose"}""", "ui.hd|flowers|rose")]
+    [InlineData("""{"assetType": "Resources", "spriteResourcePath": "flowers", "spriteResourceSubPath": "rose", "spriteBundleName": "old"}""", "flowers@rose")]
+    [InlineData("""{"assetType": 0, "spriteResourcePath": "old"}""", "")]
+    public void A_picture_is_found_however_it_is_written(string stored, string path)
+    {
+        TolAssetSprite picture = SerializerUtil.Deserialize<TolAssetSprite>(stored)!;
+        Assert.Equal(path, picture.path);
+        Assert.Equal(path != "", picture.IsSet());
+        Assert.Equal(picture, new TolAssetSprite(picture));
+        Assert.Equal($"\"{path}\"", SerializerUtil.Serialize(picture));
+    }
+
+    [Fact]
+    public void What_is_named_can_be_changed_part_by_part_and_what_is_held_needs_no_name()
+    {
+        var template = new TolAssetPrefab("ui.hd", "");
+        Assert.False(template.IsSet());
+        template.prefabAssetName = "card";
+        Assert.Equal(new TolAssetPrefab(AssetLoadType.AssetBundle, ["ui.hd", "card"]), template);
+        template.prefabBundleName = "shop.hd";
+        Assert.Equal("shop.hd|card", template.path);
+
+        var made = new GameObject("Made");
+        Assert.Same(made, new TolAssetPrefab(made).GetPrefab());
+        Assert.NotEqual(new TolAssetPrefab(), new TolAssetPrefab(made));
+    }
+}
