@@ -11,12 +11,14 @@ public class SpriteRenderGroup : Component
     public bool alwaysUpdateHierarchy;
 
     private readonly List<SpriteRenderer> pictures = [];
+    private bool isCollected;
 
-    protected override void Activated() => Collect();
+    // What is below becomes active only after this.
+    protected override void Activated() => isCollected = false;
 
     protected override void LateFrame()
     {
-        if (alwaysUpdateHierarchy)
+        if (!isCollected || alwaysUpdateHierarchy)
             Collect();
         foreach (SpriteRenderer picture in pictures)
             if (picture.IsAlive())
@@ -25,6 +27,7 @@ public class SpriteRenderGroup : Component
 
     private void Collect()
     {
+        isCollected = true;
         pictures.Clear();
         GameObject.GetComponentsInChildren(pictures);
     }
