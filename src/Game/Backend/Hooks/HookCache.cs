@@ -65,9 +65,22 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
         else if (result != typeof(void) && method.ReturnType == typeof(void))
             code.Emit(OpCodes.Ldloc, code.DeclareLocal(result));
         else
-            Become(method.ReturnType, result);
+            BecomeAnswer(method.ReturnType);
         code.Emit(OpCodes.Ret);
         return bridge.CreateDelegate<TDelegate>();
+
+        // An object of another kind is no answer. Numbers have to be what is asked for.
+        void BecomeAnswer(Type given)
+        {
+            if (result.IsValueType)
+            {
+                Become(given, result);
+                return;
+            }
+            if (given.IsValueType)
+                code.Emit(OpCodes.Box, given);
+            code.Emit(OpCodes.Isinst, result);
+        }
 
         void Become(Type given, Type wanted)
         {
