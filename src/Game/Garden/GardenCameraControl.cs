@@ -61,17 +61,17 @@ public partial class GardenCameraControl : CameraControl
         StopScrolling();
     }
 
-    public void ScrollTo(float position, float time = -1, Action? done = null, Ease? easeType = null)
+    public void ScrollTo(float position, Ease? easeType = null, float tweenTime = -1, Action? doneCallback = null)
     {
         StopScrolling();
         // What ends at once may begin the next scroll in its last call: nothing may be written after that.
-        if (time == 0 || MathF.Abs(position - ScrollPosition) < Near)
+        if (tweenTime == 0 || MathF.Abs(position - ScrollPosition) < Near)
         {
             ScrollPosition = position;
-            done?.Invoke();
+            doneCallback?.Invoke();
             return;
         }
-        m_ScrollCoroutine = StartRoutine(Scroll(position, time < 0 ? defaultScrollTime : time, easeType ?? defaultScrollEase, done));
+        m_ScrollCoroutine = StartRoutine(Scroll(position, tweenTime < 0 ? defaultScrollTime : tweenTime, easeType ?? defaultScrollEase, doneCallback));
     }
 
     /// <summary>Shows the whole house once, from the roof to its foot.</summary>
@@ -79,18 +79,18 @@ public partial class GardenCameraControl : CameraControl
     {
         StopScrolling();
         ScrollPosition += CalculateOffset(Far, hard: false);
-        ScrollTo(ScrollPosition + CalculateOffset(-Far, hard: false), sec, easeType: Ease.InOutQuad);
+        ScrollTo(ScrollPosition + CalculateOffset(-Far, hard: false), Ease.InOutQuad, sec);
     }
 
     /// <summary>
     /// Scrolls as far as the box needs to be seen whole, and on to the next place to rest. On the way to something else it is
     /// enough that it comes into the picture.
     /// </summary>
-    public void MakeVisible(Rect box, float time = -1, Action? done = null, Ease? easeType = null)
+    public void MakeVisible(Rect box, Ease? easeType = null, float tweenTime = -1, Action? doneCallback = null)
     {
         if (IsFullyVisible(box) || IsScrolling && IsPartiallyVisible(box))
         {
-            done?.Invoke();
+            doneCallback?.Invoke();
             return;
         }
         float move = Math.Max(0, box.Max.Y - (IsScrolling ? locScreenTop : locScreenTopNoUI)!.Position.Y);
@@ -103,7 +103,7 @@ public partial class GardenCameraControl : CameraControl
         // A low house has no beam that high: it is left as far down as possible.
         if (move > 0 && rest > CalculateOffset(Far, hard: false) - Near)
             rest = CalculateOffset(move, hard: false);
-        ScrollTo(ScrollPosition + (IsSeenWhole ? ToRest() : rest), time, done, easeType);
+        ScrollTo(ScrollPosition + (IsSeenWhole ? ToRest() : rest), easeType, tweenTime, doneCallback);
     }
 
     /// <summary>More than half of it.</summary>
