@@ -24,6 +24,12 @@ public class CropLevelUpView : GamePanel<CoreGame, CoreGameView>
         this.Hook().Call(game, gameView, this, cropTemplateId);
     }
 
+    private void OnLevelUpButtonClick()
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this, CropTemplateId);
+    }
+
     public override void OnUnload()
     {
         cropInfo?.Unload();

@@ -53,17 +53,37 @@ public class CropSlotView : SelectableGardenObjectView
     }
 
     /// <summary>The component of exactly that type.</summary>
-    public T? GetCropSlotViewCtrl<T>() where T : CropSlotViewCtrl => (T?)ctrls.Find(static c => c.GetType() == typeof(T));
-
-    public T CreateOrGetCropSlotViewCtrl<T>(BaseGame game, BaseGameView gameView) where T : CropSlotViewCtrl, new()
+    public CropSlotViewCtrl? GetCropSlotViewCtrl(Type cropSlotViewCtrlType)
     {
-        if (GetCropSlotViewCtrl<T>() is { } present)
+        if (!cropSlotViewCtrlType.IsAssignableTo(typeof(CropSlotViewCtrl)))
+            Log.Warning("[CropSlotView].GetCropSlotViewCtrl: Not a CropSlotViewCtrl type", this);
+        return ctrls.Find(ctrl => ctrl.GetType() == cropSlotViewCtrlType);
+    }
+
+    public T? GetCropSlotViewCtrl<T>() where T : CropSlotViewCtrl => (T?)GetCropSlotViewCtrl(typeof(T));
+
+    public CropSlotViewCtrl? CreateOrGetCropSlotViewCtrl(BaseGame game, BaseGameView gameView, Type cropSlotViewCtrlType)
+    {
+        if (!cropSlotViewCtrlType.IsAssignableTo(typeof(CropSlotViewCtrl)))
+        {
+            Log.Warning("[CropSlotView].CreateOrGetCropSlotViewCtrl: Not a CropSlotViewCtrl type", this);
+            return null;
+        }
+        if (GetCropSlotViewCtrl(cropSlotViewCtrlType) is { } present)
             return present;
-        T made = GameObject.AddComponent<T>();
+        if (cropSlotViewCtrlType.IsAbstract)
+        {
+            Log.Warning("[CropSlotView].CreateOrGetCropSlotViewCtrl: Error adding CropSlotViewCtrl ctrlonent", this);
+            return null;
+        }
+        var made = (CropSlotViewCtrl)GameObject.AddComponent(cropSlotViewCtrlType);
         made.Initialize(game, gameView, this, TemplateId!, CropSlotIndex);
         ctrls.Add(made);
         return made;
     }
+
+    public T CreateOrGetCropSlotViewCtrl<T>(BaseGame game, BaseGameView gameView) where T : CropSlotViewCtrl, new() =>
+        (T)CreateOrGetCropSlotViewCtrl(game, gameView, typeof(T))!;
 
     public override void OnUnload()
     {

@@ -45,6 +45,12 @@ public class UITowerGridBoxView : Component, IUnloadable
         this.Hook().Call(game, gameView, towerView, this, data);
     }
 
+    private void OnButtonClick()
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, TowerView, this);
+    }
+
     public void Unload()
     {
         (Mediator, Game, GameView, TowerView, Data, IsFancy, IsRevealed, Coord) = (null, null, null, null, null, false, false, default);

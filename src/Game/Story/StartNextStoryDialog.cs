@@ -21,6 +21,12 @@ public class StartNextStoryDialog : GamePanel<BaseGame, BaseGameView>
         this.Hook().Call(Game, GameView, this, storyId);
     }
 
+    private void OnStartButtonClick()
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this, StoryId);
+    }
+
     public override void OnUnload()
     {
         this.Hook().Call(Game, GameView, this);

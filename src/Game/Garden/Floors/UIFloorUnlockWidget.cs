@@ -10,6 +10,12 @@ public class UIFloorUnlockWidget : FloorWidget
     public Image? progress;
 
     protected override void OnInitialize() => this.Hook("Initialize").Call(Game, GameView, this, FloorId);
+
+    private void OnUnlockButtonClick()
+    {
+        if (Game != null)
+            this.Hook().Call(Game, GameView, this, FloorId);
+    }
 }
 
 /// <summary>Something that makes a floor better: what it is, and how much.</summary>

@@ -28,10 +28,10 @@ public static class AnsweringRules
     private static Source? SourceOf(ParameterInfo parameter, Type view, Type? value)
     {
         Type wanted = parameter.ParameterType;
+        if (value != null && (wanted == value || wanted == typeof(object)))
+            return static (_, given) => given;
         if (wanted.IsAssignableFrom(view))
             return static (component, _) => component;
-        if (wanted == value)
-            return static (_, given) => given;
         PropertyInfo? source = wanted.IsAssignableTo(typeof(BaseGame)) ? Held<BaseGame>(view, wanted)
             : wanted.IsAssignableTo(typeof(BaseGameView)) ? Held<BaseGameView>(view, wanted)
             : view.GetProperties().FirstOrDefault(p => p.Name.Equals(parameter.Name, StringComparison.OrdinalIgnoreCase));
