@@ -9,7 +9,12 @@ public class GardenPrestigeScroller : ShortRuledGridScroller
 
     public Action<ViewEventGardenPrestigeRequestedData>? ViewEventGardenPrestigeRequested { get; set; }
 
-    public void Initialize(GardenGame game, GardenGameView gameView) => Fill(game, gameView, isDelayLoad: true, isKeepPosition: true);
+    public void Initialize(GardenGame game, GardenGameView gameView)
+    {
+        Bind(game, gameView);
+        this.Hook().Call(Game, GameView, this);
+        OnInitialize(isDelayLoad: true, isKeepPosition: true);
+    }
 
     public void OnViewEventGardenPrestigeRequested(ViewEventGardenPrestigeRequestedData eventData) => ViewEventGardenPrestigeRequested?.Invoke(eventData);
 

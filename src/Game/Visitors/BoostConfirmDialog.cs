@@ -9,16 +9,17 @@ public class BoostConfirmDialog : GamePanel<GardenGame, GardenGameView>
 
     public Label? titleText, buffText, timeText;
     public UIUnitInfo? unitInfo;
-    public UICostButton? adClaimButton, gemClaimButton;
+    [Calls("OnClaimButtonClick")] public UICostButton? adClaimButton;
+    [Calls("OnPremiumClaimButtonClick")] public UICostButton? gemClaimButton;
 
     public BoostType Type { get; set; }
 
     public BoostState BoostStatus { get; set; }
 
-    public void Initialize(GardenGame game, GardenGameView gameView, BoostType boostType, LootChest gemCost)
+    public void Initialize(GardenGame game, GardenGameView gameView, BoostType boostType, LootChest gemCost, string adButtonText, string gemButtonText)
     {
         Bind(game, gameView);
-        this.Hook().Call(game, gameView, this, boostType, gemCost);
+        this.Hook().Call(game, gameView, this, boostType, gemCost, adButtonText, gemButtonText);
     }
 
     public override void OnClose() => this.Hook().Call(Game, GameView, this);

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.View;
 
-public class BoostHudButtonAnchor : HeadsUpDisplayButtonAnchor
+public class BoostHudButtonAnchor : RuledHudButtonAnchor
 {
     public BoostType boostType;
 
-    public override bool IsDisplayButton() => this.Hook().Ask(false, GardenGame, GardenGameView, this);
+    protected override HookRef Rule(string method) => this.Hook(method);
 }

@@ -23,6 +23,9 @@ public static class NeighborInfoViewExt
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, NeighborInfoView panel) =>
         panel.activeTimerText?.Text = new StringParamLoc("Neighbor/Stays", NeighborPanels.StayLeft(game));
 
+    internal static Avatar? GetAvatarByIndex(this NeighborInfoView panel, int avatarIndex) =>
+        avatarIndex switch { 0 => panel.Neighbor?.neighbor01, 1 => panel.Neighbor?.neighbor02, _ => null };
+
     public static void OnInviteButtonClick(GardenGame game, GardenGameView gameView, NeighborInfoView panel) => NeighborPanels.Invite(gameView, panel.Neighbor!);
 
     public static void OnExtendButtonClick(GardenGame game, GardenGameView gameView, NeighborInfoView panel) =>

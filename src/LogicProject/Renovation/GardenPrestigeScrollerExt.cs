@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The gardens of the chapter, first to last.</summary>
 public static class GardenPrestigeScrollerExt
 {
-    public static void InitializeData(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller) =>
+    public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller) =>
         scroller.ChapterTemplate = ChapterTemplate.GetChapterByIndex(game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0));
 
     /// <summary>The map opens where the player is.</summary>

@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Wendel sings, Skipper lends the skates.</summary>
 public static class BoostConfirmDialogExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, BoostConfirmDialog view, BoostType boostType, LootChest gemCost)
+    public static void Initialize(GardenGame game, GardenGameView gameView, BoostConfirmDialog view, BoostType boostType, LootChest gemCost, string adButtonText, string gemButtonText)
     {
         (view.Type, view.BoostStatus) = (boostType, BoostConfirmDialog.BoostState.NoClaim);
         BoostRow row = BoostRow.All[BoostVisitor.BoostOf(boostType)];
@@ -12,9 +12,15 @@ public static class BoostConfirmDialogExt
         view.buffText!.Text = CommonUtil.LString($"Boost/{row.Context}Hello");
         view.timeText!.Text = new StringParamLoc($"Boost/{row.Context}Des", row.Value, time);
         view.unitInfo!.Initialize(game, gameView, BoostVisitor.UnitOf(boostType));
-        CostButtons.Offer(game, gameView, view.adClaimButton!, TeaBreak.Price(row.Context), "Button/SipTea", 1, () => Claim(gameView, view, 1));
-        CostButtons.Offer(game, gameView, view.gemClaimButton!, gemCost, "Button/Claim", 1, () => Claim(gameView, view, 2));
+        view.adClaimButton!.Initialize(game, gameView, TeaBreak.Price(row.Context));
+        view.adClaimButton.GetButtonText()?.Text = adButtonText;
+        view.gemClaimButton!.Initialize(game, gameView, gemCost);
+        view.gemClaimButton.GetButtonText()?.Text = gemButtonText;
     }
+
+    public static void OnClaimButtonClick(GardenGame game, GardenGameView gameView, BoostConfirmDialog view) => Claim(gameView, view, 1);
+
+    public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, BoostConfirmDialog view) => Claim(gameView, view, 2);
 
     public static void OnClose(GardenGame game, GardenGameView gameView, BoostConfirmDialog view) => Visit.LookAway(game, BoostVisitor.UnitOf(view.Type));
 

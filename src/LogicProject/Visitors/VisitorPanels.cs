@@ -18,7 +18,8 @@ internal static class VisitorPanels
         if (context.View == null)
             return;
         Visit.LookAt(context.Game, BoostVisitor.UnitOf(type));
-        Panel.Open<BoostConfirmDialog>("visitors/boost", panel => panel.Initialize(context.Game, context.View, type, LootChest.ChestGems(BoostRow.All[BoostVisitor.BoostOf(type)].GemCost)));
+        Panel.Open<BoostConfirmDialog>("visitors/boost", panel => panel.Initialize(
+            context.Game, context.View, type, LootChest.ChestGems(BoostRow.All[BoostVisitor.BoostOf(type)].GemCost), CommonUtil.LString("Button/SipTea"), CommonUtil.LString("Button/Claim")));
     }
 
     internal static void OpenCrate(GardenLogicContext context, Item crate)
@@ -29,7 +30,7 @@ internal static class VisitorPanels
             Crates.Open(context, 0, null);
             return;
         }
-        Panel.Open<GetExtraGardenersView>("visitors/crate", panel => panel.Initialize(context.Game, context.View, floor.staffId!, 1, cost => Crates.Open(context, cost, error =>
+        Panel.Open<GetExtraGardenersView>("visitors/crate", panel => panel.Initialize(context.Game, context.View, floor.staffId!, 1, () => Crates.Open(context, panel.ChosenCost, error =>
         {
             if (error != null)
                 Panel.Say(error);

@@ -9,23 +9,30 @@ public class GetExtraGardenersView : GamePanel<GardenGame, GardenGameView>
     public Label? descText;
     public UICostButton[] costButtons = [];
 
-    public Action<int>? AcceptCallback { get; private set; }
+    public Action? AcceptCallback { get; private set; }
 
-    /// <summary>Told when the panel closes without an answer.</summary>
+    /// <summary>For when the panel closes without an answer.</summary>
     public Action? RejectCallback { get; set; }
 
-    public void Initialize(GardenGame game, GardenGameView gameView, string unitTemplateId, int unitCount, Action<int> acceptCallback, Action rejectCallback)
+    /// <summary>Which of the prices was pressed.</summary>
+    public int ChosenCost { get; set; }
+
+    public void Initialize(GardenGame game, GardenGameView gameView, string unitTemplateId, int unitCount, Action acceptCallback, Action rejectCallback)
     {
         (AcceptCallback, RejectCallback) = (acceptCallback, rejectCallback);
         Bind(game, gameView);
+        foreach (UICostButton button in costButtons)
+            button.onClick = OnConfirmButtonClick;
         this.Hook().Call(game, gameView, this, unitTemplateId, unitCount);
     }
 
     public override void OnClose()
     {
         base.OnClose();
-        RejectCallback?.Invoke();
+        this.Hook().Call(Game, GameView, this);
     }
+
+    private void OnConfirmButtonClick() => this.Hook().Call(Game, GameView, this);
 
     protected override void Unloading()
     {

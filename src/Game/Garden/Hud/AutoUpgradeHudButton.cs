@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The best upgrade for the money. Held, it buys on.</summary>
 public class AutoUpgradeHudButton : HeadsUpDisplayButton
 {
-    [Calls("OnButtonPress", "onPress"), Calls("OnButtonPressTick", "onPressTick")]
+    [Calls("OnButtonPress", "onPress"), Calls("OnButtonPressTick", "onPressTick"), Calls("OnButtonRelease", "onRelease")]
     public UIButtonLongPress? upgradeButton;
 
     /// <summary>One of the two is behind everything else: green is only for what can be bought now.</summary>

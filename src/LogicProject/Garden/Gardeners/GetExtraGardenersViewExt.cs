@@ -27,7 +27,13 @@ public static class GetExtraGardenersViewExt
             if (!isShown)
                 continue;
             view.costButtons[i].Initialize(game, gameView, i < prices.Length ? prices[i] : null);
-            view.costButtons[i].onClick = () => view.AcceptCallback?.Invoke(cost);
+            view.costButtons[i].onClick = () =>
+            {
+                view.ChosenCost = cost;
+                view.AcceptCallback?.Invoke();
+            };
         }
     }
+
+    public static void OnClose(GardenGame game, GardenGameView gameView, GetExtraGardenersView view) => view.RejectCallback?.Invoke();
 }
