@@ -48,7 +48,11 @@ public static class GearCustomizeViewExt
 
     public static void OnModelEventGearEquipped(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearEquippedData data)
     {
-        panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
+        foreach (AvatarGearView? bear in panel.dressingRoom!.avatarGearViews)
+        {
+            bear?.avatarIcon?.Initialize(game, gameView, game.avatarManager.GetByIndex(bear.AvatarIndex));
+            bear?.RefreshSlot(game, gameView, data.slot);
+        }
         panel.gearTabWidget!.GetTab(data.slot)?.Refresh();
         OutfitCustomizeViewExt.DressInGarden(game, gameView);
     }

@@ -63,7 +63,7 @@ public static class HouseSubViewExt
     {
         if (subView.GetUIHouseView(category) is not { } panel)
             return;
-        subView.GetHouseView(subView.GameView!.GetCurHouseTypeByCategory(category))?.OnHouseDecorEditStart(instanceId);
+        subView.GetHouseView(subView.GameView!.GetCurHouseTypeByCategory(category))?.OnHouseDecorEditStart(panel, instanceId);
         panel.OnHouseDecorEditStart(instanceId);
     }
 

@@ -48,6 +48,8 @@ public class UIHouseOursView : UIHouseView
 
     public override void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) => this.Hook().Call(Game, GameView, this, houseType, decorInstanceId);
 
+    public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
+
     public override void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
 
     protected override void EachFrame()

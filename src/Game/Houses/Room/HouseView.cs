@@ -45,13 +45,15 @@ public class HouseView : BaseRoomView
 
     public HouseType HouseType { get; set; }
 
-    public List<Transform> Items { get; } = [];
+    public List<Transform> Items { get; set; } = [];
 
-    public Dictionary<long, IHouseObjectView> HouseObjects { get; } = [];
+    public Dictionary<long, IHouseObjectView> HouseObjects { get; set; } = [];
 
     public Camera? Camera { get; set; }
 
     public Vector2 BigItemDragBounds { get; set; }
+
+    public float ScreenSizeScale { get; set; }
 
     public IHouseObjectView? EditingObj { get; set; }
 

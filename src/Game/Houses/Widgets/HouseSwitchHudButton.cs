@@ -1,9 +1,23 @@
+using Lantern;
+using Tolvane.UI;
+
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Goes from one category of houses to another.</summary>
 public class HouseSwitchHudButton : HeadsUpDisplayButton
 {
+    /// <summary>One category as a toggle, for a bar that has no buttons of its own.</summary>
+    public struct HouseSwitchData
+    {
+        public HouseCategory category;
+        public UIToggle? toggle;
+        public UIAnchor? anchorAlert;
+        public GameObject? lockPanel, selectedPanel;
+        public Label? text;
+    }
+
     public UIHouseCategoryButton[] houseButtons = [];
+    public HouseSwitchData[] uiData = [];
 
     public HouseGame? HouseGame => Game as HouseGame;
 
@@ -17,12 +31,23 @@ public class HouseSwitchHudButton : HeadsUpDisplayButton
 
     protected override void Listen(bool isListening)
     {
+        HouseGame?.ModelEventPlayerStatUpdated.Set(OnPlayerStatChanged, isListening);
+        foreach (HouseSwitchData data in uiData)
+        {
+            data.toggle?.onValueReallyChanged -= OnToggleValueChanged;
+            if (isListening)
+                data.toggle?.onValueReallyChanged += OnToggleValueChanged;
+        }
         if (HouseGameView is not { } view)
             return;
         view.ViewEventHouseDisplayCategoryChanged -= OnViewEventHouseDisplayCategoryChanged;
         if (isListening)
             view.ViewEventHouseDisplayCategoryChanged += OnViewEventHouseDisplayCategoryChanged;
     }
+
+    private void OnPlayerStatChanged(ModelEventPlayerStatUpdatedData data) => this.Hook("OnModelEventPlayerStatChanged").Call(HouseGame, HouseGameView, this, data);
+
+    private void OnToggleValueChanged(UIToggle toggle, bool isOn) => this.Hook().Call(HouseGame, HouseGameView, this, toggle, isOn);
 
     private void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
 }

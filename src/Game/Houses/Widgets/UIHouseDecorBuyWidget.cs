@@ -11,7 +11,7 @@ public class UIHouseDecorBuyWidget : Component, IUnloadable
     public UIChestInfo? rewardInfo;
     public Label? ownedCountText;
     public UIButton? closeButton;
-    public UICostButton? costButton;
+    [Calls("OnBuyButtonClick")] public UICostButton? costButton;
     public Action<string>? onBuyRequested;
     public Action? onCloseRequested;
 

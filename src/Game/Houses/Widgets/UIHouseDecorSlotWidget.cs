@@ -19,6 +19,20 @@ public class UIHouseDecorSlotWidget : ListPage<UIHouseDecorScroller>
 
     public void RefreshAlert(string decorTemplateId) => scroller?.RefreshAlert(decorTemplateId);
 
+    public override void OnDisplay()
+    {
+        bool isFilledAnew = IsNeedRefresh;
+        base.OnDisplay();
+        if (!isFilledAnew)
+            scroller?.OnDisplay();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        scroller?.OnHide();
+    }
+
     public override void OnUnload()
     {
         onDecorClick = null;

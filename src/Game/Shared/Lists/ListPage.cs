@@ -7,13 +7,13 @@ public abstract class ListPage<TList> : UIWidget where TList : RuledGridScroller
 {
     public TList? scroller;
 
-    private bool isNeedRefresh_;
-
     public bool IsInitialized { get; protected set; }
+
+    protected bool IsNeedRefresh { get; private set; }
 
     public void Refresh()
     {
-        isNeedRefresh_ = !IsDisplayed;
+        IsNeedRefresh = !IsDisplayed;
         if (IsDisplayed)
             scroller?.Refresh();
     }
@@ -21,7 +21,7 @@ public abstract class ListPage<TList> : UIWidget where TList : RuledGridScroller
     public override void OnDisplay()
     {
         base.OnDisplay();
-        if (isNeedRefresh_)
+        if (IsNeedRefresh)
             Refresh();
     }
 

@@ -62,6 +62,10 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
 /// <summary>Pieces of decor, which come and go, and may be new to the player.</summary>
 public abstract class DecorGridScroller : RuledGridScroller
 {
+    public void OnDisplay() => Rule("OnDisplay").Call(Game, GameView, this);
+
+    public void OnHide() => Rule("OnHide").Call(Game, GameView, this);
+
     public void RefreshAlerts() => Rule("RefreshAlerts").Call(Game, GameView, this);
 
     public void RefreshAlert(string templateId) => Rule("RefreshAlert").Call(Game, GameView, this, templateId);

@@ -47,7 +47,20 @@ public static class HouseViewExt
     public static HouseDecorContainer? GetDecorSprite(this HouseView view, long instanceId) =>
         view.HouseObjects.GetValueOrDefault(instanceId) as HouseDecorContainer;
 
-    public static void OnHouseDecorEditStart(this HouseView view, long instanceId)
+    internal static HouseDecorContainer? GetFirstDecorSpriteByType(this HouseView view, HouseDecorType decorType) =>
+        view.HouseObjects.Values.OfType<HouseDecorContainer>().FirstOrDefault(piece => HouseDecorTemplate.GetById(piece.DecorId)?.decorType == decorType);
+
+    /// <summary>As large as it is, and not mirrored.</summary>
+    internal static void ResetFlipAndScale(this IHouseObjectView thing)
+    {
+        ((Component)thing).Transform.LocalScale = System.Numerics.Vector3.One;
+        if (thing is HouseDecorContainer piece)
+            piece.SetFlip(false);
+        else
+            (thing as UnitView)?.SetOrientation(true);
+    }
+
+    public static void OnHouseDecorEditStart(this HouseView view, UIHouseView uiView, long instanceId)
     {
         view.EditingObj = view.HouseObjects.GetValueOrDefault(instanceId) ?? view.HouseObjects.Values.FirstOrDefault(o => o is UnitView { HouseUnit: { } placed } && placed.instanceId == instanceId);
         // A bear's view may belong to another one before the swing is over; the figure in it keeps its size.
