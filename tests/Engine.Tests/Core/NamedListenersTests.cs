@@ -32,6 +32,14 @@ public sealed class NamedListenersTests : IDisposable
         counter.dial!.onTurned.Invoke(7);
         counter.dial.onDone!();
         Assert.Equal(["pulled", "spare", "turned to 7", "done"], counter.Heard);
+
+        // What takes a control's place is heard instead of it.
+        Control old = counter.lever, other = counter.dial;
+        NamedListeners.Replace(counter, nameof(Counter.lever), other);
+        old.onPull.Invoke();
+        Assert.Equal(4, counter.Heard.Count);
+        other.onPull.Invoke();
+        Assert.Equal((5, other), (counter.Heard.Count, counter.lever));
     }
 
     public class Control : Component

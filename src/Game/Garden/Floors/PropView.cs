@@ -1,8 +1,14 @@
+using Lantern;
+using Tolvane.UI;
+
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>A thing on a floor that shows from some level or perk on.</summary>
 public class PropView : GardenObjectView
 {
+    /// <summary>Places for pictures that the rules choose.</summary>
+    [MayBeMissing] public List<Anchor> anchorPropSprites = [];
+
     public GardenGame? Game { get; private set; }
 
     public GardenGameView? GameView { get; private set; }
@@ -16,5 +22,10 @@ public class PropView : GardenObjectView
         OnInitialize(floorView, null);
     }
 
-    public override void OnUnload() => (Game, GameView) = (null, null);
+    public override void OnUnload()
+    {
+        foreach (Anchor place in anchorPropSprites)
+            place.Unload();
+        (Game, GameView) = (null, null);
+    }
 }

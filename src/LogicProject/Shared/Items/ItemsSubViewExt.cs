@@ -7,7 +7,7 @@ public static class ItemsSubViewExt
 {
     private const string Till = "garden/till";
 
-    public static ItemBoxView? CreateItemBoxView(this ItemsSubView subView, GardenGame game, GardenGameView gameView, BaseRoomView roomView, ItemBoxDef itemBoxDef)
+    public static ItemBoxView? CreateItemBoxView(this ItemsSubView subView, BaseGame game, BaseGameView gameView, BaseRoomView roomView, ItemBoxDef itemBoxDef)
     {
         ItemBoxMultiView till = GameObject.Instantiate(Templates.Load<ItemBoxMultiView>(Till)!, roomView.Transform);
         subView.ItemBoxViews[itemBoxDef.itemBoxId] = till;
@@ -17,13 +17,29 @@ public static class ItemsSubViewExt
 
     public static ItemView? CreateItemView(this ItemsSubView subView, BaseGame game, BaseGameView gameView, Item item)
     {
-        if (ItemTemplate.GetItemById(item.templateId)?.viewPrefab?.GetPrefab<ItemView>() is not { } template || gameView.GetSubView<RoomSubView>()?.GetRoomView(item.roomTemplateId ?? "") is not { } room)
+        if (Make(subView, gameView, item) is not ({ } view, { } room))
             return null;
+        view.Initialize(game, gameView, room, item);
+        return view;
+    }
+
+    /// <summary>It lies where it is put, whatever the item says.</summary>
+    internal static ItemView? CreateItemView(this ItemsSubView subView, BaseGame game, BaseGameView gameView, Item item, PlacementSettings placementSettings)
+    {
+        if (Make(subView, gameView, item) is not ({ } view, { } room))
+            return null;
+        view.Initialize(game, gameView, room, item, placementSettings);
+        return view;
+    }
+
+    private static (ItemView? View, BaseRoomView? Room) Make(ItemsSubView subView, BaseGameView gameView, Item item)
+    {
+        if (ItemTemplate.GetItemById(item.templateId)?.viewPrefab?.GetPrefab<ItemView>() is not { } template || gameView.GetSubView<RoomSubView>()?.GetRoomView(item.roomTemplateId ?? "") is not { } room)
+            return default;
         ItemView view = GameObject.Instantiate(template, room.Transform);
         subView.ItemViews[item.instanceId] = view;
         view.ViewEventItemPressed = data => subView.ViewEventItemPressed?.Invoke(data);
-        view.Initialize(game, gameView, room, item);
-        return view;
+        return (view, room);
     }
 
     public static void RemoveItemView(this ItemsSubView subView, BaseGame game, BaseGameView gameView, long itemInstanceId)
