@@ -12,7 +12,7 @@ public class AvatarSettingsTemplate : Template
     public GearScoreTier[] highNeighborRange = [];
 
     /// <summary>All sets of gear by rarity, the weakest first.</summary>
-    [NotStored] public GearRarityScore[] sortedGearRanges = GearRarityScore.AllSets();
+    public GearRarityScore[] sortedGearRanges = GearRarityScore.AllSets();
 
     public static AvatarSettingsTemplate GetTemplate() => LoadedData.Get<AvatarSettingsTemplateModel>().data!;
 
@@ -54,18 +54,23 @@ public class GearScoreTier
 public class GearRarityScore
 {
     private const int Pieces = 3;
-    private static readonly char[] letters = [GearRarityExt.CHAR_NONE, GearRarityExt.CHAR_COMMON, GearRarityExt.CHAR_RARE, GearRarityExt.CHAR_EPIC, GearRarityExt.CHAR_LEGENDARY];
 
     public string rarityStr = "";
     public double score;
 
     internal static GearRarityScore[] AllSets()
     {
+        GearRarity[] rarities = [GearRarity.None, GearRarity.Common, GearRarity.Rare, GearRarity.Epic, GearRarity.Legendary];
         List<GearRarityScore> sets = [new()];
         for (int piece = 0; piece < Pieces; piece++)
-            sets = [.. sets.SelectMany(static set => letters.Select(letter => new GearRarityScore { rarityStr = set.rarityStr + letter, score = set.score + ScoreOf(letter) }))];
+            sets =
+            [
+                .. from set in sets
+                from rarity in rarities
+                select new GearRarityScore { rarityStr = set.rarityStr + rarity.ToChar(), score = set.score + ScoreOf(rarity) },
+            ];
         return [.. sets.OrderBy(static set => set.score)];
     }
 
-    private static double ScoreOf(char letter) => letter == GearRarityExt.CHAR_NONE ? 0 : GearRarityExt.FromChar(letter).ToRarityScore();
+    private static double ScoreOf(GearRarity rarity) => rarity == GearRarity.None ? 0 : rarity.ToRarityScore();
 }

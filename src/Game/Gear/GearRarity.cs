@@ -23,6 +23,16 @@ public static class GearRarityExt
 
     public static double ToRarityScore(this GearRarity rarity) => Math.Pow(3, (int)rarity);
 
+    public static char ToChar(this GearRarity rarity) => rarity switch
+    {
+        GearRarity.None => CHAR_NONE,
+        GearRarity.Common => CHAR_COMMON,
+        GearRarity.Rare => CHAR_RARE,
+        GearRarity.Epic => CHAR_EPIC,
+        GearRarity.Legendary => CHAR_LEGENDARY,
+        _ => throw new ArgumentException("[GearRarityExt].ToChar unsupported Rarity: " + rarity),
+    };
+
     public static GearRarity FromChar(char letter) => letter switch
     {
         CHAR_NONE => GearRarity.None,

@@ -12,6 +12,10 @@ public class GearTemplate : Template
     [Refers(typeof(GearTemplateModel))] public string[]? recipe;
 
     public LootChest[]? secondaryEfx;
+
+    /// <summary>It takes the place of what the bear has on its head from the mirror.</summary>
+    public bool isRemoveHair;
+
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 

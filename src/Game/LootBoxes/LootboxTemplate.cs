@@ -73,4 +73,18 @@ public class FeaturedOutfitLootboxTemplate : LootboxTemplate;
 
 public class FeaturedLegendaryOutfitLootboxTemplate : GuaranteedLootboxTemplate;
 
+public class BigGearLootboxTemplate : LootboxTemplate;
+
+public class MediumGearLootboxTemplate : LootboxTemplate;
+
+public class SmallGearLootboxTemplate : LootboxTemplate;
+
+public class BigOutfitLootboxTemplate : LootboxTemplate;
+
+public class SmallOutfitLootboxTemplate : LootboxTemplate;
+
+public class EpicOutfitLootboxTemplate : GuaranteedLootboxTemplate;
+
+public class LegendaryOutfitLootboxTemplate : GuaranteedLootboxTemplate;
+
 public class LootboxTemplateModel() : TemplateListModel<LootboxTemplate>(static t => t.templateId);

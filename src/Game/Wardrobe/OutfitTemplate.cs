@@ -9,6 +9,10 @@ public class OutfitTemplate : Template
     [Refers(typeof(LootboxTemplateModel))] public string? featuredLootboxId;
     public int unlockMainChap;
     public LootChest[]? secondaryEfx;
+
+    /// <summary>It takes the place of what the bear has from the mirror: on its head, or glasses and marks on its face.</summary>
+    public bool isRemoveHair, isRemoveFace;
+
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 

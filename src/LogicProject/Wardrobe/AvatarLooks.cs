@@ -6,6 +6,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Everybody as they are dressed now.</summary>
 internal static class AvatarLooks
 {
+    /// <summary>Where the rig has what the mirror put on a bear's head; headgear goes over it.</summary>
+    private const string Hair = "hair";
+
     /// <summary>Who stands behind a bear of the garden: the player's own, or one of the neighbours who are there.</summary>
     internal static Avatar? Find(BaseGame game, string unitTemplateId) => game.avatarManager.FindByTemplateId(unitTemplateId) ?? unitTemplateId switch
     {
@@ -33,11 +36,19 @@ internal static class AvatarLooks
         foreach (GearSlot slot in new[] { GearSlot.Head, GearSlot.Body, GearSlot.Hand, GearSlot.Transport })
         {
             if (OutfitTemplate.GetById(avatar.GetOutfitBySlot(slot)) is { part: { Length: > 0 } cloth } outfit)
-                look = Dress(look, slot, cloth, outfit.templateId);
+                look = Dress(Uncovered(look, outfit.isRemoveHair, outfit.isRemoveFace), slot, cloth, outfit.templateId);
             else if (GearTemplate.GetById(avatar.GetGearBySlot(game, slot)?.templateId) is { part: { Length: > 0 } part } gear)
-                look = Dress(look, slot, part, gear.templateId);
+                look = Dress(Uncovered(look, gear.isRemoveHair, isRemoveFace: false), slot, part, gear.templateId);
         }
         return look;
+    }
+
+    /// <summary>Without what there is no room for under the clothes.</summary>
+    private static RigLook Uncovered(RigLook look, bool isRemoveHair, bool isRemoveFace)
+    {
+        if (isRemoveHair)
+            look = look.With((Hair, "", ""));
+        return isRemoveFace ? look.With(("glasses", "", ""), ("mark", "", "")) : look;
     }
 
     private static RigLook Dress(RigLook look, GearSlot slot, string part, string pictures) => slot switch
@@ -63,7 +74,7 @@ internal static class AvatarLooks
         return look.Recoloured(fur).Recoloured(cloth).With(
             ("glasses", face == "glasses" ? face : "", cloth),
             ("mark", face.StartsWith("mark_", StringComparison.Ordinal) ? face : "", fur),
-            ("hat", hair.StartsWith("hat_", StringComparison.Ordinal) ? hair : "", cloth));
+            (Hair, hair.StartsWith("hat_", StringComparison.Ordinal) ? hair : "", cloth));
     }
 
     private static (string, string, string)[] Sleeves(string part, string pictures) =>

@@ -23,6 +23,19 @@ public class CatalogueTests : GameFixture
     }
 
     [Fact]
+    public void A_record_may_name_a_class_in_place_of_an_id()
+    {
+        Define<PerkTemplateModel>("""[{"$type":"Tolvane.Merrowdale.Template.HotTipPerkTemplate"}]""");
+        Define<ItemTemplateModel>("""[{"$type":"Tolvane.Merrowdale.Template.FestSpookyItemTemplate"}]""");
+        Define<UnitTemplateModel>("""[{"$type":"Tolvane.Merrowdale.Template.SheriffStoryUnitTemplate"}]""");
+        Define<LootboxTemplateModel>("""[{"$type":"Tolvane.Merrowdale.Template.EpicOutfitLootboxTemplate"}]""");
+        Assert.IsType<HotTipPerkTemplate>(PerkTemplate.GetTemplateById("HotTipPerkTemplate"));
+        Assert.IsType<FestSpookyItemTemplate>(ItemTemplate.GetItemById("FestSpookyItemTemplate"));
+        Assert.IsType<SheriffStoryUnitTemplate>(UnitTemplate.GetUnitById("SheriffStoryUnitTemplate"));
+        Assert.IsType<EpicOutfitLootboxTemplate>(LootboxTemplate.GetLootboxTemplateById("EpicOutfitLootboxTemplate"));
+    }
+
+    [Fact]
     public void A_doubled_id_fails_every_time()
     {
         Define<CropTemplateModel>("""[{"templateId":"a"},{"templateId":"a"}]""");

@@ -37,6 +37,8 @@ internal static class WearData
             ["rarity"] = row["rarity"],
             ["iconSprite"] = row["icon"],
         };
+        if (row["slot"] == "Head")
+            worn["isRemoveHair"] = true;
         if (row["secondaryEfx"] != "")
             worn["secondaryEfx"] = new JsonArray([.. row["secondaryEfx"].Split('|').Select(Effect)]);
         if (row["part"] != "")

@@ -12,3 +12,31 @@ public class ItemTemplate : Template
 }
 
 public class ItemTemplateModel() : TemplateListModel<ItemTemplate>(static t => t.templateId);
+
+public class GoldItemTemplate : ItemTemplate;
+
+public class CrateItemTemplate : ItemTemplate;
+
+public class FestEasterItemTemplate : ItemTemplate;
+
+public class FestFallItemTemplate : ItemTemplate;
+
+public class FestLanternItemTemplate : ItemTemplate;
+
+public class FestMothersDayItemTemplate : ItemTemplate;
+
+public class FestNewYearItemTemplate : ItemTemplate;
+
+public class FestPrideItemTemplate : ItemTemplate;
+
+public class FestSchoolItemTemplate : ItemTemplate;
+
+public class FestSpookyItemTemplate : ItemTemplate;
+
+public class FestSpringItemTemplate : ItemTemplate;
+
+public class FestSummerItemTemplate : ItemTemplate;
+
+public class FestValentineItemTemplate : ItemTemplate;
+
+public class FestWinterItemTemplate : ItemTemplate;

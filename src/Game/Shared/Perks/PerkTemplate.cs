@@ -14,3 +14,17 @@ public class PerkTemplate : Template
 
     public static IReadOnlyList<NeighborPerkTemplate> GetAllNeighborPerkTemplates() => LoadedData.Get<PerkTemplateModel>().GetNeighborPerks();
 }
+
+public class AfkGoldPerkTemplate : PerkTemplate;
+
+public class AfkXpPerkTemplate : PerkTemplate;
+
+public class ConnectorCDRPerkTemplate : PerkTemplate;
+
+public class HotTipPerkTemplate : PerkTemplate;
+
+public class MvSpdBarrenPerkTemplate : PerkTemplate;
+
+public class MvSpdLushPerkTemplate : PerkTemplate;
+
+public class TipHarvestSpdPerkTemplate : PerkTemplate;

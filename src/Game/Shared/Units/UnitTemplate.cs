@@ -60,3 +60,19 @@ public class StoryUnitTemplate : UnitTemplate
 {
     public TolAssetPrefab? transportPrefab;
 }
+
+public class DiaryStoryUnitTemplate : StoryUnitTemplate;
+
+public class FloristStoryUnitTemplate : StoryUnitTemplate;
+
+public class HomelessBearSadStoryUnitTemplate : StoryUnitTemplate;
+
+public class HomelessBearStoryUnitTemplate : StoryUnitTemplate;
+
+public class MamaBearStoryUnitTemplate : StoryUnitTemplate;
+
+public class PlaceholderStoryUnitTemplate : StoryUnitTemplate;
+
+public class SheriffHiddenStoryUnitTemplate : StoryUnitTemplate;
+
+public class SheriffStoryUnitTemplate : StoryUnitTemplate;
