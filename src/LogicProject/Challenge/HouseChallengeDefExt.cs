@@ -7,7 +7,7 @@ public static class HouseChallengeDefExt
     private const int ThingsOfStyle = 3;
 
     public static LootChest? GetRequiredTag(this HouseChallengeDef def) =>
-        GetRequiredTagType(def) is var tag and not HouseDecorTags.None ? new LootChest(SpecType.HouseDecorTagRequired, new IdleNum(ThingsOfStyle), tag.ToString()) : null;
+        GetRequiredTagType(def) is var tag and not HouseDecorTags.None ? LootChest.ChestHouseDecorTagRequired(tag, ThingsOfStyle) : null;
 
     public static HouseDecorTags GetRequiredTagType(this HouseChallengeDef def) =>
         HouseTemplate.GetById(def.houseTemplateId) is ChallengeHTemplate { possibleTags: { Length: > 0 } tags } ? tags[def.tagIndex % tags.Length] : HouseDecorTags.None;

@@ -21,7 +21,8 @@ public static class GearTemplateExt
 
     public static IdleNum GetPrimaryEfxMul(this GearTemplate template, int gearLvl) => gearLvl < 0 ? IdleNum.zero : new(Curve(template).Start + Curve(template).PerLevel * gearLvl);
 
-    public static LootChest GetPrimaryEfx(this GearTemplate template, int gearLvl) => new(SpecType.GearCoinMulAdditive, GetPrimaryEfxMul(template, gearLvl));
+    public static LootChest GetPrimaryEfx(this GearTemplate template, int gearLvl) =>
+        LootChest.ChestGearCoinMulAdditive(GetPrimaryEfxMul(template, gearLvl));
 
     public static bool IsAtMaxLvl(GearTemplate template, int gearLvl) => gearLvl >= GetMaxLvl(template);
 

@@ -22,7 +22,9 @@ internal static class TeaBreak
 
     /// <summary>What a button asks for: the break, or the voucher that stands in for a missing charge.</summary>
     internal static LootChest? PriceNow(BaseGame game, LootChest? price) =>
-        price is { specType: SpecType.WatchAd } && !IsReady(game, price.dropType ?? "") && CanHave(game, price.dropType ?? "") ? new LootChest(SpecType.Voucher, IdleNum.one) : price;
+        price is { specType: SpecType.WatchAd } && !IsReady(game, price.dropType ?? "") && CanHave(game, price.dropType ?? "")
+            ? LootChest.ChestVoucher(1)
+            : price;
 
     /// <summary>After a break: how many more there are. Each place has a pot of its own, and says which.</summary>
     internal static void SayWhatIsLeft(BaseGame game, string offer)
@@ -40,7 +42,7 @@ internal static class TeaBreak
         if (IsReady(game, offer))
             game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(offer, Math.Max(FullAt(game, offer), ServerTime.Unix) + BoostRow.All[offer].RefillSec);
         else
-            SharedPurse.Take(game, new LootChest(SpecType.Voucher, IdleNum.one), AnalyticsSource.Generic_Spend, offer);
+            SharedPurse.Take(game, LootChest.ChestVoucher(1), AnalyticsSource.Generic_Spend, offer);
         game.ModifyPlayerStatInt(PlayerStat.AdViews, 1);
         Boosts.KeepAwake(game);
     }

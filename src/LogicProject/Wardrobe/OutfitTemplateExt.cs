@@ -14,7 +14,8 @@ public static class OutfitTemplateExt
 
     public static IdleNum GetPrimaryEfxMul(OutfitTemplate template, int gearLvl) => gearLvl < 0 ? IdleNum.zero : new(perLevel[template.rarity] * (gearLvl + 1));
 
-    public static LootChest GetPrimaryEfx(this OutfitTemplate template, int gearLvl) => new(SpecType.OutfitAllCoinMulAdditive, GetPrimaryEfxMul(template, gearLvl));
+    public static LootChest GetPrimaryEfx(this OutfitTemplate template, int gearLvl) =>
+        LootChest.ChestOutfitAllCoinMulAdditive(GetPrimaryEfxMul(template, gearLvl));
 
     /// <summary>The first side effect opens at level 3, the next at 6 and 9.</summary>
     public static LootChest[] GetSecondaryEfx(OutfitTemplate template, int gearLvl) =>

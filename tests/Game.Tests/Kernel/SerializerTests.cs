@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
 using Tolvane;
+using Tolvane.Merrowdale.Loot;
 
 namespace Merrowdale.Tests.Kernel;
 
@@ -157,5 +158,13 @@ public class SerializerTests : IDisposable
         string json = SerializerUtil.Serialize(new Garden { fine = double.PositiveInfinity, rate = new TolNum(double.NaN), gold = broken });
         Garden back = SerializerUtil.Deserialize<Garden>(json)!;
         Assert.Equal((double.PositiveInfinity, 0), (back.fine, back.gold.coefficient));
+    }
+
+    [Fact]
+    public void A_reward_that_was_converted_is_stored_like_any_other()
+    {
+        LootChest gems = LootChest.ChestGems(5);
+        List<LootChest> plain = [gems], converted = [new LootChestConverted(gems, LootChest.ChestGold(7))];
+        Assert.Equal(SerializerUtil.Serialize(plain), SerializerUtil.Serialize(converted));
     }
 }

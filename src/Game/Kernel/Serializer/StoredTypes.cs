@@ -39,6 +39,7 @@ internal static class StoredTypes
         var subclasses =
             from type in types
             where type is { IsAbstract: false, IsClass: true, ContainsGenericParameters: false }
+                && !type.IsDefined(typeof(NotStoredAttribute), inherit: false)
             from parent in Parents(type)
             select (parent, type);
         return new Catalogue(subclasses.ToLookup(s => s.parent, s => s.type), types.Where(t => t.IsEnum || t.IsDefined(typeof(StoredTypeAttribute))).ToDictionary(t => t.FullName!));

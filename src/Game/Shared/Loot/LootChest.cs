@@ -66,3 +66,10 @@ public class LootResult(LootChest original, LootChest[] expandedLoots)
     public LootChest original = original;
     public LootChest[] expandedLoots = expandedLoots;
 }
+
+/// <summary>What a reward was turned into, and what it was before. For saves it is like any other record.</summary>
+[NotStored]
+public class LootChestConverted(LootChest newChest, LootChest originalChest) : LootChest(newChest)
+{
+    public LootChest originalChest = originalChest;
+}
