@@ -15,11 +15,10 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
     public readonly CountedLocks pauseLocks = new();
 
     public CoreGameAI(CoreGame coreGame, CoreGameView? coreGameView)
-        : base(new CropAISubController(), new TableAISubController(), new PerksAISubController(), new MamaBearAISubController(), new PartnerAISubController())
-    {
+        : base(
+            new CropAISubController(), new TableAISubController(), new PerksAISubController(), new MamaBearAISubController(),
+            new PartnerAISubController()) =>
         context = new GameLogicContext(coreGame, coreGameView, this);
-        WatchAd = TakeBreak;
-    }
 
     public override GameLogicContext context { get; }
 
@@ -40,10 +39,8 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
             UpdateFrame(deltaTime);
     }
 
-    protected override HookRef Rule(string method) => Hook.For<CoreGameAI>(method);
-
-    /// <summary>Shows a rewarded break, and says why when there was none.</summary>
-    private static void TakeBreak(string adContext, Action<AdViewState> doneCallback)
+    /// <summary>Shows a rewarded break, and says why when there was none. All are of one category.</summary>
+    public new void WatchAd(string adContext, int category, Action<bool> doneCallback)
     {
         if (TolAdsSubManager.instance is { } breaks)
             breaks.ShowAd(adContext, Answer);
@@ -54,7 +51,9 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
         {
             if (state != AdViewState.Success)
                 SystemTextSubView.instance?.ShowSystemTextCritical(CommonUtil.LString(state == AdViewState.Failed ? "Word/Error" : "Error/TryLater"));
-            doneCallback(state);
+            doneCallback(state == AdViewState.Success);
         }
     }
+
+    protected override HookRef Rule(string method) => Hook.For<CoreGameAI>(method);
 }

@@ -26,7 +26,7 @@ public static class FestivalBubbleViewExt
             shown.ground!.Color = grounds[Math.Min(patch.rewardTier, grounds.Length - 1)];
             shown.worth!.Text = patch.reward.dropCount.ToString();
         }
-        panel.tokenIcon!.Sprite = state.curRewards!.specType.GetSpriteAsset();
+        panel.tokenIcon!.Sprite = state.curRewards!.specType.GetSpriteAsset()?.GetSprite();
         ShowTurn(panel, state);
     }
 

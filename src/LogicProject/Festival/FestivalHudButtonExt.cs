@@ -8,7 +8,7 @@ public static class FestivalHudButtonExt
     public static void Initialize(BaseGame game, BaseGameView gameView, FestivalHudButton button, string festivalId)
     {
         if (FestivalDef.GetById(festivalId) is { } festival)
-            button.anchorIcon!.ShowPicture(festival.eventType.ToFestivalCurrency().GetSpriteAsset());
+            button.anchorIcon!.ShowPicture(festival.eventType.ToFestivalCurrency().GetSpriteAsset()?.GetSprite());
         ShowAlert(button);
     }
 

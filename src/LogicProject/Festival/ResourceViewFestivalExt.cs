@@ -10,6 +10,6 @@ public static class ResourceViewFestivalExt
         if (Festivals.Latest(game) is not { } festival)
             return;
         counter.specType = festival.eventType.ToFestivalCurrency();
-        counter.GameObject.Find("Icon")?.GetComponent<Image>()?.Sprite = counter.specType.GetSpriteAsset();
+        counter.GameObject.Find("Icon")?.GetComponent<Image>()?.Sprite = counter.specType.GetSpriteAsset()?.GetSprite();
     }
 }

@@ -85,9 +85,11 @@ public static class GardenGameAIExt
     public static long CreateNewBattlePassSpecialGuest(this GardenGameAI ai, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
         BringToLounge(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
-    /// <summary>One of the player's bears comes back from the yard, and has rested there.</summary>
+    /// <summary>One of the player's bears comes back from the yard, and has rested there. Who never left is not there twice.</summary>
     public static void AcceptUnitTransfer(GardenLogicContext context, Unit unit)
     {
+        if (context.Game.IsHaveUnitByTemplateId(unit.templateId))
+            return;
         unit.ai.ClearAIActions();
         unit.ai.SetDataStoreValue(AvatarDispatch.BackFromYard, true);
         Arrivals.Enter(context, context.Game.floorManager.GetOrAddFloor(context.Game.Template.loungeFloorDef.defId), unit, GardenPlaces.Exit);

@@ -26,6 +26,9 @@ public static class GearGardenAISubControllerExt
         return crafted;
     }
 
+    internal static long[]? FindFeedersForBlueprint(this GearGardenAISubController feature, long blueprintGid) =>
+        feature.Garden.Game.FindFeedersForBlueprint(blueprintGid);
+
     /// <summary>Of what is gone nobody needs to be told that it is new.</summary>
     private static void Use(GardenGame game, List<long> gids)
     {

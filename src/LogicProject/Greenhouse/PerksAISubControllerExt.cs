@@ -32,12 +32,20 @@ public static class PerksAISubControllerExt
             doneCallback?.Invoke(false);
             return;
         }
-        GoldenHour.Request(context.Game, (offer, answer) => context.Ai.WatchAd!(offer, state =>
+        GoldenHour.Request(context.Game, (offer, answer) => context.Ai.WatchAd(offer, 0, isSeen =>
         {
-            if (state == AdViewState.Success)
+            if (isSeen)
                 TeaBreak.Spend(context.Game, offer);
-            answer(state);
+            answer(isSeen ? AdViewState.Success : AdViewState.Failed);
         }), doneCallback);
+    }
+
+    /// <summary>Takes one of the presents that a perk offers.</summary>
+    internal static void ConfirmGardenPerkSelection(this PerksAISubController feature, string perkId, int index)
+    {
+        CoreGame game = feature.context.Game;
+        if (game.metaPerksManager.GetPerkStatus(perkId) == PerkStatus.Selecting)
+            game.UpdatePerk(perkId, PerkStatus.Unlocked, 0, [KeyValueGeneric.Create(Perk.KEY_CONVERTED_PERK_SELECTION, index)]);
     }
 
     /// <summary>Empty when there is none left.</summary>

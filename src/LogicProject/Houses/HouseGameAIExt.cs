@@ -25,7 +25,7 @@ public static class HouseGameAIExt
     public static long CreateNewAvatar(this HouseGameAI ai, string unitTemplateId, string spawnPlacementId) => Inhabitants.EnterOwn(ai.context, unitTemplateId, spawnPlacementId);
 
     public static long CreateNewStaff(this HouseGameAI ai, string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
-        Inhabitants.Enter(ai.context, unitTemplateId, spawnPlacementId);
+        Inhabitants.Enter(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
     public static string[] GetOrGenHouseRequests(this HouseGameAI ai)
     {

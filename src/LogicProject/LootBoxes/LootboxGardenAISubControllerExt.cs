@@ -26,4 +26,10 @@ public static class LootboxGardenAISubControllerExt
         if (spent.Count > 0)
             game.ModelEventLootBoxOpened.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedData(spent, rewards));
     }
+
+    internal static void OpenLootboxOnly(this LootboxGardenAISubController feature, string lootboxTemplateId)
+    {
+        if (LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId) is { } box)
+            LootboxRolls.OpenLootboxOnly(feature.Garden.Game, box);
+    }
 }

@@ -51,6 +51,14 @@ public static class MergeHouseAISubControllerExt
             Panel.Say(fault);
     }
 
+    internal static void SpawnItems(this MergeHouseAISubController feature, int x, int y) => SpawnItems(feature.context.Game, x, y);
+
+    internal static MergeItem CreateNewItemOnly(this MergeHouseAISubController feature, string itemId, MergeItemStatus status) =>
+        MergeTable.CreateNewItemOnly(feature.context.Game, itemId, status);
+
+    internal static void QueuePopFirstItemToCreateOnBoard(this MergeHouseAISubController feature) =>
+        MergeTable.QueuePopFirstItemToCreateOnBoard(feature.context.Game);
+
     public static void CompleteOrder(this MergeHouseAISubController feature, uint orderId) => MergeWishes.Complete(feature.context.Game, orderId);
 
     /// <summary>What nobody caught leaves a coin behind.</summary>

@@ -102,7 +102,7 @@ public static class AvatarGardenAISubControllerExt
             doneCallback("Neighbor/NotNow");
             return;
         }
-        if (game.avatarManager.invNeighborUntil.GetSecLeft() + StaySec > LongestStaySec)
+        if (!CanStayOn(game))
         {
             doneCallback("Neighbor/Longest");
             return;
@@ -124,6 +124,16 @@ public static class AvatarGardenAISubControllerExt
         else if (!isHere && unit != null)
             Arrivals.SendAway(context, unit);
     }
+
+    /// <summary>They stay on without tea.</summary>
+    internal static void SkipWatchAdToExtendInvite(this AvatarGardenAISubController feature)
+    {
+        GardenGame game = feature.Garden.Game;
+        if (game.avatarManager.invNeighbor is { } guests && CanStayOn(game))
+            Extend(game, guests);
+    }
+
+    private static bool CanStayOn(GardenGame game) => game.avatarManager.invNeighborUntil.GetSecLeft() + StaySec <= LongestStaySec;
 
     private static void Extend(GardenGame game, Neighbor guests)
     {

@@ -1,5 +1,3 @@
-using Lantern;
-
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>What a quest asks for, in a line and a picture.</summary>
@@ -15,12 +13,12 @@ public static class QuestExt
 
     public static string TermOf(Type kind) => "Quest/" + kind.Name[nameof(Quest).Length..];
 
-    public static Sprite? GetIconSprite(this Quest quest) => quest switch
+    public static TolAssetSprite? GetIconSprite(this Quest quest) => quest switch
     {
-        QuestCropLvl { cropTemplateId: var id } => CropTemplate.GetCropById(id)?.iconSprite?.GetSprite(),
-        QuestCollectCoins => Assets.Load<Sprite>("items/till"),
-        QuestCollectGold => Assets.Load<Sprite>("hud/coin"),
-        QuestTotalCropLvl => Assets.Load<Sprite>("items/sprout"),
-        _ => Assets.Load<Sprite>("hud/quest"),
+        QuestCropLvl { cropTemplateId: var id } => CropTemplate.GetCropById(id)?.iconSprite,
+        QuestCollectCoins => new TolAssetSprite("items/till"),
+        QuestCollectGold => new TolAssetSprite("hud/coin"),
+        QuestTotalCropLvl => new TolAssetSprite("items/sprout"),
+        _ => new TolAssetSprite("hud/quest"),
     };
 }

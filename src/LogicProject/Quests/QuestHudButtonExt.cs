@@ -66,7 +66,8 @@ public static class QuestHudButtonExt
         Quest? quest = game.questManager.quest;
         button.GameObject.SetActive(game.questManager.questsGenerated > 0);
         bool isDone = IsDone(quest), canRenovate = quest == null && CanRenovate(game);
-        button.icon!.Sprite = canRenovate ? Assets.Load<Sprite>("hud/map") : quest?.GetIconSprite() ?? Assets.Load<Sprite>("hud/quest");
+        button.icon!.Sprite =
+            canRenovate ? Assets.Load<Sprite>("hud/map") : quest?.GetIconSprite()?.GetSprite() ?? Assets.Load<Sprite>("hud/quest");
         button.mainPanel!.SetActive(quest != null && !canRenovate);
         button.inProgressPanel!.SetActive(!isDone);
         button.completedPanel!.SetActive(isDone);

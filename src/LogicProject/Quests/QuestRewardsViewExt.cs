@@ -8,7 +8,7 @@ public static class QuestRewardsViewExt
         Quest quest = view.Quest!;
         bool isDone = QuestHudButtonExt.IsDone(quest);
         view.titleText!.Text = quest.GetDescription();
-        view.icon!.Sprite = quest.GetIconSprite();
+        view.icon!.Sprite = quest.GetIconSprite()?.GetSprite();
         ShowProgress(view);
         LootChest[] rewards = quest.rewardChoice!.rewards!;
         for (int i = 0; i < view.rewardInfos.Length; i++)

@@ -54,10 +54,13 @@ public static class EndlessOfferGardenAISubControllerExt
         return product == null ? null : TolEndlessOffer.Create(index, product.ToLootChest(), product.GetItem()!);
     }
 
+    internal static TolEndlessOffer? GetEndlessOffer(this EndlessOfferGardenAISubController feature, int index) =>
+        GetEndlessOffer(feature.Garden.Game, index);
+
     public static void Purchase(this EndlessOfferGardenAISubController feature, int claimIndex)
     {
         GardenLogicContext context = feature.Garden;
-        if (claimIndex != NextIndex(context.Game) || !feature.IsEndlessOfferActive() || GetEndlessOffer(context.Game, claimIndex) is not { } step)
+        if (claimIndex != NextIndex(context.Game) || !feature.IsEndlessOfferActive() || feature.GetEndlessOffer(claimIndex) is not { } step)
             return;
         if (step.cost == null)
             HandOver(context.Game, step, isPaid: false);

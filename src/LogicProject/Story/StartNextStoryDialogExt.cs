@@ -10,7 +10,7 @@ public static class StartNextStoryDialogExt
 
     public static void Initialize(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel, string storyId)
     {
-        StoryDef story = StoryDefExt.GetStoryById(storyId)!;
+        StoryDef story = StoryDef.GetStoryById(storyId)!;
         panel.storyTitleText!.Text = story.title;
         panel.unitInfo!.Initialize(game, gameView, story.specialGuestId);
         panel.requirementText!.Text = new StringParamLoc("Quest/TotalCropLvl", story.unlockReq[0].dropLvl);

@@ -22,7 +22,8 @@ internal static class Stories
     internal static Unit? WaitingVisitor(GardenGame game) =>
         StoryRow.Of(game.gardenTemplateId) is { } row && game.GetUnit(game.GetUnitIdByTemplateId(row.VisitorId)) is { unitState: UnitStateStoryWaitForClick } unit ? unit : null;
 
-    internal static StoryDef? StoryOf(GardenGame game) => StoryRow.Of(game.gardenTemplateId) is { } row ? StoryDefExt.GetStoryById(row.Story) : null;
+    internal static StoryDef? StoryOf(GardenGame game) =>
+        StoryRow.Of(game.gardenTemplateId) is { } row ? StoryDef.GetStoryById(row.Story) : null;
 
     /// <summary>What the guest came to see, and has not seen yet.</summary>
     internal static LootChest? Missing(GardenGame game) => StoryOf(game)?.unlockReq.FirstOrDefault(req => !game.IsHaveEnough(req));

@@ -9,13 +9,5 @@ internal static class Skins
     internal static bool IsWorn(BaseGame game, LootChest good) =>
         good.specType == SpecType.Skin && SkinTemplate.GetById(good.dropType) is { } skin && WornBy(game, skin.baseUnitId) == skin.templateId;
 
-    internal static void UnlockAndSetSkin(this BaseGame game, string unitId, string skinId)
-    {
-        if (SkinTemplate.GetById(skinId) is not { } skin || skin.baseUnitId != unitId)
-            return;
-        (skin is PetSkinTemplate ? game.petEventManager.skinsManager : game.festivalManager.skinsManager).SetSkin(unitId, skinId);
-        game.ModelEventSkinChanged.Invoke(EventDataPool.instance.GetModelEventSkinChangedData(unitId, skinId));
-    }
-
     internal static void PutOn(BaseGame game, string skinId) => game.UnlockAndSetSkin(SkinTemplate.GetById(skinId)?.baseUnitId ?? "", skinId);
 }

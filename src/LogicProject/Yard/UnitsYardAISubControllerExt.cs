@@ -31,7 +31,9 @@ public static class UnitsYardAISubControllerExt
         feature.eligibleVisitors.Clear();
         game.GetEligibleGardeners?.Invoke(feature.eligibleVisitors);
         feature.eligibleVisitors.RemoveAll(id => game.unitsManager.GetByTemplateId(id) >= 0);
-        if (feature.eligibleVisitors.Count > 0)
-            context.Ai.CreateNewStaff(feature.eligibleVisitors[GlobalRandom.Range(0, feature.eligibleVisitors.Count)]);
+        if (feature.eligibleVisitors.Count == 0)
+            return;
+        string visitor = feature.eligibleVisitors[GlobalRandom.Range(0, feature.eligibleVisitors.Count)];
+        context.Ai.CreateNewStaff(visitor, YardTemplate.PLACEMENT_ENTRANCE, null);
     }
 }

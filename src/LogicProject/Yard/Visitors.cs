@@ -10,11 +10,12 @@ internal static class Visitors
 
     internal static int Wanted(YardGame game) => Math.Min(Most, 1 + Places.Of(game).Sum(place => (game.decorSlotsManager.GetDecorSlotById(place.templateId)?.choosenTier ?? -1) + 1) / 4);
 
-    internal static Unit Enter(YardLogicContext context, Unit unit)
+    internal static Unit Enter(YardLogicContext context, Unit unit, string placementId)
     {
         unit.ai.ClearAIActions();
         context.Game.unitsManager.Add(unit);
-        context.Game.yard!.UnitEnterRoom(context.Ai.updateFrames, unit, new PlacementSettings(isFaceRight: true, new Vector3(PlaceOf(context, YardTemplate.PLACEMENT_ENTRANCE), 0), Vector3.One));
+        var place = new PlacementSettings(isFaceRight: true, new Vector3(PlaceOf(context, placementId), 0), Vector3.One);
+        context.Game.yard!.UnitEnterRoom(context.Ai.updateFrames, unit, place);
         return unit;
     }
 

@@ -31,10 +31,20 @@ public static class YardGameAIExt
             DecorSlotSelectViewExt.Open(context, slot.decorSlotId);
     }
 
-    public static long CreateNewStaff(this YardGameAI ai, string unitTemplateId) => Visitors.Enter(ai.context, ai.context.Game.unitsManager.Create(unitTemplateId, isAdd: false)).instanceId;
+    public static long CreateNewStaff(this YardGameAI ai, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId)
+    {
+        Unit unit = ai.context.Game.unitsManager.Create(unitTemplateId, isAdd: false);
+        unit.ai.defaultAIDispatcher = defaultAIDispatcherId;
+        return Visitors.Enter(ai.context, unit, spawnPlacementId).instanceId;
+    }
+
+    /// <summary>One of the player's bears who does not come over from the garden.</summary>
+    internal static long CreateNewAvatar(this YardGameAI ai, string unitTemplateId, string spawnPlacementId) =>
+        ai.CreateNewStaff(unitTemplateId, spawnPlacementId, null);
 
     /// <summary>One of the player's bears has brought honey to the door, and comes in for a moment.</summary>
-    public static void AcceptUnitTransfer(YardLogicContext context, Unit unit) => Visitors.Enter(context, unit);
+    public static void AcceptUnitTransfer(YardLogicContext context, Unit unit) =>
+        Visitors.Enter(context, unit, YardTemplate.PLACEMENT_ENTRANCE);
 
     public static void Prestige(this YardGameAI ai) => ai.context.Ai.GetAISubController<PrestigeYardAISubController>()!.Prestige();
 }

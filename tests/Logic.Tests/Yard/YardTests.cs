@@ -3,6 +3,7 @@ using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Houses;
 
@@ -32,5 +33,21 @@ public class YardTests
         }
         Assert.Equal(20, steps);
         Assert.True(game.IsYardFullyUpgarded());
+    }
+
+    [Fact]
+    public void A_bear_that_leaves_the_yard_is_not_in_the_garden_twice()
+    {
+        GameModes modes = PlayedGame.Begin();
+        const string You = "YouAvatarUnitTemplate";
+        for (int frame = 0; frame < 100 && !modes.gardenGame.IsHaveUnitByTemplateId(You); frame++)
+            modes.OnUpdate(0.1f);
+        modes.yardGameAI.CreateNewAvatar(You, YardTemplate.PLACEMENT_ENTRANCE);
+        Assert.True(modes.yardGame.GetUnitIdByTemplateId(You) >= 0);
+        for (int frame = 0; frame < 5; frame++)
+            modes.OnUpdate(0.1f);
+        Assert.True(modes.yardGame.GetUnitIdByTemplateId(You) < 0);
+        var inGarden = modes.gardenGame.floorManager.floors.Values.SelectMany(static floor => floor.unitsManager.units.Values);
+        Assert.Single(inGarden, static unit => unit.templateId == You);
     }
 }

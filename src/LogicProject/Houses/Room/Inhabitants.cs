@@ -57,12 +57,12 @@ internal static class Inhabitants
     }
 
     /// <summary>Into the house that is looked at.</summary>
-    internal static long Enter(HouseLogicContext context, string unitTemplateId, string placementId)
+    internal static long Enter(HouseLogicContext context, string unitTemplateId, string placementId, string dispatcherId)
     {
         if (context.View is not { } view || context.Game.houseManager.GetHouse(view.GetHouseType()) is not { } house)
             return -1;
         (Vector2 pos, bool isFaceRight) = PlaceOf(view.HandleGetHouseView(house.houseType), placementId);
-        return Enter(context, house, unitTemplateId, pos, isFaceRight);
+        return Enter(context, house, unitTemplateId, pos, isFaceRight, dispatcherId);
     }
 
     /// <summary>The player's own bears stand where they were put last.</summary>
@@ -79,9 +79,11 @@ internal static class Inhabitants
         return Enter(context, house, unitTemplateId, placed.pos, placed.isFaceRight);
     }
 
-    internal static long Enter(HouseLogicContext context, House house, string unitTemplateId, Vector2 pos, bool isFaceRight)
+    internal static long Enter(
+        HouseLogicContext context, House house, string unitTemplateId, Vector2 pos, bool isFaceRight, string dispatcherId = "")
     {
         Unit unit = house.unitsManager.Create(unitTemplateId, isAdd: true);
+        unit.ai.defaultAIDispatcher = dispatcherId == "" ? null : dispatcherId;
         context.Game.UnitEnterRoom(context.Ai.updateFrames, unit, house, new PlacementSettings(isFaceRight, new Vector3(pos, 0), Vector3.One));
         return unit.instanceId;
     }

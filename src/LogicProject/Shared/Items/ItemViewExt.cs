@@ -13,7 +13,7 @@ public static class ItemViewExt
     {
         Vector3 place = view.Transform.LocalPosition;
         if (view.Item!.groupId == Festival.FestivalTokens.Group)
-            view.spriteRenderer!.Sprite = view.Item.chest!.specType.GetSpriteAsset();
+            view.spriteRenderer!.Sprite = view.Item.chest!.specType.GetSpriteAsset()?.GetSprite();
         if (view.Item!.templateId == ItemTemplate.Crate)
         {
             view.Transform.LocalPosition = place with { Y = place.Y + CrateHeight };

@@ -12,7 +12,7 @@ internal static class Icons
         (SpecType.Gems, 180, "items/gems_jar"), (SpecType.Gems, 80, "items/gems_handful"), (SpecType.Gems, 15, "items/gems_pinch"), (SpecType.Gold, 0, "items/gold_mid"),
     ];
 
-    internal static Sprite? Of(SpecType kind) => kind.GetSpriteAsset() ?? Assets.Load<Sprite>("hud/gift");
+    internal static Sprite? Of(SpecType kind) => kind.GetSpriteAsset()?.GetSprite() ?? Assets.Load<Sprite>("hud/gift");
 
     internal static Sprite? Of(LootChest chest) => chest.specType switch
     {

@@ -100,7 +100,10 @@ public static class SpecTypeExt
 
     internal static string? IconOf(SpecType kind) => icons.GetValueOrDefault(kind);
 
-    public static Sprite? GetSpriteAsset(this SpecType kind) => icons.TryGetValue(kind, out string? path) ? Assets.Load<Sprite>(path) : null;
+    public static TolAssetSprite? GetSpriteAsset(this SpecType kind) => IconOf(kind) is { } path ? new TolAssetSprite(path) : null;
+
+    /// <summary>A kind has one picture for all sizes; the larger heaps go by the amount.</summary>
+    internal static TolAssetSprite? GetSpriteAssetByIconType(this SpecType kind, ChestIconType iconType) => kind.GetSpriteAsset();
 
     public static IdleNum GetPlayerOwnCount(this SpecType kind, BaseGame game) => game.GetPlayerOwnCount(new LootChest(kind, IdleNum.one));
 }
