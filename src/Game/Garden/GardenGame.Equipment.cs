@@ -31,10 +31,11 @@ public partial class GardenGame
 
     public bool IsCanCraftBlueprint(long blueprintGid) => this.Hook().Ask(false, this, blueprintGid);
 
-    public void RemoveEquipementByIds(IReadOnlyCollection<long> gids)
+    public void RemoveEquipementByIds(IEnumerable<long> gids)
     {
-        List<Equipment> removed = [.. gids.Select(gearManager.GetEquipment).OfType<Equipment>()];
-        gearManager.RemoveEquipmentByIds(gids);
+        long[] ids = [.. gids];
+        List<Equipment> removed = [.. ids.Select(gearManager.GetEquipment).OfType<Equipment>()];
+        gearManager.RemoveEquipmentByIds(ids);
         ModelEventEquipementRemoved.Invoke(EventDataPool.instance.GetModelEventEquipementRemovedData(removed));
     }
 

@@ -5,6 +5,12 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>Changes that only store a value and tell it; what they cost is the rules' matter.</summary>
 public partial class GardenGame
 {
+    /// <summary>What a player's heart level adds to one kind of perk.</summary>
+    public static IdleNum GetHeartLvlPerkValue(PlayerStatsManager playerStatsManager, SpecType specType) =>
+        specType is > SpecType.PERK_LEVEL_START and < SpecType.PERK_LEVEL_END
+        ? HeartLvlTemplate.GetHeartLvlTemplate().GetPerkValueAtLvl(specType, playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0))
+        : throw new ArgumentException($"[GardenGame].GetHeartLvlPerkValue trying to get: {specType} that is not a level up perk");
+
     public void ResetAutoUpgradeOption() => cachedAutoUpgradeOption.Clear();
 
     public void UpdateAutoUpgradeOption(AutoUpgradeType type, string? floorId, SpecType perkType, int tgtLvl, IdleNum cost)

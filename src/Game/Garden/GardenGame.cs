@@ -123,6 +123,8 @@ public partial class GardenGame : BaseGame
         floor.ModelEventUnitStateChanged.Subscribe(OnModelEventUnitStateChanged);
         floor.ModelEventUnitMoveStateChanged.Subscribe(OnModelEventUnitMoveStateChanged);
         floor.ModelEventUnitFaceDirection.Subscribe(OnModelEventUnitFaceDirection);
+        // The floor outlives the game, and an earlier one may still listen.
+        floor.ModelEventStaffCountChanged.Dismiss<GardenGame>();
         floor.ModelEventStaffCountChanged.Subscribe(OnModelEventStaffCountChanged);
         floor.ModelEventItemDropped.Subscribe(OnModelEventItemDropped);
         floor.ModelEventItemRemoved.Subscribe(OnModelEventItemRemoved);

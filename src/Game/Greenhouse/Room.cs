@@ -7,13 +7,8 @@ public class Room : UnitRoom
 
     public GameEvent<ModelEventItemDroppedData> ModelEventItemDropped;
 
-    /// <summary>Puts an item down that is among the game's items.</summary>
-    public void ItemDrop(Item item, PlacementSettings placementSettings)
-    {
-        PutDown(item, placementSettings);
-        if (!ModelEventItemDropped.IsEmpty)
-            ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(templateId, placementSettings, item.instanceId));
-    }
+    /// <summary>Puts an item down that is among the game's items. Whoever lets it fall tells of it.</summary>
+    public void ItemDrop(Item item, PlacementSettings placementSettings, TemplateObject? originator) => PutDown(item, placementSettings);
 }
 
 public static class RoomFactory

@@ -5,11 +5,11 @@ public partial class HouseGame
 {
     public override float GetMoveSpeed(Unit unit) => this.Hook().Ask(1f, this, unit);
 
-    /// <summary>The garden knows who keeps what, furniture and the events' money included.</summary>
-    public void GrantLoot(LootChest reward, AnalyticsSource src, string secondaryContext = "") => GrantInGarden!(reward, src, secondaryContext);
+    public void GrantLoot(LootChest reward, AnalyticsSource src, string secondaryContext = "") =>
+        this.Hook().Call(this, reward, src, secondaryContext);
 
     public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "", TemplateObject[]? fromObjs = null) =>
-        ChangeResource(specType, delta, src, secondaryContext, fromObjs);
+        this.Hook().Call(this, specType, delta, fromObjs, src, secondaryContext);
 
     public int GetHouseAlertCount() => this.Hook().Ask(0, this);
 

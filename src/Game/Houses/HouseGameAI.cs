@@ -13,7 +13,7 @@ public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
     public readonly AIDispatchBase aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCoreHouse");
 
     /// <summary>Buys an offer of the store; the garden's store does it.</summary>
-    public Action<string, SpecType>? Purchase;
+    public Action<string>? Purchase;
 
     public Action? ForceGenerateStore;
 

@@ -12,4 +12,5 @@ public class BPTask
     public int target;
     public LootChest[]? rewards;
     public bool isRewardClaimed;
+    public bool isTrackOffGrid = true;
 }

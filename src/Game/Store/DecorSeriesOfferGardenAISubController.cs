@@ -4,4 +4,6 @@ namespace Tolvane.Merrowdale.AI;
 public class DecorSeriesOfferGardenAISubController : AISubController
 {
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
+
+    public override bool HandleIAPPurchase(string productId) => this.Hook().Ask(false, this, context, productId);
 }

@@ -5,6 +5,9 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The player's side of the store: what was bought how often, and which offers run until when.</summary>
 public class StoreManager : AuxDataManager<StoreManager>
 {
+    /// <summary>Products whose purchase was confirmed.</summary>
+    public List<string> confirmedProductIds = [];
+
     /// <summary>The last orders whose goods are in this save.</summary>
     public List<string> grantedTransactionIds = [];
 

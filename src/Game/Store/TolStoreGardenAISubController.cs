@@ -5,6 +5,9 @@ public class TolStoreGardenAISubController : AISubController
 {
     public bool isInit;
 
+    /// <summary>How the next purchase is paid, where that is not the offer's own price. Who sells it takes this with it.</summary>
+    public SpecType payWith;
+
     public override void Initialize(LogicContext context)
     {
         base.Initialize(context);
@@ -25,6 +28,5 @@ public class TolStoreGardenAISubController : AISubController
 
     public void ForceGenerateStore() => this.Hook().Call(this, context);
 
-    /// <summary>Buys it for its price, or in the other way that is named.</summary>
-    public void Purchase(string offerId, SpecType payWith = SpecType.None) => this.Hook().Call(this, context, offerId, payWith);
+    public void Purchase(string offerId) => this.Hook().Call(this, context, offerId);
 }

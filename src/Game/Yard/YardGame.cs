@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
@@ -65,7 +66,25 @@ public class YardGame : BaseGame
     public override float GetMoveSpeed(Unit unit) => this.Hook().Ask(1f, this, unit);
 
     public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "", TemplateObject[]? fromObjs = null) =>
-        ChangeResource(specType, delta, src, secondaryContext, fromObjs);
+        this.Hook().Call(this, specType, delta, fromObjs, src, secondaryContext);
+
+    /// <summary>Lets in somebody who does not come through the room. They are added to the units by whoever made them.</summary>
+    public void UnitEnterRoom(int updateFrame, Unit unit, PlacementSettings settings)
+    {
+        unit.pos = new Vector2(settings.roomPos.X, settings.roomPos.Y);
+        Watch(unit);
+        if (!ModelEventUnitEntered.IsEmpty)
+            ModelEventUnitEntered.Invoke(EventDataPool.instance.GetModelEventUnitEnteredData(updateFrame, unit, yardTemplateId!, settings));
+    }
+
+    public void UnitExitRoom(Unit unit)
+    {
+        if (!unitsManager.Remove(unit.instanceId))
+            return;
+        Unwatch(unit);
+        if (!ModelEventUnitExited.IsEmpty)
+            ModelEventUnitExited.Invoke(EventDataPool.instance.GetModelEventUnitExitedData(unit));
+    }
 
     public int GetNumUpgradesReady() => this.Hook().Ask(0, this);
 

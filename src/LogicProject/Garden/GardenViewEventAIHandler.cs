@@ -56,7 +56,9 @@ public static class GardenViewEventAIHandler
             case ViewEventBattlePassPurchaseData data: ai.GetAISubController<BattlePassGardenAISubController>()?.Purchase(data.isElite); break;
             case ViewEventBattlePassOpenRequestedData when context.View is { } view: View.BattlePassHudButtonExt.Open(game, view); break;
             case ViewEventGuaranteedKeysClaimClickedData: Race.ButtonCard.Claim(game); break;
-            case ViewEventTolStorePurchaseRequestedData data: ai.GetAISubController<TolStoreGardenAISubController>()?.Purchase(data.offerId, data.payWith); break;
+            case ViewEventTolStorePurchaseRequestedData data:
+                ai.GetAISubController<TolStoreGardenAISubController>()?.PurchaseWith(data.offerId, data.payWith);
+                break;
             case ViewEventTolStoreUpdateRequestedData: ai.GetAISubController<TolStoreGardenAISubController>()?.ForceGenerateStore(); break;
             case ViewEventEndlessOfferPurchaseRequestedData data: EndlessOfferGardenAISubControllerExt.Of(context).Purchase(data.offerIndex); break;
             case ViewEventDecorSeriesPurchaseRequestedData data: ai.GetAISubController<DecorSeriesOfferGardenAISubController>()?.Purchase(data.stepIndex); break;

@@ -14,7 +14,11 @@ internal static class RoomTips
             return;
         LootChest chest = LootChest.ChestGold(game.GetCropHarvestValue(cropTemplateId) * Rules.TipValue);
         Item tip = game.itemsManager.Create(ItemTemplate.Gold, Group, chest, chest);
-        game.room.ItemDrop(tip, new PlacementSettings(isFaceRight: true, new Vector3(guest.pos.X, (560 - Line) / GardenPlaces.PixelsPerUnit, 0), Vector3.One));
+        var floor = new Vector3(guest.pos.X, (560 - Line) / GardenPlaces.PixelsPerUnit, 0);
+        var place = new PlacementSettings(isFaceRight: true, floor, Vector3.One);
+        game.room.ItemDrop(tip, place, guest);
+        game.room.ModelEventItemDropped.Invoke(
+            EventDataPool.instance.GetModelEventItemDroppedData(game.room.templateId, place, tip.instanceId));
     }
 
     internal static void PickUp(CoreGame game, long itemInstanceId)

@@ -11,6 +11,14 @@ public static partial class HouseGameExt
 
     public static float GetMoveSpeed(HouseGame game, Unit unit) => StrollSpeed;
 
+    /// <summary>The garden knows who keeps what, furniture and the events' money included.</summary>
+    public static void GrantLoot(HouseGame game, LootChest reward, AnalyticsSource src, string secondaryContext) =>
+        game.GrantInGarden!(reward, src, secondaryContext);
+
+    public static void ModifyResourceCount(
+        HouseGame game, SpecType specType, IdleNum delta, TemplateObject[]? fromObjs, AnalyticsSource src, string secondaryContext) =>
+        game.ChangeResource(specType, delta, src, secondaryContext, fromObjs);
+
     public static void ConsumeCost(this HouseGame game, LootChest price, AnalyticsSource source, string context = "")
     {
         if (SharedPurse.IsPaid(price))

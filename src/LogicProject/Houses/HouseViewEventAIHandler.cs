@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lantern;
+using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Houses;
 using Tolvane.Merrowdale.Merge;
 using Tolvane.Merrowdale.View;
@@ -53,11 +54,19 @@ public static class HouseViewEventAIHandler
             case ViewEventMergeUnlockBubbleData { costSpec: SpecType.WatchAd } data: MergeDeeds.CatchWithTea(game, data.item); break;
             case ViewEventMergeUnlockBubbleData data: MergeDeeds.Catch(game, data.item); break;
             case ViewEventMergeResetGenCdData data: MergeDeeds.Hurry(game, data.item); break;
-            case ViewEventTolStorePurchaseRequestedData data: ai.Purchase?.Invoke(data.offerId, data.payWith); break;
+            case ViewEventTolStorePurchaseRequestedData data: Buy(ai, data); break;
             case ViewEventTolStoreUpdateRequestedData: ai.ForceGenerateStore?.Invoke(); break;
             case ViewEventSetDisplayHouseTypeData or ViewEventHouseDisplayCategoryChangedData or ViewEventGameViewStateChangeRequestedData or ViewEventViewDisplayChangeRequestedData: break; // Concerns the views alone.
             default: Log.Warning($"[HouseViewEventAIHandler] Nobody sees to {eventData.GetType().Name}"); break;
         }
+    }
+
+    /// <summary>The garden's shop sells it, and is told there how it is paid.</summary>
+    private static void Buy(HouseGameAI ai, ViewEventTolStorePurchaseRequestedData wanted)
+    {
+        if (GameModes.instance?.gardenGameAI.GetAISubController<TolStoreGardenAISubController>() is { } shop)
+            shop.payWith = wanted.payWith;
+        ai.Purchase?.Invoke(wanted.offerId);
     }
 
     private static void Flip(HouseGame game, HouseType houseType, long instanceId)

@@ -33,7 +33,7 @@ public static class UIMergeEnergyBuyDialogExt
     public static void OnPremiumClaimButtonClick(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)
     {
         if (dialog.GemOffer is { } offer)
-            GameModes.instance!.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>()!.Purchase(offer.id, SpecType.Gems);
+            GameModes.instance!.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>()!.PurchaseWith(offer.id, SpecType.Gems);
     }
 
     public static void OnUnload(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog) => dialog.unitInfo?.Unload();

@@ -72,6 +72,10 @@ internal static class OfferPurchase
         button.GetButtonText()!.Text = price == null ? ScriptLocalization.Word.Free : "";
     }
 
-    internal static void Request(BaseGameView gameView, string offerId, SpecType payWith = SpecType.None) =>
-        gameView.ViewEventTolStorePurchaseRequested?.Invoke(EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offerId, payWith));
+    internal static void Request(BaseGameView gameView, string offerId, SpecType payWith = SpecType.None)
+    {
+        ViewEventTolStorePurchaseRequestedData wanted = EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offerId);
+        wanted.payWith = payWith;
+        gameView.ViewEventTolStorePurchaseRequested?.Invoke(wanted);
+    }
 }

@@ -22,8 +22,17 @@ public static class TolStoreGardenAISubControllerExt
         feature.isInit = true;
     }
 
-    public static void Purchase(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId, SpecType payWith)
+    /// <summary>Buys it in the way that is named; without one for its own price.</summary>
+    internal static void PurchaseWith(this TolStoreGardenAISubController feature, string offerId, SpecType payWith)
     {
+        feature.payWith = payWith;
+        feature.Purchase(offerId);
+    }
+
+    public static void Purchase(TolStoreGardenAISubController feature, GardenLogicContext context, string offerId)
+    {
+        SpecType payWith = feature.payWith;
+        feature.payWith = SpecType.None;
         if (context.Game.storeManager.tolStoreData?.GetOfferById(offerId) is not { } offer)
         {
             Panel.Say("Error/NothingThere");

@@ -13,6 +13,10 @@ namespace Tolvane.Merrowdale.Model
 
         public static float GetMoveSpeed(YardGame game, Unit unit) => StrollSpeed;
 
+        public static void ModifyResourceCount(
+            YardGame game, SpecType specType, IdleNum delta, TemplateObject[]? fromObjs, AnalyticsSource src, string secondaryContext) =>
+            game.ChangeResource(specType, delta, src, secondaryContext, fromObjs);
+
         /// <summary>Places that can be paid for right now.</summary>
         public static int GetNumUpgradesReady(YardGame game) => Places.Next(game).Count(choice => game.IsHaveEnough(choice.GetCost(0)!));
     }

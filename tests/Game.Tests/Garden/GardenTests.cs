@@ -29,6 +29,20 @@ public class GardenTests : GardenFixture
     }
 
     [Fact]
+    public void A_floor_tells_the_garden_that_is_played_and_no_earlier_one()
+    {
+        List<string> told = [];
+        (GardenGame earlier, _) = OpenGarden();
+        earlier.ModelEventStaffCountChanged.Subscribe(_ => told.Add("earlier"));
+        Floor floor = earlier.floorManager.GetFloor("F1")!;
+        floor.ModelEventStaffCountChanged.Subscribe(_ => told.Add("somebody else"));
+        (GardenGame played, _) = OpenGarden();
+        played.ModelEventStaffCountChanged.Subscribe(_ => told.Add("played"));
+        floor.ModelEventStaffCountChanged.Invoke(EventDataPool.instance.GetModelEventStaffCountChangedData("F1"));
+        Assert.Equal(["somebody else", "played"], told);
+    }
+
+    [Fact]
     public void A_garden_that_the_content_lacks_waits_while_another_is_played()
     {
         OpenGarden();

@@ -154,7 +154,9 @@ public sealed partial class PromiseTests : IDisposable
         for (int i = 0; i < 1 / GardenRun.Step; i++)
             run.Advance();
         const string offer = "GiftOfTheDay";
-        return (() => run.Garden.ViewEventTolStorePurchaseRequested!(EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offer, SpecType.None)), Of(Game.storeManager.tolStoreData!.GetOfferById(offer)!.buy!));
+        return (Request, Of(Game.storeManager.tolStoreData!.GetOfferById(offer)!.buy!));
+
+        void Request() => run.Garden.ViewEventTolStorePurchaseRequested!(EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offer));
     }
 
     private (Action, (string, double)[]) Between()

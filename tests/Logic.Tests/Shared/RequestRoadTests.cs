@@ -149,7 +149,7 @@ public sealed class RequestRoadTests : IDisposable
                 (series.windowId, series.offerDecorIds, series.boughtStepIndex) = ("Test", [Piece, Piece, Piece, Piece, Piece], 0);
                 run.Ai.GetAISubController<DecorSeriesOfferGardenAISubController>()!.Purchase(1);
                 break;
-            case "parcel": run.Garden.ViewEventTolStorePurchaseRequested!(pool.GetViewEventTolStorePurchaseRequestedData(Parcel, SpecType.None)); break;
+            case "parcel": run.Garden.ViewEventTolStorePurchaseRequested!(pool.GetViewEventTolStorePurchaseRequestedData(Parcel)); break;
         }
     }
 

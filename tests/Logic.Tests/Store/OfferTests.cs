@@ -34,7 +34,7 @@ public sealed class OfferTests : IDisposable
         SpecType goods = Game.storeManager.tolStoreData!.GetOfferById(offerId)!.buy![0].specType;
         double before = Count(goods);
 
-        Shop.Purchase(offerId, payWith);
+        Shop.PurchaseWith(offerId, payWith);
 
         Assert.Equal(1, Count(goods) - before);
         Assert.Equal(paidIn == SpecType.Gems ? (price, 0) : (0, price), (gems - Count(SpecType.Gems), honey - Count(SpecType.Honey)));

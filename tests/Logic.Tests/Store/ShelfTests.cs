@@ -134,7 +134,7 @@ public sealed class ShelfTests : IDisposable
         if (price is { specType: not SpecType.WatchAd })
             Game.ModifyResourceCount(price.specType, price.dropCount - Game.GetResourceCount(price.specType), AnalyticsSource.StartGrant);
         Assert.True(price == null || Game.IsHaveEnough(price), what);
-        Check(what, goods, () => Shop.Purchase(offer.id, price?.specType ?? SpecType.None));
+        Check(what, goods, () => Shop.PurchaseWith(offer.id, price?.specType ?? SpecType.None));
         Assert.True(price is null or { specType: SpecType.WatchAd } || goods.Any(good => good.specType == price.specType) || Game.GetResourceCount(price.specType).isZero, what);
     }
 

@@ -51,7 +51,6 @@ public class Floor
         ModelEventUnitStateChanged.Clear();
         ModelEventUnitMoveStateChanged.Clear();
         ModelEventUnitFaceDirection.Clear();
-        ModelEventStaffCountChanged.Clear();
         ModelEventItemDropped.Clear();
         ModelEventItemRemoved.Clear();
         itemsManager.ModelEventItemRemoved.Subscribe(OnModelEventItemRemoved);

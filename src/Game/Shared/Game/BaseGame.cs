@@ -114,10 +114,7 @@ public abstract partial class BaseGame
             ModelEventHeartLvlUp.Invoke(EventDataPool.instance.GetModelEventHeartLvlUpData(old, newHeartLvl));
     }
 
-    /// <summary>What the player's heart level adds to one kind of perk.</summary>
-    public IdleNum GetHeartLvlPerkValue(SpecType specType) => specType is > SpecType.PERK_LEVEL_START and < SpecType.PERK_LEVEL_END
-        ? HeartLvlTemplate.GetHeartLvlTemplate().GetPerkValueAtLvl(specType, playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0))
-        : throw new ArgumentException($"[GardenGame].GetHeartLvlPerkValue trying to get: {specType} that is not a level up perk");
+    public IdleNum GetHeartLvlPerkValue(SpecType specType) => GardenGame.GetHeartLvlPerkValue(playerStatsManager, specType);
 
     private static HookRef Rule([System.Runtime.CompilerServices.CallerMemberName] string method = "") => Hook.For<BaseGame>(method);
 }

@@ -28,6 +28,10 @@ public struct GameEvent<T> where T : class
             subscribers = [.. subscribers[..at], .. subscribers[(at + 1)..]];
     }
 
+    /// <summary>Sends away whatever objects of that class listen.</summary>
+    public void Dismiss<TListener>() =>
+        subscribers = subscribers == null ? null : [.. subscribers.Where(static s => s.Target is not TListener)];
+
     /// <summary>Subscribes or unsubscribes: views write what they listen to once, for both.</summary>
     public void Set(Action<T> subscriber, bool isListening)
     {
