@@ -38,7 +38,8 @@ public class CookieCrackerMap
     public CookieCrackerGrid? GetGrid(int x, int y) => ArrayUtil.IsValidIndex(y, grids.Count) && ArrayUtil.IsValidIndex(x, grids[y].Length) ? grids[y][x] : null;
 
     /// <summary>The six cells around one, also where the map has none.</summary>
-    public static IEnumerable<Vector2Int> GetAdjacentPosDumb(int x, int y) => (y % 2 == 0 ? neighborsOfEvenRow : neighborsOfOddRow).Select(n => new Vector2Int(x, y) + n);
+    public IEnumerable<Vector2Int> GetAdjacentPosDumb(int x, int y) =>
+        (y % 2 == 0 ? neighborsOfEvenRow : neighborsOfOddRow).Select(n => new Vector2Int(x, y) + n);
 
     public bool IsTreasureRevealed(CookieCrackerTreasure treasure) => !Array.Exists(treasure.pos, p => GetGrid(p.X, p.Y) is { hp: > 0 });
 

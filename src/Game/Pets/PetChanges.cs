@@ -63,6 +63,7 @@ public class ModelEventPetEventBearDropCurrencyData : EventData
     public int dropCount;
 }
 
+[LentBy("ModelEventHousePetUsedCountChanged")]
 public class ModelEventHousePetUsedCountChangedData : EventData
 {
     public HouseType houseType;
@@ -82,14 +83,4 @@ public class ModelEventPetLvlRewardClaimedData : EventData
     public string templateId = "";
     public int level;
     public LootChest reward = null!;
-}
-
-public partial class EventDataPool
-{
-    public ModelEventHousePetUsedCountChangedData ModelEventHousePetUsedCountChanged(HouseType houseType, string petTemplateId, int oldUseCount, int newUseCount)
-    {
-        ModelEventHousePetUsedCountChangedData data = GetFromPool<ModelEventHousePetUsedCountChangedData>();
-        (data.houseType, data.petTemplateId, data.oldUseCount, data.newUseCount) = (houseType, petTemplateId, oldUseCount, newUseCount);
-        return data;
-    }
 }

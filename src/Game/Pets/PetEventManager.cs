@@ -34,7 +34,7 @@ public class PetEventManager : EventDataManager<PetEventManager>
         (floorCrateRewards, floorCrateRewardsIndex, floorCrateCharges, lastFloorCrateChargeReset) = (null, -1, -1, -1);
     }
 
-    public void ModPetFood(int delta, AnalyticsSource source, string context = "")
+    public void ModPetFood(int delta, AnalyticsSource source = AnalyticsSource.Unknown, string context = "")
     {
         IdleNum old = resourceManager.Get(SpecType.PetFood);
         resourceManager.Modify(SpecType.PetFood, delta);

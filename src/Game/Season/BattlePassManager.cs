@@ -21,6 +21,17 @@ public class BattlePassManager : AuxDataManager<BattlePassManager>
 
     public List<BPTask> tasks { get; protected set; } = [];
 
-    /// <summary>Progress of another season counts as none.</summary>
-    public int GetBattlePassPoints(bool isCheckSeasonActive) => !isCheckSeasonActive || BattlePassDef.GetActive()?.id == battlePassId ? battlePassPoints : 0;
+    // Who asks for the running season gets nothing of another one.
+
+    public int GetFreeClaimed(bool isCheckSeasonActive) => Counts(isCheckSeasonActive) ? freeClaimed : -1;
+
+    public int GetPremClaimed(bool isCheckSeasonActive) => Counts(isCheckSeasonActive) ? premClaimed : -1;
+
+    public int GetPremiumLvl(bool isCheckSeasonActive) => Counts(isCheckSeasonActive) ? premiumLvl : PREMIUM_LVL_FREE;
+
+    public bool GetIsEliteClaimed(bool isCheckSeasonActive) => Counts(isCheckSeasonActive) && isEliteClaimed;
+
+    public int GetBattlePassPoints(bool isCheckSeasonActive) => Counts(isCheckSeasonActive) ? battlePassPoints : 0;
+
+    private bool Counts(bool isCheckSeasonActive) => !isCheckSeasonActive || BattlePassDef.GetActive()?.id == battlePassId;
 }

@@ -18,7 +18,7 @@ public class YardDoor : Component
             return;
         checkInSec = 1;
         sign?.SetActive(modes.yardGameView != null && this.Hook("IsOpen").Ask(true, (BaseGame)modes.gardenGame));
-        alert?.SetActive(modes.yardGame.GetNumUpgradesReady() > 0);
+        alert?.SetActive(modes.gardenGame.GetNumYardUpgradesReady?.Invoke() > 0);
     }
 
     private static void OnButtonClick() => GameModes.instance?.gardenGameView?.ViewEventGameViewStateChangeRequested?.Invoke(

@@ -50,7 +50,7 @@ public static class CookieBoard
         }
         foreach (Sweet sweet in Sweet.All)
             for (int i = 0; i < sweet.Count; i++)
-                map.hiddenTreasures.Add(Place(sweet, FirstSweet + map.hiddenTreasures.Count, free));
+                map.hiddenTreasures.Add(Place(map, sweet, FirstSweet + map.hiddenTreasures.Count, free));
         map.totalStartingTreasures = map.hiddenTreasures.Count;
         for (int i = 0; i < HiddenForks; i++)
             map.bonusDigPos.Add(Take(free, GlobalRandom.Range(0, free.Count)));
@@ -71,7 +71,7 @@ public static class CookieBoard
             map.superForkUseCount--;
         var dig = new Dig(pos, isGolden, [], [], [], 0, false);
         Hit(map, pos, isGolden ? Iced : Struck, dig);
-        foreach (Vector2Int near in CookieCrackerMap.GetAdjacentPosDumb(pos.X, pos.Y))
+        foreach (Vector2Int near in map.GetAdjacentPosDumb(pos.X, pos.Y))
             Hit(map, near, isGolden ? Iced : Shaken, dig);
 
         int forks = map.bonusDigPos.RemoveAll(p => dig.Broken.Exists(c => c.pos == p));
@@ -92,12 +92,12 @@ public static class CookieBoard
         (cell.hp == 0 ? dig.Broken : dig.Cracked).Add(cell);
     }
 
-    private static CookieCrackerTreasure Place(Sweet sweet, int id, List<Vector2Int> free)
+    private static CookieCrackerTreasure Place(CookieCrackerMap map, Sweet sweet, int id, List<Vector2Int> free)
     {
         while (true)
         {
             Vector2Int start = free[GlobalRandom.Range(0, free.Count)];
-            Vector2Int[] around = [.. CookieCrackerMap.GetAdjacentPosDumb(start.X, start.Y)];
+            Vector2Int[] around = [.. map.GetAdjacentPosDumb(start.X, start.Y)];
             int rot = sweet.Cells == 2 ? GlobalRandom.Range(0, directions.Length) : 0;
             // Three cells stand together like a heart: two above, one below.
             Vector2Int[] cells = sweet.Cells switch { 1 => [start], 2 => [start, around[directions[rot]]], _ => [start, around[directions[0]], around[directions[1]]] };

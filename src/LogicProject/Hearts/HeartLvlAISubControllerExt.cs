@@ -15,6 +15,6 @@ public static class HeartLvlAISubControllerExt
         game.ConsumeCost(price, AnalyticsSource.Heart_LvlUp);
         game.SetHeartLvl(lvl + 1);
         GardenIncome.Of(game).Invalidate();
-        return [HeartPerks.At(lvl + 1)!];
+        return [HeartLvlTemplate.GetHeartLvlTemplate().GetPerkAtLvl(lvl + 1)!];
     }
 }

@@ -16,7 +16,7 @@ public static class HeartLvlCellExt
 
     public static void Initialize(BaseGame game, BaseGameView gameView, HeartLvlCell cell, int maxHeartLvl, int curHeartLvl, int heartLvl)
     {
-        LootChest perk = HeartPerks.At(heartLvl)!;
+        LootChest perk = HeartLvlTemplate.GetHeartLvlTemplate().GetPerkAtLvl(heartLvl)!;
         cell.icon!.Sprite = Assets.Load<Sprite>(icons.GetValueOrDefault(perk.specType, "hud/heart"));
         cell.heartLvlText!.Text = heartLvl.ToString(System.Globalization.CultureInfo.InvariantCulture);
         cell.perkDescText!.Text = new StringParamLoc("HeartPerk/" + perk.specType, Said(perk.specType, heartLvl));

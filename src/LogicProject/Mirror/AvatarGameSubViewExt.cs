@@ -81,7 +81,7 @@ public static class AvatarGameSubViewExt
     {
         var copy = new Avatar();
         copy.Copy(edited);
-        if (AvatarSettingsTemplate.GetTemplate().hairDefs.Any(d => d.defId == shape))
+        if (AvatarSettingsTemplate.GetDefById(AvatarSettingsTemplate.GetTemplate().hairDefs, shape) != null)
             copy.hairDefId = shape;
         else
             copy.faceDefId = shape;

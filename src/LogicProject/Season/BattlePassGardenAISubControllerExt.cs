@@ -74,13 +74,17 @@ public static class BattlePassGardenAISubControllerExt
             got.Add(new LootResult(chest, [chest]));
         }
         context.Game.ModelEventTolStorePurchased.Invoke(EventDataPool.instance.GetModelEventTolStorePurchasedData(productId, got));
-        if (GetAvailableLegendaryGardeners(context.Game) is { } company)
+        if (feature.GetAvailableLegendaryGardeners() is { } company)
             Floors.GardenerOffers.Introduce(context, company);
         return true;
     }
 
     /// <summary>The gardener who works for nothing as long as the season lasts.</summary>
-    public static string? GetAvailableLegendaryGardeners(BaseGame game) => game.battlePassManager.isEliteClaimed ? SeasonPass.Running(game)?.GetBattlePassEliteGuest() : null;
+    public static string? GetAvailableLegendaryGardeners(BaseGame game) =>
+        game.battlePassManager.GetIsEliteClaimed(isCheckSeasonActive: true) ? BattlePassDef.GetActive()?.GetBattlePassEliteGuest() : null;
+
+    internal static string? GetAvailableLegendaryGardeners(this BattlePassGardenAISubController feature) =>
+        GetAvailableLegendaryGardeners(feature.Garden.Game);
 
     internal static IapProduct? Product(bool isElite) => isElite ? TolStoreTemplate.GetTemplate()?.battlePassHigh : TolStoreTemplate.GetTemplate()?.battlePassLow;
 }

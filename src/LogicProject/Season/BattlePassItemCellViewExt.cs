@@ -31,9 +31,9 @@ public static class BattlePassItemCellViewExt
         row.topProgressBar.Color = step <= reached ? row.doneColor : row.openColor;
         row.botProgressBar!.GameObject.SetActive(step + 1 < season.rewardTiers.Length);
         row.botProgressBar.Color = step < reached ? row.doneColor : row.openColor;
-        row.freeClaimedPanel!.SetActive(step <= pass.freeClaimed);
+        row.freeClaimedPanel!.SetActive(step <= SeasonPass.Taken(pass, isPremium: false));
         row.freeCanClaimPanel!.SetActive(SeasonPass.CanTake(pass, season, step, isPremium: false));
-        row.premClaimedPanel!.SetActive(step <= pass.premClaimed);
+        row.premClaimedPanel!.SetActive(step <= SeasonPass.Taken(pass, isPremium: true));
         row.premCanClaimPanel!.SetActive(SeasonPass.CanTake(pass, season, step, isPremium: true));
         row.premLockedPanel!.SetActive(!SeasonPass.HasPass(pass));
     }

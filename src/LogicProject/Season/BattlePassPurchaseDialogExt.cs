@@ -41,7 +41,7 @@ public static class BattlePassPurchaseDialogExt
 
     private static void Show(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog)
     {
-        int level = game.battlePassManager.premiumLvl;
+        int level = game.battlePassManager.GetPremiumLvl(isCheckSeasonActive: false);
         dialog.purchaseButton!.Initialize(game, gameView, BattlePassGardenAISubControllerExt.Product(isElite: false)?.ToLootChest());
         dialog.elitePurchaseButton!.Initialize(game, gameView, BattlePassGardenAISubControllerExt.Product(isElite: true)?.ToLootChest());
         dialog.purchaseButton.GameObject.SetActive(level < BattlePassManager.PREMIUM_LVL_PREMIUM);

@@ -35,7 +35,7 @@ internal static class SeasonGuest
         }
         if (unit == null)
         {
-            unit = game.GetUnit(context.Ai.CreateNewBattlePassSpecialGuest(Rowan, "PlacementExit", null))!;
+            unit = game.GetUnit(context.Ai.CreateNewBattlePassSpecialGuest(Rowan, LoungeFloorDef.GetExitPlacementId(), null))!;
             unit.MoveTo(GardenPlaces.Behind(GardenPlaces.Exit));
             Way.Add(unit.ai.aiActions, unit, unit.pos, GardenPlaces.Behind(VisitorPlaces.Free(game)));
         }

@@ -25,11 +25,14 @@ internal static class SeasonPass
     }
 
     /// <summary>The highest step that the player's points reach.</summary>
-    internal static int Reached(BattlePassManager pass, BattlePassDef season) => season.GetRewardIndexByPoints(pass.battlePassPoints);
+    internal static int Reached(BattlePassManager pass, BattlePassDef season) =>
+        season.GetRewardIndexByPoints(pass.GetBattlePassPoints(isCheckSeasonActive: false));
 
-    internal static bool HasPass(BattlePassManager pass) => pass.premiumLvl > BattlePassManager.PREMIUM_LVL_FREE;
+    internal static bool HasPass(BattlePassManager pass) =>
+        pass.GetPremiumLvl(isCheckSeasonActive: false) > BattlePassManager.PREMIUM_LVL_FREE;
 
-    internal static int Taken(BattlePassManager pass, bool isPremium) => isPremium ? pass.premClaimed : pass.freeClaimed;
+    internal static int Taken(BattlePassManager pass, bool isPremium) =>
+        isPremium ? pass.GetPremClaimed(isCheckSeasonActive: false) : pass.GetFreeClaimed(isCheckSeasonActive: false);
 
     internal static bool CanTake(BattlePassManager pass, BattlePassDef season, int step, bool isPremium) =>
         step > Taken(pass, isPremium) && step <= Reached(pass, season) && (!isPremium || HasPass(pass));

@@ -80,7 +80,7 @@ public class EventTests : GameFixture
     public void A_treasure_shows_when_nothing_lies_over_it()
     {
         var map = new CookieCrackerMap(3, 3, 10, 1, []);
-        Assert.Equal([new(1, 1), new(2, 0), new(3, 0), new(3, 1), new(3, 2), new(2, 2)], CookieCrackerMap.GetAdjacentPosDumb(2, 1));
+        Assert.Equal([new(1, 1), new(2, 0), new(3, 0), new(3, 1), new(3, 2), new(2, 2)], new CookieCrackerMap().GetAdjacentPosDumb(2, 1));
         var treasure = new CookieCrackerTreasure { pos = [new Vector2Int(2, 1), new Vector2Int(3, 1)] };
         map.hiddenTreasures.Add(treasure);
         map.GetGrid(2, 1)!.hp = 1;

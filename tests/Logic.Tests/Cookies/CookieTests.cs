@@ -52,7 +52,7 @@ public class CookieTests
         foreach (CookieCrackerGrid cell in map.grids.SelectMany(row => row).Where(c => c.hp > 0))
         {
             double worth = Worth(cell, 2);
-            foreach (Vector2Int near in CookieCrackerMap.GetAdjacentPosDumb(cell.pos.X, cell.pos.Y))
+            foreach (Vector2Int near in map.GetAdjacentPosDumb(cell.pos.X, cell.pos.Y))
                 if (map.GetGrid(near.X, near.Y) is { hp: > 0 } other)
                     worth += Worth(other, 1);
             if (worth > best.Worth)

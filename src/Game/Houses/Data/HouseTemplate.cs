@@ -25,6 +25,8 @@ public class HouseTemplate : Template
 
     public bool IsDefaultDecor(string decorTemplateId) => Array.Exists(defaultDecorCount, p => p.key == decorTemplateId);
 
+    public string GetDecorTemplateRegexPattern() => HouseUtil.GetDecorTemplateRegexPattern();
+
     /// <summary>Where the so-many-eth piece of a decor stands; none for decor that no house can place.</summary>
     public virtual string? GetDecorPlacementId(string decorTemplateId, int decorIndex)
     {

@@ -3,7 +3,8 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>A place that gives units work. Places form a chain; the rules derive their own.</summary>
 public abstract class AIDispatchBase
 {
-    private readonly List<long> unitIds = [];
+    /// <summary>Whom this place has given work, for the rules to keep.</summary>
+    protected List<long> unitIds = [];
 
     protected AIDispatchBase() { }
 

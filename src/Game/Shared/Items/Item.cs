@@ -15,7 +15,7 @@ public class ItemsManager
 {
     public static long lastUUID { get; internal set; }
 
-    public Dictionary<long, Item> items { get; } = [];
+    public Dictionary<long, Item> items { get; set; } = [];
 
     public GameEvent<ModelEventItemRemovedData> ModelEventItemRemoved;
 

@@ -19,6 +19,14 @@ public class CoreGameManager : Component
     public YardGameView? yardGameView;
     public HouseGameView? houseGameView;
 
+    public GardenGame gardenGame { get => modes.gardenGame; set => modes.gardenGame = value; }
+
+    public GardenGameAI gardenGameAI { get => modes.gardenGameAI; set => modes.gardenGameAI = value; }
+
+    public HouseGame houseGame { get => modes.houseGame; set => modes.houseGame = value; }
+
+    public GameViewState GetCurrentView() => modes.state;
+
     /// <summary>Loads these data into the modes; a load that is still under way begins anew.</summary>
     public void ForceStartLoad(PlayerData playerData)
     {

@@ -6,11 +6,13 @@ namespace Tolvane.Merrowdale.Core;
 /// <summary>Which mode is on the screen. Panels, counters and prizes ask here; nobody else keeps it.</summary>
 public sealed partial class GameModes
 {
-    private GameViewState state;
     private BaseGameView? visited;
 
     /// <summary>The modes that are played; none between two scenes.</summary>
     public static GameModes? instance { get; set; }
+
+    /// <summary>The mode that the player is in, or comes back to from a visit.</summary>
+    public GameViewState state { get; private set; }
 
     public GardenGameView? gardenGameView => gardenGameAI.context.View;
 

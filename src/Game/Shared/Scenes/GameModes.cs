@@ -12,9 +12,9 @@ public sealed partial class GameModes
 
     public readonly YardGame yardGame = new();
     public readonly YardGameAI yardGameAI;
-    public readonly GardenGame gardenGame;
-    public readonly GardenGameAI gardenGameAI;
-    public readonly HouseGame houseGame = new();
+    public GardenGame gardenGame;
+    public GardenGameAI gardenGameAI;
+    public HouseGame houseGame = new();
     public readonly HouseGameAI houseGameAI;
     public readonly GuideAI guideAI;
 

@@ -41,6 +41,7 @@ internal static class EventRoom
         UIHouseRenderExt.Render(panel.Game!, panel.GameView!, panel.houseRender!, house.templateId, isShowUnit: false,
             UIHouseRenderExt.Furnish(house, (house.decorCount ?? []).Where(piece => IsShown(piece.key) || HouseDecorTemplate.GetById(piece.key)!.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper))), id => !IsShown(id));
 
-        bool IsShown(string id) => id == panel.TriedDecorId || isDreamt && panel.TriedDecorId == null || isOwned(id) || Array.Exists(house.defaultDecorCount, piece => piece.key == id);
+        bool IsShown(string id) =>
+            id == panel.TriedDecorId || isDreamt && panel.TriedDecorId == null || isOwned(id) || house.IsDefaultDecor(id);
     }
 }
