@@ -16,7 +16,7 @@ public partial class AccountSubManager : MetaSubManager
     public override void OnStart()
     {
         base.OnStart();
-        tolAuthModel = ProtectedStore.Read(KEY_TOL_AUTH_MODEL, SerializerUtil.Deserialize<TolAuthModel>, out bool isDamaged) ?? ReadPlain() ?? new TolAuthModel();
+        tolAuthModel = ProtectedStore.Read(KEY_TOL_AUTH_MODEL, Read, out bool isDamaged) ?? ReadPlain() ?? new TolAuthModel();
         // The version before the damage may be the one from before the new account became the current one.
         if (isDamaged && tolAuthModel.GetCur() == null && tolAuthModel.allAccounts is [.., var latest])
             tolAuthModel.SetCur(latest.pid!);
@@ -141,7 +141,7 @@ public partial class AccountSubManager : MetaSubManager
     /// <summary>Accounts that could not be read once, because their key was gone, are there again with it. The player says which garden to open.</summary>
     private void TakeBack()
     {
-        List<(string Path, TolAuthModel Accounts)> found = ProtectedStore.ReadSetAside(KEY_TOL_AUTH_MODEL, SerializerUtil.Deserialize<TolAuthModel>);
+        List<(string Path, TolAuthModel Accounts)> found = ProtectedStore.ReadSetAside(KEY_TOL_AUTH_MODEL, Read);
         if (found.Count == 0)
             return;
         int known = tolAuthModel.allAccounts.Count;
@@ -165,7 +165,10 @@ public partial class AccountSubManager : MetaSubManager
     }
 
     /// <summary>The backend has given it up, or no longer knows its password: players never type one, so no second try helps.</summary>
-    private static bool IsAccountLost(string? error) => error != null && (error.Contains("ERR_BAD_ACCOUNT_MUST_RESET") || error.Contains("ERR_WRONG_PASSWORD"));
+    private static TolAuthModel? Read(string text) => SerializerUtil.Deserialize<TolAuthModel>(text);
+
+    private static bool IsAccountLost(string? error) =>
+        error != null && (error.Contains(ErrorCodes.ERR_BAD_ACCOUNT_MUST_RESET) || error.Contains("ERR_WRONG_PASSWORD"));
 
     private static void Report(string? error, Action<string?> doneCallback)
     {

@@ -66,7 +66,19 @@ public class TolFileDownloaderSubManager : MetaSubManager
         { mode = isQuiet ? TolRestAPI.Mode.ParallelNoRetryPopUp : TolRestAPI.Mode.Parallel });
 
     /// <summary>What has come of a file that is being fetched.</summary>
-    public long GetDownloadedBytes(string relativeUrl) => activeDownloadRequests.Find(r => r.relativeUrl == relativeUrl)?.bytesDownloaded ?? 0;
+    public long GetDownloadedBytes(string relativeUrl) => GetFileDownloadRequest(relativeUrl)?.bytesDownloaded ?? 0;
+
+    /// <summary>The file as it is being fetched, or as it waits for that.</summary>
+    public TolFileDownloadRequest? GetFileDownloadRequest(string fullUrl)
+    {
+        string? wanted = NetworkUtil.GetRelativeUrl(fullUrl);
+        return activeDownloadRequests.Find(r => r.relativeUrl == wanted) ?? queuedDownloadRequests.Find(r => r.relativeUrl == wanted);
+    }
+
+    /// <summary>Whether a copy is at hand; one that was found bad counts only for who doesn't mind.</summary>
+    public bool IsDownloadComplete(string fullUrl, bool isCheckErr) =>
+        tolFileStateWorker?.GetFileState(fullUrl) is { status: not TolFileDownloadStatus.Downloading } state
+        && !(isCheckErr && state.isErr);
 
     /// <summary>Calls back as soon as a copy with that checksum is at hand: at once, or after a download that goes on until it succeeds.</summary>
     public void CheckAndDownloadFile(string relativeUrl, string? checkSum, Action<string?> doneCallback)
@@ -75,7 +87,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
             doneCallback("[TolPatcher].CheckAndDownloadFile url is null");
         else if (string.IsNullOrEmpty(checkSum))
             doneCallback("[TolPatcher].CheckAndDownloadFile: checkSum is null for url: " + relativeUrl);
-        else if (activeDownloadRequests.Concat(queuedDownloadRequests).FirstOrDefault(r => r.relativeUrl == relativeUrl) is { } known)
+        else if (GetFileDownloadRequest(relativeUrl) is { } known)
             known.doneCallback += doneCallback;
         else if (tolFileStateWorker!.GetFileStateByRelativeUrl(relativeUrl)?.IsReady(checkSum) == true)
             doneCallback(null);

@@ -42,6 +42,11 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
 
     public TolFileState? GetFileStateByRelativeUrl(string relativeUrl) => persistFileStates.GetValueOrDefault(relativeUrl) ?? streamFileStates.GetValueOrDefault(relativeUrl);
 
+    public TolFileState? GetFileState(string fullUrl) => GetFileStateByRelativeUrl(NetworkUtil.GetRelativeUrl(fullUrl)!);
+
+    /// <summary>Forgets a fetched copy until the list is written or read again.</summary>
+    public void DeletePersistFileState(string relativeUrl) => persistFileStates.Remove(relativeUrl);
+
     public string? GetShippedPath(string relativeUrl) => streamFileStates.GetValueOrDefault(relativeUrl)?.path;
 
     /// <summary>A fetched copy that nobody can read, although its checksum was right, is not used again.</summary>

@@ -2,34 +2,22 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Errors that the client and the backend name alike: their names are the texts.</summary>
-public enum APIError { NO_CONNECTION = 0, CONNECTION_TIME_OUT = 1, JWT_EXPIRED = 2, ConditionalUpdateError = 3 }
-
-/// <summary>What error texts mean, and what the player gets to see of them.</summary>
+/// <summary>What the player gets to see of errors.</summary>
 public partial class TolRestAPI
 {
-    /// <summary>Half a reply: the line broke off.</summary>
-    private const string UnreadableReply = "Error Parsing Result";
-
     /// <summary>Something answers, and the backend behind it doesn't.</summary>
     private const string NobodyBehind = "Nobody behind the address";
-
-    private static readonly string[] internetProblems =
-    [
-        nameof(APIError.CONNECTION_TIME_OUT), nameof(APIError.NO_CONNECTION), "No such host is known", "No route to host", "Could not resolve host",
-        "No connection could be made because the target machine actively refused it.", "connection was aborted", UnreadableReply, "QUEUE_OVERLOAD", NobodyBehind,
-    ];
 
     /// <summary>Restarts done so far without a word to the player; after a few the same error is worth a message.</summary>
     private static int autoReloadTimes;
 
-    public static bool isJWTExpired(string? err) => Has(err, nameof(APIError.JWT_EXPIRED));
+    /// <summary>The backend can't be reached, or has no time: the call is made again.</summary>
+    private static bool IsWorthAnotherTry(string? error) =>
+        TolRestApiUtil.isInternetProblem(error) || TolRestApiUtil.Has(error, "QUEUE_OVERLOAD") || error == NobodyBehind;
 
-    public static bool isNoConnection(string? err) => Has(err, nameof(APIError.NO_CONNECTION)) || Has(err, "actively refused") || Has(err, "No route to host") || Has(err, "No such host is known");
-
-    public static bool isConditionalCheckFailedException(string? err) => Has(err, "ConditionalCheckFailedException");
-
-    public static bool isInternetProblem(string? err) => err != null && Array.Exists(internetProblems, p => err.Contains(p, StringComparison.OrdinalIgnoreCase));
+    /// <summary>There is no way to the backend at all.</summary>
+    private static bool IsCutOff(string? error) =>
+        TolRestApiUtil.isNoConnection(error) || TolRestApiUtil.isNoSuchHostKnown(error) || TolRestApiUtil.isNoRouteToHost(error);
 
     /// <summary>One record of a reply; what can't be read is an error like any other.</summary>
     internal static T? Read<T>(Dictionary<string, object?>? reply, string name, ref string? error)
@@ -56,16 +44,16 @@ public partial class TolRestAPI
         if (!IsValidErr(error))
             return true;
         Log.Error("[TolRestAPI] " + error);
-        if (Has(error, "QUEUE_IN_LOCK_MODE"))
+        if (TolRestApiUtil.Has(error, "QUEUE_IN_LOCK_MODE"))
         {
             new SystemDialog { Title = "Error/ConnectionError", Content = WithSuffix("Error/LockedQueue", suffixMsg), Accept = "Word/Ok" }.Show();
             return true;
         }
-        string? term = Has(error, "SERVER_MAINTENANCE") ? "Error/ServerMaintenance"
-            : isNoConnection(error) ? "Error/NoInternet"
-            : isJWTExpired(error) ? "Error/Login"
-            : isConditionalCheckFailedException(error) ? "Error/ConditionalUpdateError"
-            : Has(error, "BUILD_PASS_MISMATCH") ? "Build Pass Mismatch, Please Update"
+        string? term = TolRestApiUtil.Has(error, "SERVER_MAINTENANCE") ? "Error/ServerMaintenance"
+            : IsCutOff(error) ? "Error/NoInternet"
+            : TolRestApiUtil.isJWTExpired(error) ? "Error/Login"
+            : TolRestApiUtil.isConditionalCheckFailedException(error) ? "Error/ConditionalUpdateError"
+            : TolRestApiUtil.isBuildPassMismatch(error) ? "Build Pass Mismatch, Please Update"
             : null;
         if (term == null && !isHandleAll)
             return false;
@@ -98,6 +86,4 @@ public partial class TolRestAPI
     }
 
     private static StringParamLoc WithSuffix(string term, string suffix) => suffix == "" ? term : StringParamLoc.Literal(CommonUtil.LString(term) + suffix);
-
-    private static bool Has(string? error, string text) => error != null && error.Contains(text, StringComparison.Ordinal);
 }

@@ -40,7 +40,8 @@ public partial class TolRestAPI
     {
         var outcome = new Outcome();
         yield return RestAPIAutoRetry(call, outcome);
-        if (call.reqTokenOnError && isJWTExpired(outcome.Error) && MetaManager.instance?.GetSubManager<AccountSubManager>() is { } accounts && accounts.GetCurTolAuthClient() is { } account)
+        if (call.reqTokenOnError && TolRestApiUtil.isJWTExpired(outcome.Error)
+            && MetaManager.instance?.GetSubManager<AccountSubManager>() is { } accounts && accounts.GetCurTolAuthClient() is { } account)
         {
             TolDebug.Log($"[TolRestAPI] {call.functionName} needs a new token");
             bool isDone = false;
@@ -70,7 +71,7 @@ public partial class TolRestAPI
             if (i >= ClientConfigNetwork.GetRetryPromptCountApi() - 1)
                 backendWeightedPaths.AddBackUpPaths();
             yield return RestAPIRequestWithTimeOut(call, requestID, outcome);
-            if (!isInternetProblem(outcome.Error))
+            if (!IsWorthAnotherTry(outcome.Error))
             {
                 DecTimeout();
                 yield break;
@@ -152,7 +153,7 @@ public partial class TolRestAPI
         if (reply.Error != null)
         {
             outcome.Set(reply.Error);
-            return !isNoConnection(reply.Error);
+            return !IsCutOff(reply.Error);
         }
         if (reply.IsOverloaded)
         {
@@ -173,7 +174,7 @@ public partial class TolRestAPI
         catch (SerializerException e)
         {
             TolDebug.LogWarning($"[TolRestAPI] The reply to {call.functionName} ({reply.Body.Length} bytes) can't be read: {e.Message}");
-            outcome.Set(reply.Status == HttpStatusCode.OK ? $"{UnreadableReply}: {e.Message}" : badStatus);
+            outcome.Set(reply.Status == HttpStatusCode.OK ? $"{TolRestApiUtil.UnreadableReply}: {e.Message}" : badStatus);
             return true;
         }
         // A backend may send the key along with a success: empty, it says nothing.

@@ -121,18 +121,11 @@ public partial class TolRestAPI : Component
             ProcessAPICall(call);
     }
 
-    /// <summary>For code that can wait: the reply, or none after an error that the player has been told of.</summary>
-    public static Task<Dictionary<string, object?>?> InvokeRestAPITask(string functionName, Dictionary<string, object?>? payload, bool reqTokenOnError = true, bool isLoadingIcon = true, Mode mode = Mode.Queue)
-    {
-        var done = new TaskCompletionSource<Dictionary<string, object?>?>();
-        instance.InvokeRestAPI(new APICall(functionName, payload, (error, reply) =>
-        {
-            if (IsValidErr(error))
-                HandleTypicalErrors(error);
-            done.SetResult(IsValidErr(error) ? null : reply);
-        }) { reqTokenOnError = reqTokenOnError, isLoadingIcon = isLoadingIcon, mode = mode });
-        return done.Task;
-    }
+    /// <summary>A call past the queue, for whoever waits for its routine.</summary>
+    public Routine RestAPICoroutineParallel(
+        string functionName, Dictionary<string, object?>? payload, ApiDoneCallback doneCallback, bool reqTokenOnError = true,
+        bool isLoadingIcon = false) => ProcessAPICall(
+            new APICall(functionName, payload, doneCallback) { reqTokenOnError = reqTokenOnError, isLoadingIcon = isLoadingIcon });
 
     /// <summary>Keeps the wait screen up until all queued calls are done.</summary>
     public void LockScreenUntilIdle()
@@ -148,10 +141,10 @@ public partial class TolRestAPI : Component
             TolDebug.LogWarning($"API Call: {call.functionName}");
     }
 
-    private void ProcessAPICall(APICall call)
+    private Routine ProcessAPICall(APICall call)
     {
         call.isProcessing = true;
-        StartRoutine(RestAPIAutoReAuth(call));
+        return StartRoutine(RestAPIAutoReAuth(call));
     }
 
     private static IEnumerator WaitTillServerIdle()
