@@ -19,6 +19,8 @@ public class HouseTypeConverter : JsonConverter<HouseType>
         if (reader.TokenType == JsonTokenType.String)
             return new HouseType(Enum.Parse<HouseCategory>(reader.GetString()!));
         JsonElement slot = JsonElement.ParseValue(ref reader);
-        return new HouseType(Enum.Parse<HouseCategory>(slot.GetProperty(nameof(HouseType.category)).GetString()!), slot.GetProperty(nameof(HouseType.index)).GetInt32());
+        return new HouseType(
+            slot.TryGetProperty(nameof(HouseType.category), out JsonElement name) ? Enum.Parse<HouseCategory>(name.GetString()!) : default,
+            slot.TryGetProperty(nameof(HouseType.index), out JsonElement index) ? index.GetInt32() : 0);
     }
 }

@@ -16,7 +16,8 @@ public class HouseTests : GameFixture
     public void Houses_of_an_old_save_move_to_their_category_in_their_old_order()
     {
         var manager = SerializerUtil.Deserialize<HouseManager>("""
-            {"houses":[{"houseType":{"category":"Ours","index":2},"houseTemplateId":"B"},{"houseType":"Festival","houseTemplateId":"F"},{"houseType":{"category":"Ours","index":0},"houseTemplateId":"A"}]}
+            {"houses":[{"houseType":{"category":"Ours","index":2},"houseTemplateId":"B"},{"houseType":"Festival","houseTemplateId":"F"},
+             {"houseType":{"category":"Ours"},"houseTemplateId":"A"}]}
             """)!;
         Assert.Equal(["B", "A"], manager.GetHousesByCategory(HouseCategory.Ours).Select(h => h!.houseTemplateId));
         Assert.Equal("F", manager.GetHouse(HouseType.Festival)!.houseTemplateId);

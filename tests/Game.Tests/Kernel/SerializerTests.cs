@@ -152,6 +152,16 @@ public class SerializerTests : IDisposable
         Assert.Throws<SerializerException>(() => SerializerUtil.Deserialize<Garden>(json));
 
     [Fact]
+    public void Whoever_brings_options_of_their_own_has_our_values_all_the_same()
+    {
+        var own = new System.Text.Json.JsonSerializerOptions { IncludeFields = true };
+        string json = SerializerUtil.Serialize(new StringParamLoc("Word/Ok"), own);
+        Assert.Equal("Word/Ok", SerializerUtil.Deserialize<StringParamLoc>(json, own).term);
+        Assert.Equal("""{"doubleValue":1.5}""", SerializerUtil.Serialize(new TolNum(1.5), own));
+        Assert.Empty(own.Converters);
+    }
+
+    [Fact]
     public void A_number_that_went_wrong_does_not_keep_the_rest_from_being_saved()
     {
         var broken = new IdleNum { coefficient = double.NaN };

@@ -22,17 +22,26 @@ public static class SerializerUtil
     private static readonly ConcurrentDictionary<Assembly, Forms> forms = new();
     private static JsonSerializerOptions? strict;
 
-    public static string Serialize<T>(T value, bool isPretty = false) => Serialize(typeof(T), value, isPretty);
+    /// <summary>What writes and reads where nobody brings options of their own.</summary>
+    public static JsonSerializerOptions SerializerSimple => Options();
 
-    public static string Serialize(Type type, object? value, bool isPretty = false) =>
-        Guard(type, () => JsonSerializer.Serialize(value, type, Options(isPretty)));
+    public static string Serialize<T>(T value, JsonSerializerOptions? serializer = null, bool isPretty = false) =>
+        Serialize(typeof(T), value, serializer, isPretty);
+
+    public static string Serialize(Type type, object? value, JsonSerializerOptions? serializer = null, bool isPretty = false) =>
+        Guard(type, () => JsonSerializer.Serialize(value, type, serializer == null ? Options(isPretty) : Own(serializer, isPretty)));
+
+    public static void SerializeStream<T>(T value, StreamWriter stream, JsonSerializerOptions? serializer = null, bool isPretty = false) =>
+        stream.Write(Serialize(value, serializer, isPretty));
 
     /// <summary>The same as UTF-8, ready for a file.</summary>
     public static byte[] SerializeToBytes<T>(T value) => Guard(typeof(T), () => JsonSerializer.SerializeToUtf8Bytes(value, Options()));
 
-    public static T? Deserialize<T>(string serializedState) => Guard(typeof(T), () => JsonSerializer.Deserialize<T>(serializedState, Options()));
+    public static T? Deserialize<T>(string serializedState, JsonSerializerOptions? serializer = null) =>
+        Guard(typeof(T), () => JsonSerializer.Deserialize<T>(serializedState, serializer == null ? Options() : Own(serializer)));
 
-    public static object? Deserialize(Type type, string serializedState) => Guard(type, () => JsonSerializer.Deserialize(serializedState, type, Options()));
+    public static object? Deserialize(Type type, string serializedState, JsonSerializerOptions? serializer = null) =>
+        Guard(type, () => JsonSerializer.Deserialize(serializedState, type, serializer == null ? Options() : Own(serializer)));
 
     public static object? Deserialize(Type type, ReadOnlyMemory<byte> utf8) => Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type, Options()));
 
@@ -61,6 +70,13 @@ public static class SerializerUtil
         JsonSerializerOptions options = FormsWith(module).Compact;
         return JsonSerializer.SerializeToUtf8Bytes(JsonSerializer.Deserialize(utf8, type, options), type, options);
     });
+
+    /// <summary>Somebody's options, on a copy of which our own kinds of values are known.</summary>
+    private static JsonSerializerOptions Own(JsonSerializerOptions given, bool isPretty = false) => new(given)
+    {
+        WriteIndented = isPretty,
+        Converters = { new DateTimeOffsetConverter(), new TolNumConverter(), new StringParamLocConverter() },
+    };
 
     private static JsonSerializerOptions Options(bool isPretty = false)
     {

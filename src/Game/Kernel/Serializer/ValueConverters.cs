@@ -97,7 +97,7 @@ internal sealed class StringParamLocConverter : JsonConverter<StringParamLoc>
 }
 
 /// <summary>A class as a value, stored by its full name. A name that is none of ours reads as no class.</summary>
-internal sealed class SimpleTypeNameConverter : JsonConverter<Type>
+public sealed class SimpleTypeNameConverter : JsonConverter<Type>
 {
     public override void Write(Utf8JsonWriter writer, Type value, JsonSerializerOptions options) => writer.WriteStringValue(value.FullName);
 
