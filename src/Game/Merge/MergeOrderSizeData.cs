@@ -40,7 +40,7 @@ public class MergeOrderSizeData
         List<char> pool = size <= 0.33f ? [largest, ORDER_SYM_LARGE, ORDER_SYM_MEDIUM]
             : size <= 0.66f ? [largest, ORDER_SYM_MEDIUM, ORDER_SYM_MEDIUM]
             : [isWithXLarge ? ORDER_SYM_XLARGE : ORDER_SYM_MEDIUM, ORDER_SYM_MEDIUM, ORDER_SYM_MEDIUM, ORDER_SYM_MEDIUM];
-        ArrayUtil.Shuffle(pool, rng);
+        ArrayUtil.ShuffleList(pool, rng);
         List<char> first = [ORDER_SYM_SMALL, ORDER_SYM_SMALL, pool[0]], second = [ORDER_SYM_BOSS, ORDER_SYM_SMALL, ORDER_SYM_SMALL, pool[1]];
         bool isThirdInFirst = rng.Range(0f, 1f) <= 0.5f;
         (isThirdInFirst ? first : second).Add(pool[2]);
@@ -51,8 +51,8 @@ public class MergeOrderSizeData
             first.Add(ORDER_SYM_SMALL);
         if (extra > 0.25f)
             second.Add(ORDER_SYM_SMALL);
-        ArrayUtil.Shuffle(first, rng);
-        ArrayUtil.Shuffle(second, rng);
+        ArrayUtil.ShuffleList(first, rng);
+        ArrayUtil.ShuffleList(second, rng);
         return string.Concat(first) + ORDER_SYM_CUSTOM + string.Concat(second);
     }
 }

@@ -53,9 +53,8 @@ internal static class FestivalTokens
     private static void Drop(GardenGame game, FestivalDef festival)
     {
         CropFloorDef[] open = [.. game.Template.cropFloorDefs.Where(def => game.floorManager.GetFloor(def.defId) is { lvl: >= 0 })];
-        if (open.Length == 0)
+        if (ArrayUtil.RandomSelect(open, game.rng)?.defId is not { } floorId)
             return;
-        string floorId = open[game.rng.Range(0, open.Length)].defId;
         Floor floor = game.floorManager.GetFloor(floorId)!;
         string template = festival.eventType.ToString().Replace("Seasonal", "Fest") + "ItemTemplate";
         Item item = floor.itemsManager.Create(template, Group, new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(Worth)), null);

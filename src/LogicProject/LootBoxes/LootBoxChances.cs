@@ -13,7 +13,8 @@ internal static class LootBoxChances
     internal static IEnumerable<Chance> Of(LootboxTemplate box)
     {
         double total = box.lootDef.Sum(static entry => (double)entry.dropCount);
-        return box.lootDef.Select(entry => new Chance(RarityOf(entry), entry.specType == SpecType.HouseDecorByTag ? Enum.Parse<HouseDecorTags>(entry.dropType!) : HouseDecorTags.None,
+        return box.lootDef.Select(entry => new Chance(RarityOf(entry),
+            entry.specType == SpecType.HouseDecorByTag ? EnumUtil.ParseEnum<HouseDecorTags>(entry.dropType!) : HouseDecorTags.None,
             SpecTypeExt.IsGearRarity(entry.specType), (double)entry.dropCount / total));
     }
 
@@ -44,6 +45,6 @@ internal static class LootBoxChances
         SpecType.Gear_Epic => GearRarity.Epic,
         SpecType.Gear_Legendary_Blueprint => GearRarity.Legendary,
         SpecType.HouseDecorByTag => GearRarity.Common,
-        _ => Enum.Parse<GearRarity>(entry.dropType!),
+        _ => EnumUtil.ParseEnum<GearRarity>(entry.dropType!),
     };
 }

@@ -57,23 +57,25 @@ internal static class LootboxRolls
         SpecType.Gear_Rare => Gear(game, GearRarity.Rare),
         SpecType.Gear_Epic => Gear(game, GearRarity.Epic),
         SpecType.Gear_Legendary_Blueprint => Gear(game, GearRarity.Legendary),
-        SpecType.OutfitShardByRarity => Shards(game, box, Enum.Parse<GearRarity>(drawn.dropType!), game.rng.Range(box.minShardPerRoll, box.minShardPerRoll + 3)),
-        SpecType.OutfitShardRarityCount => Shards(game, box, Enum.Parse<GearRarity>(drawn.dropType!), IdleNumUtil.RoundToInt(drawn.dropCount)),
-        SpecType.HouseDecorByTag => Furniture(game, Enum.Parse<HouseDecorTags>(drawn.dropType!)),
+        SpecType.OutfitShardByRarity =>
+            Shards(game, box, EnumUtil.ParseEnum<GearRarity>(drawn.dropType!),
+                game.rng.Range(box.minShardPerRoll, box.minShardPerRoll + 3)),
+        SpecType.OutfitShardRarityCount =>
+            Shards(game, box, EnumUtil.ParseEnum<GearRarity>(drawn.dropType!), IdleNumUtil.RoundToInt(drawn.dropCount)),
+        SpecType.HouseDecorByTag => Furniture(game, EnumUtil.ParseEnum<HouseDecorTags>(drawn.dropType!)),
         _ => Other(game, drawn),
     };
 
     private static LootChest? Furniture(GardenGame game, HouseDecorTags style)
     {
         HouseDecorTemplate[] fitting = [.. Challenge.RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0)];
-        return fitting.Length == 0 ? null : Other(game, LootChest.ChestHouseDecor(fitting[game.rng.Range(0, fitting.Length)].templateId, 1));
+        return ArrayUtil.RandomSelect(fitting, game.rng) is { } piece ? Other(game, LootChest.ChestHouseDecor(piece.templateId, 1)) : null;
     }
 
     private static LootChest? Gear(GardenGame game, GearRarity rarity)
     {
-        if (GearTemplate.GetGearTemplatesByRarity(rarity) is not { Count: > 0 } all)
+        if (ArrayUtil.RandomSelect(GearTemplate.GetGearTemplatesByRarity(rarity), game.rng) is not { } template)
             return null;
-        GearTemplate template = all[game.rng.Range(0, all.Count)];
         return template.IsBlueprint()
             ? LootChest.ChestGearBlueprintInstance(game.CreateNewBlueprint(template.templateId).gid, template.templateId)
             : LootChest.ChestGearInstance(game.CreateNewGear(template.templateId).gid, template.templateId);
@@ -81,10 +83,8 @@ internal static class LootboxRolls
 
     private static LootChest? Shards(GardenGame game, LootboxTemplate box, GearRarity rarity, int count)
     {
-        OutfitTemplate[] all = ClothesOf(game, box, rarity);
-        if (all.Length == 0)
+        if (ArrayUtil.RandomSelect(ClothesOf(game, box, rarity), game.rng)?.templateId is not { } outfitId)
             return null;
-        string outfitId = all[game.rng.Range(0, all.Length)].templateId;
         GiveShards(game, outfitId, count);
         return LootChest.ChestOutfitShard(outfitId, count);
     }

@@ -210,7 +210,7 @@ internal static class MergeTable
             List<string> fresh = [.. template.otherItemChances.SelectMany(static other => Enumerable.Repeat(other.itemTemplateId, (int)other.GetExpectedValue()))];
             while (fresh.Count < template.spawnItemsInSet)
                 fresh.Add(template.spawnFillerItemId);
-            ArrayUtil.Shuffle(fresh, game.rng);
+            ArrayUtil.ShuffleList(fresh, game.rng);
             set = [.. fresh];
             (generator.loots, generator.lootIndex) = (string.Join(' ', set), 0);
         }

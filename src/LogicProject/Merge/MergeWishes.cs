@@ -142,7 +142,8 @@ internal static class MergeWishes
         string[] free = [.. guests.Where(guest => !orders.orders.Exists(o => o.unitTemplateId == guest))];
         return new MergeOrder
         {
-            orderId = ++orders.orderUUID, unitTemplateId = free[game.rng.Range(0, free.Length)], itemIds = [.. items], orderSymbol = size.ToString(), rewards = Rewards(size, items, orders),
+            orderId = ++orders.orderUUID, unitTemplateId = ArrayUtil.RandomSelect(free, game.rng)!, itemIds = [.. items],
+            orderSymbol = size.ToString(), rewards = Rewards(size, items, orders),
         };
     }
 

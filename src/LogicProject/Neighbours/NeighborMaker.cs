@@ -42,7 +42,7 @@ internal static class NeighborMaker
     {
         AvatarManager avatars = game.avatarManager;
         if (avatars.neighborTiers == null || ++avatars.neighborTierIndex >= avatars.neighborTiers.Length)
-            (avatars.neighborTiers, avatars.neighborTierIndex) = (rounds[game.rng.Range(0, rounds.Length)], 0);
+            (avatars.neighborTiers, avatars.neighborTierIndex) = (ArrayUtil.RandomSelect(rounds, game.rng)!, 0);
         return avatars.neighborTiers[avatars.neighborTierIndex] - '0';
     }
 
@@ -56,8 +56,8 @@ internal static class NeighborMaker
         return new Neighbor
         {
             neighborId = ++game.avatarManager.neighborIndex,
-            neighbor01 = Dress(game, First, sets[game.rng.Range(0, sets.Length)]),
-            neighbor02 = Dress(game, Second, sets[game.rng.Range(0, sets.Length)]),
+            neighbor01 = Dress(game, First, ArrayUtil.RandomSelect(sets, game.rng)!),
+            neighbor02 = Dress(game, Second, ArrayUtil.RandomSelect(sets, game.rng)!),
             cost = cost,
         };
     }
@@ -81,16 +81,15 @@ internal static class NeighborMaker
     {
         int chapter = GardenProgress.GardensFinished(game);
         OutfitTemplate[] bodies = [.. LoadedData.Get<OutfitTemplateModel>().All.Where(t => t.slot == GearSlot.Body && t.unlockMainChap <= chapter)];
-        if (bodies.Length == 0)
+        if (ArrayUtil.RandomSelect(bodies, game.rng)?.templateId[BodyPrefix.Length..] is not { } set)
             return;
-        string set = bodies[game.rng.Range(0, bodies.Length)].templateId[BodyPrefix.Length..];
         (avatar.oHead, avatar.oBody, avatar.oHand) = (Piece("Hd" + set), Piece(BodyPrefix + set), Piece("Hn" + set));
 
         static Outfit? Piece(string id) => OutfitTemplate.GetById(id) == null ? null : new Outfit { templateId = id, lvl = 0 };
     }
 
     private static Gear? Draw(GardenGame game, GearSlot slot, char rarity, int highestLvl) =>
-        GearTemplate.GetGearTemplatesBySlotRarity(slot, GearRarityExt.FromChar(rarity)) is { Count: > 0 } templates
-            ? new Gear { templateId = templates[game.rng.Range(0, templates.Count)].templateId, lvl = game.rng.Range(0, highestLvl + 1) }
+        ArrayUtil.RandomSelect(GearTemplate.GetGearTemplatesBySlotRarity(slot, GearRarityExt.FromChar(rarity)), game.rng) is { } template
+            ? new Gear { templateId = template.templateId, lvl = game.rng.Range(0, highestLvl + 1) }
             : null;
 }

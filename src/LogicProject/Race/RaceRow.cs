@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.Race;
 internal sealed record RaceRow(string OutfitSet, string Icon, string Garden, string Ground, string Boat)
 {
     private static readonly Dictionary<LiveEventType, RaceRow> all = Balance.Table.Read("races").ToDictionary(
-        static r => Enum.Parse<LiveEventType>(r["race"]), static r => new RaceRow(r["outfitSet"], r["icon"], r["garden"], r["ground"], r["boat"]));
+        static r => EnumUtil.ParseEnum<LiveEventType>(r["race"]),
+        static r => new RaceRow(r["outfitSet"], r["icon"], r["garden"], r["ground"], r["boat"]));
 
     internal static RaceRow Of(LiveEventDef race) => all[race.eventType];
 

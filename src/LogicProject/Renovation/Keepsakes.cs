@@ -41,8 +41,8 @@ internal static class Keepsakes
         if (!IsHelping(game, SilverShears))
             return;
         Unit[] gardeners = [.. game.floorManager.floors.Values.SelectMany(static f => f.unitsManager.units.Values).Where(static u => u.Template is StaffUnitTemplate)];
-        if (gardeners.Length > 0)
-            eager.GetOrCreateValue(gardeners[game.rng.Range(0, gardeners.Length)]).Value++;
+        if (ArrayUtil.RandomSelect(gardeners, game.rng) is { } gardener)
+            eager.GetOrCreateValue(gardener).Value++;
     }
 
     /// <summary>The part of the usual time that this gardener's next harvest takes.</summary>

@@ -13,7 +13,9 @@ internal static class SeasonTasks
     private static readonly Row[] all =
     [
         .. Balance.Table.Read("season").Select(static r => new Row(
-            Enum.Parse<BPTaskType>(r["task"]), r["stat"] == "" ? null : Enum.Parse<PlayerStat>(r["stat"]), r.Int("target"), r.Int("points"), r.Int("fromGarden"))),
+            EnumUtil.ParseEnum<BPTaskType>(r["task"]),
+            r["stat"] == "" ? null : EnumUtil.ParseEnum<PlayerStat>(r["stat"]), r.Int("target"),
+            r.Int("points"), r.Int("fromGarden"))),
     ];
 
     internal static long SecTillNew => DailyStreak.Tomorrow - ServerTime.Unix;

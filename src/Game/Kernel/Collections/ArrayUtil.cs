@@ -1,5 +1,7 @@
 using Lantern;
 
+using System.Runtime.InteropServices;
+
 namespace Tolvane;
 
 public static class ArrayUtil
@@ -28,17 +30,28 @@ public static class ArrayUtil
     public static T? RandomSelect<T>(IReadOnlyList<T>? selectFrom, RandomUtil.Generator generator) =>
         selectFrom is { Count: > 0 } ? selectFrom[generator.Range(0, selectFrom.Count)] : default;
 
-    /// <summary>Shuffles the first places with items drawn from the whole list.</summary>
-    public static IList<T> Shuffle<T>(IList<T> toShuffle, RandomUtil.Generator generator, int stopAtIndex = -1)
+    /// <summary>Shuffles the first places with items drawn from the whole array.</summary>
+    public static T[] Shuffle<T>(T[] toShuffle, RandomUtil.Generator generator, int stopAtIndex = -1)
     {
-        if (stopAtIndex < 0 || stopAtIndex > toShuffle.Count)
-            stopAtIndex = toShuffle.Count;
+        Shuffle(toShuffle.AsSpan(), generator, stopAtIndex);
+        return toShuffle;
+    }
+
+    public static List<T> ShuffleList<T>(List<T> toShuffle, RandomUtil.Generator generator, int stopAtIndex = -1)
+    {
+        Shuffle(CollectionsMarshal.AsSpan(toShuffle), generator, stopAtIndex);
+        return toShuffle;
+    }
+
+    private static void Shuffle<T>(Span<T> toShuffle, RandomUtil.Generator generator, int stopAtIndex)
+    {
+        if (stopAtIndex < 0 || stopAtIndex > toShuffle.Length)
+            stopAtIndex = toShuffle.Length;
         for (int i = 0; i < stopAtIndex; i++)
         {
-            int j = generator.Range(i, toShuffle.Count);
+            int j = generator.Range(i, toShuffle.Length);
             (toShuffle[i], toShuffle[j]) = (toShuffle[j], toShuffle[i]);
         }
-        return toShuffle;
     }
 
     /// <summary>An index by weight; weights of 0 and less are never chosen. -1 when there is nothing to choose.</summary>

@@ -8,7 +8,8 @@ internal sealed record StoryRow(string GardenId, string Story, string VisitorId,
     internal static readonly StoryRow[] All =
     [
         .. Table.Read("stories").Select(static r => new StoryRow(r["gardenTemplateId"], r["story"], r["visitorTemplateId"], (float)r.Number("voice"),
-            [.. Words(r["speakers"]).Select(static s => s == "Host")], [.. Words(r["emotions"]).Select(Enum.Parse<DialogEmotions>)], Words(r["choices"]), [.. Words(r["honey"]).Select(int.Parse)], r.Int("cropLvls"))),
+            [.. Words(r["speakers"]).Select(static s => s == "Host")], [.. Words(r["emotions"]).Select(EnumUtil.ParseEnum<DialogEmotions>)],
+            Words(r["choices"]), [.. Words(r["honey"]).Select(int.Parse)], r.Int("cropLvls"))),
     ];
 
     internal static StoryRow? Of(string gardenId) => Array.Find(All, r => r.GardenId == gardenId);
