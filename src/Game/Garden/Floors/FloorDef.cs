@@ -25,7 +25,7 @@ public abstract class FloorDef
 
     public PerkDef? GetPerkDefByPropId(PropId propId) => GetAllPerkDefs().FirstOrDefault(p => p.propId == propId);
 
-    public static string GetStaffPlacementId(int staffIndex) => $"PlacementStaff{staffIndex}";
+    public static string GetStaffPlacementId(int staffIndex) => PlacementPtUtil.StaffPlacementName(staffIndex);
 
     public static string GetLadderPlacementId() => "PlacementLadder";
 

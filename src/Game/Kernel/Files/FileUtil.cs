@@ -3,7 +3,10 @@ using System.Security.Cryptography;
 
 namespace Tolvane;
 
-/// <summary>Files in and out, and whether they are what they should be. Shipped files are plain files as well.</summary>
+/// <summary>
+/// Files in and out, and whether they are what they should be. Shipped files are plain files as well: who says that one is
+/// (isStreamingAsset) gets the same.
+/// </summary>
 public static class FileUtil
 {
     /// <summary>Creates the folder that the file is to lie in.</summary>
@@ -15,8 +18,12 @@ public static class FileUtil
         return reader.ReadToEnd();
     }
 
-    /// <summary>Writes a text in place of what was there. What must never be lost goes through <see cref="SafeFile"/>.</summary>
-    public static void WriteFile(string filePath, string data) => File.WriteAllText(filePath, data);
+    /// <summary>Writes a text, as a rule in place of what was there. What must never be lost goes through <see cref="SafeFile"/>.</summary>
+    public static void WriteFile(string filePath, string data, FileMode fileMode = FileMode.Create)
+    {
+        using var writer = new StreamWriter(new FileStream(filePath, fileMode, FileAccess.Write));
+        writer.Write(data);
+    }
 
     public static void SafeDeleteFile(string filePath)
     {
@@ -40,16 +47,16 @@ public static class FileUtil
         }
     }
 
-    public static bool FileExists(string filename) => File.Exists(filename);
+    public static bool FileExists(string filename, bool isStreamingAsset = false) => File.Exists(filename);
 
-    public static bool TryReadAllBytesFromStream(string path, out byte[]? bytes)
+    public static bool TryReadAllBytesFromStream(string path, out byte[]? bytes, bool isStreamingAsset = false)
     {
         bytes = File.Exists(path) ? File.ReadAllBytes(path) : null;
         return bytes != null;
     }
 
     /// <summary>The MD5 of a file in lower-case digits; empty when it can't be read.</summary>
-    public static string GetFileCheckSum(string filename)
+    public static string GetFileCheckSum(string filename, bool isStreamingAsset = false)
     {
         try
         {
@@ -62,6 +69,9 @@ public static class FileUtil
         }
     }
 
+    public static bool IsMatchCheckSum(string filename, string? checksum, bool isStreamingAsset, out string fileChecksum) =>
+        IsMatchCheckSum(filename, checksum, out fileChecksum);
+
     public static bool IsMatchCheckSum(string filename, string? checksum, out string fileChecksum)
     {
         fileChecksum = GetFileCheckSum(filename);
@@ -69,7 +79,7 @@ public static class FileUtil
     }
 
     /// <summary>A routine that waits for the checksum while another thread reads the file.</summary>
-    public static IEnumerator GetFileCheckSumAsync(string filename, Action<string>? doneCallback)
+    public static IEnumerator GetFileCheckSumAsync(string filename, bool isStreamingAsset, Action<string>? doneCallback)
     {
         Task<string> job = Task.Run(() => GetFileCheckSum(filename));
         while (!job.IsCompleted)
@@ -96,5 +106,6 @@ public static class FileUtil
 
 public static class MD5Util
 {
-    public static string CalculateMD5(byte[] buffer) => Convert.ToHexStringLower(MD5.HashData(buffer));
+    /// <summary>Empty for nothing.</summary>
+    public static string CalculateMD5(byte[]? buffer) => buffer == null ? "" : Convert.ToHexStringLower(MD5.HashData(buffer));
 }

@@ -26,6 +26,9 @@ public static partial class StringUtil
 
     public static string Base64Decode(string base64EncodedData) => Encoding.UTF8.GetString(Convert.FromBase64String(base64EncodedData));
 
+    /// <summary>Empties a builder and gives back its memory.</summary>
+    public static void Clear(StringBuilder builder) => builder.Length = builder.Capacity = 0;
+
     public static string ToMonospace(string value, bool digitsOnly, float size)
     {
         string open = string.Create(CultureInfo.InvariantCulture, $"<mspace={size:0.00}em>");

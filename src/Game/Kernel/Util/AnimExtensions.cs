@@ -7,8 +7,8 @@ public static class AnimExtensions
 {
     public static bool HasParameter(this Animator? animator, string name, AnimatorParameterKind type) => animator.IsAlive() && animator.HasParameter(name, type);
 
-    /// <summary>Goes to that share of the present state.</summary>
-    public static Animator SetTimeForCurrentClip(this Animator animator, float percent)
+    /// <summary>Goes to that share of the present state. Our animators have one layer.</summary>
+    public static Animator SetTimeForCurrentClip(this Animator animator, float percent, int layer = 0)
     {
         if (animator.IsInitialized)
             animator.Play(animator.StateName, percent);

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Reflection;
 using Lantern;
 using DescriptionAttribute = System.ComponentModel.DescriptionAttribute;
@@ -10,12 +11,39 @@ public static class CommonExtensions
     public static string? GetDescription(this Enum objectValue) =>
         objectValue.GetType().GetField(objectValue.ToString())?.GetCustomAttribute<DescriptionAttribute>()?.Description;
 
-    public static T GetOrAddComponent<T>(this GameObject go) where T : Component, new() => go.GetComponent<T>() ?? go.AddComponent<T>();
+    [return: NotNullIfNotNull(nameof(go))]
+    public static T? GetOrAddComponent<T>(this GameObject? go) where T : Component, new() => go?.GetComponent<T>() ?? go?.AddComponent<T>();
 
-    public static T GetOrAddComponent<T>(this Component comp) where T : Component, new() => comp.GameObject.GetOrAddComponent<T>();
+    [return: NotNullIfNotNull(nameof(comp))]
+    public static T? GetOrAddComponent<T>(this Component? comp) where T : Component, new() => comp?.GameObject.GetOrAddComponent<T>();
+
+    /// <summary>The nearest one, from the object itself upwards.</summary>
+    public static T? GetComponentInParentRecursive<T>(this Transform transform) where T : class => transform.GetComponentInParent<T>();
+
+    /// <summary>
+    /// Makes a component like another one of exactly its class, and answers it; otherwise nothing. What ties it to its own object stays.
+    /// </summary>
+    public static T? CopyValues<T>(this Component comp, T copyFrom, bool includeInherited) where T : Component
+    {
+        const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        if (comp.GetType() != copyFrom.GetType())
+            return null;
+        Type? end = includeInherited ? typeof(Component) : comp.GetType().BaseType;
+        for (Type type = comp.GetType(); type != end; type = type.BaseType!)
+        {
+            foreach (PropertyInfo property in type.GetProperties(Own).Where(static p => p.CanWrite))
+            {
+                try { property.SetValue(comp, property.GetValue(copyFrom)); }
+                catch (Exception e) when (e is TargetInvocationException or ArgumentException or TargetParameterCountException) { }
+            }
+            foreach (FieldInfo field in type.GetFields(Own))
+                field.SetValue(comp, field.GetValue(copyFrom));
+        }
+        return (T)comp;
+    }
 
     /// <summary>Moves an object with all below it to a layer. Those on an ignored layer stay there, what is below them moves.</summary>
-    public static void SetLayerInHierarchy(this GameObject gameObject, int layer, params ReadOnlySpan<int> ignoreLayers)
+    public static void SetLayerInHierarchy(this GameObject gameObject, int layer, params List<int> ignoreLayers)
     {
         if (!ignoreLayers.Contains(gameObject.Layer))
             gameObject.Layer = layer;

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Lantern;
 using Tolvane.UI;
@@ -22,6 +23,36 @@ public static class CommonUtil
         TolDebug.LogError(functionName ?? "", error.Message);
     }
 
+    /// <summary>The way down to an object, for messages.</summary>
+    public static string? GetHierarchyString(GameObject? in_gameObject) => in_gameObject?.Transform.Parent is { } parent
+        ? $"{GetHierarchyString(parent.GameObject)} -> {in_gameObject.Name}"
+        : in_gameObject?.Name;
+
+    /// <summary>All classes with an interface in whatever is loaded, also those that others only derive from.</summary>
+    public static List<Type>? GetClassesWithInterface(Type interfaceType)
+    {
+        if (!interfaceType.IsInterface)
+        {
+            Log.Error("Invalid interface: " + interfaceType.Name);
+            return null;
+        }
+        IEnumerable<Type> all = AppDomain.CurrentDomain.GetAssemblies().SelectMany(static a => a.GetTypes());
+        return [.. all.Where(t => !t.IsInterface && t.IsAssignableTo(interfaceType))];
+    }
+
+    /// <summary>Hands over something that came with the game, or nothing, in one of the next frames.</summary>
+    public static IEnumerator LoadResourceAsync<T>(string resourcePath, Action<T?> doneCallback) where T : EngineObject
+    {
+        yield return null;
+        doneCallback(Assets.Exists(typeof(T), resourcePath) ? Assets.Load<T>(resourcePath) : null);
+    }
+
+    // For what a tap anywhere shortens.
+
+    public static bool IsSkipOnButtonDown() => HasHappened(InputKind.Down);
+
+    public static bool IsSkipOnButtonUp() => HasHappened(InputKind.Up);
+
     public static void DestroyChildren(Transform transform)
     {
         foreach (Transform child in transform.Children)
@@ -29,11 +60,12 @@ public static class CommonUtil
     }
 
     /// <summary>Lets an object follow another one from now on, beside what it follows already if that is asked for.</summary>
-    public static FollowObject SetFollowObject(GameObject sourceObject, Transform targetTransform, bool maintainOffset, bool isMultiFollow = false)
+    public static FollowObject SetFollowObject(
+        GameObject sourceObject, Transform targetTransform, bool maintainOffset, bool isMultiFollow = false, Camera? targetCamera = null)
     {
         FollowObject follow = isMultiFollow ? sourceObject.AddComponent<FollowObject>() : sourceObject.GetOrAddComponent<FollowObject>();
         (follow.Enabled, follow.maintainOffset) = (true, maintainOffset);
-        follow.SetTarget(targetTransform);
+        follow.SetTarget(targetTransform, targetCamera);
         return follow;
     }
 
@@ -56,6 +88,8 @@ public static class CommonUtil
         transform.Rotation = turn * transform.Rotation;
     }
 
+    public static void DestroyObjectWithDelay(GameObject gameObject, float delay) => GameObject.Destroy(gameObject, Math.Max(0, delay));
+
     /// <summary>Lets an object go together with another one; at once when there is no other.</summary>
     public static DestroyObject? DestroyObjectWithTarget(GameObject toDestroy, GameObject? targetObject)
     {
@@ -67,5 +101,13 @@ public static class CommonUtil
         DestroyObject bound = targetObject.AddComponent<DestroyObject>();
         bound.objectToDestroy = toDestroy;
         return bound;
+    }
+
+    private static bool HasHappened(InputKind kind)
+    {
+        foreach (InputEvent e in InputState.Events)
+            if (e.Kind == kind && e.Button == 0)
+                return true;
+        return false;
     }
 }

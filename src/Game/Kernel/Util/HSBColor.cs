@@ -22,6 +22,8 @@ public struct HSBColor(float h, float s, float b, float a = 1)
 
     public static HSBColor FromColor(Color color) => new(color);
 
+    public static Color ToColor(HSBColor hsbColor) => hsbColor.ToColor();
+
     public readonly Color ToColor()
     {
         return new Color(Channel(h, s, b, 5), Channel(h, s, b, 3), Channel(h, s, b, 1), a);

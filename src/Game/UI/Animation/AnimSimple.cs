@@ -115,7 +115,7 @@ public class AnimSimple : Component
     private void SetAlphas(float ofGraphic, float ofGroup)
     {
         if (animateGraphicAlpha && graphic.IsAlive())
-            graphic.Color = graphic.Color.WithAlpha(ofGraphic);
+            ColorUtil.SetAlpha(graphic, ofGraphic);
         if (!animateCanvasGroupAlpha || !canvasGroup.IsAlive())
             return;
         canvasGroup.Alpha = ofGroup;

@@ -91,7 +91,7 @@ public class SetDrivenKey : Component
         if (GetComponent<CanvasGroup>() is { } group)
             group.Alpha = alpha;
         else if (GetComponent<Drawable>() is { } drawable)
-            drawable.Color = drawable.Color.WithAlpha(alpha);
+            ColorUtil.SetAlpha(drawable, alpha);
         else
             Log.Error("No SpriteRenderer, Image or IDrivenColor found", this);
     }
