@@ -158,15 +158,38 @@ public sealed unsafe class GlDevice : IDisposable
         var pixels = new byte[width * height * 4];
         fixed (byte* to = pixels)
             gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, to);
-        int row = width * 4;
+        TurnOver(pixels, width * 4);
+        return pixels;
+    }
+
+    private static void TurnOver(byte[] pixels, int row)
+    {
         var spare = new byte[row];
-        for (int y = 0; y < height / 2; y++)
+        for (int top = 0, bottom = pixels.Length - row; top < bottom; top += row, bottom -= row)
         {
-            Span<byte> top = pixels.AsSpan(y * row, row), bottom = pixels.AsSpan((height - 1 - y) * row, row);
-            top.CopyTo(spare);
-            bottom.CopyTo(top);
-            spare.CopyTo(bottom);
+            pixels.AsSpan(top, row).CopyTo(spare);
+            pixels.AsSpan(bottom, row).CopyTo(pixels.AsSpan(top));
+            spare.CopyTo(pixels, bottom);
         }
+    }
+
+    /// <summary>All of a texture, top row first. What was drawn into lies the other way round than what was loaded.</summary>
+    public byte[] ReadPixels(Texture texture)
+    {
+        bool waited = WaitsForPages;
+        WaitsForPages = true;
+        Prepare(texture);
+        WaitsForPages = waited;
+        int before = gl.GetInteger(GetPName.DrawFramebufferBinding);
+        uint reader = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, reader);
+        gl.FramebufferTexture2D(
+            FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture.Handle, 0);
+        byte[] pixels = ReadPixels(texture.Width, texture.Height);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)before);
+        gl.DeleteFramebuffer(reader);
+        if (texture.Number != 0)
+            TurnOver(pixels, texture.Width * 4);
         return pixels;
     }
 

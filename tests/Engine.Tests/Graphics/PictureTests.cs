@@ -207,11 +207,17 @@ public sealed class PictureTests : IDisposable
         Color gray = At(0, 0);
         Assert.All(new[] { gray.R, gray.G, gray.B }, channel => Assert.InRange(channel, 0.2f, 0.4f));
 
-        host.Painter.Device.SetTarget(portrait.Target, 50, 50);
-        pixels = host.Painter.Device.ReadPixels(50, 50);
+        pixels = host.Painter.Device.ReadPixels(portrait.Target.Texture);
         Assert.Equal(new Color(1, 0, 0), At(0, 0, 50));
         Assert.Equal(0, At(15, 0, 50).A);
         portrait.Target.Dispose();
+    }
+
+    [Fact]
+    public void What_was_loaded_can_be_read_back()
+    {
+        byte[] redAboveBlue = [255, 0, 0, 255, 0, 0, 255, 255];
+        Assert.Equal(redAboveBlue, host.Painter.Device.ReadPixels(new Texture("flag", 1, 2, redAboveBlue)));
     }
 
     [Fact]
