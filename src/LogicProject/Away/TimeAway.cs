@@ -43,6 +43,20 @@ internal static class TimeAway
     internal static IdleNum GoldFor(GardenGame game, long sec) => IdleNumUtil.RoundBelow1K(GardenIncome.Of(game).Rate
         * Zeal.WorkedSec(game, Math.Min(sec, LongestPaidSec(game)), HeartPerks.Of(game, SpecType.Perk_AfkValueMul) * Keepsakes.AwayGold(game)));
 
+    /// <summary>After how long that much lies in the chest; for ever where it is full before.</summary>
+    internal static double SecFor(GardenGame game, IdleNum gold)
+    {
+        long least = 0, most = (long)LongestPaidSec(game);
+        if (GoldFor(game, most) < gold)
+            return double.PositiveInfinity;
+        while (most - least > 1)
+            if ((least + most) / 2 is var middle && GoldFor(game, middle) < gold)
+                least = middle;
+            else
+                most = middle;
+        return most;
+    }
+
     internal static LootChest GemPrice => LootChest.ChestGems(BoostRow.All["AfkDouble"].GemCost);
 
     /// <summary>Gems are asked for only where they bring as much as in the shop.</summary>

@@ -14,7 +14,7 @@ internal static class Zeal
             game.persistVarsManager.SetVar(names[i], Math.Min(Rules.ZealMost, Left(game, i) + playedSec / Rules.ZealAfterSec));
     }
 
-    /// <summary>The seconds of full income that an absence is worth; never more than if the game had stayed open.</summary>
+    /// <summary>The seconds of full income that an absence is worth; never more than if somebody had stayed.</summary>
     internal static double WorkedSec(GardenGame game, double awaySec, double factor)
     {
         double worked = 0;

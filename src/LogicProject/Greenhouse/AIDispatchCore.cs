@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lantern;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -71,7 +72,7 @@ internal sealed class AIActionServe(Unit guest, CropOrder order) : AIActionBase
     {
         isCompleted = true;
         var room = (GameLogicContext)context;
-        if (unit.unitState is UnitStateCarryCrop basket)
+        if (unit.unitState is UnitStateCarryCrop basket && Presence.IsAnybodyThere)
             room.Game.GrantLoot(basket.value, AnalyticsSource.Partner_Payout, basket.cropTemplateId);
         unit.SetUnitState(new UnitStateIdle());
         if (guest.unitState is not UnitStateWaitForCrop wish)

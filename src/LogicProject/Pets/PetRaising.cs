@@ -42,9 +42,8 @@ internal static class PetRaising
 
     internal static bool CanAdopt(BaseGame game) => game.petEventManager.petLvl >= AdoptFrom && !IsHome(game);
 
-    /// <summary>Somebody has begun to raise a little one that could not move in yet.</summary>
-    internal static bool IsHalfGrown(GardenGame game) =>
-        game.petEventManager is { petLvl: > 0 and < AdoptFrom, eventPet: { } pet } && game.petManager.GetPet(pet.templateId) == null;
+    /// <summary>Somebody has begun to feed a little one that could not move in yet.</summary>
+    internal static bool IsHalfGrown(GardenGame game) => game.petEventManager is { eventPet: not null, petLvl: < AdoptFrom } state && state.petLvl + state.petXp > 0;
 
     internal static void Feed(GardenGame game, int biscuits)
     {

@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.Merrowdale.Buff;
 using Tolvane.Merrowdale.Renovation;
 
@@ -56,11 +57,15 @@ internal static class Boosts
         game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(boost, PlayClock.Now(game) + Math.Min(SecLeft(game, boost) + sec, maxSec));
 }
 
-/// <summary>How long the player has played in all their life, in seconds.</summary>
+/// <summary>How long the player has played in all their life, in seconds. An open window alone is no play.</summary>
 internal static class PlayClock
 {
     internal static double Now(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.ActivePlaySec, 0.0);
 
     /// <summary>Written past the model's own way, which would tell everybody four times a second.</summary>
-    internal static void Advance(BaseGame game, double sec) => game.playerStatsManager.SetPlayerStat(PlayerStat.ActivePlaySec, Now(game) + sec);
+    internal static void Advance(BaseGame game, double sec)
+    {
+        if (Presence.IsAnybodyThere)
+            game.playerStatsManager.SetPlayerStat(PlayerStat.ActivePlaySec, Now(game) + sec);
+    }
 }

@@ -82,7 +82,8 @@ internal sealed class AIActionLeaveHoney(ItemBoxDef pot) : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
     {
-        HoneyPots.Fill((YardGame)context.game, pot, IdleNum.one);
+        if (Presence.IsAnybodyThere)
+            HoneyPots.Fill((YardGame)context.game, pot, IdleNum.one);
         isCompleted = true;
     }
 }

@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Away;
@@ -33,7 +34,11 @@ public sealed class TimeAwayTests : IDisposable
 
     private AFKGardenAISubController Away => modes.gardenGameAI.GetAISubController<AFKGardenAISubController>()!;
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    public void Dispose()
+    {
+        PlayedGame.Touch();
+        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    }
 
     [Fact]
     public void A_long_absence_fills_a_chest_that_waits_until_it_is_opened()
@@ -54,6 +59,26 @@ public sealed class TimeAwayTests : IDisposable
         Assert.InRange(((Garden.GetResourceCount(SpecType.Gold) - before) / content).Standard(), 0.99, 1.02);
         ComeBackAfter(1);
         Assert.True(Away.cachedAfkSec <= 1);
+    }
+
+    /// <summary>The bears go on before an empty chair, but what they bring belongs to the time away.</summary>
+    [Fact]
+    public void A_window_that_nobody_looks_at_pays_like_a_closed_game()
+    {
+        Garden.metaPerksManager.GetOrAddPerk("Renown").lvl = 9;
+        Boosts.Extend(Garden, Boosts.GoldenHour, Hour, Hour);
+        Presence.Follow(isAway: true);
+        // What lay on the till.
+        Play(10);
+        IdleNum gold = Garden.GetResourceCount(SpecType.Gold), honey = Garden.GetResourceCount(SpecType.Honey);
+        Play(Hour);
+        Assert.Equal((gold, honey), (Garden.GetResourceCount(SpecType.Gold), Garden.GetResourceCount(SpecType.Honey)));
+
+        PlayedGame.Touch();
+        Play(1);
+        Assert.InRange(Away.cachedAfkSec, Hour, Hour + 30);
+        Assert.InRange((Garden.GetResourceCount(SpecType.Honey) - honey).Standard(), 15, 16);
+        Assert.InRange(Boosts.SecLeft(Garden, Boosts.GoldenHour), Hour - 30, Hour);
     }
 
     [Theory]

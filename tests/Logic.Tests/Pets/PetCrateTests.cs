@@ -50,6 +50,8 @@ public sealed class PetCrateTests : IDisposable
     public void A_week_waits_while_the_last_biscuits_would_still_bring_a_size_and_a_pet_half_grown_stays_for_the_next()
     {
         (string old, Pet pet) = (Game.petEventManager.eventId!, Game.petEventManager.eventPet!);
+        // One of its kind has lived here for long.
+        Game.petManager.AddPet(Pet.CreateNew(pet.templateId, 0, 0));
         Game.petEventManager.ModPetFood(PetRaising.BiscuitsTo(Game, 0) + 7, AnalyticsSource.Cheat);
         now = now.AddDays(14);
         PetLife.Instance.Follow(Game, null);

@@ -28,6 +28,14 @@ internal static class PlayedGame
         return modes;
     }
 
+    /// <summary>The player moves the mouse over the window.</summary>
+    internal static void Touch()
+    {
+        InputState.Post(new InputEvent(InputKind.Move, default));
+        InputState.BeginFrame();
+        Presence.Follow(isAway: false);
+    }
+
     /// <summary>Drinks all cups that an offer has now.</summary>
     internal static void EmptyKettle(GardenGame game, string offer)
     {

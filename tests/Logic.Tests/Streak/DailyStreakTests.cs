@@ -28,7 +28,7 @@ public sealed class DailyStreakTests : IDisposable
 
     public void Dispose()
     {
-        Touch();
+        PlayedGame.Touch();
         ServerTime.Source = static () => DateTimeOffset.UtcNow;
     }
 
@@ -45,7 +45,7 @@ public sealed class DailyStreakTests : IDisposable
             Pass(days: 1);
         Assert.Equal((2, points), (Streak.curStreakDay, SeasonPoints));
 
-        Touch();
+        PlayedGame.Touch();
         Pass(days: 0);
         Assert.True(DailyStreak.IsBroken(Streak));
         Assert.Equal(DailyStreak.Tomorrow, feature.nextDayBoundaryUtcSec);
@@ -60,13 +60,6 @@ public sealed class DailyStreakTests : IDisposable
         Pass(days: 1);
         Assert.Equal(4, Streak.curStreakDay);
         Assert.True(SeasonPoints > points);
-    }
-
-    private static void Touch()
-    {
-        InputState.Post(new InputEvent(InputKind.Move, default));
-        InputState.BeginFrame();
-        Presence.Follow(isAway: false);
     }
 
     private void Pass(int days)

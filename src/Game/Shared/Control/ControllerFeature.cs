@@ -1,6 +1,11 @@
+using Lantern;
+
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>A feature of a mode's controller: one first update, then a tick about four times a second.</summary>
+/// <summary>
+/// A feature of a mode's controller: one first update, then a tick about four times a second. Before an empty chair its time stands
+/// still, as it does while the game is closed.
+/// </summary>
 public abstract class ControllerFeature<TContext> where TContext : LogicContext
 {
     private Ticker tickFourFPS = Ticker.FourFPS;
@@ -15,7 +20,7 @@ public abstract class ControllerFeature<TContext> where TContext : LogicContext
     {
         if (isFirstUpdate)
             RunFirstUpdate();
-        if (tickFourFPS.Advance(deltaTime, out float elapsed))
+        if (Presence.IsAnybodyThere && tickFourFPS.Advance(deltaTime, out float elapsed))
             OnUpdateFourFPS(elapsed);
     }
 

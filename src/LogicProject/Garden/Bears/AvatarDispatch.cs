@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lantern;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -47,7 +48,7 @@ internal sealed class AIActionBringHoney : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
     {
-        if (unit.unitState is UnitStateCarryHoney honey)
+        if (unit.unitState is UnitStateCarryHoney honey && Presence.IsAnybodyThere)
             ((GardenGame)context.game).ModifyResourceCount(SpecType.Honey, honey.honeyValue, AnalyticsSource.Partner_Payout);
         unit.SetUnitState(new UnitStateIdle());
         isCompleted = true;

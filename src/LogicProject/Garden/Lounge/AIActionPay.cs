@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lantern;
 using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
@@ -43,6 +44,9 @@ internal sealed class AIActionPay : AIActionBase
         if (unit.unitState is not UnitStateCarryCrop carried)
             return;
         carried.baskets--;
+        // Before an empty chair the bears go on, but what they bring lies in the chest of the time away.
+        if (!Presence.IsAnybodyThere)
+            return;
         double tipped = Tips.AtTheTill(context.Game, unit);
         IdleNum value = carried.value.dropCount * tipped * AIDispatchCoreGarden.Of(context).Guests.Serve(context, carried.cropTemplateId);
         Till.Put(context.Game, value, unit.pos);

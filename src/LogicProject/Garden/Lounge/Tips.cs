@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lantern;
 using Tolvane.Merrowdale.Buff;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Renovation;
@@ -18,7 +19,7 @@ internal static class Tips
     internal static void Roll(GardenLogicContext context, Unit gardener)
     {
         GardenGame game = context.Game;
-        if (GardenProgress.QuestsDone(game) < FromQuest && GardenProgress.GardensFinished(game) == 0)
+        if (!Presence.IsAnybodyThere || GardenProgress.QuestsDone(game) < FromQuest && GardenProgress.GardensFinished(game) == 0)
             return;
         double chance = Rules.TipChance + HeartPerks.Of(game, SpecType.Perk_TipChance) + BuffManager.Of(gardener).Talent.TipChance;
         if (game.rng.Range(0f, 1f) < chance && CountOn(game, gardener.roomTemplateId!) < Rules.TipCapacity)

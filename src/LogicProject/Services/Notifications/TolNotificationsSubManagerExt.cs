@@ -1,3 +1,4 @@
+using Tolvane.Merrowdale.Away;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Income;
 
@@ -29,10 +30,9 @@ public static class TolNotificationsSubManagerExt
         }
         if (floor.defId == remindedOf[game])
             return;
-        IdleNum missing = IdleNumUtil.Max(IdleNum.zero, game.GetFloorUnlockCost(floor.defId) - game.GetResourceCount(SpecType.Gold)), rate = GardenIncome.Of(game).Rate;
-        if (rate.isZero)
+        if (GardenIncome.Of(game).Rate.isZero)
             return;
-        double seconds = (missing / rate).Standard();
+        double seconds = TimeAway.SecFor(game, game.GetFloorUnlockCost(floor.defId) - game.GetResourceCount(SpecType.Gold)) - TimeAway.SecSinceStamp(game);
         if (seconds < SecBetweenLooks)
             remindedOf[game] = floor.defId;
         string text = new StringParamLoc("Notify/FloorReady", CropTemplate.GetCropById(floor.defId)!.name).ToString();
