@@ -64,6 +64,22 @@ public class GameModesTests : GardenFixture
     }
 
     [Fact]
+    public void Hearts_become_a_level_wherever_it_is_asked_for()
+    {
+        GardenGameView garden = new GameObject("Garden").AddComponent<GardenGameView>();
+        YardGameView yard = new GameObject("Yard").AddComponent<YardGameView>();
+        HouseGameView house = new GameObject("House").AddComponent<HouseGameView>();
+        modes.Load(player);
+        modes.Answer(garden, yard, house);
+        foreach (BaseGameView view in new BaseGameView[] { garden, yard, house })
+        {
+            Calls.Log.Clear();
+            view.ViewEventHeartLvlUpRequested!(EventDataPool.instance.GetViewEventHeartLvlUpRequestedData());
+            Assert.Single(Calls.Log, static c => c == "yard request ViewEventHeartLvlUpRequestedData");
+        }
+    }
+
+    [Fact]
     public void One_place_is_on_the_screen_and_all_others_hear_what_is_gained_there()
     {
         var garden = new GameObject("Garden").AddComponent<GardenGameView>();

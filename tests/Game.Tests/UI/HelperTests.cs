@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lantern;
+using Tolvane.Merrowdale.View;
 using Tolvane.UI;
 
 namespace Merrowdale.Tests.UI;
@@ -49,6 +50,44 @@ public sealed class HelperTests : IDisposable
         (coin.curve, coin.isLoop) = (path, false);
         Run(1.2f);
         Assert.Equal(new Vector3(1, 3, 0), coin.Transform.Position);
+    }
+
+    [Theory]
+    [InlineData(1080, 1920, 960, 960)]
+    [InlineData(512, 1920, 512, 512)]
+    public void A_tall_picture_in_two_halves_is_seen_whole(float width, float height, float halfWidth, float halfHeight)
+    {
+        RectTransform parent = new GameObject("Parent", isRect: true).RectTransform!, top = AddPicture(null), bottom = AddPicture(null);
+        parent.SizeDelta = new Vector2(width, height);
+        FitSplitImageRects fit = new GameObject("Picture", isRect: true).AddComponent<FitSplitImageRects>();
+        fit.Transform.SetParent(parent, keepWorldPosition: false);
+        (fit.topRect, fit.bottomRect) = (top, bottom);
+        Run(0.1f);
+        Assert.NotEqual(new Vector2(halfWidth, halfHeight), top.SizeDelta);
+        top.GetComponent<Image>()!.Sprite = bottom.GetComponent<Image>()!.Sprite = Picture(default, default);
+        Run(0.1f);
+        Assert.All([top, bottom], half => Assert.Equal((new Vector2(halfWidth, halfHeight), new Vector2(0.5f), Vector2.Zero), (half.SizeDelta, half.AnchorMin, half.AnchoredPosition)));
+        Assert.Equal((new Vector2(0.5f, 0), new Vector2(0.5f, 1)), (top.Pivot, bottom.Pivot));
+    }
+
+    /// <summary>Two hundred by a hundred pixels, fifty to a unit of the world.</summary>
+    [Fact]
+    public void A_picture_is_as_large_on_the_screen_as_in_the_world()
+    {
+        RectTransform picture = AddPicture(Picture(new Vector2(4, 2) * Sprite.UnitsPerWorld, new Vector2(0.5f, 0.25f)));
+        picture.GameObject.AddComponent<Tolvane.TolAssetSpriteRenderer>();
+        picture.GameObject.AddComponent<ImageRespectingPixelsPerUnit>();
+        Run(0.1f);
+        Assert.Equal((new Vector2(400, 200), new Vector2(0.5f, 0.25f)), (picture.SizeDelta, picture.Pivot));
+    }
+
+    private static Sprite Picture(Vector2 size, Vector2 pivot) => new("Picture", null!, default, default, default, size, pivot);
+
+    private static RectTransform AddPicture(Sprite? sprite)
+    {
+        var picture = new GameObject("Half", isRect: true);
+        picture.AddComponent<Image>().Sprite = sprite;
+        return picture.RectTransform!;
     }
 
     private static Camera AddCamera(float size, int depth)
