@@ -38,7 +38,8 @@ public class UIChallengeDecorScroller : DecorGridScroller
     }
 
     /// <summary>By kind; where prices count the dearest first; then by style and id.</summary>
-    public void SortDecorIds(HouseGame game, List<string?>? decorIds, bool isCompareCost) => decorIds?.Sort((a, b) => Compare(game, a, b, isCompareCost));
+    public void SortDecorIds(HouseGame game, List<string?>? decorIds, bool isCompareCost) =>
+        decorIds?.Sort((a, b) => Compare(game, a, b, isCompareCost));
 
     public override void OnUnload()
     {

@@ -14,11 +14,13 @@ public class UIMergeItemInfoItemView : UIMergeItemInfoIcon
     public Label? dropChance;
 
     public void InitializeInfo(
-        BaseGame game, BaseGameView? gameView, string templateId, bool isRevealed, bool isSelected, bool hasArrow, float chance, bool hasChancesUpIcon, bool hasNewItemIcon)
+        BaseGame game, BaseGameView? gameView, string templateId, bool isRevealed, bool isSelected, bool hasArrow, float chance,
+        bool hasChancesUpIcon, bool hasNewItemIcon)
     {
         Initialize(game, gameView, templateId);
         button?.Initialize(game, gameView, templateId);
-        this.Hook("OnInitialize").Call(game, gameView, this, templateId, isRevealed, isSelected, hasArrow, chance, hasChancesUpIcon, hasNewItemIcon);
+        this.Hook("OnInitialize").Call(game, gameView, this, templateId, isRevealed, isSelected, hasArrow, chance, hasChancesUpIcon,
+            hasNewItemIcon);
     }
 
     public override void OnUnload()

@@ -21,11 +21,13 @@ public class PetBalloonRareFindDialog : GamePanel<GardenGame, GardenGameView>
     public Action? CloseBtnCallback { get; set; }
 
     public void Initialize(
-        GardenGame game, GardenGameView view, IdleNum lootAmount, Action? skipBtnCallback, int gemsPrice, int gemsMultiplier, Action? gemsBtnCallback,
+        GardenGame game, GardenGameView view, IdleNum lootAmount, Action? skipBtnCallback,
+        int gemsPrice, int gemsMultiplier, Action? gemsBtnCallback,
         bool isAdBtnAvaliable, int adsMultiplier, Action? adsBtnCallback)
     {
         Bind(game, view);
-        this.Hook().Call(game, view, this, lootAmount, skipBtnCallback, gemsPrice, gemsMultiplier, gemsBtnCallback, isAdBtnAvaliable, adsMultiplier, adsBtnCallback);
+        this.Hook().Call(game, view, this, lootAmount, skipBtnCallback, gemsPrice, gemsMultiplier, gemsBtnCallback, isAdBtnAvaliable,
+            adsMultiplier, adsBtnCallback);
     }
 
     public override void OnClose()

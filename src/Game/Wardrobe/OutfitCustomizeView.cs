@@ -50,7 +50,8 @@ public class OutfitCustomizeView : GamePanel<BaseGame, BaseGameView>
     }
 
     /// <summary>The rules know it by another name than the event has.</summary>
-    private void OnModelEventOutfitLvl(ModelEventOutfitLvlData data) => this.Hook("OnModelEventOutfitLvlUp").Call(Game, GameView, this, data);
+    private void OnModelEventOutfitLvl(ModelEventOutfitLvlData data) =>
+        this.Hook("OnModelEventOutfitLvlUp").Call(Game, GameView, this, data);
 
     private void OnAvatarOutfitSlotClick(int avatarIndex, GearSlot slot) => this.Hook().Call(Game, GameView, this, avatarIndex, slot);
 }

@@ -52,7 +52,8 @@ public class UIOutfitInfoAnchor : UIOutfitInfo
 {
     public UIAnchor? anchor;
 
-    public override void OnInitialize() => anchor?.AddOrGetChild<UIOutfitInfo>()?.Initialize(Game, GameView, TemplateId, Outfit, IsShowTemplateOnly);
+    public override void OnInitialize() =>
+        anchor?.AddOrGetChild<UIOutfitInfo>()?.Initialize(Game, GameView, TemplateId, Outfit, IsShowTemplateOnly);
 }
 
 public class UIOutfitInfoList : UIOutfitInfo

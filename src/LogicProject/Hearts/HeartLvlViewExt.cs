@@ -18,7 +18,8 @@ public static class HeartLvlViewExt
         Panel.Open<HeartLvlView>(template, panel => panel.Initialize(game, gameView, lvl, hearts, LvlOf(game), HeartsOf(game)));
     }
 
-    public static void Initialize(BaseGame game, BaseGameView gameView, HeartLvlView view, int lvl, int heartCount, int newLvl, int newHeartCount)
+    public static void Initialize(
+        BaseGame game, BaseGameView gameView, HeartLvlView view, int lvl, int heartCount, int newLvl, int newHeartCount)
     {
         Show(view, newLvl, newHeartCount);
         view.scroller!.Initialize(game, gameView, lvl, isScrollToCurrent: true, isDelayLoad: false);
@@ -74,14 +75,16 @@ public static class HeartLvlViewExt
         }
     }
 
-    public static void OnHowToPlayButtonClick(BaseGame game, BaseGameView gameView, HeartLvlView view) => Panel.Open<HowToPlayView>("hearts/hearts_from", static panel =>
+    public static void OnHowToPlayButtonClick(BaseGame game, BaseGameView gameView, HeartLvlView view) =>
+        Panel.Open<HowToPlayView>("hearts/hearts_from", static panel =>
     {
         panel.howToPlay1Text!.Text = ScriptLocalization.Heart.FromYard;
         panel.howToPlay2Text!.Text = ScriptLocalization.Heart.FromHouses;
         panel.howToPlay3Text!.Text = ScriptLocalization.Heart.FromGardens;
     });
 
-    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, HeartLvlView view, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(
+        BaseGame game, BaseGameView gameView, HeartLvlView view, ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.Heart && !view.IsPlayingAnimation)
             Show(view, LvlOf(game), HeartsOf(game));

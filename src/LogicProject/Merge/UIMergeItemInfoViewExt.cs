@@ -63,5 +63,6 @@ public static class UIMergeItemInfoViewExt
     public static void OnItemClick(this UIMergeItemInfoView panel, MBItemTemplate item) => panel.Initialize(panel.Game!, panel.GameView!, item);
 
     private static void Add(HouseGame game, HouseGameView gameView, UI.UIObjectPool pool, string id, bool isSelected, float chance, bool isMore = false, bool isNew = false) => pool.Get<UIMergeItemInfoItemView>()?.InitializeInfo(
-        game, gameView, id, isRevealed: isSelected || game.mergeEventManager.IsSeen(id), isSelected, hasArrow: false, chance, hasChancesUpIcon: isMore, hasNewItemIcon: isNew);
+        game, gameView, id, isRevealed: isSelected || game.mergeEventManager.IsSeen(id), isSelected, hasArrow: false, chance,
+        hasChancesUpIcon: isMore, hasNewItemIcon: isNew);
 }

@@ -43,7 +43,8 @@ public static class UIMergeOrderCellExt
         foreach (UIMergeItemInfoItemView wish in cell.itemPool!.GetAndReleaseRemaining<UIMergeItemInfoItemView>(order.itemIds.Count))
         {
             wish.InitializeInfo(
-                game, null, order.itemIds[item], isRevealed: true, isSelected: order.IsOrderItemCompletedByIndex(item), hasArrow: false, chance: 0, hasChancesUpIcon: false, hasNewItemIcon: false);
+                game, null, order.itemIds[item], isRevealed: true, isSelected: order.IsOrderItemCompletedByIndex(item), hasArrow: false,
+                chance: 0, hasChancesUpIcon: false, hasNewItemIcon: false);
             item++;
         }
         LootChest[] leaves = MergeWishes.Leaves(game, order);

@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 public static class PetBalloonRareFindDialogExt
 {
     public static void Initialize(
-        GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog, IdleNum lootAmount, Action? skipped, int gemsPrice, int gemsMultiplier, Action? paidWithGems,
+        GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog, IdleNum lootAmount, Action? skipped,
+        int gemsPrice, int gemsMultiplier, Action? paidWithGems,
         bool isTeaOffered, int teaMultiplier, Action? paidWithTea)
     {
         (dialog.GemsBtnCallback, dialog.AdsBtnCallback, dialog.CloseBtnCallback) = (paidWithGems, paidWithTea, skipped);
@@ -16,11 +17,15 @@ public static class PetBalloonRareFindDialogExt
         CostButtons.Offer(game, gameView, dialog.GemsButton!, LootChest.ChestGems(gemsPrice), "PetEvent/WithGems", gemsMultiplier);
     }
 
-    public static void OnTakeButtonClick(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog) => dialog.RequestClose();
+    public static void OnTakeButtonClick(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog) =>
+        dialog.RequestClose();
 
-    public static void OnGemsBtnClick(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog) => dialog.GemsBtnCallback?.Invoke();
+    public static void OnGemsBtnClick(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog) =>
+        dialog.GemsBtnCallback?.Invoke();
 
-    public static void OnAdsBtnClick(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog) => dialog.AdsBtnCallback?.Invoke();
+    public static void OnAdsBtnClick(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog) =>
+        dialog.AdsBtnCallback?.Invoke();
 
-    public static void OnCloseBtnClick(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog) => dialog.CloseBtnCallback?.Invoke();
+    public static void OnCloseBtnClick(GardenGame game, GardenGameView gameView, PetBalloonRareFindDialog dialog) =>
+        dialog.CloseBtnCallback?.Invoke();
 }

@@ -43,7 +43,8 @@ public static class UIPetEvolveCeremonyExt
 
     public static void OnOptionButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, int optionIndex) => Try(game, gameView, view, optionIndex);
 
-    public static void OnSelectButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view) => view.OnOptionSelected?.Invoke(view.SelectedOption);
+    public static void OnSelectButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view) =>
+        view.OnOptionSelected?.Invoke(view.SelectedOption);
 
     public static void OnCloseButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view) => view.RequestClose();
 

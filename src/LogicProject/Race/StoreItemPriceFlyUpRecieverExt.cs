@@ -14,7 +14,9 @@ public static class StoreItemPriceFlyUpRecieverExt
         Count(game, counter);
     }
 
-    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, LootChest loot) => Count(game, counter);
+    public static void OnModelEventResourceUpdated(
+        BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, LootChest loot) =>
+        Count(game, counter);
 
     private static void Count(BaseGame game, StoreItemPriceFlyUpReciever counter) => counter.Label?.Text = game.GetResourceCount(counter.specType).ToString();
 }

@@ -66,7 +66,8 @@ public sealed class HelperTests : IDisposable
         Assert.NotEqual(new Vector2(halfWidth, halfHeight), top.SizeDelta);
         top.GetComponent<Image>()!.Sprite = bottom.GetComponent<Image>()!.Sprite = Picture(default, default);
         Run(0.1f);
-        Assert.All([top, bottom], half => Assert.Equal((new Vector2(halfWidth, halfHeight), new Vector2(0.5f), Vector2.Zero), (half.SizeDelta, half.AnchorMin, half.AnchoredPosition)));
+        Assert.All([top, bottom], half => Assert.Equal((new Vector2(halfWidth, halfHeight), new Vector2(0.5f), Vector2.Zero),
+            (half.SizeDelta, half.AnchorMin, half.AnchoredPosition)));
         Assert.Equal((new Vector2(0.5f, 0), new Vector2(0.5f, 1)), (top.Pivot, bottom.Pivot));
     }
 

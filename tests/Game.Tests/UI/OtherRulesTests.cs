@@ -39,7 +39,8 @@ namespace Merrowdale.Tests.UI
         public void A_question_and_a_poster_close_as_soon_as_a_rule_wants_it()
         {
             var closed = new List<UIOverlay>();
-            UIOverlay question = Make<UIOverlay>("Question\n  + StoryChoiceOverlay"), poster = Make<UIOverlay>("Poster\n  + CrossPromoAdView");
+            UIOverlay question = Make<UIOverlay>("Question\n  + StoryChoiceOverlay"),
+                poster = Make<UIOverlay>("Poster\n  + CrossPromoAdView");
             question.onCloseRequested = poster.onCloseRequested = closed.Add;
             question.RequestClose();
             poster.OnCloseButtonClick();
@@ -87,7 +88,8 @@ namespace Tolvane.Merrowdale.View
 
     public static class OutfitSlotWidgetExt
     {
-        public static void Initialize(BaseGame game, BaseGameView view, OutfitSlotWidget page, GearSlot slot) => page.scroller!.Initialize(game, view, slot, isDelayLoad: false);
+        public static void Initialize(BaseGame game, BaseGameView view, OutfitSlotWidget page, GearSlot slot) =>
+            page.scroller!.Initialize(game, view, slot, isDelayLoad: false);
     }
 
     public static class OutfitScrollerExt
@@ -99,15 +101,19 @@ namespace Tolvane.Merrowdale.View
 
         public static int GetCellCount(BaseGame game, BaseGameView view, OutfitScroller list, VirtualGrid grid) => 2;
 
-        public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView view, OutfitScroller list, int dataIndex) => cell.GetComponent<EnhancedGridCell>();
+        public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView view, OutfitScroller list, int dataIndex) =>
+            cell.GetComponent<EnhancedGridCell>();
 
         public static void UpdateChildCell(
-            BaseGame game, BaseGameView view, OutfitScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+            BaseGame game, BaseGameView view, OutfitScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex,
+            GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
             Calls.Add($"{list.GearSlot} {dataIndex}");
     }
 
     public static class StoreItemPriceFlyUpRecieverExt
     {
-        public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView view, StoreItemPriceFlyUpReciever label, LootChest price) => Calls.Add($"price {price.dropCount}");
+        public static void OnModelEventResourceUpdated(
+            BaseGame game, BaseGameView view, StoreItemPriceFlyUpReciever label, LootChest price) =>
+            Calls.Add($"price {price.dropCount}");
     }
 }

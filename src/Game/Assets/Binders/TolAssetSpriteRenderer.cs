@@ -14,7 +14,8 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder
     private Image? image;
     private SpriteRenderer? spriteRenderer;
 
-    public Sprite? GetRendererSprite() => (image ??= GetComponent<Image>())?.Sprite ?? (spriteRenderer ??= GetComponent<SpriteRenderer>())?.Sprite;
+    public Sprite? GetRendererSprite() =>
+        (image ??= GetComponent<Image>())?.Sprite ?? (spriteRenderer ??= GetComponent<SpriteRenderer>())?.Sprite;
 
     protected override void Show(Sprite? shown)
     {

@@ -42,7 +42,8 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
     protected abstract HookRef Rule(string method);
 
     /// <summary>Most rules are only told whether the list comes later.</summary>
-    protected virtual void InitializedByRule(bool isDelayLoad, bool isKeepPosition) => Rule("OnInitialize").Call(Game, GameView, this, isDelayLoad);
+    protected virtual void InitializedByRule(bool isDelayLoad, bool isKeepPosition) =>
+        Rule("OnInitialize").Call(Game, GameView, this, isDelayLoad);
 
     protected void Bind(BaseGame game, BaseGameView? gameView)
     {

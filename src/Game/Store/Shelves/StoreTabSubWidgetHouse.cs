@@ -28,7 +28,8 @@ public class StoreTabSubWidgetHouse : StoreTabSubWidget
 
     public override void OnModelEventTolStoreUpdated(ModelEventTolStoreUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 
-    public override void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) => this.Hook().Call(Game, GameView, this, data);
+    public override void OnModelEventTolStorePurchased(ModelEventTolStorePurchasedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 
     public override Vector2 GetScreenPosByOfferId(string offerId) => this.Hook().Ask(Vector2.Zero, Game, GameView, this, offerId);
 

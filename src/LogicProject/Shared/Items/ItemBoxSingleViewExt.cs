@@ -24,7 +24,8 @@ public static class ItemBoxSingleViewExt
         if (data.newItemCount == 0)
         {
             Audio.AudioTrigger.PlaySound("coin_many");
-            LootGainSubView.instance?.FlyUpLoot(game, gameView, view.ItemBoxDef.specType, data.oldValue, gameView.GetPositionInScreenSpace(view.Transform.Position));
+            LootGainSubView.instance?.FlyUpLoot(game, gameView, view.ItemBoxDef.specType, data.oldValue,
+                gameView.GetPositionInScreenSpace(view.Transform.Position));
         }
         Tween.Punch(view.Transform, 0.15f, 0.4f);
         view.UiItemBoxView!.Show(data.newValue);

@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.View;
 public static class LootFlyUpIconExt
 {
     public static void Initialize(
-        this LootFlyUpIcon icon, TolAssetSprite? sprite, Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration) =>
+        this LootFlyUpIcon icon, TolAssetSprite? sprite, Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower,
+        float acceleration) =>
         Show(icon, sprite?.GetSprite(), from, to, startSpeed, maxSpeed, distToAccelPower, acceleration);
 
     public static void InitializeByChest(
@@ -14,7 +15,9 @@ public static class LootFlyUpIconExt
         Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration) =>
         Show(icon, Icons.Of(chest), from, to, startSpeed, maxSpeed, distToAccelPower, acceleration);
 
-    private static void Show(LootFlyUpIcon icon, Sprite? sprite, Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration)
+    private static void Show(
+        LootFlyUpIcon icon, Sprite? sprite, Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower,
+        float acceleration)
     {
         icon.rndr!.Sprite = sprite;
         (icon.FromWorldPos, icon.ToWorldPos, icon.CurVel, icon.MaxSpeed) = (from, to, new Vector2(startSpeed), maxSpeed);

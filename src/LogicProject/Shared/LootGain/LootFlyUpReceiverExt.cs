@@ -26,7 +26,8 @@ public static class LootFlyUpReceiverExt
 
     public static void OnDisable(LootFlyUpReceiver receiver) => LootGainSubView.instance?.UnregisterFlyUpReceiver(receiver);
 
-    public static void OnLootSendStart(this LootFlyUpReceiver receiver, LootFlyUpSender sender, Transform? parent) => receiver.onLootSendStart.Invoke();
+    public static void OnLootSendStart(this LootFlyUpReceiver receiver, LootFlyUpSender sender, Transform? parent) =>
+        receiver.onLootSendStart.Invoke();
 
     /// <summary>What the garden brings by itself, and flies in its view, rings softer than what the player has just taken.</summary>
     public static void OnLootReceived(this LootFlyUpReceiver receiver, LootFlyUpSender sender, Transform? parent)

@@ -8,15 +8,18 @@ public static class LootFlyUpSenderExt
 {
     private const float SecBetween = 0.05f;
 
-    public static void SendLoot(this LootFlyUpSender sender, SpecType specType, Vector2 from, LootFlyUpReceiver receiver, Transform? parent) =>
+    public static void SendLoot(
+        this LootFlyUpSender sender, SpecType specType, Vector2 from, LootFlyUpReceiver receiver, Transform? parent) =>
         sender.SendLoot(specType, IdleNum.one, from, receiver, parent);
 
-    public static void SendLoot(this LootFlyUpSender sender, SpecType specType, IdleNum dropCount, Vector2 from, LootFlyUpReceiver receiver, Transform? parent) =>
+    public static void SendLoot(
+        this LootFlyUpSender sender, SpecType specType, IdleNum dropCount, Vector2 from, LootFlyUpReceiver receiver, Transform? parent) =>
         sender.SendLootByChest(null, null, new LootChest(specType, dropCount), from, receiver, parent);
 
     /// <summary>With a parent in a game's view, it is seen only while that is.</summary>
     public static void SendLootByChest(
-        this LootFlyUpSender sender, BaseGame? game, BaseGameView? gameView, LootChest chest, Vector2 from, LootFlyUpReceiver receiver, Transform? parent)
+        this LootFlyUpSender sender, BaseGame? game, BaseGameView? gameView, LootChest chest, Vector2 from, LootFlyUpReceiver receiver,
+        Transform? parent)
     {
         BaseGameView? home = parent?.GetComponentInParent<BaseGameView>();
         if (receiver.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera == null || sender.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)
@@ -30,13 +33,15 @@ public static class LootFlyUpSenderExt
                 return;
             Vector3 start = camera.ScreenToWorld(from), end = camera.ScreenToWorld(receiver.GetScreenPos());
             icon.InitializeByChest(game, gameView, chest, new(start.X, start.Y), new(end.X, end.Y),
-                GlobalRandom.Range(sender.startSpeedMin, sender.startSpeedMax), sender.speedMax, sender.distToAccelPower, GlobalRandom.Range(sender.accelMin, sender.accelMax));
+                GlobalRandom.Range(sender.startSpeedMin, sender.startSpeedMax), sender.speedMax, sender.distToAccelPower,
+                GlobalRandom.Range(sender.accelMin, sender.accelMax));
             bool isLast = i == count - 1;
             LootFlight.Begin(icon, camera.WorldRect.Size.Y, i * SecBetween, () => Follow(icon, camera, receiver, home), () =>
             {
                 sender.lootSpritePool.Release(icon.GameObject);
                 // The panel whose counter it flew to may have closed with the very tap that sent it.
-                if (receiver is not { IsActiveAndEnabled: true } && LootGainSubView.instance?.GetFlyUpReceiver(home, chest.specType) is { } other)
+                if (receiver is not { IsActiveAndEnabled: true }
+                    && LootGainSubView.instance?.GetFlyUpReceiver(home, chest.specType) is { } other)
                     receiver = other;
                 if (!receiver.IsAlive())
                     return;

@@ -53,10 +53,12 @@ public static class LootGainSubViewExt
 
     /// <summary>Who takes a kind now: what is open may have changed since it was sent.</summary>
     public static LootFlyUpReceiver? GetFlyUpReceiver(this LootGainSubView view, BaseGameView? gameView, SpecType specType) =>
-        view.GetFlyUpReceiver(specType) ?? (GameModes.instance?.ShownView ?? gameView)?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(specType);
+        view.GetFlyUpReceiver(specType)
+            ?? (GameModes.instance?.ShownView ?? gameView)?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(specType);
 
     /// <summary>The counter of the panel in front, which lies over all others. Nothing flies to that of a mode that is not on the screen.</summary>
-    public static LootFlyUpReceiver? GetFlyUpReceiver(this LootGainSubView view, SpecType specType) => view.FlyUpReceivers.GetValueOrDefault(specType)?
+    public static LootFlyUpReceiver? GetFlyUpReceiver(this LootGainSubView view, SpecType specType) =>
+        view.FlyUpReceivers.GetValueOrDefault(specType)?
         .Where(static r => r.IsActiveAndEnabled && r.GameObject.GetComponentInParent<BaseGameView>() is not { IsViewDisplayed: false }).MaxBy(static r => (r.priority, PanelsBelow(r)));
 
     private static int PanelsBelow(LootFlyUpReceiver receiver) =>

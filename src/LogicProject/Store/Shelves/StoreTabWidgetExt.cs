@@ -48,7 +48,9 @@ public static class StoreTabWidgetExt
         tabs.tabWidget!.GetTabWidget<StoreTabSubWidget>(tabs.tabWidget.CurTabIndex)?.OnModelEventTolStorePurchased(data);
 
     private static TolSpecialOfferType TypeOf(BaseGame? game, string? offerId) =>
-        offerId == null ? TolSpecialOfferType.None : game?.storeManager.tolStoreData?.GetOfferTypeByOfferId(offerId) ?? TolSpecialOfferType.None;
+        offerId == null
+            ? TolSpecialOfferType.None
+            : game?.storeManager.tolStoreData?.GetOfferTypeByOfferId(offerId) ?? TolSpecialOfferType.None;
 
     private static void SayWhatOpensHouses() => Panel.Say("Shop/HousesLater", HouseGate.FromQuest);
 
