@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text;
 using System.Text.Json.Nodes;
 using Merrowdale.LocalBackend;
+using Microsoft.Data.Sqlite;
 
 namespace Merrowdale.Tests;
 
@@ -178,6 +179,35 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal("ConditionalUpdateError", Client.ErrorOf(second.Save(old, "Check")));
         JsonObject reply = second.Save(old, "InitSync");
         Assert.Equal(7, (int)JsonNode.Parse(reply["dbPlayer"]!.ToString())!["playerData"]!["mark"]!);
+    }
+
+    /// <summary>However often others save meanwhile.</summary>
+    [Fact]
+    public async Task Where_a_save_can_not_be_read_the_one_before_it_holds()
+    {
+        using Client rare = new Client(server).SignUp(), busy = new Client(server).SignUp();
+        void Play(Client player, int times)
+        {
+            for (int i = 1; i <= times; i++)
+            {
+                JsonObject document = player.Load();
+                document["playerData"]!["mark"] = i;
+                Assert.Null(Client.ErrorOf(player.Save(document)));
+            }
+        }
+        Play(rare, 2);
+        Play(busy, 8);
+        await server.DisposeAsync();
+        using (var database = new SqliteConnection($"Data Source={Path.Combine(Data, "backend.db")};Pooling=False"))
+        {
+            database.Open();
+            using SqliteCommand damage = database.CreateCommand();
+            damage.CommandText = "UPDATE save SET document = substr(document, 1, 20)";
+            Assert.Equal(2, damage.ExecuteNonQuery());
+        }
+        server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content") });
+        foreach ((Client player, int mark) in new[] { (rare, 1), (busy, 7) })
+            Assert.Equal(mark, (int)new Client(server).SignIn(player.Pid!, player.Password!).Load()["playerData"]!["mark"]!);
     }
 
     /// <summary>While the disk takes nothing all is kept in memory, and a power cut later must not take it along.</summary>

@@ -34,6 +34,20 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void The_language_is_the_one_that_was_chosen()
+    {
+        game.Start();
+        string first = TermTable.CurrentLanguage;
+        Assert.True(LanguageManager.SetLanguage("German"));
+        GameRun.Stop();
+        // Another program knows no language but the one in the settings.
+        TermTable.Import("Key,Type,Desc,\n");
+        game.Start();
+        Assert.Equal("German", TermTable.CurrentLanguage);
+        TermTable.CurrentLanguage = first;
+    }
+
+    [Fact]
     public void A_kill_costs_no_more_than_the_time_since_the_last_local_save()
     {
         game.Start();

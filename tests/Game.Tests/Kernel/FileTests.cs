@@ -15,6 +15,19 @@ public class FileTests : IDisposable
         SafeFile.Read(path, static b => Encoding.UTF8.GetString(b) is var text && text.EndsWith('.') ? text : throw new FormatException("cut short"), out isDamaged);
 
     [Fact]
+    public void Only_one_game_runs_in_a_folder()
+    {
+        using (FileStream? first = DataPath.Claim(folder))
+        {
+            Assert.NotNull(first);
+            Assert.False(DataPath.TryClaim());
+        }
+        Assert.True(DataPath.TryClaim());
+        Assert.Null(DataPath.Claim(folder));
+        DataPath.GiveUpClaim();
+    }
+
+    [Fact]
     public void The_newest_good_version_is_read_and_a_damaged_one_is_set_aside()
     {
         string save = Path.Combine(folder, "deep", "save.json");

@@ -30,16 +30,24 @@ public static class DataPath
     {
         try
         {
-            claim ??= new FileStream(Path.Combine(persistentDataPath, ClaimName), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
-            return true;
+            return (claim ??= Claim(persistentDataPath)) != null;
         }
         catch (UnauthorizedAccessException e)
         {
             throw new DataPathException(persistentDataPath, e);
         }
+    }
+
+    /// <summary>None while somebody else has it.</summary>
+    public static FileStream? Claim(string path)
+    {
+        try
+        {
+            return new FileStream(Path.Combine(path, ClaimName), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
         catch (IOException)
         {
-            return false;
+            return null;
         }
     }
 
