@@ -62,7 +62,8 @@ public class OutfitTemplateModel() : TemplateListModel<OutfitTemplate>(static t 
     public override void ExporterVerify()
     {
         base.ExporterVerify();
-        foreach (OutfitTemplate head in All.Where(static t => t.slot == GearSlot.Head))
+        GearRarity[] rarities = [GearRarity.Common, GearRarity.Rare, GearRarity.Epic, GearRarity.Legendary];
+        foreach (OutfitTemplate head in rarities.SelectMany(rarity => GetBySlotAndRarity(GearSlot.Head, rarity) ?? []))
         {
             string name = head.templateId.Replace("OutfitTemplate", "")[2..] + "OutfitTemplate";
             foreach ((string part, string prefix) in new[] { ("body", "Bd"), ("hand", "Hn") })
