@@ -72,6 +72,7 @@ public sealed class PackTests : IDisposable
         FrameLoop.Run(0.2f);
         TolAssetBundleDownloadSubManager packs = TolAssetBundleDownloadSubManager.instance!;
         Assert.Equal(isWhole ? packs.curRequiredDownloadsMD5 : null, packs.GetLastCompletedRequiredDownloadsMD5());
+        Assert.True(packs.IsAssetBundleReady("autumn.hd"));
         Assert.Equal(isWhole, File.Exists(Path.Combine(DataPath.persistentDataPath, "RequiredDownloadsLastSuccessMD5.txt")));
         Assert.Equal(MD5Util.CalculateMD5("a:1;b:2;"u8.ToArray()), TolAssetBundleDownloadSubManager.CalculateMD5FromDownloadList([("b", "2"), ("a", "1")]));
     }

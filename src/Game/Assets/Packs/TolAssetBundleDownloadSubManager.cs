@@ -127,7 +127,15 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public TolFileDownloadStatus GetAssetBundleDownloadState(string bundleName) => StateOf(bundleName)?.status ?? TolFileDownloadStatus.Downloading;
 
     /// <summary>Some copy of the pack is here, damaged or not.</summary>
-    public bool IsAssetBundleReady(string bundleName) => GetAssetBundleDownloadState(bundleName) != TolFileDownloadStatus.Downloading;
+    public bool IsAssetBundleReady(string bundleName) =>
+        TolFileDownloaderSubManager.instance?.IsDownloadComplete(TolAssetBundle.BackendURLFixed + BundleNameToFileName(bundleName), isCheckErr: false) == true;
+
+    /// <summary>Forgets that the pack was fetched: it is wanted again.</summary>
+    public void ResetAssetBundleDownloadState(string bundleName)
+    {
+        if (StateOf(bundleName) is { } state)
+            States!.DeletePersistFileState(state.relativeUrl);
+    }
 
     /// <summary>The digest of the required set that was last complete; null when none ever was.</summary>
     public string? GetLastCompletedRequiredDownloadsMD5() => lastSuccessRequiredDownloadsMD5 ??= RequiredPacksRecord.Read();
@@ -241,7 +249,8 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     private void FillQueues()
     {
         manifest!.GetDownloadList(out List<string> required, out Dictionary<int, List<string>> background, out _);
-        curRequiredDownloadsMD5 = CalculateMD5FromDownloadList([.. required.Select(file => (file, manifest.GetAssetBundleCheckSumsCompressed(file)))]);
+        curRequiredDownloadsMD5 =
+            CalculateMD5FromDownloadList([.. required.Select(file => (file, manifest.GetAssetBundleCheckSumsCompressed(file)))]);
         IEnumerable<string> missing = this.Hook("GetDlMode").Ask(MissingFiles) != WholeSet ? required.Where(IsWanted)
             : curRequiredDownloadsMD5 != GetLastCompletedRequiredDownloadsMD5() ? required : [];
         requiredDownloadQueue.AddRange(missing.Select(static file => new DownloadQueueEntry(file, priority: 0, isRequired: true, prestigeLvl: -1)));
