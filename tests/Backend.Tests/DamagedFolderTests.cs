@@ -106,10 +106,10 @@ public sealed class DamagedFolderTests : IDisposable
 
     /// <summary>Somebody puts an older copy of the saves back, and the backend's file stays, which is ahead of them.</summary>
     [Theory]
-    [InlineData(0, null, Synced)]
+    [InlineData(0, true, Synced)]
+    [InlineData(0, false, Latest)]
     [InlineData(5, true, Synced)]
-    [InlineData(5, false, Latest)]
-    public void Who_puts_an_older_save_back_is_asked_and_keeps_the_other_one(int hoursOlder, bool? isLaterWanted, int gems)
+    public void Who_puts_an_older_save_back_is_asked_and_keeps_the_other_one(int hoursOlder, bool isLaterWanted, int gems)
     {
         string whole = Play();
         game.StartInnerBackend("whole/backend");
@@ -126,13 +126,12 @@ public sealed class DamagedFolderTests : IDisposable
             File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddHours(-hoursOlder));
 
         game.Begin("whole");
-        if (isLaterWanted is { } isLater)
-            game.Answer("Save/TwoStates", isLater);
+        game.Answer("Save/TwoStates", isLaterWanted);
         game.Until(() => GameRun.IsStarted);
         Assert.Equal(gems, Gems);
         game.Sync();
         Assert.Empty(game.Dialogs);
-        Assert.Equal(isLaterWanted == null ? 1 : 2, MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetNumTolAuthClients());
+        Assert.Equal(2, MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetNumTolAuthClients());
     }
 
     [Fact]

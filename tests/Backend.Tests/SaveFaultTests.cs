@@ -71,7 +71,7 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Null(Client.ErrorOf(other.Save(JsonNode.Parse(SerializerUtil.Serialize(document))!.AsObject())));
 
         game.Saves.ServerCheck();
-        game.Accept("Error/ConditionalUpdateError");
+        game.Accept("Error/TendedTwice");
         game.Clock.Shift += TimeSpan.FromMinutes(1);
         Gems(6);
         GameRun.Stop();

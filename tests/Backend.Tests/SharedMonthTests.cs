@@ -136,7 +136,7 @@ public sealed class SharedMonthTests : IDisposable
             GameRun.Stop();
         else
             game.Close();
-        Assert.All(game.Dialogs, static d => Assert.Equal("Error/ConditionalUpdateError", d.Content.term));
+        Assert.All(game.Dialogs, static d => Assert.Equal("Error/TendedTwice", d.Content.term));
         game.Dialogs.Clear();
     }
 

@@ -227,6 +227,8 @@ public sealed class StartTests : IDisposable
             default: game.Faults.CutsEvery = 3; break;
         }
         game.Start();
+        // Nothing but what is asked for.
+        game.Saves.IncSaveLock("TEST");
         Gems = 3;
         for (int i = 0; i < 5; i++)
             game.Sync();

@@ -25,6 +25,9 @@ public static class InputState
     /// <summary>When the player last did anything, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
     public static double LastAt { get; private set; } = double.NegativeInfinity;
 
+    /// <summary>The same without a mouse that only moved: a press, a turn of the wheel, a key.</summary>
+    public static double LastActAt { get; private set; } = double.NegativeInfinity;
+
     public static Vector2 Position { get; private set; }
 
     public static Vector2 Wheel { get; private set; }
@@ -62,6 +65,8 @@ public static class InputState
         Wheel = Vector2.Zero;
         foreach (InputEvent e in events)
         {
+            if (e.Kind != InputKind.Move)
+                LastActAt = Clock.UnscaledTime;
             switch (e.Kind)
             {
                 case InputKind.Down: heldButtons |= 1 << e.Button; Position = e.Position; break;

@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>A piece of gear, or the plan for one. Both draw their ids from one counter.</summary>
-public abstract class Equipment
+public class Equipment
 {
     public long gid;
     public string templateId = "";

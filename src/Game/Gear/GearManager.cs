@@ -46,7 +46,7 @@ public class GearManager : AuxDataManager<GearManager>
 
     public Blueprint? GetBlueprint(long gid) => Find(blueprintsByType, gid) as Blueprint;
 
-    public Equipment? GetEquipment(long gid) => (Equipment?)GetGear(gid) ?? GetBlueprint(gid);
+    public Equipment? GetEquipment(long gid) => Find(gearsByType, gid) ?? Find(blueprintsByType, gid);
 
     public List<long> GetGearsByTemplateId(string gearTemplateId) =>
         [.. GetGearListByType(SlotOf(gearTemplateId)).Where(g => g.Value.templateId == gearTemplateId).Select(static g => g.Key)];

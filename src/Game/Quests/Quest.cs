@@ -1,12 +1,14 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Something to reach, and what there is to choose from when it is reached.</summary>
-public abstract class Quest
+/// <summary>Something to reach, and what there is to choose from when it is reached. One that is no more than this is of a kind that the rules don't know.</summary>
+public class Quest
 {
     public LootChoice? rewardChoice;
     public IdleNum tgtProgress;
     public IdleNum curProgress;
     public double startAt;
+
+    [NotStored] public bool IsKnown => GetType() != typeof(Quest);
 
     protected Quest() { }
 
@@ -56,6 +58,10 @@ public class QuestTotalCropLvl : Quest
 public class QuestManager : AuxDataManager<QuestManager>
 {
     public Quest? quest;
+
+    /// <summary>Their turn comes before new ones are made: those of rules that are gone, and what was begun in their place.</summary>
+    public List<Quest> waiting = [];
+
     public int questsGenerated;
     public int questsCompleted;
 

@@ -17,7 +17,7 @@ public static class ChooseAccountCellExt
         cell.goldCountText!.Text = (garden?.resourceManager.Get(SpecType.Gold) ?? IdleNum.zero).ToString();
         cell.gemCountText!.Text = save.resourceManager.Get(SpecType.Gems).ToString();
         cell.chapterNameText!.Text = GardenTemplate.GetGardenTemplateById(garden?.gardenTemplateId)?.name ?? new StringParamLoc("Word/Chapter", 1);
-        TimeSpan since = ServerTime.Utc - player.updatedAt;
+        TimeSpan since = ServerTime.Utc - player.TendedAt;
         cell.lastUpdatedText!.Text = since.TotalMinutes < 1 ? new StringParamLoc("Account/JustPlayed") : new StringParamLoc("Account/LastPlayed", TimeUtil.GetTimeSpanStringShort(since));
         SetIsSelected(cell, pid == curPid);
     }

@@ -29,6 +29,7 @@ public static class QuestAISubControllerExt
 
     public static void FirstUpdate(QuestAISubController feature, GardenLogicContext context)
     {
+        BringBack(context.Game.questManager);
         if (context.Game.questManager is { quest: null, questsGenerated: > 0 })
             Begin(context.Game);
     }
@@ -73,9 +74,23 @@ public static class QuestAISubControllerExt
         return [.. quest.rewardChoice!.rewards!.Where(static reward => reward.specType != SpecType.Gold)];
     }
 
+    /// <summary>A quest of rules that are gone makes room, and goes on at once when they are back.</summary>
+    private static void BringBack(QuestManager quests)
+    {
+        Quest? back = quests.waiting.Find(static q => q.IsKnown && q.GetType().Assembly != typeof(Quest).Assembly);
+        if (back == null && quests.quest is not { IsKnown: false })
+            return;
+        quests.waiting.Remove(back!);
+        if (quests.quest != null)
+            quests.waiting.Add(quests.quest);
+        quests.quest = back;
+    }
+
     private static void Begin(GardenGame game)
     {
-        game.questManager.quest = QuestMaker.Next(game);
+        Quest? waiting = game.questManager.waiting.Find(static q => q.IsKnown);
+        game.questManager.waiting.Remove(waiting!);
+        game.questManager.quest = waiting ?? QuestMaker.Next(game);
         game.ModelEventQuestNew.Invoke(EventDataPool.instance.GetModelEventQuestNewData());
     }
 

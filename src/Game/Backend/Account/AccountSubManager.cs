@@ -105,6 +105,8 @@ public partial class AccountSubManager : MetaSubManager
             doneCallback(account);
         });
 
+    internal void CreateNewAccount(Action<TolAuthClient> doneCallback) => ServerCreateNewAccountToken(token => ServerCreateNewAccount(token, doneCallback));
+
     /// <summary>Deletes the current account with its garden, at the backend and here. The game has to start anew after it.</summary>
     public void ServerDeleteAccount(Action<string?> doneCallback) =>
         TolRestAPI.instance.InvokeRestAPI(new APICall("AccountManagement", new() { ["action"] = "DeleteAccount" }, (error, reply) =>

@@ -79,7 +79,7 @@ public class ChooseAccountManager : Component
     {
         try
         {
-            return SerializerUtil.Deserialize<dbPlayer>(document);
+            return SerializerUtil.DeserializeGarden(document);
         }
         catch (SerializerException e)
         {

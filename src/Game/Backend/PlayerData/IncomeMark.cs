@@ -8,12 +8,12 @@ namespace Tolvane;
 
 /// <summary>
 /// A checksum of a save without what comes and goes in a garden that nobody touches: its income, which the next start pays as time away,
-/// the clocks, the dice, and what the backend notes on it. Whatever else changes, also what a later version adds, makes another one.
+/// how far a quest has come by that, the clocks, the dice, and what the backend notes on it. Whatever else changes, also what a later version adds, makes another one.
 /// </summary>
 internal static class IncomeMark
 {
     private static readonly byte[][] passing = Names(
-        nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec), "rng", nameof(IdleTimer.secLeft), nameof(MergeOrderChargesData.chargeCdStartAt),
+        nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec), nameof(Quest.curProgress), "rng", nameof(IdleTimer.secLeft), nameof(MergeOrderChargesData.chargeCdStartAt),
         nameof(dbPlayer.tollock), nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
 
     /// <summary>So begin the names under which the rules keep when the player was last seen, what is still to be paid of the time since, the tips in the floors' glasses, and how eager the gardeners are.</summary>

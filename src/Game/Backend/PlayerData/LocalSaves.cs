@@ -13,7 +13,16 @@ internal static class LocalSaves
     private static Task writing = Task.CompletedTask, writingAux = Task.CompletedTask;
 
     /// <summary>Of the document that was taken last.</summary>
-    internal static ulong LastMark { get; private set; }
+    private static ulong lastMark;
+
+    /// <summary>The latest that the disk has got, or has refused.</summary>
+    private static Copy? written;
+
+    /// <summary>A document as it was taken.</summary>
+    internal sealed record Copy(string Pid, uint Lock, string? LastWrite, byte[] Content)
+    {
+        internal Copy(dbPlayer document, byte[] content) : this(document.pid!, document.tollock, document.lineage.Last, content) { }
+    }
 
     private static string Folder => Path.Combine(DataPath.persistentDataPath, "saves");
 
@@ -28,6 +37,7 @@ internal static class LocalSaves
     internal static dbPlayer? Load(string pid, out bool isDamaged)
     {
         dbPlayer? mended = null;
+        written = null;
         if (SafeFile.Read(PathOf(pid), content => Read(content, pid, ref mended), out isDamaged) is { } document)
             return document;
         if (mended != null)
@@ -36,14 +46,34 @@ internal static class LocalSaves
         return mended;
     }
 
-    /// <summary>Takes the document as it is now. It is on the disk when <see cref="Finish"/> returns.</summary>
-    internal static void Save(dbPlayer document)
+    /// <summary>Takes the document as it is now, and notes who has tended it, if somebody has. It is on the disk when <see cref="Finish"/> returns.</summary>
+    internal static void Save(dbPlayer document, string? tendedBy = null)
     {
         byte[] content = SerializerUtil.SerializeToBytes(document);
-        LastMark = IncomeMark.Of(content);
-        string path = PathOf(document.pid!);
-        writing = writing.ContinueWith(_ => SafeFile.Write(path, content, NumBackups), TaskScheduler.Default);
+        lastMark = IncomeMark.Of(content);
+        if (tendedBy != null && document.lineage.Tend(tendedBy, lastMark))
+            content = SerializerUtil.SerializeToBytes(document);
+        var copy = new Copy(document, content);
+        writing = writing.ContinueWith(_ => Write(copy), TaskScheduler.Default);
     }
+
+    private static void Write(Copy copy)
+    {
+        try
+        {
+            SafeFile.Write(PathOf(copy.Pid), copy.Content, NumBackups);
+        }
+        finally
+        {
+            written = copy;
+        }
+    }
+
+    /// <summary>
+    /// What may be sent of a garden. No backend is to be ahead of what a killed program finds on its disk, and a disk that takes nothing keeps
+    /// nothing from the backend. Before its first save a garden is as it was read.
+    /// </summary>
+    internal static Copy WrittenOf(dbPlayer document) => written is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));
 
     /// <summary>Keeps what the backend writes of an account, for the next backend.</summary>
     internal static void SaveAux(string pid, string text) => writingAux = writingAux.ContinueWith(_ => SafeFile.TryWrite(PathOf(pid, AuxEnding), text), TaskScheduler.Default);
@@ -64,9 +94,10 @@ internal static class LocalSaves
     }
 
     /// <summary>Whether nothing but income has changed since the last time.</summary>
-    internal static bool IsSavedButForIncome(dbPlayer document) => IncomeMark.Of(SerializerUtil.SerializeToBytes(document)) == LastMark;
+    internal static bool IsSavedButForIncome(dbPlayer document) => IncomeMark.Of(SerializerUtil.SerializeToBytes(document)) == lastMark;
 
-    internal static DateTimeOffset WrittenAt(string pid) => File.GetLastWriteTimeUtc(PathOf(pid));
+    /// <summary>Nothing is being written.</summary>
+    internal static bool IsDone => writing.IsCompleted;
 
     /// <summary>Keeps the file as it is now, before something else takes its place.</summary>
     internal static void KeepBackup(string pid)
@@ -156,7 +187,7 @@ internal static class LocalSaves
     /// <summary>One with gaps is only good for want of a better: what was in them starts anew.</summary>
     private static dbPlayer? Read(byte[] content, string pid, ref dbPlayer? mended)
     {
-        if (SerializerUtil.Deserialize(typeof(dbPlayer), content, out bool hasGaps) is not dbPlayer document || document.pid != pid)
+        if (SerializerUtil.DeserializeGarden(content, out bool hasGaps) is not { } document || document.pid != pid)
             return null;
         if (!hasGaps)
             return document;

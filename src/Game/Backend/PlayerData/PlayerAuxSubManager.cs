@@ -37,7 +37,7 @@ public class PlayerAuxSubManager : MetaSubManager
     public void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, Func<string, bool>? errorHandler, bool isAddDbPlayerData, params KeyValuePair<string, object?>[]? values) =>
         ServerGeneric(actionName, doneCallback, errorHandler, isAddDbPlayerData, UsualTimeout, values);
 
-    public void OnSyncError() => SystemDialog.ShowAndRestart("Error/ConditionalUpdateError", "Word/Retry", "Word/Error");
+    public void OnSyncError() => Saves?.OnSyncError();
 
     private void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, Func<string, bool>? errorHandler, bool isAddDbPlayerData, float minTimeout, KeyValuePair<string, object?>[]? values)
     {

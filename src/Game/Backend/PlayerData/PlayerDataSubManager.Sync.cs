@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Text;
 using Lantern;
 
 namespace Tolvane;
@@ -10,13 +12,13 @@ public partial class PlayerDataSubManager
     /// <summary>What a garden has that nobody has played yet.</summary>
     private const uint FirstLock = 1;
 
-    /// <summary>A program that was killed has not written what it had just sent.</summary>
-    private static readonly TimeSpan justSent = TimeSpan.FromMinutes(2);
-
     private readonly List<Action> syncPlayerDataCallbacks = [];
 
-    /// <summary>Another one for each garden that is opened: its writes build on one another.</summary>
+    /// <summary>Another one for each garden that is opened: its saves build on one another.</summary>
     private string run = SaveLineage.NewRun();
+
+    /// <summary>The latest that the backend is known to have of what was played.</summary>
+    private string? confirmedWrite;
 
     public void ServerSyncInit(Action doneCallback) => ServerSync(isAutoSync: false, doneCallback);
 
@@ -27,42 +29,43 @@ public partial class PlayerDataSubManager
         syncPlayerDataCallbacks.Add(doneCallback);
         if (NumApiCalls(SyncId) > 0)
             return;
-        uint? sentLock = null;
         NumApiCallsInc(SyncId);
-        Send(isAutoSync ? "AutoSync" : "InitSync", NameWrite, (error, reply) =>
-        {
-            NumApiCallsDec(SyncId);
-            if (TolRestAPI.IsValidErr(error))
-                OnBackendError(error!);
-            else if (reply!.GetValueOrDefault("dbPlayer") != null)
-                Adopt(reply!, isAutoSync);
-            else if (ReadLock(reply!, "startTollock") is { } start && start == (sentLock ?? 0) && ReadLock(reply!, "tollock") is { } next)
-                Confirm(next);
-            else
-                OnSyncError();
-        });
-
-        void NameWrite(dbPlayer current)
-        {
-            sentLock = current.tollock;
-            current.lineage.Write(run, IncomeMark.Of(SerializerUtil.SerializeToBytes(current)));
-            // However the program ends, its garden knows what this backend got, also after it went on with another one.
-            if (isAutoSync)
-                LocalSaveDbPlayerData();
-        }
+        MetaManager.instance!.StartRoutine(Sync(isAutoSync));
     }
 
-    public void ServerCheck()
+    private IEnumerator Sync(bool isAutoSync)
+    {
+        if (isAutoSync && GetDbPlayer() is { } current && !LocalSaves.IsSavedButForIncome(current))
+            LocalSaveDbPlayerData();
+        while (!LocalSaves.IsDone)
+            yield return null;
+        LocalSaves.Copy? sent = null;
+        ApiAnswer answer = Send(isAutoSync ? "AutoSync" : "InitSync", copy => sent = copy);
+        yield return answer;
+
+        NumApiCallsDec(SyncId);
+        if (answer.Error != null)
+            OnBackendError(answer.Error);
+        else if (answer.Reply.GetValueOrDefault("dbPlayer") == null)
+            Confirm(sent, answer.Reply);
+        else if (!isAutoSync)
+            yield return Adopt(answer.Reply);
+        else
+            throw new InvalidOperationException("[PlayerDataSubManager].ServerSync We are replacing dbPlayerData with a new instance. The running game works on the old one.");
+    }
+
+    public void ServerCheck() => MetaManager.instance!.StartRoutine(Check());
+
+    private IEnumerator Check()
     {
         NumApiCallsInc(CheckId);
-        Send("Check", null, (error, _) =>
-        {
-            NumApiCallsDec(CheckId);
-            if (TolRestAPI.IsValidErr(error))
-                OnBackendError(error!);
-            else
-                ResetCloudCheck();
-        });
+        ApiAnswer answer = Send("Check");
+        yield return answer;
+        NumApiCallsDec(CheckId);
+        if (answer.Error != null)
+            OnBackendError(answer.Error);
+        else
+            ResetCloudCheck();
     }
 
     /// <summary>The documents of several accounts of this device, to choose from.</summary>
@@ -92,21 +95,28 @@ public partial class PlayerDataSubManager
             TolDebug.LogWarning($"[PlayerDataSubManager].UpdateTolLock passes over {lockData.tollock}");
     }
 
+    /// <summary>Another computer has overtaken this one. Where somebody has played here, too, the next start asks which garden to open.</summary>
     public void OnSyncError()
     {
+        if (isOvertaken)
+            return;
         TolDebug.LogError($"[PlayerDataSubManager].OnSyncError Conditional Update Error, local lock {document?.tollock}");
-        ShowConflict();
+        LocalSaveDbPlayerData();
+        isOvertaken = true;
+        bool isPlayedHere = document?.lineage.Last != confirmedWrite;
+        SystemDialog.ShowAndRestart(isPlayedHere ? "Error/TendedTwice" : "Error/ConditionalUpdateError", "Word/Retry", "Word/Error");
     }
 
-    private void Send(string action, Action<dbPlayer>? onSending, ApiDoneCallback done)
+    private ApiAnswer Send(string action, Action<LocalSaves.Copy>? onSending = null)
     {
+        var answer = new ApiAnswer();
         var payload = new Dictionary<string, object?> { ["action"] = action };
         if (isRestored)
             payload["isBackup"] = true;
         // A backend that doesn't know the player yet takes over the name, the race and the rooms.
         if (action == "InitSync" && GetDbPlayer()?.pid is { } pid)
             payload["clientDbPlayerAux"] = LocalSaves.LoadAux(pid);
-        TolRestAPI.instance.InvokeRestAPI(new APICall("PlayerData", payload, done)
+        TolRestAPI.instance.InvokeRestAPI(new APICall("PlayerData", payload, answer.Take)
         {
             mode = TolRestAPI.Mode.Queue,
             readyToProcessAddPayload = p =>
@@ -114,94 +124,115 @@ public partial class PlayerDataSubManager
                 p.Remove("clientDbPlayer");
                 if (GetDbPlayer() is not { } current)
                     return;
-                onSending?.Invoke(current);
-                p["clientDbPlayer"] = SerializerUtil.Serialize(current);
+                LocalSaves.Copy copy = LocalSaves.WrittenOf(current);
+                onSending?.Invoke(copy);
+                p["clientDbPlayer"] = Encoding.UTF8.GetString(copy.Content);
             },
         });
+        return answer;
     }
 
-    private void Adopt(Dictionary<string, object?> reply, bool isAutoSync)
+    private void Confirm(LocalSaves.Copy? sent, Dictionary<string, object?> reply)
     {
-        if (isAutoSync)
-            throw new InvalidOperationException("[PlayerDataSubManager].ServerSync We are replacing dbPlayerData with a new instance. The running game works on the old one.");
-        string? error = null;
-        if (TolRestAPI.Read<dbPlayer>(reply, "dbPlayer", ref error) is not { } theirs || theirs.pid != MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()?.pid)
+        if (ReadLock(reply, "startTollock") is not { } start || start != (sent?.Lock ?? 0) || ReadLock(reply, "tollock") is not { } next)
         {
-            OnBackendError(error ?? "The garden in the answer is not this account's");
+            OnSyncError();
             return;
+        }
+        document?.UpdateTolLock(next);
+        confirmedWrite = sent?.LastWrite;
+        FinishSync(isNew: false);
+    }
+
+    private IEnumerator Adopt(Dictionary<string, object?> reply)
+    {
+        string? theirAux = reply.GetValueOrDefault("dbPlayerAux") is { } known ? JsonUtil.Serialize(known) : null;
+        if (ReadGarden(reply["dbPlayer"]!, out string error) is not { } theirs)
+        {
+            OnBackendError(error);
+            yield break;
         }
         if (theirs.IsTooNew)
         {
             RefuseNewer();
-            return;
+            yield break;
         }
-        string? theirAux = reply.GetValueOrDefault("dbPlayerAux") is { } known ? JsonUtil.Serialize(known) : null;
-        if (GetDbPlayer() is not { } ours)
+        // Nobody else writes to a backend inside the game: where it is ahead, somebody has put an older save back.
+        bool isPutBack = TolRestAPI.isBackendOwn && !isRestored;
+        if (GetDbPlayer() is not { } ours || ours.lineage.IsPartOf(theirs.lineage) && !isPutBack)
         {
             TakeOver(theirs, theirAux);
-            return;
+            yield break;
         }
-        // Each by the clock that it was written by.
-        TimeSpan here = DateTimeOffset.UtcNow - LocalSaves.WrittenAt(ours.pid!), there = (TimeUtil.ParseTime(reply.GetValueOrDefault("serverTime") as string) ?? ServerTime.Utc) - theirs.updatedAt;
-        // Nobody else writes to a backend inside the game: where it is ahead, somebody has put an older save back.
-        bool isPutBack = TolRestAPI.isBackendOwn && !isRestored && there + justSent < here;
-        if (ours.lineage.IsPartOf(theirs.lineage, IncomeMark.Of(SerializerUtil.SerializeToBytes(ours))) && !isPutBack)
+
+        // Both have something that the other lacks: two computers went on from one garden, or a folder was copied.
+        bool? isOurs = null;
+        AskWhich(ours, theirs, TimeUtil.ParseTime(reply.GetValueOrDefault("serverTime") as string) ?? ServerTime.Utc, chosen => isOurs = chosen == ours);
+        while (isOurs == null)
+            yield return null;
+        bool isKept = false;
+        yield return GiveAccount(isOurs.Value ? theirs : ours, isOurs.Value ? theirAux : LocalSaves.LoadAux(ours.pid!), () => isKept = true);
+        // Without room for both, neither takes the other's place.
+        if (!isKept)
+        {
+            SystemDialog.ShowAndRestart("Save/Failing", "Word/Retry", "Word/Error");
+            yield break;
+        }
+        if (!isOurs.Value)
+        {
             TakeOver(theirs, theirAux);
-        else
-            Settle(ours, here, theirs, there, theirAux);
+            yield break;
+        }
+        LocalSaves.PreferAux(ours.pid!, theirAux);
+        ours.UpdateTolLock(theirs.tollock);
+        ours.lineage.Replace(theirs.lineage);
+        LocalSaveDbPlayerData();
+        ServerSyncInit(static () => { });
     }
 
-    /// <summary>
-    /// Both have something that the other lacks: two computers went on from one garden, or a folder was copied. The player says which one
-    /// to open, and the other one stays as a garden of its own.
-    /// </summary>
-    private void Settle(dbPlayer ours, TimeSpan here, dbPlayer theirs, TimeSpan there, string? theirAux)
+    private static dbPlayer? ReadGarden(object sent, out string error)
     {
-        bool isOursLater = here < there;
+        error = "The garden in the answer is not this account's";
+        try
+        {
+            string? pid = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()?.pid;
+            return SerializerUtil.DeserializeGarden(sent as string ?? JsonUtil.Serialize(sent)) is { } garden && garden.pid == pid ? garden : null;
+        }
+        catch (SerializerException e)
+        {
+            error = e.Message;
+            return null;
+        }
+    }
+
+    private static void AskWhich(dbPlayer ours, dbPlayer theirs, DateTimeOffset now, Action<dbPlayer> chosen)
+    {
+        (dbPlayer later, dbPlayer earlier) = ours.TendedAt > theirs.TendedAt ? (ours, theirs) : (theirs, ours);
         new SystemDialog
         {
-            Title = "Account/Choose", Content = new StringParamLoc("Save/TwoStates", Since(isOursLater ? there : here), Since(isOursLater ? here : there)), Footnote = "Save/OtherStays",
-            Accept = "Save/OpenLater", Reject = "Save/OpenEarlier", OnAccept = () => Choose(isOursLater), OnReject = () => Choose(!isOursLater), IsChoice = true,
+            Title = "Account/Choose", Content = new StringParamLoc("Save/TwoStates", Since(earlier), Since(later)), Footnote = "Save/OtherStays",
+            Accept = "Save/OpenLater", Reject = "Save/OpenEarlier", OnAccept = () => chosen(later), OnReject = () => chosen(earlier), IsChoice = true,
         }.Show();
 
-        void Choose(bool isOurs)
-        {
-            if (isOurs)
-                GiveAccount(theirs, theirAux, Keep);
-            else
-                GiveAccount(ours, LocalSaves.LoadAux(ours.pid!), () => TakeOver(theirs, theirAux));
-        }
-
-        void Keep()
-        {
-            LocalSaves.PreferAux(ours.pid!, theirAux);
-            ours.UpdateTolLock(theirs.tollock);
-            ours.lineage.Replace(theirs.lineage);
-            ServerSyncInit(static () => { });
-        }
-
-        static string Since(TimeSpan time) => TimeUtil.GetTimeSpanStringShort(time > TimeSpan.Zero ? time : TimeSpan.Zero);
+        string Since(dbPlayer garden) => TimeUtil.GetTimeSpanStringShort(now > garden.TendedAt ? now - garden.TendedAt : TimeSpan.Zero);
     }
 
     /// <summary>It lies beside the other gardens of this computer, with its name, race and rooms, and reaches the backend when it is first opened.</summary>
-    private static void GiveAccount(dbPlayer garden, string? aux, Action done)
+    private static IEnumerator GiveAccount(dbPlayer garden, string? aux, Action onKept)
     {
-        AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
-        accounts.ServerCreateNewAccountToken(token => accounts.ServerCreateNewAccount(token, account =>
-        {
-            string? pid = garden.pid;
-            if (aux != null)
-                LocalSaves.SaveAux(account.pid!, aux.Replace(pid!, account.pid!, StringComparison.Ordinal));
-            garden.pid = account.pid;
-            LocalSaves.Save(garden);
-            bool isKept = LocalSaves.Finish();
-            garden.pid = pid;
-            // Without room for both, neither takes the other's place.
-            if (isKept)
-                done();
-            else
-                SystemDialog.ShowAndRestart("Save/Failing", "Word/Retry", "Word/Error");
-        }));
+        TolAuthClient? account = null;
+        MetaManager.instance!.GetSubManager<AccountSubManager>()!.CreateNewAccount(created => account = created);
+        while (account == null)
+            yield return null;
+        string? pid = garden.pid;
+        if (aux != null)
+            LocalSaves.SaveAux(account.pid!, aux.Replace(pid!, account.pid!, StringComparison.Ordinal));
+        garden.pid = account.pid;
+        LocalSaves.Save(garden);
+        bool isKept = LocalSaves.Finish();
+        garden.pid = pid;
+        if (isKept)
+            onKept();
     }
 
     private void TakeOver(dbPlayer theirs, string? theirAux)
@@ -214,14 +245,8 @@ public partial class PlayerDataSubManager
             LocalSaves.KeepBackup(document.pid);
         bool isNew = document == null && theirs.tollock <= FirstLock;
         document = theirs;
-        run = SaveLineage.NewRun();
+        (run, confirmedWrite) = (SaveLineage.NewRun(), theirs.lineage.Last);
         FinishSync(isNew);
-    }
-
-    private void Confirm(uint next)
-    {
-        document?.UpdateTolLock(next);
-        FinishSync(isNew: false);
     }
 
     private void FinishSync(bool isNew)
@@ -229,7 +254,6 @@ public partial class PlayerDataSubManager
         if (isRestored)
             Tell("Word/Error", isNew ? "Save/Lost" : "Save/Restored");
         isRestored = false;
-        document?.lineage.run = run;
         // The new lock has to be on the disk too, or the next start would come with the old one.
         SaveOnNextUpdate();
         ResetNextCloudSave();
@@ -248,8 +272,6 @@ public partial class PlayerDataSubManager
         else if (!TolRestAPI.HandleTypicalErrors(error, isHandleAll: false))
             SystemDialog.ShowAndRestart("Error/Login");
     }
-
-    private static void ShowConflict() => SystemDialog.ShowAndRestart("Error/ConditionalUpdateError", "Word/Retry", "Word/Error");
 
     private static uint? ReadLock(Dictionary<string, object?> reply, string key) => uint.TryParse(reply.GetValueOrDefault(key)?.ToString(), out uint value) ? value : null;
 }

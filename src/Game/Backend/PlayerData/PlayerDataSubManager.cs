@@ -14,17 +14,23 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// <summary>A garden that nobody touches is saved so often: a disk must get some sleep, and income comes again as time away.</summary>
     private const float UnattendedSaveSec = 60;
 
+    /// <summary>What somebody does may take so long until it shows, as a tea break does. Whatever changes later, nobody has played.</summary>
+    private const double ShowsAfterSec = 60;
+
     private readonly CountedLocks saveLocks = new();
     private readonly Queue<SystemDialog> untold = new();
     private dbPlayer? document;
     private float secTillNextLocalSave = 3, secTillNextCloudSave = 60, secTillNextCloudCheck = 120, secSinceSave;
-    private bool isRestored, isLost;
+    private bool isRestored, isLost, isOvertaken;
     private int numFailedSaves;
-    private double savedAt = double.NegativeInfinity;
+    private double savedAt = double.NegativeInfinity, openedAt = double.PositiveInfinity;
 
     /// <summary>The document of the account that is signed in; none while it is not there, or another's.</summary>
     public dbPlayer? GetDbPlayer() =>
         document?.pid != null && document.pid == MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid ? document : null;
+
+    /// <summary>Somebody has just done something in the garden; a press that led there is none. Without a screen somebody always has.</summary>
+    private bool IsTended => !isOvertaken && (GameHost.Current == null || InputState.LastActAt > Math.Max(openedAt, Clock.UnscaledTime - ShowsAfterSec));
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => false;
 
@@ -44,6 +50,8 @@ public partial class PlayerDataSubManager : MetaSubManager
     public override void OnUpdate(MetaManager root, dbPlayer? db)
     {
         base.OnUpdate(root, db);
+        if (root.IsInFirstScene)
+            openedAt = Math.Min(openedAt, Clock.UnscaledTime);
         while (root.IsInFirstScene && untold.TryDequeue(out SystemDialog? message))
             message.Show();
         secTillNextLocalSave -= Clock.FrameSeconds;
@@ -62,7 +70,7 @@ public partial class PlayerDataSubManager : MetaSubManager
         base.OnApplicationPause();
         // Where the disk takes nothing, the backend is the only one that can keep it.
         SaveNow();
-        if (isLost || IsSaveLock() || !IsInit() || GetDbPlayer() is not { } current || LocalSaves.LastMark == current.lineage.mark)
+        if (isLost || IsSaveLock() || !IsInit() || GetDbPlayer() is not { } current || current.lineage.Last == confirmedWrite)
             return;
         ServerSyncAuto(static () => { });
         LocalSaves.Finish();
@@ -101,7 +109,7 @@ public partial class PlayerDataSubManager : MetaSubManager
         // After a lost race the backend's document counts, not this one.
         if (GetDbPlayer() is not { } current || isLost)
             return;
-        LocalSaves.Save(current);
+        LocalSaves.Save(current, IsTended || current.lineage.Last == null ? run : null);
         (secTillNextLocalSave, secSinceSave, savedAt) = (MetaSettings.GetSettings().saveLocalSec, 0, Clock.UnscaledTime);
     }
 

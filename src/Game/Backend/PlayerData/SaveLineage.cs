@@ -3,8 +3,9 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// Which writes a garden has grown out of, whichever computers and backends they went to. Each run of the game numbers its own, and they
-/// build on one another: the last one of a run says all.
+/// Which saves a garden has grown out of, whichever computers and backends they went to. Each run of the game numbers those in which
+/// somebody has done something, and they build on one another: the last one of a run says all. A garden that has only earned since keeps
+/// its name, and gives way to any that knows it.
 /// </summary>
 public class SaveLineage
 {
@@ -16,33 +17,32 @@ public class SaveLineage
     /// <summary>As "run/number", the latest last.</summary>
     public List<string> writes = [];
 
-    /// <summary>Who has tended the garden since.</summary>
-    public string run = "";
-
-    /// <summary>What it was like at its last write (<see cref="IncomeMark"/>).</summary>
+    /// <summary>What it was like when it got its latest name (<see cref="IncomeMark"/>).</summary>
     public ulong mark;
+
+    /// <summary>When somebody last did something in it.</summary>
+    public DateTimeOffset tendedAt;
+
+    internal string? Last => writes is [.., var last] ? last : null;
 
     internal static string NewRun() => Guid.NewGuid().ToString("N")[..12];
 
-    /// <summary>What is sent now has a name of its own, unless nobody has tended the garden since the last one.</summary>
-    internal void Write(string by, ulong newMark)
+    /// <summary>Somebody was there: what has changed gets a name of its own. False where nothing has.</summary>
+    internal bool Tend(string run, ulong newMark)
     {
         if (newMark == mark && writes.Count > 0)
-            return;
-        int number = NumberOf(by) + 1;
-        writes.RemoveAll(w => IsBy(by, w));
-        writes.Add($"{by}{Separator}{number}");
+            return false;
+        int number = NumberOf(run) + 1;
+        writes.RemoveAll(w => IsBy(run, w));
+        writes.Add($"{run}{Separator}{number}");
         if (writes.Count > KeptRuns)
             writes.RemoveAt(0);
-        mark = newMark;
+        (mark, tendedAt) = (newMark, ServerTime.Utc);
+        return true;
     }
 
-    /// <summary>Whether another state has everything that was played in this one, which is like <paramref name="markNow"/>.</summary>
-    internal bool IsPartOf(SaveLineage other, ulong markNow) =>
-        markNow == other.mark
-        // Who wrote again after this was saved has sent this, too.
-        || other.NumberOf(run) > NumberOf(run)
-        || markNow == mark && writes is [.., var last] && other.Has(last);
+    /// <summary>Whether another state has everything that was played in this one.</summary>
+    internal bool IsPartOf(SaveLineage other) => Last is not { } last || other.Has(last);
 
     /// <summary>The player has seen the other state and decided for this one.</summary>
     internal void Replace(SaveLineage other) => writes = [.. other.writes.Where(w => !Has(w)), .. writes];

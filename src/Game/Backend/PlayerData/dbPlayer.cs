@@ -24,6 +24,9 @@ public class dbPlayer : IJsonOnSerializing
     public DateTimeOffset updatedAt;
     public DateTimeOffset createdAt;
 
+    /// <summary>When somebody last did something in it. Of older gardens it is only known when the backend last got them.</summary>
+    [NotStored] public DateTimeOffset TendedAt => lineage.tendedAt == default ? updatedAt : lineage.tendedAt;
+
     /// <summary>Written by a newer game: this one would drop what it does not know.</summary>
     [NotStored] public bool IsTooNew => version > KnownVersion;
 

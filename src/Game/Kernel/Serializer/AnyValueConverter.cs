@@ -14,7 +14,11 @@ internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonC
     public override void Write(Utf8JsonWriter writer, object value, JsonSerializerOptions options)
     {
         Type type = value.GetType();
-        if (type == typeof(object))
+        if (value is JsonElement strange)
+        {
+            strange.WriteTo(writer);
+        }
+        else if (type == typeof(object))
         {
             writer.WriteStartObject();
             writer.WriteEndObject();
@@ -47,7 +51,9 @@ internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonC
             case JsonTokenType.Number: return reader.TryGetInt64(out long whole) ? (object)whole : reader.GetDouble();
             case JsonTokenType.StartArray: return JsonSerializer.Deserialize<List<object?>>(ref reader, options);
         }
-        if (!isTagged || !IsTagged(reader))
+        if (isTagged && Begins(reader, StoredTypes.StrangeTag))
+            return JsonElement.ParseValue(ref reader);
+        if (!isTagged || !Begins(reader, StoredTypes.Tag))
             return JsonSerializer.Deserialize<Dictionary<string, object?>>(ref reader, options);
         JsonElement tagged = JsonElement.ParseValue(ref reader);
         string name = tagged.GetProperty(StoredTypes.Tag).GetString()!;
@@ -56,5 +62,5 @@ internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonC
     }
 
     /// <summary>Looks ahead on a copy of the reader.</summary>
-    private static bool IsTagged(Utf8JsonReader reader) => reader.Read() && reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(StoredTypes.Tag);
+    private static bool Begins(Utf8JsonReader reader, string name) => reader.Read() && reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(name);
 }

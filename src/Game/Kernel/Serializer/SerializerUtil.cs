@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -20,6 +21,7 @@ public static class SerializerUtil
 
     /// <summary>A logic module brings classes of its own, so each has its forms; what is read before any, has the game's.</summary>
     private static readonly ConcurrentDictionary<Assembly, Forms> forms = new();
+    private static readonly byte[] strangeTag = Encoding.UTF8.GetBytes(StoredTypes.StrangeTag);
     private static JsonSerializerOptions? strict;
 
     /// <summary>What writes and reads where nobody brings options of their own.</summary>
@@ -45,14 +47,34 @@ public static class SerializerUtil
 
     public static object? Deserialize(Type type, ReadOnlyMemory<byte> utf8) => Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type, Options()));
 
-    /// <summary>Has gaps what says null where something has to be: there the object keeps what its constructor gave it.</summary>
-    public static object? Deserialize(Type type, ReadOnlyMemory<byte> utf8, out bool hasGaps)
+    /// <summary>
+    /// Gardens outlive the rules that they were played with: a record of a class that nobody knows spoils nothing, and is written back as it
+    /// was stored. Has gaps what says null where something has to be: there the object keeps what its constructor gave it.
+    /// </summary>
+    internal static dbPlayer? DeserializeGarden(byte[] utf8, out bool hasGaps)
     {
-        StoredMembers.NumGaps = 0;
-        object? value = Deserialize(type, utf8);
+        dbPlayer? garden;
+        try
+        {
+            garden = Read(utf8.AsSpan().IndexOf(strangeTag) < 0 ? utf8 : Readable());
+        }
+        catch (SerializerException)
+        {
+            garden = Read(Readable());
+        }
         hasGaps = StoredMembers.NumGaps > 0;
-        return value;
+        return garden;
+
+        byte[] Readable() => Guard(typeof(dbPlayer), () => StoredTypes.MakeReadable(utf8, LogicModule.Current?.Assembly));
+
+        static dbPlayer? Read(byte[] utf8)
+        {
+            StoredMembers.NumGaps = 0;
+            return (dbPlayer?)Deserialize(typeof(dbPlayer), utf8);
+        }
     }
+
+    internal static dbPlayer? DeserializeGarden(string serializedState) => DeserializeGarden(Encoding.UTF8.GetBytes(serializedState), out _);
 
     /// <summary>For data that people write: a member that the class doesn't have is an error too, and the cause names the line.</summary>
     public static object? DeserializeStrictly(Type type, ReadOnlyMemory<byte> utf8) =>

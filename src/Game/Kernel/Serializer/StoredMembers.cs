@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 
 namespace Tolvane;
@@ -11,6 +12,9 @@ namespace Tolvane;
 /// </summary>
 internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJsonTypeInfoResolver
 {
+    /// <summary>What a file says of objects beyond what their classes know, by object. It goes back into the next file as it was.</summary>
+    private static readonly ConditionalWeakTable<object, Dictionary<string, JsonElement>> unknown = [];
+
     /// <summary>What could not be taken as it was written, in all that this thread has read.</summary>
     [ThreadStatic] internal static int NumGaps;
 
@@ -25,6 +29,8 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
             ChooseConstructor(info);
             if (isTagged)
                 AllowSubclasses(info, module);
+            if (isTagged && !type.IsValueType && options.UnmappedMemberHandling != JsonUnmappedMemberHandling.Disallow)
+                KeepUnknown(info);
         }
         return info;
     }
@@ -48,6 +54,15 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
                     (member.Get, member.Set) = (field.GetValue, field.SetValue);
                     info.Properties.Add(member);
                 }
+    }
+
+    private static void KeepUnknown(JsonTypeInfo info)
+    {
+        JsonPropertyInfo rest = info.CreateJsonPropertyInfo(typeof(Dictionary<string, JsonElement>), nameof(unknown));
+        rest.IsExtensionData = true;
+        rest.Get = static owner => unknown.TryGetValue(owner, out Dictionary<string, JsonElement>? members) ? members : null;
+        rest.Set = static (owner, members) => unknown.AddOrUpdate(owner, (Dictionary<string, JsonElement>)members!);
+        info.Properties.Add(rest);
     }
 
     /// <summary>A member that is never null is not written as null, and doesn't become null by a file that says so.</summary>

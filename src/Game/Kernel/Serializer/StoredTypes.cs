@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Tolvane;
 
@@ -7,6 +9,9 @@ namespace Tolvane;
 internal static class StoredTypes
 {
     internal const string Tag = "$type", Value = "$value";
+
+    /// <summary>Instead of the tag, where nobody knows the class: the record is read as what is declared there, or left as it is where any object may stand.</summary>
+    internal const string StrangeTag = "strangeType";
 
     private sealed record Catalogue(ILookup<Type, Type> Subclasses, Dictionary<string, Type> Marked);
 
@@ -29,6 +34,41 @@ internal static class StoredTypes
         numberNames.TryGetValue(type, out string? number) ? number : type.IsEnum || type.IsDefined(typeof(StoredTypeAttribute)) ? type.FullName : null;
 
     internal static Type? Find(string name, Assembly? module) => numbers.GetValueOrDefault(name) ?? Known(module).Marked.GetValueOrDefault(name);
+
+    /// <summary>
+    /// Rules come and go, and with them their classes. Makes a document readable in which some are named that nobody knows, and gives those
+    /// their names back that somebody knows by now.
+    /// </summary>
+    internal static byte[] MakeReadable(ReadOnlySpan<byte> document, Assembly? module)
+    {
+        JsonNode root = JsonNode.Parse(document)!;
+        Visit(root);
+        return JsonSerializer.SerializeToUtf8Bytes(root);
+
+        void Visit(JsonNode? node)
+        {
+            if (node is JsonObject record)
+            {
+                if ((record[StrangeTag] ?? record[Tag]) is JsonValue tag && tag.TryGetValue(out string? name))
+                {
+                    bool isKnown = numbers.ContainsKey(name) || typeof(StoredTypes).Assembly.GetType(name) != null || module?.GetType(name) != null;
+                    if (isKnown || record[StrangeTag] == null)
+                    {
+                        record.Remove(StrangeTag);
+                        record.Remove(Tag);
+                        record.Insert(0, isKnown ? Tag : StrangeTag, name);
+                    }
+                }
+                foreach ((_, JsonNode? member) in record)
+                    Visit(member);
+            }
+            else if (node is JsonArray list)
+            {
+                foreach (JsonNode? item in list)
+                    Visit(item);
+            }
+        }
+    }
 
     /// <summary>Any class of the game or of its logic module.</summary>
     internal static Type? FindClass(string name) => typeof(StoredTypes).Assembly.GetType(name) ?? LogicModule.Current?.FindType(name);

@@ -1,0 +1,17 @@
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>What a routine waits for after a call: <code>yield return answer;</code></summary>
+internal sealed class ApiAnswer : IWaitable
+{
+    public bool IsDone { get; private set; }
+
+    /// <summary>None after a success.</summary>
+    internal string? Error { get; private set; }
+
+    internal Dictionary<string, object?> Reply { get; private set; } = [];
+
+    /// <summary>The callback for the call.</summary>
+    internal void Take(string? error, Dictionary<string, object?>? reply) => (IsDone, Error, Reply) = (true, TolRestAPI.IsValidErr(error) ? error : null, reply ?? []);
+}
