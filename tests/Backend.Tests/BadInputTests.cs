@@ -2,6 +2,10 @@ using System.Security.Cryptography;
 using System.Text;
 using Lantern;
 using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
@@ -29,6 +33,17 @@ public sealed class BadInputTests : IDisposable
             // The same rules with something behind them: another file that says as much.
             string module = Path.Combine(content, HotfixSubManager.DLL_PATH), fetched = Path.Combine("gamedata", HotfixSubManager.DLL_PATH);
             byte[] newer = [.. File.ReadAllBytes(HotfixSubManager.ShippedPath), 0];
+            Publish([.. newer, 0, 0], ours);
+            // The program ends on the way to the garden, whatever the reason: these are not tried again.
+            game.Begin("killed");
+            game.Until(static () => IsForeign);
+            game.Copy(DataPath.persistentDataPath, "after it");
+            GameRun.Stop();
+            game.Start("after it");
+            Assert.Equal(("Error/LogicModule", false), (Assert.Single(game.Dialogs).Content.term, IsForeign));
+            game.Dialogs.Clear();
+            GameRun.Stop();
+
             Publish(newer, ours);
             for (int start = 1; start <= 2; start++)
             {
@@ -36,6 +51,7 @@ public sealed class BadInputTests : IDisposable
                 Assert.Empty(game.Dialogs);
                 Assert.Equal(newer, File.ReadAllBytes(Path.Combine(DataPath.persistentDataPath, fetched)));
                 Assert.DoesNotContain(game.Errors, static e => e.Contains("patch", StringComparison.Ordinal));
+                game.Until(static () => File.Exists(Path.Combine(DataPath.persistentDataPath, "rules", HotfixSubManager.DLL_PATH + ModuleSignature.Ending)));
                 GameRun.Stop();
                 // A disk that loses something is no reason to refuse the rules: they are fetched again.
                 File.WriteAllBytes(Path.Combine(DataPath.persistentDataPath, fetched), newer[..1000]);
@@ -51,13 +67,20 @@ public sealed class BadInputTests : IDisposable
                 Publish(file, signer);
                 game.Start();
                 Assert.Equal("Error/LogicModule", Assert.Single(game.Dialogs).Content.term);
-                Assert.NotNull(LogicModule.Current!.FindType("Tolvane.MetaManagerExt"));
+                // The last good ones run on.
+                Assert.True(IsForeign);
                 GameRun.Stop();
                 game.Dialogs.Clear();
                 game.Start();
+                Assert.True(IsForeign);
                 Assert.Empty(game.Dialogs);
                 GameRun.Stop();
             }
+
+            // Whoever takes rules back wants the shipped ones.
+            game.StartBackend();
+            game.Start();
+            Assert.False(IsForeign);
 
             static byte[] Replace(byte[] file, string what, string with)
             {
@@ -78,6 +101,54 @@ public sealed class BadInputTests : IDisposable
             ModuleSignature.PublicKey = shippedKey;
         }
     }
+
+    /// <summary>Only the shipped ones lie on the disk as they are run.</summary>
+    private static bool IsForeign => LogicModule.Current?.Assembly.Location == "";
+
+    [Fact]
+    public void A_garden_opens_without_the_rules_that_it_was_played_with_and_keeps_what_they_alone_know()
+    {
+        const string Known = "Model.QuestStory", Gone = "Model.QuestSong", Tune = "\"tune\":{\"notes\":[1,2.50]}", Gift = "\"Gift\":{\"$type\":\"Tolvane.Ribbon\",\"$value\":{\"knots\":3}}";
+        game.Start();
+        new GameModes().Load(game.Save.playerData);
+        GardenSaveGame garden = game.Save.playerData.gardenSave!;
+        (garden.questManager.quest, garden.questManager.questsGenerated) = (new QuestStory(1, 2, 3, new LootChoice([], [])), 5);
+        garden.persistVarsManager.SetVar("Gift", 3);
+        game.Saves.SaveNow();
+        GameRun.Stop();
+        Rewrite(Known + "\",", $"{Gone}\",{Tune},");
+        Rewrite("\"Gift\":{\"$type\":\"int\",\"$value\":3}", Gift);
+
+        for (int start = 1; start <= 2; start++)
+        {
+            game.Start();
+            Assert.Empty(game.Dialogs);
+            var modes = new GameModes();
+            modes.Load(game.Save.playerData);
+            modes.gardenGameAI.GetAISubController<QuestAISubController>()!.OnFirstUpdate();
+            QuestManager quests = game.Save.playerData.gardenSave!.questManager;
+            Assert.Equal((true, 1, 0), (quests.quest!.IsKnown, quests.waiting.Count, game.Save.playerData.gardenSave.persistVarsManager.GetVar("Gift", 0)));
+            game.Saves.SaveNow();
+            GameRun.Stop();
+            Assert.Contains(Tune, File.ReadAllText(Garden));
+        }
+
+        Rewrite(Gone, Known);
+        Rewrite("Tolvane.Ribbon", "int");
+        Rewrite("{\"knots\":3}", "7");
+        game.Start();
+        garden = game.Save.playerData.gardenSave!;
+        Assert.Equal((3, 7), (Assert.IsType<QuestStory>(Assert.Single(garden.questManager.waiting)).questIndex, garden.persistVarsManager.GetVar("Gift", 0)));
+
+        static void Rewrite(string what, string with)
+        {
+            string text = File.ReadAllText(Garden);
+            Assert.Contains(what, text);
+            File.WriteAllText(Garden, text.Replace(what, with));
+        }
+    }
+
+    private static string Garden => Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.json").Single();
 
     [Fact]
     public void A_garden_from_a_newer_game_is_left_alone()

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using Tolvane.Merrowdale.Core;
 
 namespace Tolvane;
 
@@ -10,11 +11,10 @@ public class HotfixSubManager : MetaSubManager
 
     private const string Url = "gamedata/" + DLL_PATH, SignatureUrl = Url + ModuleSignature.Ending;
 
-    /// <summary>Checksums of newer rules that could not be used: the player hears of them once.</summary>
-    private const string RefusedKey = "REFUSED_MODULE";
-
     /// <summary>Which file runs now: a restart of the game with the same one keeps it.</summary>
-    private static string? loadedChecksum;
+    private static string? loadedPath, loadedChecksum;
+
+    private bool isOffering, isFailed, isPassed;
 
     /// <summary>The module that came with the game.</summary>
     public static string ShippedPath => Path.Combine(AppContext.BaseDirectory, DLL_PATH);
@@ -27,6 +27,26 @@ public class HotfixSubManager : MetaSubManager
     {
         base.Initialize(root, db);
         root.StartRoutine(Load(root, db));
+    }
+
+    public override void OnUpdate(MetaManager root, dbPlayer? db)
+    {
+        base.OnUpdate(root, db);
+        if (isFailed && ModuleTrial.Running is { } id)
+        {
+            TolDebug.LogError("[HotfixLoader] The rules did not get the garden onto the screen", id);
+            ModuleTrial.Refuse(id);
+            LogicModule.Unload();
+            root.ForceReloadGame();
+        }
+        else if (!isPassed && IsInit() && root.IsInFirstScene && GameModes.instance is null or { isLoadComplete: true })
+        {
+            isPassed = true;
+            ModuleTrial.Pass();
+            string? good = loadedPath == ShippedPath ? null : loadedPath;
+            if (good != null || !isOffering)
+                Task.Run(() => ModuleTrial.Keep(good));
+        }
     }
 
     /// <summary>Calls a hook by its names alone; a missing type or method answers null.</summary>
@@ -48,19 +68,25 @@ public class HotfixSubManager : MetaSubManager
     }
 
     /// <summary>Makes an object of a module class that derives from one of the host's classes.</summary>
-    public static T New<T>(string typeName) where T : class =>
-        (T)Activator.CreateInstance(LogicModule.Current?.FindType(typeName) ?? throw new InvalidOperationException($"The logic module has no class {typeName}."))!;
+    public static T New<T>(string typeName) where T : class
+    {
+        if (LogicModule.Current?.FindType(typeName) is { } type)
+            return (T)Activator.CreateInstance(type)!;
+        instance?.GiveUpTrial();
+        throw new InvalidOperationException($"The logic module has no class {typeName}.");
+    }
 
+    /// <summary>The newest rules that are good: those of the backend, else the last that were good, else the shipped ones.</summary>
     private IEnumerator Load(MetaManager root, dbPlayer? db)
     {
         while (root.GetSubManager<StaticDataSubManager>()?.IsInit() != true)
             yield return null;
+        ModuleTrial.CloseFormer();
         TolFileDownloaderSubManager files = root.GetSubManager<TolFileDownloaderSubManager>()!;
-        string? checksum = files.manifest!.GetChecksum(Url), signatureSum = files.manifest.GetChecksum(SignatureUrl), publicKey = ModuleSignature.PublicKey();
-        string version = $"{BundleVersionSubManager.GetBundleVersion()} {checksum} {signatureSum}";
-        bool isNewer = false;
+        string? checksum = files.manifest!.GetChecksum(Url), signatureSum = files.manifest.GetChecksum(SignatureUrl), id = ModuleTrial.IdOf(checksum, signatureSum);
         // Only what is signed, for a build that can tell, is worth fetching.
-        if (signatureSum != null && publicKey != null && checksum != FileUtil.GetFileCheckSum(ShippedPath) && Preferences.GetString(RefusedKey) != version)
+        bool isOffered = signatureSum != null && ModuleSignature.PublicKey() != null && checksum != FileUtil.GetFileCheckSum(ShippedPath);
+        if (isOffered && !ModuleTrial.IsRefused(id))
         {
             int waiting = 2;
             string? problem = null;
@@ -68,13 +94,11 @@ public class HotfixSubManager : MetaSubManager
             files.CheckAndDownloadFile(SignatureUrl, signatureSum, Arrived);
             while (waiting > 0)
                 yield return null;
-            problem ??= TryNewer(files.tolFileStateWorker!, publicKey);
-            isNewer = problem == null;
+            problem ??= TryForeign(files.tolFileStateWorker!.GetFileStateByRelativeUrl(Url)!.path, id);
             if (problem != null)
             {
                 TolDebug.LogError("[HotfixLoader] Failed to patch scripts", problem);
-                Preferences.SetString(RefusedKey, version);
-                TolRestAPI.ShowErrorMessageAndForceReload(isHandleLoading: false, "Error/LogicModule");
+                ModuleTrial.Refuse(id);
             }
             void Arrived(string? error)
             {
@@ -82,24 +106,47 @@ public class HotfixSubManager : MetaSubManager
                 problem ??= error;
             }
         }
-        if (!isNewer)
+        if (isOffered && ModuleTrial.Running == null && File.Exists(ModuleTrial.KeptPath))
+        {
+            id = ModuleTrial.IdOf(FileUtil.GetFileCheckSum(ModuleTrial.KeptPath), FileUtil.GetFileCheckSum(ModuleTrial.KeptPath + ModuleSignature.Ending));
+            if (!ModuleTrial.IsRefused(id) && TryForeign(ModuleTrial.KeptPath, id) is { } problem)
+                TolDebug.LogError("[HotfixLoader] The last good rules can't be used any more", problem);
+        }
+        if (ModuleTrial.Running == null)
             Use(ShippedPath, LogicModule.LoadShipped);
+        if (ModuleTrial.IsUntold)
+            TolRestAPI.ShowErrorMessageAndForceReload(isHandleLoading: false, "Error/LogicModule");
+        ModuleTrial.IsUntold = false;
+        isOffering = isOffered;
         OnInit(root, db);
     }
 
-    /// <summary>What keeps the fetched module from running, or null when it runs.</summary>
-    private static string? TryNewer(TolFileStateWorker copies, string publicKey)
+    /// <summary>Rules from outside have failed before the garden stood: the game starts anew without them. False where the shipped ones run.</summary>
+    internal bool GiveUpTrial()
     {
-        string module = copies.GetFileStateByRelativeUrl(Url)!.path, signature = copies.GetFileStateByRelativeUrl(SignatureUrl)!.path;
+        if (ModuleTrial.Running == null)
+            return false;
+        // What they have left of the garden must not get into its save.
+        if (!isFailed)
+            MetaManager.instance!.GetSubManager<PlayerDataSubManager>()!.IncSaveLock("RULES_FAILED");
+        isFailed = true;
+        return true;
+    }
+
+    /// <summary>What keeps a module from running that did not come with the game, or null when it runs.</summary>
+    private static string? TryForeign(string module, string id)
+    {
         try
         {
-            if (!ModuleSignature.Fits(File.ReadAllBytes(module), File.ReadAllBytes(signature), publicKey))
+            if (!ModuleSignature.Fits(File.ReadAllBytes(module), File.ReadAllBytes(module + ModuleSignature.Ending), ModuleSignature.PublicKey()!))
                 return "it is not signed by us";
+            ModuleTrial.Begin(id);
             Use(module, static path => LogicModule.LoadForeign(File.ReadAllBytes(path), BundleVersionSubManager.GetBundleVersion()));
             return null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or BadImageFormatException or TypeLoadException or ReflectionTypeLoadException or MissingMemberException or ArgumentException)
         {
+            ModuleTrial.Pass();
             return e.Message;
         }
     }
@@ -107,10 +154,11 @@ public class HotfixSubManager : MetaSubManager
     private static void Use(string path, Func<string, LogicModule> load)
     {
         string checksum = FileUtil.GetFileCheckSum(path);
-        if (LogicModule.Current != null && checksum == loadedChecksum)
-            return;
-        TolDebug.Log("[HotfixLoader] Loading " + path);
-        load(path);
-        loadedChecksum = checksum;
+        if (LogicModule.Current == null || checksum != loadedChecksum)
+        {
+            TolDebug.Log("[HotfixLoader] Loading " + path);
+            load(path);
+        }
+        (loadedPath, loadedChecksum) = (path, checksum);
     }
 }

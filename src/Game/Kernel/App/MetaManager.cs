@@ -156,6 +156,7 @@ public partial class MetaManager : Component
     protected override void AppQuitting()
     {
         Log.Info("..... Quiting .....");
+        ModuleTrial.Leave();
         // A window closes without a pause before it; what a pause would save must not be lost.
         AppPaused();
         m_isAppQuitting = true;

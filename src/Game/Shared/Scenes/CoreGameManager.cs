@@ -94,6 +94,9 @@ public class CoreGameManager : Component
         catch (Exception fault)
         {
             Log.Fault(fault, this, "Load");
+            // The garden may well be good.
+            if (HotfixSubManager.instance?.GiveUpTrial() == true)
+                yield break;
             if (MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GoBack(IsPlayable) == true)
                 SystemDialog.ShowAndRestart("Save/Restored", titleTerm: "Word/Error");
             else
@@ -133,6 +136,8 @@ public class CoreGameManager : Component
     /// <summary>Something does not work and will not by itself: a fresh start often helps, and nothing is lost by it.</summary>
     private void OfferReload(string brokenPart)
     {
+        if (HotfixSubManager.instance?.GiveUpTrial() == true)
+            return;
         Log.Error($"[CoreGameManager] {brokenPart} does not recover", this);
         MetaManager.MetaView?.GetSubView<PopupDialogSubView>()?.ShowPopupDialog(
             ScriptLocalization.Word.Error, ScriptLocalization.Error.TryLater, ScriptLocalization.Word.Reload,

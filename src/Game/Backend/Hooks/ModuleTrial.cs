@@ -1,0 +1,84 @@
+namespace Tolvane;
+
+/// <summary>
+/// What is known of rules from outside: which ones failed, and which ones ran last. They are noted down before they run, and struck out when
+/// the garden stands; so those that end a start, with an error, a frozen window or the whole program, get no second one.
+/// </summary>
+internal static class ModuleTrial
+{
+    private const string RefusedKey = "REFUSED_MODULE", RunningKey = "MODULE_ON_TRIAL", LeftKey = "MODULE_LEFT_EARLY";
+    private const int MostRefused = 10;
+    private const char Separator = '\n';
+
+    /// <summary>A start of the program, and not one within it: what was on trial before has failed.</summary>
+    private static string? begunIn;
+
+    /// <summary>What runs now and has not brought the garden to the screen yet; an id as <see cref="IdOf"/> makes it.</summary>
+    internal static string? Running { get; private set; }
+
+    /// <summary>Some were refused, and the player has not heard of it.</summary>
+    internal static bool IsUntold { get; set; }
+
+    /// <summary>The module that ran last, with its signature beside it, for when newer ones are refused.</summary>
+    internal static string KeptPath => Path.Combine(DataPath.persistentDataPath, "rules", HotfixSubManager.DLL_PATH);
+
+    private static string[] Refused => Preferences.GetString(RefusedKey).Split(Separator, StringSplitOptions.RemoveEmptyEntries);
+
+    internal static string IdOf(string? moduleSum, string? signatureSum) => $"{BundleVersionSubManager.GetBundleVersion()} {moduleSum} {signatureSum}";
+
+    internal static bool IsRefused(string id) => Refused.Contains(id);
+
+    internal static void CloseFormer()
+    {
+        Running = null;
+        if (begunIn == DataPath.persistentDataPath)
+            return;
+        begunIn = DataPath.persistentDataPath;
+        if (Preferences.GetString(RunningKey) is { Length: > 0 } failed)
+            Refuse(failed);
+    }
+
+    internal static void Begin(string id)
+    {
+        Running = id;
+        Preferences.SetString(RunningKey, id);
+    }
+
+    internal static void Refuse(string id)
+    {
+        Preferences.SetString(RefusedKey, string.Join(Separator, Refused.Append(id).Distinct().TakeLast(MostRefused)));
+        Preferences.DeleteKey(RunningKey);
+        (Running, IsUntold) = (null, true);
+    }
+
+    /// <summary>The garden stands.</summary>
+    internal static void Pass()
+    {
+        Running = null;
+        Preferences.DeleteKey(RunningKey);
+        Preferences.DeleteKey(LeftKey);
+    }
+
+    /// <summary>The player closes the game on the way to the garden. Once that may be chance; the second time nothing seems to go on.</summary>
+    internal static void Leave()
+    {
+        if (Running == null || Preferences.GetString(LeftKey) == Running)
+            return;
+        Preferences.SetString(LeftKey, Running);
+        Preferences.DeleteKey(RunningKey);
+    }
+
+    /// <summary>Keeps a module that has proved good, or none where the shipped one is good enough.</summary>
+    internal static void Keep(string? module)
+    {
+        if (module == KeptPath)
+            return;
+        foreach (string ending in (string[])["", ModuleSignature.Ending])
+        {
+            if (module == null)
+                FileUtil.SafeDeleteFile(KeptPath + ending);
+            else if (File.ReadAllBytes(module + ending) is var content && !(File.Exists(KeptPath + ending) && content.AsSpan().SequenceEqual(File.ReadAllBytes(KeptPath + ending))))
+                SafeFile.TryWrite(KeptPath + ending, content);
+        }
+    }
+}
