@@ -17,6 +17,8 @@ public sealed class StoreTests : IDisposable
 
     private double Gems => game.Save.playerData.metaSave.resourceManager.Get(SpecType.Gems).Standard();
 
+    private static string Save => Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.json").Single();
+
     private static decimal Jar => ((PennyJar)Store.Counter).Balance;
 
     private void Grant(TolStorePurchaseResult result)
@@ -54,7 +56,7 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(("PaymentDeclined", true), (error, Jar >= 0));
     }
 
-    /// <summary>Somebody played a year ahead, and emptied the jar there.</summary>
+    /// <summary>Somebody played a year ahead, and emptied the jar there. It was that of an older game, which had one for each computer.</summary>
     [Fact]
     public void A_jar_from_a_day_to_come_fills_from_today()
     {
@@ -92,7 +94,8 @@ public sealed class StoreTests : IDisposable
     {
         Start();
         decimal before = Jar + 1;
-        string obstacle = Path.Combine(DataPath.persistentDataPath, "penny_jar.json.new");
+        game.Saves.SaveNow();
+        string obstacle = Save + ".new";
         Directory.CreateDirectory(obstacle);
         // To look at the prices of a new day takes no disk.
         game.Pass(TimeSpan.FromDays(1));
@@ -114,10 +117,11 @@ public sealed class StoreTests : IDisposable
     public void An_order_whose_goods_can_not_be_saved_is_not_confirmed()
     {
         Start();
-        game.Saves.SaveNow();
-        string inTheWay = Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.json").Single() + ".new";
-        Directory.CreateDirectory(inTheWay);
-        Store.Purchase(Product, Grant);
+        Store.Purchase(Product, result =>
+        {
+            Grant(result);
+            Directory.CreateDirectory(Save + ".new");
+        });
         game.Until(() => Gems == 90);
         game.KillAndStart();
         game.Until(() => Store.IsInit() && Store.GetPurchaseAwaitingRestore() != null);
@@ -155,18 +159,12 @@ public sealed class StoreTests : IDisposable
     public void Killed_between_delivery_and_confirmation_nothing_comes_twice()
     {
         Start();
-        string ledger = Path.Combine(DataPath.persistentDataPath, "penny_jar.json");
-        byte[] unconfirmed = [];
-        Store.Purchase(Product, result =>
-        {
-            Grant(result);
-            unconfirmed = File.ReadAllBytes(ledger);
-        });
+        Store.Purchase(Product, Grant);
         game.Until(() => Gems == 90);
-        File.WriteAllBytes(ledger, unconfirmed);
+        Assert.Contains(Product, File.ReadAllText(Save));
         game.KillAndStart();
         game.Until(() => Store.IsInit());
-        game.Until(() => !File.ReadAllText(Path.Combine(DataPath.persistentDataPath, "penny_jar.json")).Contains(Product));
+        game.Until(() => !File.ReadAllText(Save).Contains(Product));
         Assert.Equal((90, null), (Gems, Store.GetPurchaseAwaitingRestore()));
     }
 }

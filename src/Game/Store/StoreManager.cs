@@ -11,6 +11,7 @@ public class StoreManager : AuxDataManager<StoreManager>
     /// <summary>The last orders whose goods are in this save.</summary>
     public List<string> grantedTransactionIds = [];
 
+    public PennyLedger pennyJar = new();
     public List<TolSpecialOfferStatus> activeOffers = [];
     public Dictionary<string, long> expiredOffers = [];
     public Dictionary<string, int> totalPurchaseCount = [];

@@ -2,26 +2,32 @@ using System.Globalization;
 
 namespace Tolvane.TolStore;
 
+/// <summary>What is in the jar of a garden, and what was paid from it and not handed over yet.</summary>
+public sealed class PennyLedger
+{
+    public decimal balance = PennyJar.AtFirst;
+    public long lastDay;
+    public List<StoreOrder> unconfirmed = [];
+}
+
 /// <summary>
-/// A counter where everything costs play money. The jar on it fills a little with each day; what was bought stands in a ledger
-/// on the disk before anybody hears of it, so that nothing paid for gets lost. Amounts are in hundreds of pennies, as with other money.
+/// A counter where everything costs play money. The jar on it belongs to the garden and fills a little with each day; what was bought
+/// stands in the garden's save before anybody hears of it, so that nothing paid for gets lost. Amounts are in hundreds of pennies, as with
+/// other money.
 /// </summary>
 public sealed class PennyJar : IStoreCounter
 {
     public const decimal Most = 20;
 
-    private const decimal AtFirst = 5, EachDay = 1;
-    private const int Pennies = 100, NumBackups = 2;
+    internal const decimal AtFirst = 5;
 
-    private sealed class Ledger
-    {
-        public decimal balance = AtFirst;
-        public long lastDay;
-        public List<StoreOrder> unconfirmed = [];
-    }
+    private const decimal EachDay = 1;
+    private const int Pennies = 100;
+
+    /// <summary>Older games kept one jar for all gardens of a computer.</summary>
+    private const string OldFile = "penny_jar.json";
 
     private readonly Dictionary<string, decimal> prices = [];
-    private Ledger? ledger;
 
     public Action<StoreOrder>? OnPending { get; set; }
 
@@ -36,7 +42,7 @@ public sealed class PennyJar : IStoreCounter
     {
         get
         {
-            Ledger book = Book();
+            PennyLedger book = Book;
             long today = ServerTimeSubManager.startOfDayInLA.ToUnixTimeSeconds() / 86400;
             if (today == book.lastDay)
                 return book.balance;
@@ -44,8 +50,6 @@ public sealed class PennyJar : IStoreCounter
             if (book.lastDay > 0)
                 book.balance = Math.Max(book.balance, Math.Min(Most, book.balance + EachDay * (today - book.lastDay)));
             book.lastDay = today;
-            // A disk that takes nothing spoils purchases, not prices: the day comes in again at the next start.
-            SafeFile.TryWrite(FileName, SerializerUtil.Serialize(book), NumBackups);
             return book.balance;
         }
     }
@@ -53,13 +57,16 @@ public sealed class PennyJar : IStoreCounter
     /// <summary>There is enough in the jar for it.</summary>
     public bool CanPay(string productId) => !prices.TryGetValue(productId, out decimal price) || price <= Balance;
 
-    private static string FileName => Path.Combine(DataPath.persistentDataPath, "penny_jar.json");
+    private static PlayerDataSubManager? Saves => MetaManager.instance?.GetSubManager<PlayerDataSubManager>();
+
+    private static PennyLedger Book => Saves?.GetDbPlayer()?.playerData.metaSave.storeManager.pennyJar ?? new PennyLedger();
 
     /// <summary>Nobody has half a penny.</summary>
     public static string Format(decimal amount) => new StringParamLoc("Store/PlayMoney", (int)Math.Round(amount * Pennies));
 
     public Task<IReadOnlyList<TolStoreProduct>> Open(IEnumerable<IapProduct> products)
     {
+        TakeInOldJar();
         prices.Clear();
         var open = new List<TolStoreProduct>();
         foreach ((IapProduct product, string? id) in products.SelectMany(static p => new[] { (p, p.idAndroid), (p, p.idAndroidA) }))
@@ -76,7 +83,7 @@ public sealed class PennyJar : IStoreCounter
 
     public void FetchPurchases()
     {
-        foreach (StoreOrder order in Book().unconfirmed.ToArray())
+        foreach (StoreOrder order in Book.unconfirmed.ToArray())
             OnPending?.Invoke(order);
     }
 
@@ -87,38 +94,42 @@ public sealed class PennyJar : IStoreCounter
             OnFailed?.Invoke(productId, prices.ContainsKey(productId) ? "PaymentDeclined" : "ProductUnavailable");
             return;
         }
+        PennyLedger book = Book;
         var order = new StoreOrder(Guid.NewGuid().ToString("N"), productId);
-        Book().balance -= price;
-        Book().unconfirmed.Add(order);
+        book.balance -= price;
+        book.unconfirmed.Add(order);
         if (TrySave())
+        {
             OnPending?.Invoke(order);
-        else
-            OnFailed?.Invoke(productId, "PurchasingUnavailable");
+            return;
+        }
+        // What could not be written has not happened.
+        book.balance += price;
+        book.unconfirmed.Remove(order);
+        OnDisconnected?.Invoke("the garden can't be saved");
+        OnFailed?.Invoke(productId, "PurchasingUnavailable");
     }
 
+    /// <summary>The goods are in the same save as the order, and both go there together.</summary>
     public void Confirm(StoreOrder order)
     {
-        if (Book().unconfirmed.Remove(order))
-            TrySave();
+        if (Book.unconfirmed.Remove(order))
+            Saves?.SaveOnNextUpdate();
     }
 
-    /// <summary>What could not be written has not happened: the book is read again when the counter opens anew.</summary>
-    private bool TrySave()
+    /// <summary>In the middle of a change of several steps all is saved with its last one.</summary>
+    private static bool TrySave() => Saves is { } saves && (saves.IsSaveLock() || saves.SaveNow());
+
+    private static void TakeInOldJar()
     {
-        try
-        {
-            Save();
-            return true;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            ledger = null;
-            OnDisconnected?.Invoke(e.Message);
-            return false;
-        }
+        if (SafeFile.Read(Path.Combine(DataPath.persistentDataPath, OldFile), static content => (PennyLedger?)SerializerUtil.Deserialize(typeof(PennyLedger), content), out _) is not { } old)
+            return;
+        PennyLedger book = Book;
+        if (book.lastDay == 0)
+            (book.balance, book.lastDay) = (old.balance, old.lastDay);
+        book.unconfirmed.AddRange(old.unconfirmed.Except(book.unconfirmed));
+        if (Saves?.SaveNow() == true)
+            foreach (string file in Directory.GetFiles(DataPath.persistentDataPath, OldFile + "*"))
+                FileUtil.SafeDeleteFile(file);
     }
-
-    private Ledger Book() => ledger ??= SafeFile.Read(FileName, static content => (Ledger?)SerializerUtil.Deserialize(typeof(Ledger), content), out _) ?? new Ledger();
-
-    private void Save() => SafeFile.Write(FileName, SerializerUtil.Serialize(Book()), NumBackups);
 }
