@@ -1,0 +1,95 @@
+using Lantern;
+using Merrowdale.Tests.Logic;
+using Tolvane.Merrowdale.EventsData;
+using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.View;
+using Tolvane.UI;
+
+namespace Merrowdale.Tests.Logic
+{
+    /// <summary>Rules that others wrote hear what is pressed in the garden, whatever they call what they are told.</summary>
+    public sealed class VisitorRulesTests : GardenFixture
+    {
+        private readonly GardenGame game;
+        private readonly GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
+
+        public VisitorRulesTests()
+        {
+            ComponentTypes.Add(typeof(UICostButton).Assembly);
+            game = OpenGarden().Game;
+            Calls.Log.Clear();
+        }
+
+        public override void Dispose()
+        {
+            Scenes.Clear();
+            base.Dispose();
+        }
+
+        [Fact]
+        public void A_visitors_two_prices_and_a_closed_floor_are_told_apart()
+        {
+            BoostConfirmDialog visitor = Make<BoostConfirmDialog>("""
+                Visitor
+                  + BoostConfirmDialog adClaimButton=@Tea gemClaimButton=@Gems
+                  Tea
+                    + UICostButton
+                  Gems
+                    + UICostButton
+                """);
+            visitor.Initialize(game, view, BoostType.MvSpd, LootChest.ChestGems(15), "Sip", "Pay");
+            visitor.adClaimButton!.onClick!();
+            visitor.gemClaimButton!.onClick!();
+            UIFloorUnlockWidget floor = Make<UIFloorUnlockWidget>("""
+                Floor
+                  + UIFloorUnlockWidget unlockButton=@
+                  + UIButton
+                """);
+            floor.unlockButton!.onClick.Invoke();
+            floor.Initialize(game, view, "F2");
+            floor.unlockButton.onClick.Invoke();
+            Assert.Equal(["offer Sip Pay", "tea", "gems", "open F2"], Calls.Log);
+        }
+
+        [Fact]
+        public void What_a_quest_opens_is_decided_when_it_is_done()
+        {
+            HeadsUpDisplaySubView display = Make<HeadsUpDisplaySubView>("""
+                Hud
+                  + HeadsUpDisplaySubView
+                  Post
+                    + PostHudButton
+                """);
+            display.Initialize(game, view);
+            game.ModelEventPlayerStatUpdated.Invoke(new ModelEventPlayerStatUpdatedData { playerStat = PlayerStat.QuestCompleted });
+            Assert.Equal(["post", "post"], Calls.Log);
+        }
+
+        private static T Make<T>(string template) where T : class => GameObject.Instantiate(Templates.Parse(template)).GetComponent<T>()!;
+    }
+}
+
+// The rules of somebody else.
+namespace Tolvane.Merrowdale.View
+{
+    public static class BoostConfirmDialogExt
+    {
+        public static void Initialize(GardenGame game, GardenGameView view, BoostConfirmDialog visitor, BoostType kind, LootChest gems, string tea, string pay) =>
+            Calls.Add($"offer {tea} {pay}");
+
+        public static void OnClaimButtonClick(GardenGame game, GardenGameView view, BoostConfirmDialog visitor) => Calls.Add("tea");
+
+        public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView view, BoostConfirmDialog visitor) => Calls.Add("gems");
+    }
+
+    public static class UIFloorUnlockWidgetExt
+    {
+        public static void OnUnlockButtonClick(GardenGame game, GardenGameView view, UIFloorUnlockWidget widget, string which) => Calls.Add("open " + which);
+    }
+
+    public static class PostHudButtonExt
+    {
+        public static void OnInitialize(GardenGame game, GardenGameView view, PostHudButton button) => Calls.Add("post");
+    }
+}
