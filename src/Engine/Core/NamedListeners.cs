@@ -106,7 +106,9 @@ public static class NamedListeners
             if (Field.GetValue(component) is not Component control)
                 return;
             if (Signal.GetValue(control) is SignalBase signal)
-                signal.RemoveAll(heard => Method != null ? heard == ListenerFor(component) : heard.Target is Answering known && known.Component == component && known.Answer == Answer);
+                signal.RemoveAll(heard => Method != null
+                    ? heard == ListenerFor(component)
+                    : heard.Target is Answering known && known.Component == component && known.Answer == Answer);
             else
                 Signal.SetValue(control, null);
         }

@@ -21,7 +21,8 @@ public abstract class SignalBase : IRelay
 
     public int ListenerCount => listeners.Length + Stored.Length;
 
-    public bool IsHeard => Stored.Length > 0 || Array.Exists(listeners, static listener => listener.Target is not IRelay { IsHeard: false });
+    public bool IsHeard => Stored.Length > 0
+        || Array.Exists(listeners, static listener => listener.Target is not IRelay { IsHeard: false });
 
     protected Delegate[] Listeners => listeners;
 

@@ -71,7 +71,8 @@ public partial class GardenCameraControl : CameraControl
             doneCallback?.Invoke();
             return;
         }
-        m_ScrollCoroutine = StartRoutine(Scroll(position, tweenTime < 0 ? defaultScrollTime : tweenTime, easeType ?? defaultScrollEase, doneCallback));
+        float sec = tweenTime < 0 ? defaultScrollTime : tweenTime;
+        m_ScrollCoroutine = StartRoutine(Scroll(position, sec, easeType ?? defaultScrollEase, doneCallback));
     }
 
     /// <summary>Shows the whole house once, from the roof to its foot.</summary>

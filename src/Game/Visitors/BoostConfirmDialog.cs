@@ -16,7 +16,8 @@ public class BoostConfirmDialog : GamePanel<GardenGame, GardenGameView>
 
     public BoostState BoostStatus { get; set; }
 
-    public void Initialize(GardenGame game, GardenGameView gameView, BoostType boostType, LootChest gemCost, string adButtonText, string gemButtonText)
+    public void Initialize(GardenGame game, GardenGameView gameView, BoostType boostType, LootChest gemCost, string adButtonText,
+        string gemButtonText)
     {
         Bind(game, gameView);
         this.Hook().Call(game, gameView, this, boostType, gemCost, adButtonText, gemButtonText);

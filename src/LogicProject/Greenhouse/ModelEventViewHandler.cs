@@ -21,7 +21,8 @@ public static class ModelEventViewHandler
             case ModelEventItemsPickedUpData data:
                 foreach (Item item in data.items)
                     if (item.chest is { } found)
-                        LootGainSubView.instance?.FlyUpLoot(game, view, found, view.GetPositionInScreenSpace(view.GetSubView<RoomSubView>()!.GetRoomView()!.RoomToWorldPosition(new(item.pos, 0))));
+                        LootGainSubView.instance?.FlyUpLoot(game, view, found, view.GetPositionInScreenSpace(
+                            view.GetSubView<RoomSubView>()!.GetRoomView()!.RoomToWorldPosition(new(item.pos, 0))));
                 break;
             case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit: UnitStateShow.Show(game, view, unit, data.unitStateNew); break;
         }

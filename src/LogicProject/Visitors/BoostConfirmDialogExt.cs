@@ -3,7 +3,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Wendel sings, Skipper lends the skates.</summary>
 public static class BoostConfirmDialogExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, BoostConfirmDialog view, BoostType boostType, LootChest gemCost, string adButtonText, string gemButtonText)
+    public static void Initialize(GardenGame game, GardenGameView gameView, BoostConfirmDialog view, BoostType boostType, LootChest gemCost,
+        string adButtonText, string gemButtonText)
     {
         (view.Type, view.BoostStatus) = (boostType, BoostConfirmDialog.BoostState.NoClaim);
         BoostRow row = BoostRow.All[BoostVisitor.BoostOf(boostType)];
@@ -20,7 +21,8 @@ public static class BoostConfirmDialogExt
 
     public static void OnClaimButtonClick(GardenGame game, GardenGameView gameView, BoostConfirmDialog view) => Claim(gameView, view, 1);
 
-    public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, BoostConfirmDialog view) => Claim(gameView, view, 2);
+    public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, BoostConfirmDialog view) =>
+        Claim(gameView, view, 2);
 
     public static void OnClose(GardenGame game, GardenGameView gameView, BoostConfirmDialog view) => Visit.LookAway(game, BoostVisitor.UnitOf(view.Type));
 

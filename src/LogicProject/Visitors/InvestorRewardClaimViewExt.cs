@@ -7,19 +7,25 @@ public static class InvestorRewardClaimViewExt
     {
         double purse = BoostRow.All["Investor"].Value / Rules.InvestorFreeSec;
         Offer(game, gameView, view.rewardInfo!, view.claimButton!, null, "Investor/Small", reward.dropCount);
-        Offer(game, gameView, view.adRewardInfo!, view.adClaimButton!, TeaBreak.Price("Investor"), "Investor/Purse", reward.dropCount * purse);
-        Offer(game, gameView, view.gemRewardInfo!, view.gemClaimButton!, LootChest.ChestGems(BoostRow.All["Investor"].GemCost), "Investor/Trunk", reward.dropCount * purse * 2);
+        Offer(game, gameView, view.adRewardInfo!, view.adClaimButton!, TeaBreak.Price("Investor"), "Investor/Purse",
+            reward.dropCount * purse);
+        Offer(game, gameView, view.gemRewardInfo!, view.gemClaimButton!, LootChest.ChestGems(BoostRow.All["Investor"].GemCost),
+            "Investor/Trunk", reward.dropCount * purse * 2);
     }
 
-    public static void OnFreeButtonClick(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) => Claim(gameView, view, 0);
+    public static void OnFreeButtonClick(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) =>
+        Claim(gameView, view, 0);
 
-    public static void OnClaimButtonClick(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) => Claim(gameView, view, 1);
+    public static void OnClaimButtonClick(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) =>
+        Claim(gameView, view, 1);
 
-    public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) => Claim(gameView, view, 2);
+    public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) =>
+        Claim(gameView, view, 2);
 
     public static void OnClose(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) => Visit.LookAway(game, "InvestorUnitTemplate");
 
-    private static void Offer(GardenGame game, GardenGameView gameView, UIResourceInfo info, UICostButton button, LootChest? price, string term, IdleNum gold)
+    private static void Offer(GardenGame game, GardenGameView gameView, UIResourceInfo info, UICostButton button, LootChest? price,
+        string term, IdleNum gold)
     {
         info.Initialize(game, SpecType.Gold, gold);
         CostButtons.Offer(game, gameView, button, price, term, 1);
@@ -28,7 +34,8 @@ public static class InvestorRewardClaimViewExt
     private static void Claim(GardenGameView gameView, InvestorRewardClaimView view, int claimState)
     {
         view.ClaimState = (InvestorRewardClaimView.ClaimRewardState)claimState;
-        gameView.ViewEventInvestorRewardClaimRequested?.Invoke(EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(claimState));
+        gameView.ViewEventInvestorRewardClaimRequested?.Invoke(
+            EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(claimState));
     }
 
     /// <summary>The panel waits until tea or gems have been paid, and says why nothing came.</summary>

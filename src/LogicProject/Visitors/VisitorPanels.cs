@@ -19,7 +19,8 @@ internal static class VisitorPanels
             return;
         Visit.LookAt(context.Game, BoostVisitor.UnitOf(type));
         Panel.Open<BoostConfirmDialog>("visitors/boost", panel => panel.Initialize(
-            context.Game, context.View, type, LootChest.ChestGems(BoostRow.All[BoostVisitor.BoostOf(type)].GemCost), CommonUtil.LString("Button/SipTea"), CommonUtil.LString("Button/Claim")));
+            context.Game, context.View, type, LootChest.ChestGems(BoostRow.All[BoostVisitor.BoostOf(type)].GemCost),
+            CommonUtil.LString("Button/SipTea"), CommonUtil.LString("Button/Claim")));
     }
 
     internal static void OpenCrate(GardenLogicContext context, Item crate)
@@ -30,7 +31,8 @@ internal static class VisitorPanels
             Crates.Open(context, 0, null);
             return;
         }
-        Panel.Open<GetExtraGardenersView>("visitors/crate", panel => panel.Initialize(context.Game, context.View, floor.staffId!, 1, () => Crates.Open(context, panel.ChosenCost, error =>
+        Panel.Open<GetExtraGardenersView>("visitors/crate",
+            panel => panel.Initialize(context.Game, context.View, floor.staffId!, 1, () => Crates.Open(context, panel.ChosenCost, error =>
         {
             if (error != null)
                 Panel.Say(error);

@@ -75,7 +75,8 @@ namespace Tolvane.Merrowdale.View
 {
     public static class BoostConfirmDialogExt
     {
-        public static void Initialize(GardenGame game, GardenGameView view, BoostConfirmDialog visitor, BoostType kind, LootChest gems, string tea, string pay) =>
+        public static void Initialize(GardenGame game, GardenGameView view, BoostConfirmDialog visitor, BoostType kind, LootChest gems,
+            string tea, string pay) =>
             Calls.Add($"offer {tea} {pay}");
 
         public static void OnClaimButtonClick(GardenGame game, GardenGameView view, BoostConfirmDialog visitor) => Calls.Add("tea");
@@ -85,7 +86,8 @@ namespace Tolvane.Merrowdale.View
 
     public static class UIFloorUnlockWidgetExt
     {
-        public static void OnUnlockButtonClick(GardenGame game, GardenGameView view, UIFloorUnlockWidget widget, string which) => Calls.Add("open " + which);
+        public static void OnUnlockButtonClick(GardenGame game, GardenGameView view, UIFloorUnlockWidget widget, string which) =>
+            Calls.Add("open " + which);
     }
 
     public static class PostHudButtonExt

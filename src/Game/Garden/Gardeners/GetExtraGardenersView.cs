@@ -17,7 +17,8 @@ public class GetExtraGardenersView : GamePanel<GardenGame, GardenGameView>
     /// <summary>Which of the prices was pressed.</summary>
     public int ChosenCost { get; set; }
 
-    public void Initialize(GardenGame game, GardenGameView gameView, string unitTemplateId, int unitCount, Action acceptCallback, Action rejectCallback)
+    public void Initialize(GardenGame game, GardenGameView gameView, string unitTemplateId, int unitCount, Action acceptCallback,
+        Action rejectCallback)
     {
         (AcceptCallback, RejectCallback) = (acceptCallback, rejectCallback);
         Bind(game, gameView);

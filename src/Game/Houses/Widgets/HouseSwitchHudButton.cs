@@ -45,7 +45,8 @@ public class HouseSwitchHudButton : HeadsUpDisplayButton
             view.ViewEventHouseDisplayCategoryChanged += OnViewEventHouseDisplayCategoryChanged;
     }
 
-    private void OnPlayerStatChanged(ModelEventPlayerStatUpdatedData data) => this.Hook("OnModelEventPlayerStatChanged").Call(HouseGame, HouseGameView, this, data);
+    private void OnPlayerStatChanged(ModelEventPlayerStatUpdatedData data) =>
+        this.Hook("OnModelEventPlayerStatChanged").Call(HouseGame, HouseGameView, this, data);
 
     private void OnToggleValueChanged(UIToggle toggle, bool isOn) => this.Hook().Call(HouseGame, HouseGameView, this, toggle, isOn);
 

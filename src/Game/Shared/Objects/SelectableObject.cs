@@ -33,7 +33,8 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
 
     public Rect GetBounds() => GetCollider()?.Bounds ?? default;
 
-    public Vector2 GetSize() => GetCollider() switch { BoxCollider box => box.size, CapsuleCollider capsule => capsule.size, _ => GetBounds().Size };
+    public Vector2 GetSize() =>
+        GetCollider() switch { BoxCollider box => box.size, CapsuleCollider capsule => capsule.size, _ => GetBounds().Size };
 
     /// <summary>From the object's place to the middle of what can be hit.</summary>
     public Vector2 GetColliderShift() => GetBounds().Center - new Vector2(Transform.Position.X, Transform.Position.Y);

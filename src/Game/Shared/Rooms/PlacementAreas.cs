@@ -12,7 +12,8 @@ public class PlacementLine : PlacementPt
 
     private readonly RecentDraws<float> randomRanges = new(static (a, b) => MathF.Abs(a - b));
 
-    public static Vector2 GetPosOnLine(Vector2 startPos, Vector2 endPos, float percent) => Vector2.Lerp(startPos, endPos, Math.Clamp(percent, 0, 1));
+    public static Vector2 GetPosOnLine(Vector2 startPos, Vector2 endPos, float percent) =>
+        Vector2.Lerp(startPos, endPos, Math.Clamp(percent, 0, 1));
 
     public Vector2 GetRandomPosOnLine(Vector2 startPos, Vector2 endPos) => GetPosOnLine(startPos, endPos, DrawPercent());
 
@@ -22,9 +23,11 @@ public class PlacementLine : PlacementPt
 
     public Vector2 GetMidPosInRoomSpace() => GetPercentPosOnLineInRoomSpace(0.5f);
 
-    public Vector2 GetPercentPosOnLineInRoomSpace(float percent) => GetPosOnLine(Flat(start!.GetPositionInRoomSpace()), Flat(end!.GetPositionInRoomSpace()), percent);
+    public Vector2 GetPercentPosOnLineInRoomSpace(float percent) =>
+        GetPosOnLine(Flat(start!.GetPositionInRoomSpace()), Flat(end!.GetPositionInRoomSpace()), percent);
 
-    public Vector2 GetPercentPosOnLineInWorldSpace(float percent) => GetPosOnLine(Flat(start!.GetPositionInWorldSpace()), Flat(end!.GetPositionInWorldSpace()), percent);
+    public Vector2 GetPercentPosOnLineInWorldSpace(float percent) =>
+        GetPosOnLine(Flat(start!.GetPositionInWorldSpace()), Flat(end!.GetPositionInWorldSpace()), percent);
 
     public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
     {
@@ -50,7 +53,9 @@ public class PlacementRect : PlacementPt
     public Vector2 GetRandomPosInRoomPos()
     {
         Vector3 middle = GetPositionInRoomSpace();
-        return prevPos_.Draw(() => new Vector2(middle.X + size.X * GlobalRandom.Range(-0.5f, 0.5f), middle.Y + size.Y * GlobalRandom.Range(-0.5f, 0.5f)), minDistPercentFromPrevPos);
+        return prevPos_.Draw(
+            () => new Vector2(middle.X + size.X * GlobalRandom.Range(-0.5f, 0.5f), middle.Y + size.Y * GlobalRandom.Range(-0.5f, 0.5f)),
+            minDistPercentFromPrevPos);
     }
 
     public Vector2 GetRandomPosInWorldPos()

@@ -15,7 +15,8 @@ public static class UIHouseDecorBuyWidgetExt
         widget.widget?.Display();
     }
 
-    public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorBuyWidget widget) => widget.OnCloseButtonClick();
+    public static void OnCloseButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorBuyWidget widget) =>
+        widget.OnCloseButtonClick();
 
     public static void OnBuyButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorBuyWidget widget) => widget.OnBuyButtonClick();
 

@@ -48,7 +48,8 @@ public static class HouseViewExt
         view.HouseObjects.GetValueOrDefault(instanceId) as HouseDecorContainer;
 
     internal static HouseDecorContainer? GetFirstDecorSpriteByType(this HouseView view, HouseDecorType decorType) =>
-        view.HouseObjects.Values.OfType<HouseDecorContainer>().FirstOrDefault(piece => HouseDecorTemplate.GetById(piece.DecorId)?.decorType == decorType);
+        view.HouseObjects.Values.OfType<HouseDecorContainer>()
+            .FirstOrDefault(piece => HouseDecorTemplate.GetById(piece.DecorId)?.decorType == decorType);
 
     /// <summary>As large as it is, and not mirrored.</summary>
     internal static void ResetFlipAndScale(this IHouseObjectView thing)

@@ -5,7 +5,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Gold comes in faster in a golden hour.</summary>
 public static class ResourceMultiplierViewExt
 {
-    public static void Initialize(BaseGame game, BaseGameView gameView, ResourceMultiplierView view) => OnUpdateFourFPS(game, gameView, view);
+    public static void Initialize(BaseGame game, BaseGameView gameView, ResourceMultiplierView view) =>
+        OnUpdateFourFPS(game, gameView, view);
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, ResourceMultiplierView view)
     {

@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class ResourceViewListExt
 {
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceViewList list) => list.SetFlyUpPriority(game, gameView, list.flyUpPriority);
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceViewList list) =>
+        list.SetFlyUpPriority(game, gameView, list.flyUpPriority);
 
     /// <summary>Of several rows that count the same, what is won flies to the highest.</summary>
     public static void SetFlyUpPriority(this ResourceViewList list, BaseGame game, BaseGameView gameView, int priority)

@@ -7,7 +7,8 @@ public static class ItemsSubViewExt
 {
     private const string Till = "garden/till";
 
-    public static ItemBoxView? CreateItemBoxView(this ItemsSubView subView, BaseGame game, BaseGameView gameView, BaseRoomView roomView, ItemBoxDef itemBoxDef)
+    public static ItemBoxView? CreateItemBoxView(this ItemsSubView subView, BaseGame game, BaseGameView gameView, BaseRoomView roomView,
+        ItemBoxDef itemBoxDef)
     {
         ItemBoxMultiView till = GameObject.Instantiate(Templates.Load<ItemBoxMultiView>(Till)!, roomView.Transform);
         subView.ItemBoxViews[itemBoxDef.itemBoxId] = till;
@@ -24,7 +25,8 @@ public static class ItemsSubViewExt
     }
 
     /// <summary>It lies where it is put, whatever the item says.</summary>
-    internal static ItemView? CreateItemView(this ItemsSubView subView, BaseGame game, BaseGameView gameView, Item item, PlacementSettings placementSettings)
+    internal static ItemView? CreateItemView(this ItemsSubView subView, BaseGame game, BaseGameView gameView, Item item,
+        PlacementSettings placementSettings)
     {
         if (Make(subView, gameView, item) is not ({ } view, { } room))
             return null;
@@ -34,7 +36,8 @@ public static class ItemsSubViewExt
 
     private static (ItemView? View, BaseRoomView? Room) Make(ItemsSubView subView, BaseGameView gameView, Item item)
     {
-        if (ItemTemplate.GetItemById(item.templateId)?.viewPrefab?.GetPrefab<ItemView>() is not { } template || gameView.GetSubView<RoomSubView>()?.GetRoomView(item.roomTemplateId ?? "") is not { } room)
+        if (ItemTemplate.GetItemById(item.templateId)?.viewPrefab?.GetPrefab<ItemView>() is not { } template
+            || gameView.GetSubView<RoomSubView>()?.GetRoomView(item.roomTemplateId ?? "") is not { } room)
             return default;
         ItemView view = GameObject.Instantiate(template, room.Transform);
         subView.ItemViews[item.instanceId] = view;

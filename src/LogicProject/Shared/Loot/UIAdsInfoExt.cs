@@ -3,7 +3,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A tea break can be had again as soon as the kettle sings.</summary>
 public static class UIAdsInfoExt
 {
-    public static void Initialize(BaseGame game, BaseGameView? gameView, UIAdsInfo info, LootChest adsChest) => info.IsAdsReady = info.IsCanShowAds();
+    public static void Initialize(BaseGame game, BaseGameView? gameView, UIAdsInfo info, LootChest adsChest) =>
+        info.IsAdsReady = info.IsCanShowAds();
 
     public static bool IsCanShowAds(BaseGame game, BaseGameView? gameView, UIAdsInfo info) => TeaBreak.IsReady(game, info.Chest!.dropType ?? "");
 

@@ -35,7 +35,8 @@ public static class LootGainSubViewExt
     }
 
     /// <summary>A label that rises from a place of the screen, and from another parent if one is named.</summary>
-    public static void FlyUpLootLabel(this LootGainSubView view, BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 fromScreenPos, RectTransform? parentOverride = null)
+    public static void FlyUpLootLabel(this LootGainSubView view, BaseGame game, BaseGameView? gameView, LootChest chest,
+        Vector2 fromScreenPos, RectTransform? parentOverride = null)
     {
         if (view.flyingLootLabelPool?.Get<FlyingLootLabelView>() is not { } label)
             return;

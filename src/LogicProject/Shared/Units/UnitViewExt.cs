@@ -14,7 +14,8 @@ public static class UnitViewExt
     /// <summary>Four or five of them stand before their planters, and the crops still show.</summary>
     private const float GardenerScale = 0.82f;
 
-    public static void Initialize(BaseGame game, BaseGameView gameView, UnitView view, BaseRoomView roomView, Unit unit, PlacementSettings placementSettings, HouseUnit? houseUnit)
+    public static void Initialize(BaseGame game, BaseGameView gameView, UnitView view, BaseRoomView roomView, Unit unit,
+        PlacementSettings placementSettings, HouseUnit? houseUnit)
     {
         view.UnitSprite!.Initialize(view);
         Dress(game, view);

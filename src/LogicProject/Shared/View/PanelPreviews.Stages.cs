@@ -95,7 +95,8 @@ public static partial class PanelPreviews
     }
 
     private static void LookAtLounge(GardenGameView view) =>
-        view.GetSubView<CameraSubView>()!.GetComponentInChildren<GardenCameraControl>()!.MakeVisible(view.GetSubView<GardenSubView>()!.GardenView!.LoungeFloorView!.GetBounds(), tweenTime: 0);
+        view.GetSubView<CameraSubView>()!.GetComponentInChildren<GardenCameraControl>()!
+            .MakeVisible(view.GetSubView<GardenSubView>()!.GardenView!.LoungeFloorView!.GetBounds(), tweenTime: 0);
 
     /// <summary>Leaves the event's garden for what is only there beside the one at home.</summary>
     public static bool GoHomeFor(string name)
