@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Reflection.Emit;
 using System.Runtime.CompilerServices;
 using Lantern;
 
@@ -52,7 +51,7 @@ public static class Hearing
         for (Type? type = view; type != null && type != typeof(Component); type = type.BaseType)
             foreach (MethodInfo rule in module.FindType(Hook.TypeNameOf(type))?.GetMethods(BindingFlags.Public | BindingFlags.Static) ?? [])
                 if (SourceOf(rule, view, game) is { } source)
-                    yield return new Link(rule, source, rule.GetParameters());
+                    yield return new Link(rule, source);
     }
 
     /// <summary>The event that a rule of this view hears; none when it is called in another way, or is made for another kind of game.</summary>
@@ -69,32 +68,14 @@ public static class Hearing
     }
 
     /// <summary>What a rule hears, found once for all views of a class.</summary>
-    private sealed class Link(MethodInfo rule, FieldInfo source, ParameterInfo[] parameters)
+    private sealed class Link(MethodInfo rule, FieldInfo source)
     {
-        private static readonly Dictionary<FieldInfo, Delegate> subscriptions = [];
-
-        private readonly Ear model = (Ear)typeof(EventEar<,,,>).MakeGenericType(Array.ConvertAll(parameters, p => p.ParameterType)).GetConstructors()[0].Invoke(
-            [Delegate.CreateDelegate(System.Linq.Expressions.Expression.GetActionType(Array.ConvertAll(parameters, p => p.ParameterType)), rule), SubscriptionTo(source)]);
+        private readonly Ear model = EarFor(rule, Array.ConvertAll(rule.GetParameters(), static p => p.ParameterType), source);
 
         internal Ear Open(BaseGame game, Component? gameView, Component view) => model.Copy(game, gameView, view);
 
-        /// <summary>Game events are values in fields, which reflection alone would copy.</summary>
-        private static Delegate SubscriptionTo(FieldInfo field)
-        {
-            if (subscriptions.TryGetValue(field, out Delegate? known))
-                return known;
-            Type subscriber = typeof(Action<>).MakeGenericType(field.FieldType.GetGenericArguments());
-            var method = new DynamicMethod("Set" + field.Name, typeof(void), [typeof(BaseGame), subscriber, typeof(bool)], typeof(Hearing), skipVisibility: true);
-            ILGenerator code = method.GetILGenerator();
-            code.Emit(OpCodes.Ldarg_0);
-            code.Emit(OpCodes.Castclass, field.DeclaringType!);
-            code.Emit(OpCodes.Ldflda, field);
-            code.Emit(OpCodes.Ldarg_1);
-            code.Emit(OpCodes.Ldarg_2);
-            code.Emit(OpCodes.Call, field.FieldType.GetMethod("Set")!);
-            code.Emit(OpCodes.Ret);
-            return subscriptions[field] = method.CreateDelegate(typeof(Action<,,>).MakeGenericType(typeof(BaseGame), subscriber, typeof(bool)));
-        }
+        private static Ear EarFor(MethodInfo rule, Type[] parameters, FieldInfo source) => (Ear)Activator.CreateInstance(
+            typeof(EventEar<,,,>).MakeGenericType(parameters), Delegate.CreateDelegate(typeof(Action<,,,>).MakeGenericType(parameters), rule), source)!;
     }
 
     private abstract class Ear
@@ -115,10 +96,16 @@ public static class Hearing
         }
     }
 
-    private sealed class EventEar<TGame, TGameView, TView, TData>(Action<TGame, TGameView, TView, TData> rule, Action<BaseGame, Action<TData>, bool> subscribe) : Ear
+    private sealed class EventEar<TGame, TGameView, TView, TData>(Action<TGame, TGameView, TView, TData> rule, FieldInfo source) : Ear
         where TGame : class where TGameView : class where TView : class where TData : EventData
     {
-        internal override void Set(bool isListening) => subscribe(Game!, Hear, isListening);
+        /// <summary>Game events are values in fields: what is changed is a copy, and has to go back.</summary>
+        internal override void Set(bool isListening)
+        {
+            var heard = (GameEvent<TData>)source.GetValue(Game)!;
+            heard.Set(Hear, isListening);
+            source.SetValue(Game, heard);
+        }
 
         private void Hear(TData data) => rule((Game as TGame)!, (GameView as TGameView)!, (View as TView)!, data);
     }
