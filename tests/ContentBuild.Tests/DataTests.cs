@@ -71,11 +71,11 @@ public sealed class DataTests : IDisposable
                 .. perks.SelectMany(p => new string[] { p.GetName(), p.GetDescription() }),
                 .. LoadedData.Get<UnitTemplateModel>().All.SelectMany(u => new string[] { u.name, u.des }).Where(t => t != ""),
                 .. LoadedData.Get<LootboxTemplateModel>().All.Select(b => b.name.ToString()),
-                .. new Quest[] { new QuestCropLvl("PeaCropTemplate", 1, new()), new QuestCropLvl("PeaCropTemplate", 9, new()), new QuestCollectCoins(9, new()), new QuestStory() }.Select(q => q.GetDescription().ToString()),
+                .. new Quest[] { new QuestCropLvl("SunflowerCropTemplate", 1, new()), new QuestCropLvl("SunflowerCropTemplate", 9, new()), new QuestCollectCoins(9, new()), new QuestStory() }.Select(q => q.GetDescription().ToString()),
             ];
             Assert.DoesNotContain(texts, t => t.Contains('{') || t.Contains("Des") || t.Contains('/'));
             Assert.Contains("Carrots x2", texts);
-            Assert.Contains("Open the Pea Gallery", texts);
+            Assert.Contains("Open the Sunflower Attic", texts);
         }
         finally
         {

@@ -17,7 +17,7 @@ internal static class GardenData
         {
             ["templateId"] = row["templateId"],
             ["name"] = Term("Crop/" + crop),
-            ["floorName"] = Term("Floor/" + crop),
+            ["floorName"] = Term((row["floorName"] == "" ? "Crop/" : "Floor/") + crop),
             ["iconSprite"] = "items/" + crop.ToLowerInvariant(),
             ["tierSprites"] = new JsonArray([.. Enumerable.Range(1, 3).Select(i => (JsonNode)$"crops/{crop.ToLowerInvariant()}{i}")]),
         };

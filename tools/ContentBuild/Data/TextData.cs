@@ -88,7 +88,8 @@ internal static class TextData
         {
             string id = crop["templateId"].Replace("CropTemplate", "");
             terms["Crop/" + id] = crop["name"];
-            terms["Floor/" + id] = crop["floorName"];
+            if (crop["floorName"] != "")
+                terms["Floor/" + id] = crop["floorName"];
         }
         foreach (Row garden in tables.Read("gardens"))
         {
