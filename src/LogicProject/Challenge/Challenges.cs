@@ -6,11 +6,13 @@ namespace Tolvane.Merrowdale.Challenge;
 /// <summary>The task of the day, the player's room for it, and what became of earlier ones.</summary>
 internal static class Challenges
 {
-    internal const int FromGarden = 6;
+    internal const int FromQuest = 56;
+
+    private const int FromGarden = 6;
 
     private const string RoomThanks = "RoomThanks", Until = "Until";
 
-    internal static bool IsKnown(BaseGame game) => HouseGate.IsOpen(game) && GardenProgress.GardensFinished(game) >= FromGarden;
+    internal static bool IsKnown(BaseGame game) => HouseGate.IsOpen(game) && GardenProgress.HasCome(game, FromQuest, FromGarden);
 
     internal static HouseChallengeDef? Today => HouseChallengeEventDef.GetCurActive()?.GetHouseChallengeDefReadyForEntry();
 

@@ -10,7 +10,7 @@ public static class LteHudButtonsExt
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, LteHudButtons row)
     {
-        LiveEventDef? running = Races.IsKnown(game) && EventGarden.IsAnyOpen(game) ? LiveEventDef.GetActive() : null;
+        LiveEventDef? running = Races.IsKnown(game) && EventGarden.IsAnyOpen(game) && HudGate.IsOpen(game, "EventGarden") ? LiveEventDef.GetActive() : null;
         if (running == null || !row.EventIdToButtons.ContainsKey(running.id))
         {
             row.OnUnload();

@@ -32,5 +32,8 @@ internal static class GardenProgress
     /// <summary>Quests of the player's whole life: features open by it and never close again.</summary>
     internal static int QuestsDone(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0);
 
+    /// <summary>So many quests or so many gardens, whichever is sooner: some grow fast, and some like to be asked.</summary>
+    internal static bool HasCome(BaseGame game, int quests, int gardens) => QuestsDone(game) >= quests || GardensFinished(game) >= gardens;
+
     internal static int GardensFinished(BaseGame game) => game.metaPerksManager.GetPerk(Renown.PerkId) is { } renown ? Math.Max(0, renown.lvl) : Renown.FromChapters(game);
 }

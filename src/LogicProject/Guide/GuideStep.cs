@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.View;
 using Tolvane.UI;
@@ -25,9 +26,10 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
         new("GardenFirstCoin", c => c.Game.GetResourceCount(SpecType.Gold) >= FirstCoin || LvlOf(c, 0) >= 1),
         new("GardenLevelUp", c => LvlOf(c, 0) >= 1, AddLevelButton, IsLed: true),
         new("GardenStar", c => LvlOf(c, 0) + 1 >= Star.All[0].CropLvl, IsRemark: true),
-        new("GardenSecondFloor", c => LvlOf(c, 1) >= 0, static (c, found) => AddPlate(c, 1, found)),
         new("GardenAutoUpgrade", static _ => false, AddAutoUpgrade) { EndsWithTap = true },
+        new("GardenSecondFloor", c => LvlOf(c, 1) >= 0, static (c, found) => AddPlate(c, 1, found)),
         new(Tips, static c => c.Game.guideManager.completedGuideIds.Contains(Tips), AddTip),
+        new("GardenYard", static _ => GameModes.instance is { } modes && Yards.Places.IsAnyBuilt(modes.yardGame), AddYardDoor) { EndsWithTap = true },
         new("GardenTeaBreak", static c => c.Game.playerStatsManager.GetPlayerStat(PlayerStat.AdViews, 0) > 0, AddHudButton<AdBoostHudButton>) { EndsWithTap = true },
         new("GardenMap", static _ => false, AddHudButton<GardenPrestigeHudButton>) { EndsWithTap = true },
         new("GardenRenovate", static c => GardenProgress.GardensFinished(c.Game) > 0, static (c, found) =>
@@ -74,6 +76,14 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
     {
         if (NextPurchase.Of(context.Game) is { IsNothing: false, Vacant: null } next && next.IsPayable(context.Game))
             AddHudButton<AutoUpgradeHudButton>(context, found);
+    }
+
+    /// <summary>Once something can be paid out there.</summary>
+    private static void AddYardDoor(GardenLogicContext context, List<Component> found)
+    {
+        if (context.Game.GetNumYardUpgradesReady?.Invoke() > 0
+            && context.View!.GetSubView<GardenSubView>()?.GameObject.GetComponentInChildren<YardDoor>() is { sign.IsActive: true } door)
+            found.Add(door.button!);
     }
 
     private static void AddHudButton<T>(GardenLogicContext context, List<Component> found) where T : HeadsUpDisplayButton

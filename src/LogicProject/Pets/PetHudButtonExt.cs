@@ -37,7 +37,7 @@ public static class PetHudButtonExt
             Open(game, gameView);
         else
             TooltipSubView.instance?.OpenTooltip(button.TooltipPosition!, ScriptLocalization.Pet.Title, PetRaising.IsNearlyKnown(game)
-                ? ScriptLocalization.PetEvent.OneMoreGarden
+                ? ScriptLocalization.PetEvent.Soon
                 : new StringParamLoc("PetEvent/ComesIn", WaitTime.Of(NextIn(game))));
     }
 

@@ -7,12 +7,14 @@ internal static class PetRaising
 {
     internal const int AdoptFrom = 8, FromGarden = 5;
 
+    private const int FromQuest = 47, AnnouncedFromQuest = 41;
+
     private const string MovedIn = "MovedIn";
     private const int LastLevel = 12, FirstStep = 30, EachStepMore = 10, MoreForEachGrown = 5;
 
-    internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
+    internal static bool IsKnown(BaseGame game) => GardenProgress.HasCome(game, FromQuest, FromGarden);
 
-    internal static bool IsNearlyKnown(BaseGame game) => GardenProgress.GardensFinished(game) == FromGarden - 1;
+    internal static bool IsNearlyKnown(BaseGame game) => !IsKnown(game) && GardenProgress.HasCome(game, AnnouncedFromQuest, FromGarden - 1);
 
     internal static PetEventDef? Running(BaseGame game) => PetEventDef.GetActive() is { } active && active.id == game.petEventManager.eventId ? active : null;
 

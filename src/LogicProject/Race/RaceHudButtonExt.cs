@@ -15,7 +15,7 @@ public static class RaceHudButtonExt
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, RaceHudButton button)
     {
-        LiveEventDef? race = Races.Running(game);
+        LiveEventDef? race = Races.Running(game) is { } running && HudGate.IsOpen(game, "Race") ? running : null;
         button.GameObject.SetActive(race != null);
         if (race == null)
             return;

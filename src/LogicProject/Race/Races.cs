@@ -6,9 +6,9 @@ namespace Tolvane.Merrowdale.Race;
 internal static class Races
 {
     /// <summary>Whoever is still busy with the first gardens is left in peace.</summary>
-    private const int FromGarden = 3;
+    private const int FromQuest = 35, FromGarden = 3;
 
-    internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
+    internal static bool IsKnown(BaseGame game) => GardenProgress.HasCome(game, FromQuest, FromGarden);
 
     /// <summary>The race that the player is in, as long as it runs.</summary>
     internal static LiveEventDef? Running(BaseGame game) => LiveEventDef.GetById(game.liveEventManager.eventId) is { } race && race.IsActive() ? race : null;

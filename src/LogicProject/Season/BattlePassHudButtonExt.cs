@@ -8,7 +8,7 @@ public static class BattlePassHudButtonExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, BattlePassHudButton button)
     {
-        BattlePassDef? season = SeasonPass.IsKnown(game) ? SeasonPass.Running(game) : null;
+        BattlePassDef? season = SeasonPass.IsKnown(game) && SeasonPass.Running(game) is { } running && HudGate.IsOpen(game, "Season") ? running : null;
         button.BattlePassId = season?.id;
         button.GameObject.SetActive(season != null);
         if (season == null)

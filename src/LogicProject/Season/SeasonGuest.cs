@@ -24,7 +24,7 @@ internal static class SeasonGuest
         AvatarManager visits = game.avatarManager;
         if (SeasonPass.Running(game) == null)
             visits.bpGuestId = null;
-        else if (ServerTime.Unix >= visits.bpGuestInvCD)
+        else if (ServerTime.Unix >= visits.bpGuestInvCD && HudGate.IsOpen(game, "Rowan"))
             visits.bpGuestId ??= Rowan;
         Unit? unit = game.GetUnit(game.GetUnitIdByTemplateId(Rowan));
         if (!IsHere(game))

@@ -1,6 +1,5 @@
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Houses;
-using Tolvane.Merrowdale.Streak;
 using Tolvane.Merrowdale.View;
 using Tolvane.Merrowdale.Yards;
 
@@ -9,6 +8,8 @@ namespace Merrowdale.Simulation;
 /// <summary>Builds the yard and furnishes for others, step by step as the honey comes in.</summary>
 internal static class Decorator
 {
+    private const double TurnSec = 900;
+
     internal static void BuildYard(GameModes modes, Action<string> news)
     {
         YardGame yard = modes.yardGame;
@@ -35,16 +36,20 @@ internal static class Decorator
             ai.ChooseHouseRequest(wish);
         if (homes.houseManager.GetHouse(HouseType.Request) is not { } house || IsYardNext(modes))
             return;
-        foreach (string piece in Wishes.Missing(house).ToArray())
+        string[] wanted = [.. Wishes.Missing(house)];
+        foreach (string piece in wanted)
             if (!homes.IsHaveEnough(HouseDecorTemplate.GetById(piece)!.GetCost(homes.houseManager)!)
                 || !Hand.Use<UIHouseRequestDecorSelectView>(modes, "houses/decor_select", (panel, _, view) => panel.Initialize(homes, view, HouseCategory.Request), panel => Hand.Pay(panel.OpenBuyWidget(piece)!.costButton!)))
                 ai.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Request, piece, static (_, _) => { });
+        foreach (string piece in wanted.Except(Wishes.Missing(house)))
+            news($"furniture: {HomePlayerExt.Short(piece)}");
         if (!homes.IsCanHouseComplete())
             return;
         ai.CompleteHouseRequest();
         news("wish: " + HomePlayerExt.Short(house.houseTemplateId));
     }
 
-    /// <summary>One day honey is saved for the yard, the next day for the wishes of others.</summary>
-    private static bool IsYardNext(GameModes modes) => modes.houseGame.houseManager.GetHouse(HouseType.Request) == null || DailyStreak.Today / DailyStreak.DaySec % 2 == 0;
+    /// <summary>For a quarter of an hour of play honey is saved for the yard, for the next one it goes to the wishes of others.</summary>
+    private static bool IsYardNext(GameModes modes) =>
+        modes.houseGame.houseManager.GetHouse(HouseType.Request) == null || (int)(PlayClock.Now(modes.gardenGame) / TurnSec) % 2 == 0;
 }

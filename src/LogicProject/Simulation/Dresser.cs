@@ -19,7 +19,7 @@ internal static class Dresser
     /// <summary>What lies in the purse above a reserve goes into large keys.</summary>
     internal static void BuyKeys(GameModes modes, Action<string> news)
     {
-        if (IsOpen(modes.gardenGame) && modes.gardenGame.GetResourceCount(SpecType.Gems) >= new IdleNum(90 + SpareGems) && FindOffer(modes.gardenGame, "KeyLarge") is { } offer)
+        if (StoreHudButtonExt.IsOpen(modes.gardenGame) && modes.gardenGame.GetResourceCount(SpecType.Gems) >= new IdleNum(90 + SpareGems) && FindOffer(modes.gardenGame, "KeyLarge") is { } offer)
             modes.Feature<TolStoreGardenAISubController>().Purchase(offer);
     }
 
@@ -33,12 +33,15 @@ internal static class Dresser
     internal static void WearTheBest(GameModes modes, Action<string> news)
     {
         GardenGame game = modes.gardenGame;
-        if (!IsOpen(game))
+        if (HudGate.IsReached(game, BearsPanel.GearFromQuest))
+        {
+            GearCustomizeViewExt.GiveFirst(game);
+            foreach (GearSlot slot in Wearables.GearSlots)
+                WearGear(modes, slot, news);
+            FeedSpareGear(modes);
+        }
+        if (!HudGate.IsReached(game, BearsPanel.WardrobeFromQuest))
             return;
-        GearCustomizeViewExt.GiveFirst(game);
-        foreach (GearSlot slot in Wearables.GearSlots)
-            WearGear(modes, slot, news);
-        FeedSpareGear(modes);
         foreach (Outfit outfit in game.outfitManager.outfits.Values.ToArray())
             while (game.outfitManager.IsCanLevelUp(outfit.templateId))
                 modes.Feature<OutfitGardenAISubController>().LvlUpOutfit(outfit.templateId);
@@ -62,8 +65,6 @@ internal static class Dresser
         if (!isComing)
             fence.InviteNeighbor(pairs[0].neighborId, static _ => { });
     }
-
-    private static bool IsOpen(GardenGame game) => HudGate.IsReached(game, BearsPanel.GearFromQuest);
 
     private static void WearGear(GameModes modes, GearSlot slot, Action<string> news)
     {

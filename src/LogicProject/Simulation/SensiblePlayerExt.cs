@@ -6,6 +6,12 @@ public static class SensiblePlayerExt
 {
     public static void ChooseGardener(FloorAISubController feature, string floorId, int choice) => feature.ChooseGardener(floorId, choice, 0, null);
 
+    public static bool IsBigButtonShown(GardenGame game) => AutoUpgradeHudButtonExt.IsKnown(game);
+
+    public static bool IsGoldenHourShown(GardenGame game) => AdBoostHudButtonExt.IsKnown(game);
+
+    public static bool AreHeartsShown(GardenGame game) => ResourceViewExt.AreHeartsKnown(game);
+
     /// <summary>All that this garden can grow to.</summary>
     public static bool IsGrown(GardenGame game) => game.IsHaveEnough(game.GetPretigeRequirement());
 

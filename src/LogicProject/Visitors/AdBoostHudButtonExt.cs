@@ -3,14 +3,15 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The golden hour's lantern, in every place where something is grown.</summary>
 public static class AdBoostHudButtonExt
 {
-    private const int FromQuest = 11;
+    private const int FromQuest = 10;
+
+    internal static bool IsKnown(BaseGame game) => HudGate.IsReached(game, FromQuest);
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, AdBoostHudButton button) => OnUpdateFourFPS(game, gameView, button);
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, AdBoostHudButton button)
     {
-        bool isKnown = Income.GardenProgress.QuestsDone(game) >= FromQuest || Income.GardenProgress.GardensFinished(game) > 0;
-        button.GameObject.SetActive(isKnown);
+        button.GameObject.SetActive(IsKnown(game));
         bool isRunning = Boosts.IsRunning(game, Boosts.GoldenHour);
         button.boostActivePanel!.SetActive(isRunning);
         bool isOffered = !isRunning && GoldenHour.IsReady(game);

@@ -6,8 +6,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>All that concerns the player's bears: their gear, their clothes, and who comes over the fence.</summary>
 public class BearsPanel : GamePanel<GardenGame, GardenGameView>
 {
-    internal const int GearFromQuest = 50;
-    internal const int WardrobeFromQuest = 70;
+    internal const int GearFromQuest = 22;
+    internal const int WardrobeFromQuest = 31;
 
     public UIAnchor? wardrobeAlert;
     [Calls("OpenWardrobe")] public UIButton? wardrobeButton;
@@ -25,7 +25,7 @@ public class BearsPanel : GamePanel<GardenGame, GardenGameView>
         neighbors!.Initialize(game, gameView, hud);
         gearRow!.Show("Gear/Title", "Bears/Gear", Closed(HudGate.IsReached(game, GearFromQuest), "Bears/FromQuest", GearFromQuest));
         wardrobeRow!.Show("Outfit/Title", "Bears/Wardrobe", Closed(HudGate.IsReached(game, WardrobeFromQuest), "Bears/FromQuest", WardrobeFromQuest));
-        neighborRow!.Show("Neighbor/Title", "Neighbor/Text", Closed(NeighborPanels.IsOpen(game), "Bears/FromGarden", AI.AvatarGardenAISubControllerExt.FromGarden));
+        neighborRow!.Show("Neighbor/Title", "Neighbor/Text", Closed(NeighborPanels.IsOpen(game), "Bears/FromQuest", AI.AvatarGardenAISubControllerExt.FromQuest));
     }
 
     private static string? Closed(bool isOpen, string term, int count) => isOpen ? null : (string)new StringParamLoc(term, count);

@@ -12,6 +12,9 @@ internal static class Places
     internal static bool IsDone(YardGame game, DecorSlotTemplate place) =>
         game.decorSlotsManager.GetDecorSlotById(place.templateId) is { } slot && slot.curTier == place.tiers.Count - 1 && slot.choosenTier == slot.curTier;
 
+    internal static bool IsAnyBuilt(YardGame game) =>
+        Dearness(game) > 1 || Of(game).Any(place => game.decorSlotsManager.GetDecorSlotById(place.templateId) is { curTier: >= 0 });
+
     /// <summary>Bought, but nobody has said yet how it should look.</summary>
     internal static DecorSlot? Unchosen(YardGame game) =>
         Of(game).Select(place => game.decorSlotsManager.GetDecorSlotById(place.templateId)).FirstOrDefault(static slot => slot != null && slot.choosenTier < slot.curTier);

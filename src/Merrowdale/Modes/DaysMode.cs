@@ -10,6 +10,7 @@ namespace Merrowdale.Modes;
 /// </summary>
 internal static class DaysMode
 {
+    private const int NewsMinutes = 180, NewsSpan = 30;
     private const int SpanDays = 15, LongSec = 600, FewThings = 10;
 
     internal static int Run(int days, Visits visits)
@@ -31,9 +32,13 @@ internal static class DaysMode
         Line($"\n| Days | Visits | No quest finished | Big button too dear for over 10 min | Ten things bought or fewer | Gems a day |\n|---|---|---|---|---|---|");
         foreach (var span in diary.Log.Visits.GroupBy(static v => (v.Day - 1) / SpanDays))
             Line($"| {span.Key * SpanDays + 1} to {span.Max(static v => v.Day)} | {span.Count()} | {span.Count(static v => v.Quests == 0)} | {span.Count(static v => v.TooDearSec > LongSec)} | {span.Count(static v => v.Bought <= FewThings)} | {span.Sum(static v => v.Gems) / span.DistinctBy(static v => v.Day).Count():0} |");
+        Line($"\n| Minutes of play | Longest without anything new |\n|---|---|");
+        for (int from = 0; from < NewsMinutes; from += NewsSpan)
+            if (diary.LongestWithoutNews(from, from + NewsSpan) is { Minutes: > 0 } longest)
+                Line($"| {from} to {from + NewsSpan} | {longest.Minutes:0.0} min from {longest.Since:0.0} on, after {longest.After} |");
         Line($"\n{end}\n\n| Day | New |\n|---|---|");
-        foreach (IGrouping<int, (int, string What)> day in diary.News.GroupBy(static n => n.Day))
-            Line($"| {day.Key} | {string.Join(", ", day.Select(static n => n.What))} |");
+        foreach (var day in diary.News.GroupBy(static n => n.Day))
+            Line($"| {day.Key} | {string.Join(", ", day.Select(static n => n.Minute < NewsMinutes ? string.Create(CultureInfo.InvariantCulture, $"{n.What} {n.Minute:0.0} Q{n.Quests}") : n.What))} |");
         Line($"\n| Purse | Earned | By | Spent | On |\n|---|---|---|---|---|");
         foreach (var kind in diary.Flows.GroupBy(static f => f.Key.Kind).OrderBy(static k => k.Key))
             Line($"| {(kind.Key == SpecType.Gold ? "Gold, in minutes of income" : kind.Key)} | {kind.Sum(static f => f.Value.In):0} | {Shares(kind, static f => f.In)} | {kind.Sum(static f => f.Value.Out):0} | {Shares(kind, static f => f.Out)} |");

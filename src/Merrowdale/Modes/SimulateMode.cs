@@ -8,7 +8,7 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Lets a scripted player play, three times a day, and tells when what happened.</summary>
+/// <summary>Lets a scripted player play, three times a day, and tells when what happened, and after how many quests.</summary>
 internal static class SimulateMode
 {
     private const double VisitSec = 900, TillNextVisitSec = 6 * 3600 - VisitSec, NightSec = 12 * 3600 - VisitSec;
@@ -17,16 +17,16 @@ internal static class SimulateMode
     /// <summary>By then nobody has to be shown the list, the tips, the kettle and the map.</summary>
     private const float GuidedMinutes = 40;
 
-    private static readonly string[] guided = ["GardenAutoUpgrade", "GardenTips", "GardenTeaBreak", "GardenMap"];
+    private static readonly string[] guided = ["GardenAutoUpgrade", "GardenTips", "GardenYard", "GardenTeaBreak", "GardenMap"];
 
     internal static int Run(float minutes)
     {
-        Play(minutes);
+        Play(minutes, isTold: true);
         return 0;
     }
 
     /// <summary>Answers the save of a player who has played that long until now.</summary>
-    internal static PlayerData Play(float minutes)
+    internal static PlayerData Play(float minutes, bool isTold = false)
     {
         int visits = (int)Math.Ceiling(minutes * 60 / VisitSec);
         DateTimeOffset begin = SleptClock.Instance.GetUtcNow().AddSeconds(-minutes * 60 - Enumerable.Range(1, Math.Max(0, visits - 1)).Sum(SecBefore));
@@ -35,7 +35,8 @@ internal static class SimulateMode
         GameContent.OpenRules(Assets.Folder);
         var watch = Stopwatch.StartNew();
         var run = new GardenRun(begin);
-        var player = new Visitor(run, static _ => { });
+        var sights = new Sights(run, what => Tell(run, what));
+        var player = new Visitor(run, isTold ? sights.Note : static _ => { });
         string garden = "";
         int open = 0;
         for (int visit = 0; visit < visits; visit++)
@@ -44,6 +45,7 @@ internal static class SimulateMode
                 run.StayAway(SecBefore(visit));
             player.Play(Math.Min(VisitSec, minutes * 60 - run.Seconds), Look);
         }
+        sights.End();
         Tell(run, $"end: levels {string.Join(' ', run.Game.Template.cropFloorDefs.Select(d => run.Game.floorManager.GetFloor(d.defId)!.lvl + 1))}, {run.Game.GetResourceCount(SpecType.Gold)} gold, "
             + $"{run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0)} quests; took {watch.Elapsed.TotalSeconds:0.0} s");
         ServerTime.Source = SleptClock.Instance.GetUtcNow;
@@ -51,6 +53,8 @@ internal static class SimulateMode
 
         void Look()
         {
+            if (isTold)
+                sights.Look();
             if (run.Game.gardenTemplateId != garden)
             {
                 (garden, open) = (run.Game.gardenTemplateId, 0);
@@ -80,5 +84,5 @@ internal static class SimulateMode
     /// <summary>How long the game was closed before a visit.</summary>
     private static double SecBefore(int visit) => visit % VisitsADay == 0 ? NightSec : TillNextVisitSec;
 
-    private static void Tell(GardenRun run, string what) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{run.Seconds / 60,6:0.0} min  {what}"));
+    private static void Tell(GardenRun run, string what) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{run.Seconds / 60,6:0.0} min  {run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0),3}  {what}"));
 }

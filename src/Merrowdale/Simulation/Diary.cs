@@ -13,12 +13,19 @@ internal sealed record GardenEntry(string Name, int Day, double Until, double Ow
 /// <summary>The garden of a race: how many had been finished at home, and after how many minutes of play there each prize came.</summary>
 internal sealed record RaceEntry(string Race, string Place, int Day, int FinishedAtHome, List<double> Prizes);
 
+/// <summary>What came for the first time: on which day, after how many minutes of play, and after how many quests.</summary>
+internal sealed record NewsEntry(int Day, double Minute, int Quests, string What);
+
 /// <summary>Writes down how long gardens take, what comes for the first time, and where everything comes from.</summary>
 internal sealed class Diary
 {
     private const double LookSec = 1, LeaderShare = 0.6;
 
+    /// <summary>By then the player has seen all buttons that come by themselves.</summary>
+    private const double FirstSightsSec = 4 * 3600;
+
     private readonly GardenRun run;
+    private readonly Sights sights;
     private readonly HashSet<string> known = [];
     private IdleNum rate;
     private string garden;
@@ -28,6 +35,7 @@ internal sealed class Diary
     internal Diary(GardenRun run)
     {
         (this.run, garden, Log) = (run, run.Game.gardenTemplateId, new VisitLog(run));
+        sights = new Sights(run, Note);
         run.Opened = Follow;
         Follow(run.Modes);
     }
@@ -41,8 +49,7 @@ internal sealed class Diary
 
     internal List<RaceEntry> Races { get; } = [];
 
-    /// <summary>What came for the first time, and on which day.</summary>
-    internal List<(int Day, string What)> News { get; } = [];
+    internal List<NewsEntry> News { get; } = [];
 
     /// <summary>Earned and spent, by kind and source. Gold counts in minutes of the income that the player had then.</summary>
     internal Dictionary<(SpecType Kind, AnalyticsSource Source), (double In, double Out)> Flows { get; } = [];
@@ -51,14 +58,32 @@ internal sealed class Diary
 
     private double longestLeader, longestEmptyPurse;
 
+    /// <summary>The longest time of play without anything new that began in these minutes, and what it came after.</summary>
+    internal (double Minutes, double Since, string After) LongestWithoutNews(double from, double to)
+    {
+        (double Minutes, double Since, string After) longest = default;
+        for (int i = 0; i < News.Count; i++)
+        {
+            double length = (i + 1 < News.Count ? News[i + 1].Minute : run.Seconds / 60) - News[i].Minute;
+            if (News[i].Minute >= from && News[i].Minute < to && length > longest.Minutes)
+                longest = (length, News[i].Minute, News[i].What);
+        }
+        return longest;
+    }
+
+    /// <summary>Nothing of what was looked at stays on the screen.</summary>
+    internal void End() => sights.End();
+
     internal void Note(string what)
     {
         if (known.Add(what))
-            News.Add((Day, what));
+            News.Add(new NewsEntry(Day, run.Seconds / 60, run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0), what));
     }
 
     internal void Look()
     {
+        if (run.Seconds < FirstSightsSec)
+            sights.Look();
         if (run.Seconds < nextLookAt)
             return;
         nextLookAt = run.Seconds + LookSec;
@@ -70,9 +95,9 @@ internal sealed class Diary
         FindLeader(floors);
         longestEmptyPurse = Since(ref purseSince, this.Hook("CheapestPrice").Ask(IdleNum.max_value, run.Game) > run.Game.GetResourceCount(SpecType.Gold), longestEmptyPurse);
         Note("garden: " + Garden);
-        foreach (CropFloorDef def in run.Game.Template.cropFloorDefs)
-            if (run.IsOpen(def))
-                Note("crop: " + def.defId.Replace("CropTemplate", ""));
+        for (int i = 0; i < run.Game.Template.cropFloorDefs.Length; i++)
+            if (run.IsOpen(run.Game.Template.cropFloorDefs[i]))
+                Note($"floor {i + 1} of {Garden}: {run.Game.Template.cropFloorDefs[i].defId.Replace("CropTemplate", "")}");
     }
 
     /// <summary>The longest time for which something has been so without a break.</summary>

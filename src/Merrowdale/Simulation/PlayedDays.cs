@@ -34,6 +34,7 @@ internal static class PlayedDays
                 race.Play();
                 diary.Log.End(diary.Day);
             }
+        diary.End();
         ServerTime.Source = static () => DateTimeOffset.UtcNow;
         return (diary, run);
     }

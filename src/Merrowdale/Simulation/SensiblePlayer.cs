@@ -7,11 +7,13 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>Plays as somebody does who reads what the screen says: opens floors, buys what the button offers, takes presents.</summary>
+/// <summary>
+/// Plays as somebody does who reads what the screen says: opens floors, buys what the button offers, takes presents. What is not on
+/// the screen yet is not pressed.
+/// </summary>
 internal sealed class SensiblePlayer(GardenRun run)
 {
     internal const double SecPerTap = 1.2;
-    private const int GoldenHourFromQuest = 10;
 
     private double nextTapAt = 5;
 
@@ -75,8 +77,9 @@ internal sealed class SensiblePlayer(GardenRun run)
 
     private void UseHearts()
     {
-        run.Garden.ViewEventHeartLvlUpRequested!(EventDataPool.instance.GetViewEventHeartLvlUpRequestedData());
-        if (run.Game.questManager.quest is QuestStory || run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0) >= GoldenHourFromQuest)
+        if (this.Hook("AreHeartsShown").Ask(false, run.Game))
+            run.Garden.ViewEventHeartLvlUpRequested!(EventDataPool.instance.GetViewEventHeartLvlUpRequestedData());
+        if (this.Hook("IsGoldenHourShown").Ask(false, run.Game))
             run.Garden.ViewEventWatchAdBoostRequested!(EventDataPool.instance.GetViewEventWatchAdBoostRequestedData());
     }
 
@@ -115,13 +118,26 @@ internal sealed class SensiblePlayer(GardenRun run)
         return isReady;
     }
 
-    /// <summary>Buys what the button shows. It also holds the button: several at once while they are cheap.</summary>
+    /// <summary>
+    /// Buys what the big button shows, and before it is there, levels with the floors' own buttons. Either is held: several at once
+    /// while they are cheap.
+    /// </summary>
     private bool Upgrade()
     {
         if (this.Hook("IsSaving").Ask(false, run.Game))
             return false;
+        if (!this.Hook("IsBigButtonShown").Ask(false, run.Game))
+            return Grow();
         for (int i = 0; i < 4 && run.Game.cachedAutoUpgradeOption is { } best && !best.IsNull() && best.cost <= run.Game.GetResourceCount(SpecType.Gold); i++)
             run.Garden.ViewEventAutoUpgradeRequested!(EventDataPool.instance.GetViewEventAutoUpgradeRequestedData());
+        return true;
+    }
+
+    private bool Grow()
+    {
+        foreach (CropFloorDef def in run.Game.Template.cropFloorDefs)
+            for (int i = 0; i < 4 && run.IsOpen(def); i++)
+                run.Garden.ViewEventFloorLevelUpRequested!(EventDataPool.instance.GetViewEventFloorLevelUpRequestedData(def.defId, 1));
         return true;
     }
 

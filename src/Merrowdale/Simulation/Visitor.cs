@@ -12,9 +12,9 @@ internal sealed class Visitor(GardenRun run, Action<string> news)
         for (double end = run.Seconds + seconds; run.Seconds < end;)
         {
             run.Advance();
+            eachStep();
             home.Play();
             player.Play();
-            eachStep();
         }
     }
 }

@@ -10,7 +10,7 @@ namespace Merrowdale.Tests;
 /// <summary>A sensible player in the first garden, by the real rules: how long things take, and that nobody has to wait.</summary>
 public class FirstGardenTests
 {
-    private const double Minute = 60, LongestWait = 60, LongestIdle = 8;
+    private const double Minute = 60, LongestWait = 60, LongestIdle = 8, LongestDelay = 240;
 
     /// <summary>Several players, each with luck of their own that is the same every time: what they need on average hardly depends on it.</summary>
     [Fact]
@@ -23,6 +23,43 @@ public class FirstGardenTests
 
         Assert.InRange(times.Average(static t => t.FifthFloor) / Minute, 13, 16.5);
         Assert.InRange(times.Average(static t => t.End) / Minute, 27.5, 33);
+    }
+
+    /// <summary>After how many quests each thing comes, as the design has it. Some take their time, or wait until another one has had its minute.</summary>
+    private static readonly (string What, int Quests)[] promised =
+    [
+        ("Gold", 0), ("Settings", 0), ("Quest", 0), ("AutoUpgrade", 1), ("Gems", 2), ("GardenPerks", 3), ("Guests", 4), ("ButtonGuest", 6), ("ThimbleGuest", 6),
+        ("Gold on a floor", 6), ("Investor", 7), ("NextStory", 7), ("Heart", 8), ("YardDoor", 9), ("AdBoost", 10), ("Crate on a floor", 10), ("WendelBoost", 12),
+        ("GardenPrestige", 13), ("Store", 15), ("BattlePass", 16), ("Post", 16), ("Bears", 22), ("ToHouse", 26),
+    ];
+
+    private static readonly string[] gates = ["Gems", "GardenPerks", "Heart", "YardDoor", "GardenPrestige", "Store", "BattlePass", "Post", "Bears"];
+
+    [Fact]
+    public void Every_button_comes_when_it_was_promised_and_no_two_within_a_minute()
+    {
+        PlayedGame.OpenRules();
+        var run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
+        var player = new SensiblePlayer(run);
+        int QuestsDone() => run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0);
+        var seen = new Dictionary<string, double>();
+        var dueAt = new List<double>();
+        var sights = new Sights(run, what => seen[what] = run.Seconds);
+        while (QuestsDone() <= promised[^1].Quests && run.Seconds < 90 * Minute)
+        {
+            run.Advance();
+            while (dueAt.Count <= QuestsDone())
+                dueAt.Add(run.Seconds);
+            sights.Look();
+            player.Play();
+        }
+        sights.End();
+        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+
+        Assert.Empty(promised.Select(static p => p.What).Except(seen.Keys));
+        Assert.All(promised, p => Assert.InRange(seen[p.What] - dueAt[p.Quests], 0, LongestDelay));
+        double[] openings = [.. gates.Select(gate => seen[gate]).Order()];
+        Assert.All(openings.Zip(openings.Skip(1)), static pair => Assert.True(pair.Second - pair.First > 59, $"at {pair.First:0} and at {pair.Second:0} s"));
     }
 
     private static (double FifthFloor, double End) Play(int luck)

@@ -13,6 +13,8 @@ public class StoreOfferHudButtons : HeadsUpDisplayButton
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(Game, GameView, this);
+
     public override void OnUnload()
     {
         buttonPool?.ReleaseAll();

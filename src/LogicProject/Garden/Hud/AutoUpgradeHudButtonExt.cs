@@ -6,12 +6,14 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The big green button. It buys what it names and nothing else; while that is too dear, a tap says how long it takes.</summary>
 public static class AutoUpgradeHudButtonExt
 {
-    private const int FromQuest = 3;
+    private const int FromQuest = 1;
 
     /// <summary>What the button names now. It stays that under the finger, whatever else has become the best meanwhile.</summary>
     private static NextPurchase shown;
 
     private static bool isBuying;
+
+    internal static bool IsKnown(GardenGame game) => HudGate.IsReached(game, FromQuest);
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button) => Show(game, button);
 
@@ -89,7 +91,7 @@ public static class AutoUpgradeHudButtonExt
         if (!isBuying && !next.IsSame(shown))
             button.upgradeButton!.button!.ChangeMeaning();
         shown = next;
-        bool isKnown = next.Vacant != null || GardenProgress.QuestsDone(game) >= FromQuest || GardenProgress.GardensFinished(game) > 0;
+        bool isKnown = next.Vacant != null || IsKnown(game);
         bool isGrown = IsGrown(game);
         button.GameObject.SetActive(isKnown && !next.IsNothing || isGrown);
         if (!button.GameObject.ActiveSelf)

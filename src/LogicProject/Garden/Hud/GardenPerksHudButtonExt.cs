@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The badge is lit when something on the list can be paid that couldn't when the player last looked.</summary>
 public static class GardenPerksHudButtonExt
 {
-    private const int FromQuest = 4;
+    private const int FromQuest = 3;
 
     private static readonly List<AutoUpgradeOption> options = [];
 

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 /// <summary>
 /// New things appear one after the other: each waits behind its gate until the player has come far enough, and no two open within
-/// a minute. What was open when the game began stays so.
+/// a minute of play, whichever garden that is in. What was open when the program began stays so.
 /// </summary>
 internal static class HudGate
 {
@@ -17,21 +17,22 @@ internal static class HudGate
     private sealed class Gates
     {
         internal readonly HashSet<string> Open = [];
-        internal readonly double Begin = Lantern.Clock.Time;
+        internal double? Begin;
         internal double NextAt;
     }
 
-    private static readonly ConditionalWeakTable<BaseGame, Gates> gatesOf = [];
+    /// <summary>They are the player's: all gardens and houses know the same ones.</summary>
+    private static readonly ConditionalWeakTable<PlayerStatsManager, Gates> gatesOf = [];
 
     internal static bool IsOpen(BaseGame game, string name, int quests = 0, int gardens = 0)
     {
-        Gates gates = gatesOf.GetOrCreateValue(game);
+        Gates gates = gatesOf.GetOrCreateValue(game.playerStatsManager);
         if (gates.Open.Contains(name))
             return true;
         if (!IsReached(game, quests, gardens))
             return false;
-        double now = Lantern.Clock.Time;
-        bool isBeginning = now - gates.Begin < BeginSec;
+        double now = PlayClock.Now(game);
+        bool isBeginning = now - (gates.Begin ??= now) < BeginSec;
         if (!isBeginning && now < gates.NextAt)
             return false;
         gates.Open.Add(name);

@@ -7,7 +7,7 @@ internal sealed class GuestTable
 {
     private const int Thanks = 8;
 
-    private const int FromQuest = 5;
+    private const int FromQuest = 4;
 
     internal static readonly string[] GuestIds =
         ["BrambleGuestUnitTemplate", "RustyGuestUnitTemplate", "PoppyGuestUnitTemplate", "TansyGuestUnitTemplate", "BiscuitGuestUnitTemplate", "SageGuestUnitTemplate"];

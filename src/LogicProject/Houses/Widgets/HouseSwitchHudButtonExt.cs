@@ -42,7 +42,7 @@ public static class HouseSwitchHudButtonExt
     {
         switch (category)
         {
-            case HouseCategory.Event when !Challenges.IsKnown(game): Panel.Say("Bears/FromGarden", Challenges.FromGarden); break;
+            case HouseCategory.Event when !Challenges.IsKnown(game): Panel.Say("Bears/FromQuest", Challenges.FromQuest); break;
             case HouseCategory.Festival: gameView.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false)); break;
             case HouseCategory.Merge: gameView.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData()); break;
             case HouseCategory.DecorShop: gameView.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open)); break;

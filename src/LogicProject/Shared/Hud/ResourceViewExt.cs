@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 public static class ResourceViewExt
 {
     private const float RollSec = 0.45f;
-    private const int GemsFromQuest = 1, HeartsFromQuest = 8;
+    private const int GemsFromQuest = 2, HeartsFromQuest = 8;
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceView view)
     {
@@ -43,6 +43,8 @@ public static class ResourceViewExt
 
     /// <summary>There is no half gem, not even on the way.</summary>
     private static IdleNum Shown(IdleNum counting) => IdleNumUtil.RoundBelow1K(counting);
+
+    internal static bool AreHeartsKnown(BaseGame game) => HudGate.IsReached(game, HeartsFromQuest);
 
     private static bool IsKnown(BaseGame game, SpecType counted) => counted switch
     {

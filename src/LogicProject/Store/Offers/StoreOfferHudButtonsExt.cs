@@ -6,16 +6,26 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>One button for each market that still has something for the player.</summary>
 public static class StoreOfferHudButtonsExt
 {
+    private const string Gate = "Offers";
     private const int FromGarden = 1;
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row) => Show(game, gameView, row);
 
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row)
+    {
+        if (!row.GameObject.ActiveSelf && IsAnyOffered(game) && HudGate.IsOpen(game, Gate))
+            Show(game, gameView, row);
+    }
+
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row, ModelEventTolStoreUpdatedData data) => Show(game, gameView, row);
+
+    private static bool IsAnyOffered(BaseGame game) =>
+        HudGate.IsReached(game, quests: 0, FromGarden) && game.storeManager.tolStoreData?.limitedTimeOffers is { } sets && Array.Exists(sets, static set => FirstLeft(set) != null);
 
     private static void Show(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row)
     {
         row.OfferToButton ??= [];
-        Fill(game, gameView, row.buttonPool!, row.OfferToButton, HudGate.IsReached(game, quests: 0, FromGarden) ? game.storeManager.tolStoreData?.limitedTimeOffers : []);
+        Fill(game, gameView, row.buttonPool!, row.OfferToButton, IsAnyOffered(game) && HudGate.IsOpen(game, Gate) ? game.storeManager.tolStoreData?.limitedTimeOffers : []);
         row.GameObject.SetActive(row.OfferToButton.Count > 0);
     }
 
@@ -25,11 +35,13 @@ public static class StoreOfferHudButtonsExt
         pool.ReleaseAll();
         buttons.Clear();
         foreach (TolSpecialOfferSetBase set in sets ?? [])
-            if (Array.Find(set.offers!, static o => !o.IsLimitReached()) is { } offer)
+            if (FirstLeft(set) is { } offer)
             {
                 StoreOfferHudButton button = pool.Get<StoreOfferHudButton>()!;
                 button.Initialize(game, gameView, set, offer.id);
                 buttons[offer.id] = button;
             }
     }
+
+    private static TolSpecialOffer? FirstLeft(TolSpecialOfferSetBase set) => Array.Find(set.offers!, static o => !o.IsLimitReached());
 }

@@ -1,0 +1,99 @@
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.View;
+
+namespace Merrowdale.Simulation;
+
+/// <summary>
+/// What a player sees for the first time. The garden's real buttons and counters are made for it and looked at, and so is whoever or
+/// whatever has come into the house.
+/// </summary>
+internal sealed class Sights(GardenRun run, Action<string> news)
+{
+    private const double ScreenSec = 0.25;
+
+    private readonly HashSet<string> known = [];
+    private readonly List<HeadsUpDisplayButton> buttons = [];
+    private readonly List<ResourceView> counters = [];
+    private GardenGameView? garden;
+    private GameObject? screen;
+    private double nextScreenAt;
+
+    /// <summary>Before the player's hand has taken it away again.</summary>
+    internal void Look()
+    {
+        foreach (Floor floor in run.Game.floorManager.floors.Values)
+        {
+            foreach (Unit unit in floor.unitsManager.units.Values)
+                if (unit.Template is not StaffUnitTemplate)
+                    Note(this.Hook("IsAtTable").Ask(false, unit.templateId) ? "Guests" : unit.templateId.Replace("UnitTemplate", ""));
+            foreach (Item item in floor.itemsManager.items.Values)
+                Note(item.templateId.Replace("ItemTemplate", "") + " on a floor");
+        }
+        if (run.Seconds < nextScreenAt)
+            return;
+        nextScreenAt = run.Seconds + ScreenSec;
+        // Whoever looks changes nobody's luck.
+        RandomState chance = GlobalRandom.State;
+        if (garden != run.Garden)
+            Open();
+        LookAtScreen();
+        GlobalRandom.State = chance;
+    }
+
+    /// <summary>Takes the buttons away again.</summary>
+    internal void End()
+    {
+        if (screen == null)
+            return;
+        garden!.Unload();
+        GameObject.Destroy(screen);
+        (garden, screen) = (null, null);
+    }
+
+    private void LookAtScreen()
+    {
+        foreach (BaseGameSubView part in garden!.subViews)
+            part.OnUpdateFourFPS();
+        // What glides and hops comes to its end.
+        FrameLoop.Run(Clock.LongestFrame);
+        foreach (HeadsUpDisplayButton button in buttons)
+            if (button.IsWanted && IsForItself(button))
+                Note(button.GetType().Name.Replace("HudButton", "").Replace("Anchor", ""));
+        foreach (ResourceView counter in counters)
+            if (counter.GameObject.ActiveSelf)
+                Note(counter.specType.ToString());
+        if (this.Hook("IsYardDoorShown").Ask(false, run.Game))
+            Note("YardDoor");
+    }
+
+    /// <summary>Neither a group of others, nor a piece of decoration, nor the big button while it only reminds of a free place.</summary>
+    private static bool IsForItself(HeadsUpDisplayButton button) => button switch
+    {
+        HudButtonGroup => false,
+        AutoUpgradeHudButton big => big.pricePanel!.ActiveSelf,
+        _ => button is HeadsUpDisplayButtonAnchor || button.button != null,
+    };
+
+    internal void Note(string what)
+    {
+        if (known.Add(what))
+            news(what);
+    }
+
+    private void Open()
+    {
+        End();
+        garden = run.Garden;
+        screen = GameObject.Instantiate(Templates.Load("hud/garden")!);
+        screen.GetComponentsInChildren(garden.subViews);
+        garden.Initialize(run.Game);
+        garden.PostInitialize();
+        buttons.Clear();
+        counters.Clear();
+        screen.GetComponentsInChildren(buttons, true);
+        screen.GetComponentsInChildren(counters, true);
+    }
+}
