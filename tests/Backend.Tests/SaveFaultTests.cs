@@ -1,7 +1,9 @@
 using System.Text.Json.Nodes;
 using Lantern;
 using Tolvane;
+using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
@@ -101,6 +103,39 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal((9, 9), (Gems(), Stored()));
         game.Until(() => Name == "Zoe");
         Assert.Empty(game.Dialogs);
+    }
+
+    /// <summary>The game stays open at home, and somebody plays elsewhere: neither is stopped or asked by what grows at home by itself.</summary>
+    [Fact]
+    public void A_garden_that_has_only_earned_stops_nobody_and_gives_way_without_a_question()
+    {
+        game.Start();
+        new GameModes().Load(game.Save.playerData);
+        var quest = new QuestCollectGold(new IdleNum(1000), new LootChoice([], []));
+        game.Save.playerData.gardenSave!.questManager.quest = quest;
+        game.Sync();
+        TolAuthClient account = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!;
+        using Client other = new Client(game.Server!).SignIn(account.pid!, account.password!);
+        dbPlayer elsewhere = SerializerUtil.Deserialize<dbPlayer>(other.Load().ToJsonString())!;
+        elsewhere.playerData.metaSave.resourceManager.Modify(SpecType.Gems, 9);
+        elsewhere.lineage.writes.Add("elsewhere/1");
+
+        Earn();
+        game.Sync();
+        Assert.Null(Client.ErrorOf(other.Save(JsonNode.Parse(SerializerUtil.Serialize(elsewhere))!.AsObject())));
+        Earn();
+        game.Saves.ServerCheck();
+        game.Accept("Error/ConditionalUpdateError");
+        GameRun.Stop();
+        game.Start();
+        Assert.Equal((9, 9), (Gems(), Stored()));
+        Assert.Empty(game.Dialogs);
+
+        void Earn()
+        {
+            quest.curProgress += IdleNum.one;
+            game.Save.playerData.gardenSave!.resourceManager.Modify(SpecType.Gold, 5);
+        }
     }
 
     [Fact]

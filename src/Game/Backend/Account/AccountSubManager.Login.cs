@@ -1,89 +1,109 @@
+using System.Collections;
 using System.Globalization;
+using Lantern;
 
 namespace Tolvane;
 
 /// <summary>Which garden a start opens: the one that was open last, one that was left here without an account, or a new one.</summary>
 public partial class AccountSubManager
 {
+    /// <summary>For whoever only waits for the game to start anew.</summary>
+    private static readonly IWaitable never = Wait.For(static () => false);
+
     /// <summary>Signs in with the current account, or makes one. Only a success calls back; every failure has its message.</summary>
-    public void Login(Action<LoginResult> doneCallback)
+    public void Login(Action<LoginResult> doneCallback) => MetaManager.instance!.StartRoutine(SignIn(LocalSaves.FindWithout(tolAuthModel), doneCallback));
+
+    private IEnumerator SignIn(List<string> orphans, Action<LoginResult> doneCallback)
     {
-        if (GetCurTolAuthClient() is { } account)
+        bool isHasOtherAccounts = tolAuthModel.allAccounts.Count > 0;
+        if (TolRestAPI.isBackendOwn && !isHasOtherAccounts && orphans.Count == 0)
+            yield return OfferFound();
+        if (GetCurTolAuthClient()?.pid is not { } pid)
         {
-            ServerLogin(account.pid!, account.password!, error => OnLogin(account.pid!, error, doneCallback));
-            return;
+            yield return CreateAccounts(orphans);
+            doneCallback(new LoginResult { isSuccess = true, pid = tolAuthModel.curPID, isFirstSignIn = true, isHasOtherAccounts = isHasOtherAccounts });
+            yield break;
         }
-        var result = new LoginResult { isFirstSignIn = true, isHasOtherAccounts = tolAuthModel.allAccounts.Count > 0 };
-        var orphans = new Queue<string>(LocalSaves.FindWithout(tolAuthModel));
-        if (TolRestAPI.isBackendOwn && orphans.Count == 0 && !result.isHasOtherAccounts)
-            OfferFound(() => CreateAccount(orphans, result, doneCallback), doneCallback);
-        else
-            CreateAccount(orphans, result, doneCallback);
+
+        yield return OpenAccount(pid);
+        TolDebug.Log("Login Success: " + pid);
+        // Gardens that somebody put beside the one of this computer get accounts, too, and the player says which to open.
+        if (orphans.Count > 0)
+        {
+            yield return CreateAccounts(orphans);
+            tolAuthModel.SetCur(pid);
+            LocalSaveTolAuthModel();
+            MetaManager.overrideInitGameState = TolScene.ChooseAccount;
+        }
+        doneCallback(new LoginResult { isSuccess = true, pid = pid });
     }
 
     /// <summary>Where all files of the game itself are gone, its backend may still have a garden. Who begins a new one finds it in the settings.</summary>
-    private void OfferFound(Action beginAnew, Action<LoginResult> doneCallback) =>
-        Call("TolAuth", new() { ["action"] = "Reclaim", ["deviceId"] = Device.Id }, (error, reply) =>
+    private IEnumerator OfferFound()
+    {
+        ApiAnswer answer = Ask("TolAuth", new() { ["action"] = "Reclaim", ["deviceId"] = Device.Id });
+        yield return answer;
+        if (answer.Reply.GetValueOrDefault("pid") is not string pid)
+            yield break;
+        tolAuthModel.Add(new TolAuthClient(pid, answer.Reply["password"] as string, answer.Reply["jwt"] as string));
+        TimeSpan since = ServerTime.Utc - DateTimeOffset.Parse((string)answer.Reply["updatedAt"]!, CultureInfo.InvariantCulture);
+        bool? isWanted = null;
+        new SystemDialog
         {
-            if (TolRestAPI.IsValidErr(error) || reply?.GetValueOrDefault("pid") is not string pid)
-            {
-                beginAnew();
-                return;
-            }
-            tolAuthModel.Add(new TolAuthClient(pid, reply["password"] as string, reply["jwt"] as string));
-            TimeSpan since = ServerTime.Utc - DateTimeOffset.Parse((string)reply["updatedAt"]!, CultureInfo.InvariantCulture);
-            new SystemDialog
-            {
-                Title = "Account/Choose", Content = new StringParamLoc("Save/Found", TimeUtil.GetTimeSpanStringShort(since)), Accept = "Account/Open", Reject = "Save/BeginAnew", OnReject = beginAnew, IsChoice = true,
-                OnAccept = () =>
-                {
-                    tolAuthModel.SetCur(pid);
-                    Login(doneCallback);
-                },
-            }.Show();
-        });
+            Title = "Account/Choose", Content = new StringParamLoc("Save/Found", TimeUtil.GetTimeSpanStringShort(since)), Accept = "Account/Open", Reject = "Save/BeginAnew", IsChoice = true,
+            OnAccept = () => isWanted = true, OnReject = () => isWanted = false,
+        }.Show();
+        while (isWanted == null)
+            yield return null;
+        if (isWanted.Value)
+            tolAuthModel.SetCur(pid);
+    }
 
     /// <summary>
     /// A new account takes over the garden on the disk whose own account is lost. Of several each gets one, the newest last: that is
     /// the one to go on with, and the others can be chosen in the settings.
     /// </summary>
-    private void CreateAccount(Queue<string> orphans, LoginResult result, Action<LoginResult> doneCallback) =>
-        ServerCreateNewAccountToken(token => ServerCreateNewAccount(token, created =>
+    private IEnumerator CreateAccounts(List<string> orphans)
+    {
+        foreach (string? orphan in orphans.DefaultIfEmpty())
         {
+            TolAuthClient? created = null;
+            CreateNewAccount(account => created = account);
+            while (created == null)
+                yield return null;
             TolDebug.Log("New Account: " + created.pid);
             // In this order a program that ends in between finds the garden again.
-            string? orphan = orphans.TryDequeue(out string? next) ? next : null;
             if (orphan != null)
                 LocalSaves.HandDown(orphan, created.pid!);
             tolAuthModel.SetCur(created.pid!);
             LocalSaveTolAuthModel();
             if (orphan != null)
                 LocalSaves.Retire(orphan, created.pid!);
-            if (orphans.Count > 0)
-            {
-                CreateAccount(orphans, result, doneCallback);
-                return;
-            }
-            (result.pid, result.isSuccess) = (created.pid, true);
-            doneCallback(result);
-        }));
+        }
+    }
 
-    private void OnLogin(string pid, string? error, Action<LoginResult> doneCallback)
+    /// <summary>Goes on when the account is open. Where it can't be opened, the player hears why, and the game starts anew.</summary>
+    private IEnumerator OpenAccount(string pid)
     {
-        if (error?.Contains("GIVEN_BACK") == true)
+        bool isAnswered = false;
+        string? error = null;
+        ServerLogin(pid, GetTolAuthClientByPid(pid)!.password!, problem => (isAnswered, error) = (true, problem));
+        while (!isAnswered)
+            yield return null;
+        if (error == null && GetTolAuthClientByPid(pid) != null)
+            yield break;
+
+        if (error == null)
+            SystemDialog.ShowAndRestart("Error/ServerMaintenance");
+        else if (error.Contains("GIVEN_BACK"))
             AskToGiveBack(pid);
         else if (IsAccountLost(error))
-            ProveByKey(pid, () => Login(doneCallback), () => GiveUp(pid));
-        else if (error == null && GetTolAuthClientByPid(pid) != null)
         {
-            TolDebug.Log("Login Success: " + pid);
-            TakeInOthers(pid, () => doneCallback(new LoginResult { isSuccess = true, pid = pid }));
+            yield return ProveByKey(GetTolAuthClientByPid(pid)!);
+            yield return OpenAccount(pid);
+            yield break;
         }
-        else if (error == null)
-        {
-            // The account went while the backend was asked.
-            SystemDialog.ShowAndRestart("Error/ServerMaintenance");
-        }
+        yield return never;
     }
 
     /// <summary>Only the player's own hand deletes what lies here. Otherwise the garden goes on, as one whose account is lost.</summary>
@@ -99,25 +119,25 @@ public partial class AccountSubManager
     }.Show();
 
     /// <summary>A backend that lost its data knows the password of one computer alone, and the player's key opens the garden on each.</summary>
-    private void ProveByKey(string pid, Action onProved, Action onFailed)
+    private IEnumerator ProveByKey(TolAuthClient account)
     {
-        if (GetTolAuthClientByPid(pid) is not { gardenKey: { Length: > 0 } key } account)
+        string? password = null;
+        if (account.gardenKey is { Length: > 0 } key)
         {
-            onFailed();
-            return;
+            ApiAnswer proof = Ask("TolAuthSocial", new() { ["action"] = "googleToken", ["authCode"] = key });
+            yield return proof;
+            ApiAnswer recovered = Ask("TolAuthSocial", new() { ["action"] = "recover", ["token"] = proof.Reply.GetValueOrDefault("token") });
+            yield return recovered;
+            if (recovered.Reply.GetValueOrDefault("accountStringId") as string == account.pid)
+                password = recovered.Reply.GetValueOrDefault("password") as string;
         }
-        Call("TolAuthSocial", new() { ["action"] = "googleToken", ["authCode"] = key }, (_, proof) =>
-            Call("TolAuthSocial", new() { ["action"] = "recover", ["token"] = proof?.GetValueOrDefault("token") }, (_, reply) =>
-            {
-                if (reply?.GetValueOrDefault("accountStringId") as string != pid || reply?.GetValueOrDefault("password") is not string password)
-                {
-                    onFailed();
-                    return;
-                }
-                account.password = password;
-                LocalSaveTolAuthModel();
-                onProved();
-            }));
+        if (password == null)
+        {
+            GiveUp(account.pid!);
+            yield return never;
+        }
+        account.password = password;
+        LocalSaveTolAuthModel();
     }
 
     /// <summary>Nobody can open the account any more; the next start gives its garden to a new one.</summary>
@@ -130,21 +150,10 @@ public partial class AccountSubManager
         MetaManager.instance?.ForceReloadGame();
     }
 
-    /// <summary>Gardens that somebody put beside the one of this computer get accounts, too, and the player says which to open.</summary>
-    private void TakeInOthers(string pid, Action doneCallback)
+    private static ApiAnswer Ask(string function, Dictionary<string, object?> payload)
     {
-        var others = new Queue<string>(LocalSaves.FindWithout(tolAuthModel));
-        if (others.Count == 0)
-        {
-            doneCallback();
-            return;
-        }
-        CreateAccount(others, new LoginResult(), _ =>
-        {
-            tolAuthModel.SetCur(pid);
-            LocalSaveTolAuthModel();
-            MetaManager.overrideInitGameState = TolScene.ChooseAccount;
-            doneCallback();
-        });
+        var answer = new ApiAnswer();
+        Call(function, payload, answer.Take);
+        return answer;
     }
 }
