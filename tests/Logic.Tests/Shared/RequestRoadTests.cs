@@ -68,6 +68,26 @@ public sealed class RequestRoadTests : IDisposable
         Assert.Equal(before, Owned(what));
     }
 
+    /// <summary>Without it nobody would get past the first floor.</summary>
+    [Fact]
+    public void Each_bear_at_the_door_has_a_button_that_takes_it()
+    {
+        LootChoice[] choices =
+        [
+            .. new[] { "Maple", "Juniper", "Clover" }
+                .Select(static name => new LootChoice(new LootChest { specType = SpecType.Choose_Gardener, dropType = name + "StaffUnitTemplate" })),
+        ];
+        GardenerLootChoiceSelectView panel = GameObject.Instantiate(Templates.Load<GardenerLootChoiceSelectView>("garden/gardener")!);
+        panel.Initialize(run.Game, run.Garden, run.Game.Template.cropFloorDefs[0].defId, choices);
+        var taken = new List<(int Choice, int Cost)>();
+        foreach (LootChoiceView bear in panel.lootChoiceViews)
+        {
+            bear.onSelected = (choice, cost) => taken.Add((choice, cost));
+            bear.CostButtons.Single().button!.OnClick();
+        }
+        Assert.Equal([(0, 0), (1, 0), (2, 0)], taken);
+    }
+
     [Fact]
     public void What_is_not_due_yet_waits()
     {

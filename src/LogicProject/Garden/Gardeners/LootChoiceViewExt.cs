@@ -13,7 +13,8 @@ public static class LootChoiceViewExt
         view.costButtonPool!.ReleaseAll();
         view.CostButtons.Clear();
         view.freeButton?.GameObject.SetActive(choice.GetCostCount() == 0);
-        for (int i = 0; i < choice.GetCostCount(); i++)
+        // Where free things have no button of their own, they get one without a price.
+        for (int i = 0; i < Math.Max(view.freeButton == null ? 1 : 0, choice.GetCostCount()); i++)
         {
             UICostButton button = view.costButtonPool.Get<UICostButton>()!;
             button.Initialize(game, gameView, choice.GetCost(i));
