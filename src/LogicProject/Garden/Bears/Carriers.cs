@@ -3,15 +3,16 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// One gardener of a floor at a time climbs down, with the baskets of all who have picked by then. The others stay at their
-/// planters for as long as such a trip takes: a basket costs everybody the same time, and the ladder stays clear.
+/// One gardener of a floor at a time climbs down, with the baskets of all who have picked by then, and no more than two in the whole
+/// house: the ladder stays clear. The others stay at their planters. A basket costs everybody the time that the way takes.
 /// </summary>
 internal sealed class Carriers
 {
+    private const int Most = 2;
+
     private sealed class Trip
     {
         internal long Carrier;
-        internal double Since, Sec;
         internal int BasketsLeft;
         internal IdleNum Worth = IdleNum.zero;
     }
@@ -26,38 +27,45 @@ internal sealed class Carriers
     /// <summary>Takes all baskets of the floor and goes, or leaves its own for the next one who does.</summary>
     internal bool Goes(GardenGame game, Unit unit, UnitStateCarryCrop basket)
     {
-        Trip trip = TripOf(game, unit);
-        if (game.GetUnit(trip.Carrier) == null)
-        {
-            (trip.Carrier, trip.Since) = (unit.instanceId, now);
-            basket.value = LootChest.ChestGold((trip.Worth + basket.value.dropCount) / (trip.BasketsLeft + 1));
-            basket.baskets = trip.BasketsLeft + 1;
-            (trip.BasketsLeft, trip.Worth) = (0, IdleNum.zero);
-            return true;
-        }
-        trip.BasketsLeft++;
-        trip.Worth += basket.value.dropCount;
         unit.ai.SetDataStoreValue(PickedAt, now);
-        return false;
+        Trip trip = TripOf(unit);
+        if (IsUnderWay(game, trip) || CountUnderWay(game) >= Most)
+        {
+            trip.BasketsLeft++;
+            trip.Worth += basket.value.dropCount;
+            return false;
+        }
+        trip.Carrier = unit.instanceId;
+        basket.value = LootChest.ChestGold((trip.Worth + basket.value.dropCount) / (trip.BasketsLeft + 1));
+        basket.baskets = trip.BasketsLeft + 1;
+        (trip.BasketsLeft, trip.Worth) = (0, IdleNum.zero);
+        return true;
     }
 
-    /// <summary>Back at a planter. Answers how long whoever stayed here would still be on the way.</summary>
+    /// <summary>Back at a planter. Answers how long the way to the till and back would still take.</summary>
     internal float SecTillBack(GardenGame game, Unit unit)
     {
-        Trip trip = TripOf(game, unit);
+        Trip trip = TripOf(unit);
         if (trip.Carrier == unit.instanceId)
-        {
-            (trip.Carrier, trip.Sec) = (0, now - trip.Since);
-            return 0;
-        }
-        double pickedAt = unit.ai.GetDataStoreValue(PickedAt, double.MinValue);
-        return (float)Math.Max(0, pickedAt + trip.Sec - now);
+            trip.Carrier = 0;
+        return (float)Math.Max(0, unit.ai.GetDataStoreValue(PickedAt, double.MinValue) + GardenIncome.Of(game).TripSec(unit.roomTemplateId!) - now);
     }
 
-    private Trip TripOf(GardenGame game, Unit unit)
+    private static bool IsUnderWay(GardenGame game, Trip trip) => game.GetUnit(trip.Carrier) != null;
+
+    private int CountUnderWay(GardenGame game)
+    {
+        int count = 0;
+        foreach (Trip trip in trips.Values)
+            if (IsUnderWay(game, trip))
+                count++;
+        return count;
+    }
+
+    private Trip TripOf(Unit unit)
     {
         if (!trips.TryGetValue(unit.roomTemplateId!, out Trip? trip))
-            trips[unit.roomTemplateId!] = trip = new Trip { Sec = GardenIncome.Of(game).TripSec(unit.roomTemplateId!) };
+            trips[unit.roomTemplateId!] = trip = new Trip();
         return trip;
     }
 }

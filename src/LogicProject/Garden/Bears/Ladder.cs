@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.AI;
 /// </summary>
 internal sealed class Ladder
 {
-    private const float BodyLength = 0.95f, TooNearToStop = 0.7f, Foot = 0.12f;
+    private const float BodyLength = GardenPlaces.FloorHeight, TooNearToStop = 0.7f, Foot = 0.12f;
 
     private readonly List<Unit> up = [], down = [];
 
