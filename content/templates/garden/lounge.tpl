@@ -1,6 +1,6 @@
 # The foot of the house: Mama Bear's till, seats for guests, the sofa and the yard door.
 Lounge
-  + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:LoungeSubFloorView placementPoints=(@Places/MamaBear,@Places/Till,@Places/Exit,@Sofa/Seats,@Places/Rest,@Places/Avatars)
+  + FloorView selectableObj=@Tap locTop=@Top locBot=@Bottom subView=@:LoungeSubFloorView placementPoints=(@Places/MamaBear,@Places/Till,@Places/Exit,@Places/Seats,@Places/Rest,@Places/Avatars)
   + LoungeSubFloorView
   Top px=(1080,0)
   Bottom px=(0,560)
@@ -24,12 +24,6 @@ Lounge
     + AnimRandomCycleOffset
   Sofa px=(540,446) scale=0.86
     + SpriteRenderer sprite=room/sofa@lilac sortingOrder=1
-    Seats scale=1.16279
-      + PlacementSet setPlacements=(@Seat1,@Seat2)
-      Seat1 px=(-78,0)
-        + PlacementSeat
-      Seat2 px=(34,0)
-        + PlacementSeat
   Plant px=(768,448) scale=0.78
     + SpriteRenderer sprite=props/potplant sortingOrder=1
     + Animator controller=sway
@@ -44,6 +38,17 @@ Lounge
       + PlacementPt
     Exit px=(925,505)
       + PlacementPt
+    # Guests and visitors, so far apart that each can be seen whole.
+    Seats
+      + PlacementSet setPlacements=(@Seat1,@Seat2,@Seat3,@Seat4)
+      Seat1 px=(418,448)
+        + PlacementSeat
+      Seat2 px=(535,448)
+        + PlacementSeat
+      Seat3 px=(652,448)
+        + PlacementSeat
+      Seat4 px=(769,448)
+        + PlacementSeat
     Rest
       + PlacementSet setPlacements=(@Rest1,@Rest2)
       Rest1 px=(390,505)
@@ -52,9 +57,9 @@ Lounge
         + PlacementPt
     Avatars
       + PlacementSet setPlacements=(@Avatar1,@Avatar2)
-      Avatar1 px=(720,505)
+      Avatar1 px=(876,505)
         + PlacementPt
-      Avatar2 px=(830,505)
+      Avatar2 px=(1003,505)
         + PlacementPt
   Tap px=(540,280)
     + BoxCollider size=(3.857,2)

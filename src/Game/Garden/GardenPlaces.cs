@@ -60,7 +60,9 @@ public static class GardenPlaces
 
     public static Vector2 Behind(float pixel) => new(X(pixel), BackLine);
 
-    /// <summary>On the sofa.</summary>
+    public static int Seats => seats.Length;
+
+    /// <summary>In the back of the lounge, from the counter to the door.</summary>
     public static float Seat(int index) => seats[index % seats.Length];
 
     /// <summary>At the foot of the counter.</summary>

@@ -3,12 +3,11 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Festival;
 
-/// <summary>Cobnut stands beside the sofa with a basket and gathers tokens, also while nobody looks. A tap empties the basket.</summary>
+/// <summary>Cobnut stands in the lounge with a basket and gathers tokens, also while nobody looks. A tap empties the basket.</summary>
 internal static class FestivalBear
 {
     internal const string Cobnut = "CobnutFestUnitTemplate";
     private const int Most = 60, SecForOne = 300;
-    private const float BesideSofa = 900;
 
     internal static int Count(BaseGame game) =>
         game.festivalManager.bearCurrency.cdStartAt < 0 || Festivals.Latest(game) is not { } festival ? 0
@@ -59,7 +58,9 @@ internal static class FestivalBear
                 Arrivals.SendAway(context, unit);
             return;
         }
-        unit ??= Arrivals.Bring(context, game.Template.loungeFloorDef.defId, Cobnut, BesideSofa, null);
+        unit ??= Arrivals.VisitInTurn(context, Cobnut);
+        if (unit == null)
+            return;
         int count = Count(game);
         if (count < Most && unit.unitState is UnitStateFestAFKBearReward gathering)
             gathering.cachedValue = new IdleNum(count);

@@ -61,7 +61,7 @@ internal static class FestivalGuest
             if (guest.countSinceLastSummon < BetweenSec || Festivals.Running(game) == null || !IsReady(game))
                 return;
             unit = Arrivals.Bring(context, game.Template.loungeFloorDef.defId, Baker, GardenPlaces.Exit, null);
-            Way.Add(unit.ai.aiActions, unit, unit.pos, GardenPlaces.At(0, VisitorPlaces.Free(game)));
+            Arrivals.WalkIn(context, unit, hasTime: false);
             unit.SetUnitState(new UnitStateFestWaitForClick(StaySec));
             return;
         }

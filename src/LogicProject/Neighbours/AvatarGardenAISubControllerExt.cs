@@ -120,7 +120,7 @@ public static class AvatarGardenAISubControllerExt
     {
         Unit? unit = context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(unitTemplateId));
         if (isHere && unit == null)
-            Arrivals.Visit(context, unitTemplateId);
+            Arrivals.VisitInTurn(context, unitTemplateId);
         else if (!isHere && unit != null)
             Arrivals.SendAway(context, unit);
     }

@@ -24,7 +24,7 @@ internal static class PetTrainer
         if (IsHere(game) == (unit != null))
             return;
         if (unit == null)
-            Arrivals.Visit(context, Burdock).SetUnitState(PetTower.TrainerState(game));
+            Arrivals.VisitInTurn(context, Burdock)?.SetUnitState(PetTower.TrainerState(game));
         else
             Arrivals.SendAway(context, unit);
     }

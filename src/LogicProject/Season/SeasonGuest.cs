@@ -35,9 +35,10 @@ internal static class SeasonGuest
         }
         if (unit == null)
         {
+            if (!AIDispatchCoreGarden.Of(context).Visitors.IsTurnOf(game, Rowan))
+                return;
             unit = game.GetUnit(context.Ai.CreateNewBattlePassSpecialGuest(Rowan, LoungeFloorDef.GetExitPlacementId(), null))!;
-            unit.MoveTo(GardenPlaces.Behind(GardenPlaces.Exit));
-            Way.Add(unit.ai.aiActions, unit, unit.pos, GardenPlaces.Behind(VisitorPlaces.Free(game)));
+            Arrivals.WalkIn(context, unit, hasTime: true);
         }
         ShowWish(unit, visits.invBPGuestUntil.maxDurationUntil);
     }

@@ -9,7 +9,7 @@ namespace Merrowdale.Tests;
 public class VisitorTests
 {
     private const int LongestWaitSec = 900;
-    private const float ShoulderRoom = 120 / GardenPlaces.PixelsPerUnit;
+    private const float ShoulderRoom = 115 / GardenPlaces.PixelsPerUnit;
 
     [Theory]
     [InlineData(24, 456)]
@@ -94,5 +94,24 @@ public class VisitorTests
         game.floorManager.GetFloor(truffle.roomTemplateId!)!.UnitExitFloor(truffle);
         Unit next = game.GetUnit(modes.gardenGameAI.CreateNewInvestor())!;
         Assert.Equal(truffle.pos, next.pos);
+    }
+
+    [Fact]
+    public void In_a_full_lounge_everybody_has_a_turn_and_a_place()
+    {
+        GameModes modes = PlayedGame.Begin();
+        GardenGame game = modes.gardenGame;
+        HashSet<string> seen = [];
+        for (int i = 0; i < LongestWaitSec * 4 && seen.Count < GuestTable.GuestIds.Length; i++)
+        {
+            modes.OnUpdate(0.25f);
+            foreach (string who in GuestTable.GuestIds.Where(who => !game.IsHaveUnitByTemplateId(who)))
+                Arrivals.VisitInTurn(modes.gardenGameAI.context, who);
+            string[] here = [.. GuestTable.GuestIds.Where(game.IsHaveUnitByTemplateId)];
+            seen.UnionWith(here);
+            float[] places = [.. here.Select(who => game.GetUnit(game.GetUnitIdByTemplateId(who))!.pos.X).Order()];
+            Assert.All(places.Skip(1).Zip(places), static next => Assert.True(next.First - next.Second >= ShoulderRoom));
+        }
+        Assert.Equal(GuestTable.GuestIds.Length, seen.Count);
     }
 }

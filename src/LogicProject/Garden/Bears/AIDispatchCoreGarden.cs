@@ -15,6 +15,8 @@ public class AIDispatchCoreGarden : AIDispatchBase
 
     internal GuestTable Guests { get; } = new();
 
+    internal VisitorPlaces Visitors { get; } = new();
+
     internal static AIDispatchCoreGarden Of(GardenLogicContext context) => (AIDispatchCoreGarden)context.Ai.aiDispatchCore;
 
     public override bool IsMaxCapacity(LogicContext context) => false;
@@ -35,6 +37,7 @@ public class AIDispatchCoreGarden : AIDispatchBase
         Ladder.ForgetMissing(garden.Game);
         Carriers.OnUpdate(deltaTime10FPS);
         Till.OnUpdate(garden, deltaTime10FPS);
+        Visitors.OnUpdate(deltaTime10FPS);
         Guests.OnUpdate(garden, deltaTime10FPS);
         foreach (Floor floor in garden.Game.floorManager.floors.Values)
             foreach (Unit unit in floor.unitsManager.units.Values)

@@ -25,13 +25,25 @@ internal static class Arrivals
 
     internal static void SendAway(GardenLogicContext context, Unit unit) => context.Game.floorManager.GetFloor(unit.roomTemplateId!)?.UnitExitFloor(unit);
 
-    /// <summary>Brings somebody who stands in the back of the lounge for a while.</summary>
-    internal static Unit Visit(GardenLogicContext context, string unitTemplateId)
+    /// <summary>Brings somebody who stands in the back of the lounge for a short while.</summary>
+    internal static Unit Visit(GardenLogicContext context, string unitTemplateId) => Visit(context, unitTemplateId, hasTime: false);
+
+    /// <summary>Brings somebody who stands there until the player has time, or nobody as long as there is no room: ask again.</summary>
+    internal static Unit? VisitInTurn(GardenLogicContext context, string unitTemplateId) =>
+        AIDispatchCoreGarden.Of(context).Visitors.IsTurnOf(context.Game, unitTemplateId) ? Visit(context, unitTemplateId, hasTime: true) : null;
+
+    private static Unit Visit(GardenLogicContext context, string unitTemplateId, bool hasTime)
     {
-        float place = VisitorPlaces.Free(context.Game);
-        Unit visitor = Bring(context, context.Game.Template.loungeFloorDef.defId, unitTemplateId, place, null);
-        visitor.MoveTo(GardenPlaces.Behind(place));
+        Unit visitor = Bring(context, context.Game.Template.loungeFloorDef.defId, unitTemplateId, GardenPlaces.Exit, null);
+        visitor.MoveTo(AIDispatchCoreGarden.Of(context).Visitors.Take(context, visitor, hasTime));
         return visitor;
+    }
+
+    /// <summary>A visitor comes in by the yard door and walks to where there is a place.</summary>
+    internal static void WalkIn(GardenLogicContext context, Unit visitor, bool hasTime)
+    {
+        visitor.MoveTo(GardenPlaces.Behind(GardenPlaces.Exit));
+        Way.Add(visitor.ai.aiActions, visitor, visitor.pos, AIDispatchCoreGarden.Of(context).Visitors.Take(context, visitor, hasTime));
     }
 
     /// <summary>Names carry their number at the end: "PlacementStaff2".</summary>
@@ -46,7 +58,6 @@ internal static class Arrivals
             "PlacementStaff" => GardenPlaces.Staff(index),
             "PlacementLittleBearTable" => GardenPlaces.Seat(index),
             "PlacementLittleBearRest" or "PlacementHibernate" => GardenPlaces.Rest(index),
-            "PlacementInvestor" => VisitorPlaces.AtDoor,
             "PlacementAvatar" => GardenPlaces.Avatar(index),
             PetGardenAISubControllerExt.Place => PetGardenAISubControllerExt.Places[index],
             _ => GardenPlaces.Exit,

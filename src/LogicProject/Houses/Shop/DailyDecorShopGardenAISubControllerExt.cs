@@ -12,14 +12,15 @@ public static class DailyDecorShopGardenAISubControllerExt
     public static void OnUpdateFourFPS(DailyDecorShopGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         bool isWanted = HouseGate.IsOpen(context.Game) && DecorShop.IsFresh(context.Game);
-        if (isWanted == feature.liveGuestInstanceId >= 0)
+        if (isWanted == (context.Game.GetUnit(feature.liveGuestInstanceId) != null))
             return;
         if (!isWanted)
         {
             Visit.End(context, ref feature.liveGuestInstanceId);
             return;
         }
-        Unit seller = Arrivals.Visit(context, Seller);
+        if (Arrivals.VisitInTurn(context, Seller) is not { } seller)
+            return;
         seller.SetUnitState(new UnitStateDecorShopGuestWaitForClick());
         feature.liveGuestInstanceId = seller.instanceId;
     }
