@@ -4,7 +4,7 @@ Gardener rect
   + Raycaster
   + UIWidget
   + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
-  + GardenerLootChoiceSelectView lootChoiceViews=(@Panel/One,@Panel/Two,@Panel/Three) rerollButton=@Panel/Reroll
+  + GardenerLootChoiceSelectView lootChoiceViews=(@Panel/One,@Panel/Two,@Panel/Three) rerollButton=@Panel/Reroll placeText=@Panel/Place
   + PanelEntrance panel=@Panel
   + OverlayAudioTriggers
   Purse anchor=stretch
@@ -13,6 +13,8 @@ Gardener rect
     Ribbon
       Title
         + TermLabel term=Gardener/ChooseTitle
+    Place anchor=top pivot=(0.5,1) pos=(0,-92) size=(860,48)
+      + Label style=body fontSize=32 autoSize hitTarget=false
     One : garden/gardener_card anchor=top pivot=(0.5,1) pos=(-315,-150)
     Two : garden/gardener_card anchor=top pivot=(0.5,1) pos=(0,-150)
     Three : garden/gardener_card anchor=top pivot=(0.5,1) pos=(315,-150)

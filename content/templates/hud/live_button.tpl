@@ -1,5 +1,8 @@
 # Something that goes on just now: its picture, how long it lasts, what it is called, and whether there is something to do.
 Live : hud/round_button size=(112,112)
+  # Its name can be pressed like its picture.
+  Reach anchor=top pivot=(0.5,1) size=(166,162)
+    + Image color=#00000000
   Time anchor=bottom pos=(0,-12) size=(128,38)
     + Image sprite=ui/pill pixelScale=0.5 hitTarget=false
     Text anchor=stretch margin=(8,2,8,6)

@@ -17,10 +17,14 @@ public sealed unsafe class Window : IDisposable
     /// </summary>
     private const ulong EchoNs = 20_000_000;
 
+    /// <summary>A click that follows the focus so closely has brought it.</summary>
+    private const ulong ArrivalNs = 100_000_000;
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly bool isHidden;
     private SDL_MouseButtonEvent letGo;
+    private ulong focusedAt;
     private bool isEcho;
 
     public Window(string title, int width = 0, int height = 0, bool isHidden = false)
@@ -116,7 +120,7 @@ public sealed unsafe class Window : IDisposable
                     Size = ReadSize();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
-                    IsFocused = true;
+                    (IsFocused, focusedAt) = (true, e.window.timestamp);
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     IsFocused = false;
@@ -137,7 +141,7 @@ public sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when isEcho = IsEcho(e.button):
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
-                    InputState.Post(new InputEvent(InputKind.Down, ToPixels(e.button.x, e.button.y), e.button.button - 1));
+                    InputState.Post(new InputEvent(InputKind.Down, ToPixels(e.button.x, e.button.y), e.button.button - 1, IsArrival: e.button.timestamp - focusedAt < ArrivalNs));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                     letGo = e.button;
@@ -210,6 +214,8 @@ public sealed unsafe class Window : IDisposable
     {
         window = null;
         context = null;
+        // The game stands beside other work: a click there means what it hits, also the first one.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             return $"There is no screen to draw on: {SDL_GetError()}";
         if (width == 0)

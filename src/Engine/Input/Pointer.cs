@@ -143,7 +143,7 @@ public static partial class Pointer
         (data.PressPosition, data.Button, data.IsDragging, data.IsLost) = (e.Position, e.Button, false, false);
         Pressed?.Invoke(data);
         // Drags are free: nobody drags by tapping once too often.
-        Component? meant = StopGlides(data.Over) || IsHeldBack ? null : data.Over;
+        Component? meant = StopGlides(data.Over) || IsHeldBack || e.IsArrival && FindHandler<ICostly>(data.Over) != null ? null : data.Over;
         pressed = FindHandler<IPointerDown>(meant);
         clicked = FindHandler<IPointerClick>(meant);
         Tell<IPointerDown>(pressed, static (t, e) => t.OnPointerDown(e));

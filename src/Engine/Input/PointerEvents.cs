@@ -61,6 +61,9 @@ public sealed class PointerEvent
 /// <summary>Something whose press does not do the same every time. With another number it is another thing to the pointer.</summary>
 public interface IChangingMeaning { int Meaning { get; } }
 
+/// <summary>Its press costs something: a click that has only brought the window back doesn't count there.</summary>
+public interface ICostly;
+
 // What a component can be told by the pointer. Each goes to the first one, from the hit object upwards, that takes it.
 
 public interface IPointerEnter { void OnPointerEnter(PointerEvent e); }

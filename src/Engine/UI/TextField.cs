@@ -19,6 +19,9 @@ public sealed class TextField : Component, IPointerClick
 
     public int maxLength = 32;
 
+    /// <summary>Somebody wrote signs that the font lacks.</summary>
+    public static event Action? SignsLeftOut;
+
     public readonly Signal<string> onValueChanged = new(), onEndEdit = new();
 
     /// <summary>Enter was pressed.</summary>
@@ -131,6 +134,8 @@ public sealed class TextField : Component, IPointerClick
     {
         if (isAllChosen)
             (from, to) = (0, text.Length);
+        if (label != null && letters.EnumerateRunes().Any(letter => !label.CanWrite(letter)))
+            SignsLeftOut?.Invoke();
         letters = Writable(letters, maxLength - text.Length + to - from);
         Text = string.Concat(text.AsSpan(0, from), letters, text.AsSpan(to));
         MoveTo(from + letters.Length);

@@ -62,7 +62,7 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     private float AfterTurn(float beam) =>
         turned > 0 ? Math.Max(0, MathF.Floor(beam + Awry)) + Math.Max(1, MathF.Round(turned)) : MathF.Ceiling(beam - Awry) + Math.Min(-1, MathF.Round(turned));
 
-    /// <summary>By a panel or a talk, which have the wheel to themselves even where they don't scroll.</summary>
-    private static bool IsCovered => OverlaySubView.instance is { } panels && panels.GetOpenedOverlayCount() + panels.GetOpenedCriticalOverlayCount() > 0
+    /// <summary>By a panel or a talk, which have the wheel to themselves even where they don't scroll. A mere notice lets it through.</summary>
+    private static bool IsCovered => OverlaySubView.instance?.GetAllOpenedOverlays().Any(static panel => panel.Widget?.blockRaycasts != false) == true
         || StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true };
 }

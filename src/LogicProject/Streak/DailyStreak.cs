@@ -45,9 +45,12 @@ internal static class DailyStreak
         return DailyStreakDayMark.None;
     }
 
-    /// <summary>A cup of tea as long as there is one, otherwise gems.</summary>
+    /// <summary>Each day takes a patch. Those for which there is none cost gems, and a single one only a cup of tea as long as there is one.</summary>
     internal static LootChest RepairPrice(BaseGame game) =>
-        TeaBreak.IsReady(game, TeaOffer) ? TeaBreak.Price(TeaOffer) : LootChest.ChestGems(BoostRow.All[TeaOffer].GemCost);
+        DaysWithoutPatch(game.dailyStreakManager) == 1 && TeaBreak.IsReady(game, TeaOffer) ? TeaBreak.Price(TeaOffer)
+            : LootChest.ChestGems(BoostRow.All[TeaOffer].GemCost * DaysWithoutPatch(game.dailyStreakManager));
+
+    internal static int DaysWithoutPatch(DailyStreakManager streak) => Math.Max(0, DaysMissed(streak) - streak.repairCharges);
 
     internal static void Repair(GardenLogicContext context)
     {
@@ -55,19 +58,23 @@ internal static class DailyStreak
             Payment.Pay(context, RepairPrice(context.Game), AnalyticsSource.DailyStreak_Repair, "StreakRepair", error =>
             {
                 if (error == null && IsBroken(context.Game.dailyStreakManager))
-                    Mend(context.Game);
+                    Patch(context.Game);
             });
     }
 
-    /// <summary>Mends the gap with a charge of the player's own.</summary>
+    /// <summary>Mends the gap with patches of the player's own, if there are enough.</summary>
     internal static bool UseCharge(GardenGame game)
     {
-        DailyStreakManager streak = game.dailyStreakManager;
-        if (!IsBroken(streak) || streak.repairCharges <= 0)
+        if (!IsBroken(game.dailyStreakManager) || DaysWithoutPatch(game.dailyStreakManager) > 0)
             return false;
-        streak.repairCharges--;
-        Mend(game);
+        Patch(game);
         return true;
+    }
+
+    private static void Patch(GardenGame game)
+    {
+        game.dailyStreakManager.repairCharges -= Math.Min(game.dailyStreakManager.repairCharges, DaysMissed(game.dailyStreakManager));
+        Mend(game);
     }
 
     internal static void Mend(GardenGame game)

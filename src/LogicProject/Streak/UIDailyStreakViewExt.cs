@@ -33,8 +33,8 @@ public static class UIDailyStreakViewExt
         for (int i = 0; i < view.weekCells.Length; i++)
             view.weekCells[i].Initialize(game, gameView, first + i * DailyStreak.DaySec);
         view.repairChargesView!.Initialize(game, gameView);
-        view.useChargeButton!.GameObject.SetActive(streak.repairCharges > 0);
-        view.repairButton!.GameObject.SetActive(streak.repairCharges == 0);
+        view.useChargeButton!.GameObject.SetActive(DailyStreak.DaysWithoutPatch(streak) == 0);
+        view.repairButton!.GameObject.SetActive(DailyStreak.DaysWithoutPatch(streak) > 0);
         view.repairButton.Initialize(game, gameView, DailyStreak.RepairPrice(game));
     }
 
@@ -73,7 +73,7 @@ public static class UIDailyStreakViewExt
         Initialize(game, gameView, view);
     }
 
-    private static void ShowWait(DailyStreakManager streak, UIDailyStreakView view) => view.streakLabelText!.Text = DailyStreak.IsBroken(streak) ? new StringParamLoc("Streak/Missed")
+    private static void ShowWait(DailyStreakManager streak, UIDailyStreakView view) => view.streakLabelText!.Text = DailyStreak.IsBroken(streak) ? new StringParamLoc("Streak/Missed", DailyStreak.DaysMissed(streak))
         : new StringParamLoc("Streak/Tomorrow", StreakTable.GoldProfitPct(streak.curStreakDay + 1), WaitTime.Until(DailyStreak.Tomorrow));
 
     private static IEnumerator Stamp(UIDailyStreakView view, DailyStreakCellView day)

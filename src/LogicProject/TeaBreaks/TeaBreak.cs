@@ -10,6 +10,9 @@ internal static class TeaBreak
 {
     private const string PerkId = "TeaBreak";
 
+    /// <summary>Tea doubles the chest of the time away once a day, however many vouchers there are.</summary>
+    private const string WithoutVoucher = "AfkDouble";
+
     internal static LootChest Price(string offer) => new(SpecType.WatchAd, IdleNum.one, offer);
 
     internal static int ChargesLeft(BaseGame game, string offer) =>
@@ -18,7 +21,8 @@ internal static class TeaBreak
     internal static bool IsReady(BaseGame game, string offer) => ChargesLeft(game, offer) > 0;
 
     /// <summary>A voucher pays for a cup when the kettle is empty.</summary>
-    internal static bool CanHave(BaseGame game, string offer) => IsReady(game, offer) || BoostRow.All.ContainsKey(offer) && game.GetResourceCount(SpecType.Voucher) >= IdleNum.one;
+    internal static bool CanHave(BaseGame game, string offer) =>
+        IsReady(game, offer) || offer != WithoutVoucher && BoostRow.All.ContainsKey(offer) && game.GetResourceCount(SpecType.Voucher) >= IdleNum.one;
 
     /// <summary>What a button asks for: the break, or the voucher that stands in for a missing charge.</summary>
     internal static LootChest? PriceNow(BaseGame game, LootChest? price) =>

@@ -183,10 +183,10 @@ public sealed partial class PromiseTests : IDisposable
         return (() => run.Garden.ViewEventOutfitLevelUpRequested!(EventDataPool.instance.GetViewEventOutfitLevelUpRequestedData(hat)), [(Scraps, -price), (Clothes, 1)]);
     }
 
-    /// <summary>With gems, when there is no tea left for it.</summary>
+    /// <summary>One day more than there are patches; with gems, when there is no tea left for it.</summary>
     private (Action, (string, double)[]) Repair()
     {
-        (Game.dailyStreakManager.curStreakDay, Game.dailyStreakManager.lastOpenDayStart) = (5, DailyStreak.Today - 3 * DailyStreak.DaySec);
+        (Game.dailyStreakManager.curStreakDay, Game.dailyStreakManager.lastOpenDayStart) = (5, DailyStreak.Today - 4 * DailyStreak.DaySec);
         PlayedGame.EmptyKettle(Game, DailyStreak.RepairPrice(Game).dropType!);
         double price = DailyStreak.RepairPrice(Game).dropCount.Standard();
         Game.GrantLoot(LootChest.ChestGems((int)price * 3), AnalyticsSource.Cheat);

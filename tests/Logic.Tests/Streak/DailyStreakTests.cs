@@ -56,6 +56,9 @@ public sealed class DailyStreakTests : IDisposable
         Pass(days: 1);
         Assert.False(feature.isBreakPopupShownThisSession);
 
+        // Two patches don't mend three days.
+        Assert.False(DailyStreak.UseCharge(modes.gardenGame));
+        Assert.Equal(2, Streak.repairCharges);
         DailyStreak.Mend(modes.gardenGame);
         Pass(days: 1);
         Assert.Equal(4, Streak.curStreakDay);

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The plate on a floor that is not open yet: what grows there and what opening it costs.</summary>
-public class FloorLockedPlate : Component
+public class FloorLockedPlate : Component, ICostly
 {
     public Label? nameText, costText;
     public UIButton? button;

@@ -5,6 +5,7 @@ public class GardenerLootChoiceSelectView : GamePanel<GardenGame, GardenGameView
 {
     public LootChoiceView[] lootChoiceViews = [];
     public UICostButton? rerollButton;
+    public Lantern.Label? placeText;
 
     public string? FloorId { get; private set; }
 

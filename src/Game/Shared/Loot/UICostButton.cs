@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>A button that says what pressing it costs: nothing, a tea break or a price, and the other way to pay beside it.</summary>
-public class UICostButton : Component, IUnloadable
+public class UICostButton : Component, IUnloadable, ICostly
 {
     public UIButton? button;
     public Label? buttonText;

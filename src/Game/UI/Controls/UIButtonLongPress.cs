@@ -3,7 +3,7 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>Makes a button go on while it is held. A short tap is one tick.</summary>
-public class UIButtonLongPress : Component, IClickable
+public class UIButtonLongPress : Component, IClickable, ICostly
 {
     public float startDuration = 1, tickDuration = 0.1f;
 

@@ -26,6 +26,7 @@ public class SystemTextSubView : MetaSubView
     public override void OnInitialize()
     {
         base.OnInitialize();
+        TextField.SignsLeftOut += TellLeftOut;
         if (MetaView?.GetSubView<OverlaySubView>() is not { } overlays)
             return;
         overlays.onOpen -= OnPanelOpen;
@@ -37,6 +38,7 @@ public class SystemTextSubView : MetaSubView
     public override void OnViewDestroy()
     {
         base.OnViewDestroy();
+        TextField.SignsLeftOut -= TellLeftOut;
         if (MetaView?.GetSubView<OverlaySubView>() is not { } overlays)
             return;
         overlays.onOpen -= OnPanelOpen;
@@ -131,6 +133,8 @@ public class SystemTextSubView : MetaSubView
         float middle = message.FromEdge + message.Room.Y / 2;
         message.GameObject.RectTransform?.AnchoredPosition = new Vector2(0, isAtFoot ? middle : -middle);
     }
+
+    private void TellLeftOut() => ShowSystemText(CommonUtil.LString("Settings/NoSuchSign"));
 
     private void OnPanelOpen(UIOverlay opened) => MakeWay(opened, opened);
 

@@ -30,11 +30,13 @@ internal static class GardenerOffers
     internal static void Introduce(GardenLogicContext context, string staffId)
     {
         GardenGame game = context.Game;
-        if (context.View is not { } view || BestFloor(game) is not { } floorId || game.floorManager.floors.Values.Any(floor => floor.staffId == staffId))
+        if (context.View is not { } view || BestFloor(game) is not { } floorId || IsAtWork(game, staffId))
             return;
         game.SetFloorStaffChoices(floorId, Draw(game, floorId, []));
         View.GardenerLootChoiceSelectViewExt.Open(game, view, floorId);
     }
+
+    private static bool IsAtWork(GardenGame game, string staffId) => game.floorManager.floors.Values.Any(floor => floor.staffId == staffId);
 
     private static string? BestFloor(GardenGame game)
     {
@@ -91,7 +93,7 @@ internal static class GardenerOffers
 
     private static LootChoice Treat(GardenGame game, string floorId, HashSet<string> taken)
     {
-        if (BattlePassGardenAISubControllerExt.GetAvailableLegendaryGardeners(game) is { } company && !taken.Contains(company))
+        if (BattlePassGardenAISubControllerExt.GetAvailableLegendaryGardeners(game) is { } company && !IsAtWork(game, company))
             return Free(floorId, company);
         bool isLegendary = game.gardenLvl >= 1 && game.rng.Range(0f, 1f) < LegendaryChance;
         StaffUnitTemplate guest = isLegendary ? Any<LegendaryStaffUnitTemplate>(game, taken, static _ => true) : Any<EpicStaffUnitTemplate>(game, taken, t => HiddenGems.MayAsk(game, t));

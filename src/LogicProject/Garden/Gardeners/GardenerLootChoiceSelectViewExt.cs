@@ -16,6 +16,8 @@ public static class GardenerLootChoiceSelectViewExt
 
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view, string floorId, LootChoice[] choices)
     {
+        string? present = game.floorManager.GetFloor(floorId)?.staffId is { Length: > 0 } id ? UnitTemplate.GetUnitById(id)?.name : null;
+        view.placeText!.Text = present == null ? FloorNames.Of(floorId) : new StringParamLoc("Gardener/Now", FloorNames.Of(floorId), new StringParamLoc(present));
         // Who can be had in two ways needs a longer card, and its neighbours keep it company.
         float more = Array.Exists(choices, static c => c.GetCostCount() > 1) ? SecondPrice : 0;
         Panel.SetHeight(view.rerollButton!, PanelHeight + more);
@@ -25,8 +27,11 @@ public static class GardenerLootChoiceSelectViewExt
             view.lootChoiceViews[i].Initialize(game, gameView, choices[i], i);
             view.lootChoiceViews[i].onSelected = (choice, cost) =>
             {
-                if (choices[choice].GetCost(cost) is { specType: SpecType.Gems } gems)
-                    Panel.Ask(new StringParamLoc(choices[choice].GetReward(0)!.GetLootName() ?? ""), new StringParamLoc("Gardener/AskTreat", gems.dropCount), () => Choose(view, choice, cost));
+                // Nobody is sent away by one tap.
+                StringParamLoc? question = choices[choice].GetCost(cost) is { specType: SpecType.Gems } gems ? new StringParamLoc("Gardener/AskTreat", gems.dropCount)
+                    : present != null ? new StringParamLoc("Gardener/AskSwap", new StringParamLoc(present)) : default(StringParamLoc?);
+                if (question is { } asked)
+                    Panel.Ask(new StringParamLoc(choices[choice].GetReward(0)!.GetLootName() ?? ""), asked, () => Choose(view, choice, cost));
                 else
                     Choose(view, choice, cost);
             };

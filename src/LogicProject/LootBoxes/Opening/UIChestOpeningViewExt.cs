@@ -70,8 +70,10 @@ public static class UIChestOpeningViewExt
         if (panel.IsPlaying)
         {
             panel.ceremonyCoroutine_?.Stop();
-            panel.chestPage_?.anim?.SetTrigger(OpenTrigger);
-            ShowAll(game, gameView, panel);
+            if (panel is { CurChestIndex: < 0, chestPage_: { } box })
+                OpenAtOnce(game, gameView, panel, box);
+            else
+                ShowAll(game, gameView, panel);
             return;
         }
         LootGain.FlyFrom(panel.itemListPage!, game, gameView, panel.chests_.Where(static chest => SpecTypeExt.IsResource(chest.specType)));
@@ -101,6 +103,7 @@ public static class UIChestOpeningViewExt
             box.remainCountText?.Text = $"{LootboxKeys.CountAll(game)}";
             yield return box.WaitForAnimation();
             yield return Tap(panel);
+            panel.CurChestIndex = 0;
             box.anim?.SetTrigger(OpenTrigger);
             yield return null;
             yield return box.WaitForAnimation();
@@ -120,6 +123,20 @@ public static class UIChestOpeningViewExt
             yield return Tap(panel);
         }
         ShowAll(game, gameView, panel);
+    }
+
+    /// <summary>Nothing is shown above a box that is still closed.</summary>
+    private static void OpenAtOnce(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, UIChestOpeningPageLootbox box)
+    {
+        panel.CurChestIndex = 0;
+        panel.tapToContinueText!.SetActive(false);
+        box.onAnimLootboxOpen = () =>
+        {
+            panel.OnChestOpen();
+            if (panel.IsPlaying)
+                ShowAll(game, gameView, panel);
+        };
+        box.anim?.SetTrigger(OpenTrigger);
     }
 
     private static bool IsLegendary(LootChest chest) =>

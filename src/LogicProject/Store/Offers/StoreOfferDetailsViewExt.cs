@@ -24,11 +24,11 @@ public static class StoreOfferDetailsViewExt
         ? LootBoxChances.PiecesOf(game, box).OrderByDescending(piece => box.featuredIds?.Contains(piece.Thing.dropType) == true).ThenBy(static piece => piece.Part).Take(BestOfBox).Select(static piece => piece.Thing)
         : offer.buy ?? [];
 
-    /// <summary>Here everything stands that the question before a purchase would show, but for a choice of how to pay.</summary>
+    /// <summary>Here everything stands that the question before a purchase would show, but for a choice of how to pay, and what something dear would leave.</summary>
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel)
     {
         TolSpecialOffer offer = panel.Offer!;
-        if (offer.OtherPrice() == null)
+        if (offer.OtherPrice() == null && !(offer.cost is { } price && OfferPurchase.IsDear(price)))
             OfferPurchase.Request(gameView, offer.id);
         else
             OfferPurchase.Ask(game, gameView, offer);
