@@ -5,6 +5,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Wendel or Skipper offers a while of quicker work.</summary>
 public class BoostConfirmDialog : GamePanel<GardenGame, GardenGameView>
 {
+    /// <summary>What is quickened.</summary>
+    public enum BoostType { HarvestSpd = 0, MvSpd = 1 }
+
     public enum BoostState { NoClaim = -1, Ads = 1, Cost = 2 }
 
     public Label? titleText, buffText, timeText;

@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Somebody offers to quicken the garden.</summary>
 public class BoostHudButton : HeadsUpDisplayButton
 {
-    public BoostType boostType;
+    public BoostConfirmDialog.BoostType boostType;
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 }

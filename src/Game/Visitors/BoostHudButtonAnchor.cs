@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.View;
 
 public class BoostHudButtonAnchor : RuledHudButtonAnchor
 {
-    public BoostType boostType;
+    public BoostConfirmDialog.BoostType boostType;
 
     protected override HookRef Rule(string method) => this.Hook(method);
 }

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A boost that runs: what it does and how long still.</summary>
 public class BuffBoostHudButton : HeadsUpDisplayButton
 {
-    public BoostType boostType;
+    public BoostConfirmDialog.BoostType boostType;
     public Label? multText, timeText;
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.View;
 
 public class BuffBoostHudButtonAnchor : HeadsUpDisplayButtonAnchor
 {
-    public BoostType boostType;
+    public BoostConfirmDialog.BoostType boostType;
 
     public override bool IsDisplayButton() => this.Hook().Ask(false, GardenGame, GardenGameView, this);
 }

@@ -1,3 +1,5 @@
+using Tolvane.Merrowdale.View;
+
 namespace Tolvane.Merrowdale.EventsData;
 
 public class ViewEventInvestorRewardDialogOpenData : EventData;
@@ -19,5 +21,5 @@ public class ViewEventMvSpdBoostRequestedData : EventData
 
 public class ViewEventBoostDialogOpenData : EventData
 {
-    public BoostType boostType;
+    public BoostConfirmDialog.BoostType boostType;
 }

@@ -5,11 +5,8 @@ public static class HeartLvlHudButtonExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, HeartLvlHudButton button) =>
         button.anchorAlert?.AddOrRemoveChild(game.IsReadyToHeartLvlUp());
 
-    public static void OnButtonClick(BaseGame game, BaseGameView gameView, HeartLvlHudButton button)
-    {
-        if (game is GardenGame garden && gameView is GardenGameView gardenView)
-            HeartLvlViewExt.Open(garden, gardenView, button.viewPrefab.path);
-    }
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, HeartLvlHudButton button) =>
+        HeartLvlViewExt.Open(game, gameView, button.viewPrefab.path);
 
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, HeartLvlHudButton button,
         ModelEventResourceUpdatedData data)

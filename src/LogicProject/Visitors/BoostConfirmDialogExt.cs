@@ -3,8 +3,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Wendel sings, Skipper lends the skates.</summary>
 public static class BoostConfirmDialogExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, BoostConfirmDialog view, BoostType boostType, LootChest gemCost,
-        string adButtonText, string gemButtonText)
+    public static void Initialize(GardenGame game, GardenGameView gameView, BoostConfirmDialog view, BoostConfirmDialog.BoostType boostType,
+        LootChest gemCost, string adButtonText, string gemButtonText)
     {
         (view.Type, view.BoostStatus) = (boostType, BoostConfirmDialog.BoostState.NoClaim);
         BoostRow row = BoostRow.All[BoostVisitor.BoostOf(boostType)];
@@ -43,7 +43,7 @@ public static class BoostConfirmDialogExt
     private static void Claim(GardenGameView gameView, BoostConfirmDialog view, int claimState)
     {
         view.BoostStatus = (BoostConfirmDialog.BoostState)claimState;
-        if (view.Type == BoostType.HarvestSpd)
+        if (view.Type == BoostConfirmDialog.BoostType.HarvestSpd)
             gameView.ViewEventHarvestSpdBoostRequested?.Invoke(EventDataPool.instance.GetViewEventHarvestSpdBoostRequestedData(claimState));
         else
             gameView.ViewEventMvSpdBoostRequested?.Invoke(EventDataPool.instance.GetViewEventMvSpdBoostRequestedData(claimState));

@@ -34,7 +34,9 @@ public static class ExtraGardenerHudButtonExt
 
 internal static class BoostVisitor
 {
-    internal static string UnitOf(BoostType type) => type == BoostType.HarvestSpd ? "WendelBoostUnitTemplate" : "SkipperBoostUnitTemplate";
+    internal static string UnitOf(BoostConfirmDialog.BoostType type) =>
+        type == BoostConfirmDialog.BoostType.HarvestSpd ? "WendelBoostUnitTemplate" : "SkipperBoostUnitTemplate";
 
-    internal static string BoostOf(BoostType type) => type == BoostType.HarvestSpd ? Boosts.HarvestSpd : Boosts.MvSpd;
+    internal static string BoostOf(BoostConfirmDialog.BoostType type) =>
+        type == BoostConfirmDialog.BoostType.HarvestSpd ? Boosts.HarvestSpd : Boosts.MvSpd;
 }

@@ -13,7 +13,7 @@ internal static class VisitorPanels
         Panel.Open<InvestorRewardClaimView>("visitors/investor", panel => panel.Initialize(context.Game, context.View, reward));
     }
 
-    internal static void OpenBoost(GardenLogicContext context, BoostType type)
+    internal static void OpenBoost(GardenLogicContext context, BoostConfirmDialog.BoostType type)
     {
         if (context.View == null)
             return;

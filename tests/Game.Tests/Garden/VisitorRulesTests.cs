@@ -38,7 +38,7 @@ namespace Merrowdale.Tests.Logic
                   Gems
                     + UICostButton
                 """);
-            visitor.Initialize(game, view, BoostType.MvSpd, LootChest.ChestGems(15), "Sip", "Pay");
+            visitor.Initialize(game, view, BoostConfirmDialog.BoostType.MvSpd, LootChest.ChestGems(15), "Sip", "Pay");
             visitor.adClaimButton!.onClick!();
             visitor.gemClaimButton!.onClick!();
             UIFloorUnlockWidget floor = Make<UIFloorUnlockWidget>("""
@@ -75,8 +75,8 @@ namespace Tolvane.Merrowdale.View
 {
     public static class BoostConfirmDialogExt
     {
-        public static void Initialize(GardenGame game, GardenGameView view, BoostConfirmDialog visitor, BoostType kind, LootChest gems,
-            string tea, string pay) =>
+        public static void Initialize(GardenGame game, GardenGameView view, BoostConfirmDialog visitor, BoostConfirmDialog.BoostType kind,
+            LootChest gems, string tea, string pay) =>
             Calls.Add($"offer {tea} {pay}");
 
         public static void OnClaimButtonClick(GardenGame game, GardenGameView view, BoostConfirmDialog visitor) => Calls.Add("tea");

@@ -35,6 +35,46 @@ namespace Merrowdale.Tests.UI
             Assert.Equal(1, pressed);
         }
 
+        /// <summary>Each panel has one or two prices, and names the rules for them.</summary>
+        [Fact]
+        public void Panels_that_sell_hear_their_prices()
+        {
+            (GardenGame game, _) = OpenGarden();
+            GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
+            LootChest gems = LootChest.ChestGems(15);
+            Calls.Log.Clear();
+            Sell<GetExtraGardenersView>("costButtons=(@A,@B)", panel => panel.Initialize(game, view, "Maple", 1, () => { }, () => { }));
+            Sell<CostConfirmDialog>("altCostButton=@A", panel => panel.Initialize(null, null, () => Calls.Add("the other way")));
+            Sell<StoreOfferDetailsView>("purchaseButton=@A", panel => panel.Initialize(game, view, null!));
+            Sell<StoreBuyConfirmDialog>("buyButton=@A", panel => panel.AcceptCallback = () => Calls.Add("bought"));
+            Sell<BattlePassPurchaseDialog>("purchaseButton=@A elitePurchaseButton=@B", panel => panel.Initialize(game, view, "Spring"));
+            Sell<AfkRewardsClaimView>("claimButton=@A gemClaimButton=@B", panel => panel.Initialize(game, view, 60, IdleNum.one));
+            Sell<CookieCrackerMissedTreasuresDialog>("adsButton=@A gemsButton=@B", panel => panel.Initialize(game, view, [], [], 3, 9, gems));
+            Sell<UIMergeEnergyBuyDialog>("adClaimButton=@A gemClaimButton=@B", panel =>
+                panel.Initialize(new HouseGame(), new GameObject("Houses").AddComponent<HouseGameView>()));
+            Assert.Equal("crate, crate, the other way, offer, bought, pass, elite pass, chest, full chest, forks for tea, forks, spoons for tea, spoons",
+                string.Join(", ", Calls.Log));
+        }
+
+        /// <summary>A crop, a story, a box: what a press is about is told by its place, whatever the rule calls it.</summary>
+        [Fact]
+        public void What_is_pressed_needs_no_certain_name()
+        {
+            (GardenGame game, _) = OpenGarden();
+            GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
+            CropLevelUpView crop = Make<CropLevelUpView>("Crop\n  + CropLevelUpView levelUpButton=@\n  + UIButtonLongPress");
+            crop.Initialize(new CoreGame(), new GameObject("Greenhouse").AddComponent<CoreGameView>(), "Turnip");
+            StartNextStoryDialog story = Make<StartNextStoryDialog>("Story\n  + StartNextStoryDialog startButton=@\n  + UIButton");
+            story.Initialize(game, view, "Picnic");
+            UITowerGridBoxView box = Make<UITowerGridBoxView>("Box\n  + UITowerGridBoxView button=@\n  + UIButton");
+            box.Initialize(game, view, story.GameObject.AddComponent<UITowerGameView>(), null!, new(1, 2), false, false);
+            Calls.Log.Clear();
+            crop.levelUpButton!.onPressTick.Invoke();
+            story.startButton!.onRelease.Invoke();
+            box.button!.onClick.Invoke();
+            Assert.Equal(["Turnip", "Picnic", "Story 1 2"], Calls.Log);
+        }
+
         [Fact]
         public void A_question_and_a_poster_close_as_soon_as_a_rule_wants_it()
         {
@@ -72,6 +112,16 @@ namespace Merrowdale.Tests.UI
             FrameLoop.Run(0.01f);
             game.ModifyResourceCount(SpecType.Gems, 5, AnalyticsSource.Unknown);
             Assert.Equal(["price 15"], Calls.Log);
+        }
+
+        /// <summary>Opens a panel with two prices, A and B, and presses both.</summary>
+        private static void Sell<T>(string prices, Action<T> initialize) where T : UIOverlay
+        {
+            const string price = " rect\n    + UIButton\n    + UICostButton button=@:UIButton\n";
+            T panel = Make<T>($"Panel\n  + {typeof(T).Name} {prices}\n  A{price}  B{price}");
+            initialize(panel);
+            foreach (Transform child in panel.Transform.Children)
+                child.GetComponent<UICostButton>()!.button!.onClick.Invoke();
         }
 
         private static T Make<T>(string template) where T : class => GameObject.Instantiate(Templates.Parse(template)).GetComponent<T>()!;
@@ -115,5 +165,64 @@ namespace Tolvane.Merrowdale.View
         public static void OnModelEventResourceUpdated(
             BaseGame game, BaseGameView view, StoreItemPriceFlyUpReciever label, LootChest price) =>
             Calls.Add($"price {price.dropCount}");
+    }
+
+    // Those who sell.
+
+    public static class GetExtraGardenersViewExt
+    {
+        public static void OnConfirmButtonClick(GardenGame game, GardenGameView view, GetExtraGardenersView panel) => Calls.Add("crate");
+    }
+
+    public static class StoreOfferDetailsViewExt
+    {
+        public static void OnPurchaseButtonClick(BaseGame game, BaseGameView view, StoreOfferDetailsView panel) => Calls.Add("offer");
+    }
+
+    public static class BattlePassPurchaseDialogExt
+    {
+        public static void OnPurchaseButtonClick(GardenGame game, GardenGameView view, BattlePassPurchaseDialog panel) => Calls.Add("pass");
+
+        public static void OnElitePurchaseButtonClick(GardenGame game, GardenGameView view, BattlePassPurchaseDialog panel) => Calls.Add("elite pass");
+    }
+
+    public static class AfkRewardsClaimViewExt
+    {
+        public static void OnClaimButtonClick(GardenGame game, GardenGameView view, AfkRewardsClaimView panel) => Calls.Add("chest");
+
+        public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView view, AfkRewardsClaimView panel) => Calls.Add("full chest");
+    }
+
+    public static class CookieCrackerMissedTreasuresDialogExt
+    {
+        public static void OnWatchAdsButtonClick(BaseGame game, BaseGameView view, CookieCrackerMissedTreasuresDialog panel) =>
+            Calls.Add("forks for tea");
+
+        public static void OnUseGemsButtonClick(BaseGame game, BaseGameView view, CookieCrackerMissedTreasuresDialog panel) => Calls.Add("forks");
+    }
+
+    public static class UIMergeEnergyBuyDialogExt
+    {
+        public static void OnClaimButtonClick(HouseGame game, HouseGameView view, UIMergeEnergyBuyDialog panel) => Calls.Add("spoons for tea");
+
+        public static void OnPremiumClaimButtonClick(HouseGame game, HouseGameView view, UIMergeEnergyBuyDialog panel) => Calls.Add("spoons");
+    }
+
+    // Those who are told what is pressed.
+
+    public static class CropLevelUpViewExt
+    {
+        public static void OnLevelUpButtonClick(CoreGame game, CoreGameView view, CropLevelUpView panel, string which) => Calls.Add(which);
+    }
+
+    public static class StartNextStoryDialogExt
+    {
+        public static void OnStartButtonClick(BaseGame game, BaseGameView view, StartNextStoryDialog panel, string which) => Calls.Add(which);
+    }
+
+    public static class UITowerGridBoxViewExt
+    {
+        public static void OnButtonClick(BaseGame game, BaseGameView view, UITowerGameView where, UITowerGridBoxView box) =>
+            Calls.Add($"{where.Name} {box.Coord.X} {box.Coord.Y}");
     }
 }

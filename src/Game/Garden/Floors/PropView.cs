@@ -24,7 +24,7 @@ public class PropView : GardenObjectView
 
     public override void OnUnload()
     {
-        foreach (Anchor place in anchorPropSprites)
+        foreach (Anchor place in anchorPropSprites.Live())
             place.Unload();
         (Game, GameView) = (null, null);
     }

@@ -19,6 +19,3 @@ public struct PlacementSettings
     public PlacementSettings(bool isFaceRight, Vector3 roomPos, Vector3 scale, int sortingOrder = 0) =>
         (this.isFaceRight, this.roomPos, this.scale, this.sortingOrder) = (isFaceRight, roomPos, scale, sortingOrder);
 }
-
-/// <summary>What a visitor offers to quicken for a while.</summary>
-public enum BoostType { HarvestSpd = 0, MvSpd = 1 }

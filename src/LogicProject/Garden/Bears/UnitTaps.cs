@@ -11,8 +11,8 @@ internal static class UnitTaps
         {
             case UnitStateHibernate: unit.SetUnitState(new UnitStateIdle()); break;
             case UnitStateInvestorReward: VisitorPanels.OpenInvestor(context); break;
-            case UnitStateBoostHarvestSpd: VisitorPanels.OpenBoost(context, BoostType.HarvestSpd); break;
-            case UnitStateBoostMvSpd: VisitorPanels.OpenBoost(context, BoostType.MvSpd); break;
+            case UnitStateBoostHarvestSpd: VisitorPanels.OpenBoost(context, BoostConfirmDialog.BoostType.HarvestSpd); break;
+            case UnitStateBoostMvSpd: VisitorPanels.OpenBoost(context, BoostConfirmDialog.BoostType.MvSpd); break;
             case UnitStatePetTrainer when context.View is { } view: Pets.PetTrainer.Open(context.Game, view); break;
             case UnitStateNeighborWait when context is { View: { } view, Game.avatarManager.waitingNeighbor: { } waiting }: NeighborPanels.OpenPair(context.Game, view, waiting); break;
             case UnitStateBattlePassWaitForClick: Season.SeasonGuest.Invite(context); break;
