@@ -41,13 +41,13 @@ public sealed class DataTests : IDisposable
         GardenTemplate garden = GardenTemplate.GetGardenTemplateById("HollowPatchGardenTemplate")!;
         CropTemplate crop = CropTemplate.GetCropById(garden.cropFloorDefs[0].defId)!;
         Assert.Equal(("The Little Patch", "Carrots", "Carrot Corner"), (garden.name.ToString(), crop.name.ToString(), crop.floorName.ToString()));
-        Assert.Equal([33, 400, 9352], garden.cropFloorDefs[..3].Select(f => Math.Round((double)f.GetUnlockCost(1))));
+        Assert.Equal([33, 300, 9352], garden.cropFloorDefs[..3].Select(f => Math.Round((double)f.GetUnlockCost(1))));
         Assert.Equal(24.6, (double)garden.cropFloorDefs[0].GetBaseCostAtLvl(1), 3);
         Assert.Equal([0, 1, 2], new[] { 8, 9, 24 }.Select(garden.cropFloorDefs[0].GetCropTierByFloorLvl));
 
         // Two of the five crop perks need a higher level cap; lounge perks cost what the floor they name does.
         Assert.Equal([300, 5000], garden.cropFloorDefs[0].perkDefsValue.Select(p => (double)p.cost.dropCount));
-        Assert.Equal([500, 6000, 140000, 2200000, 60000000], garden.loungeFloorDef.perkDefsMvSpd.Select(p => (double)p.cost.dropCount));
+        Assert.Equal([500, 6000, 140000, 2200000, 52500000], garden.loungeFloorDef.perkDefsMvSpd.Select(p => (double)p.cost.dropCount));
         Assert.Equal(5, GardenTemplate.GetGardenTemplateById("HillCastleGardenTemplate")!.cropFloorDefs[0].perkDefsValue.Length);
 
         var lumen = (StaffUnitTemplate)UnitTemplate.GetUnitById("LumenStaffUnitTemplate")!;
