@@ -35,6 +35,9 @@ internal sealed record Options
     internal bool IsVictim { get; private init; }
     internal bool IsStartMeasured { get; private init; }
 
+    /// <summary>Nobody plays: scripts do, or somebody looks at panels.</summary>
+    internal bool IsRehearsed => Openings || !IsPlayed && !IsVictim && !IsStartMeasured;
+
     /// <summary>Somebody is to play, on a screen.</summary>
     internal bool IsPlayed => this is { Picture: null, Sheet: null, Simulate: null, Days: null, Kills: null, Newcomer: null, Check: false, Fit: false, Touch: false, Reach: false, Bench: false, IsVictim: false, IsStartMeasured: false };
 

@@ -51,6 +51,9 @@ int Run()
         Window.FindScreen();
     if (options.IsSmall)
         TolAssetBundle.UseHD(false);
+    // Players don't get it.
+    if (options.IsRehearsed && Path.Combine(AppContext.BaseDirectory, "Rehearsal.dll") is var rehearsal && File.Exists(rehearsal))
+        LogicModule.Rehearsal = rehearsal;
     DeviceLocale.Follow();
     GameContent.OpenAhead(GameContent.FindFolder());
     // Where a window opens, that goes on beside it.

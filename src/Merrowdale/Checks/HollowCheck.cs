@@ -23,21 +23,21 @@ internal sealed class HollowCheck
     private readonly SourcePlaces places;
     private readonly Promises promises = new(TextCheck.FindSources());
 
-    private HollowCheck(Assembly rules, SourcePlaces places)
+    private HollowCheck(LogicModule rules, SourcePlaces places)
     {
         this.places = places;
         Assembly game = typeof(EventData).Assembly;
-        foreach (Type type in new[] { typeof(Component).Assembly, game, rules, typeof(HollowCheck).Assembly }.SelectMany(a => a.GetTypes()))
+        foreach (Type type in new[] { typeof(Component).Assembly, game, typeof(HollowCheck).Assembly }.SelectMany(a => a.GetTypes()).Concat(rules.Types))
             foreach (MethodBase method in CodeReader.MethodsOf(type))
                 Note(method);
         foreach (GameObject root in Templates.All())
             Note(root);
         elsewhere = places.WordsIn("src/LocalBackend", "src/BackendHost", "tools", "tests", "content/templates", "content/animations");
-        types = [.. game.GetTypes().Concat(rules.GetTypes()).Where(t => !t.Name.Contains('<'))];
+        types = [.. game.GetTypes().Concat(rules.Types).Where(t => !t.Name.Contains('<'))];
     }
 
     /// <summary>All that is hollow, and where it stands.</summary>
-    internal static List<(string Place, string What)> Run(Assembly rules, SourcePlaces places)
+    internal static List<(string Place, string What)> Run(LogicModule rules, SourcePlaces places)
     {
         var check = new HollowCheck(rules, places);
         foreach (Type type in check.types)

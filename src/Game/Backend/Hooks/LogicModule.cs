@@ -14,6 +14,8 @@ public sealed class LogicModule
 {
     private readonly Dictionary<string, Type?> types = [];
 
+    private Assembly? beside;
+
     private static Task<Assembly>? ahead;
 
     private LogicModule(Assembly assembly) => Assembly = assembly;
@@ -22,6 +24,9 @@ public sealed class LogicModule
 
     /// <summary>The module that hooks go to; none until one is loaded.</summary>
     public static LogicModule? Current { get; private set; }
+
+    /// <summary>The file with what only developers have of the rules: scripted players, previews of panels. Hooks look there last.</summary>
+    public static string? Rehearsal { get; set; }
 
     /// <summary>Grows with each module put in place, so that hooks looked up before are looked up again.</summary>
     internal static int Version { get; private set; }
@@ -111,12 +116,15 @@ public sealed class LogicModule
             throw new TypeLoadException($"Templates of the game name components that it lacks: {string.Join(", ", missing.Order(StringComparer.Ordinal))}.");
     }
 
-    public IEnumerable<Type> Types => Assembly.GetTypes();
+    public IEnumerable<Type> Types => Beside == null ? Assembly.GetTypes() : Assembly.GetTypes().Concat(Beside.GetTypes());
+
+    private Assembly? Beside =>
+        Rehearsal is { } path ? beside ??= AssemblyLoadContext.GetLoadContext(Assembly)!.LoadFromAssemblyPath(path) : null;
 
     public Type? FindType(string fullName)
     {
         if (!types.TryGetValue(fullName, out Type? type))
-            types[fullName] = type = Assembly.GetType(fullName);
+            types[fullName] = type = Assembly.GetType(fullName) ?? Beside?.GetType(fullName);
         return type;
     }
 
