@@ -48,6 +48,7 @@ public sealed class PackTests : IDisposable
         Assert.Contains(seen, static s => s.Value == 11 && s.Text.EndsWith(" 40.0 MB [autumn.hd]", StringComparison.Ordinal));
         Assert.Equal(seen.Select(static s => s.Value).Order(), seen.Select(static s => s.Value));
         Assert.Equal(4, Assets.Load<Sprite>("autumn/leaf")!.Size.X);
+        Assert.NotNull(new TolAssetSprite("autumn.hd", "autumn/leaf", "autumn/leaf").GetSprite());
         Assert.Equal(4, Assets.Load<Sprite>("autumn/nut")!.Size.X);
         Assert.Empty(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, ".."), "evil.hd", SearchOption.AllDirectories));
         Assert.Empty(game.Dialogs);

@@ -54,6 +54,11 @@ public sealed class ReminderTests : IDisposable
         Assert.Equal(["other"], next.Scheduled);
         Register(service, NotificationType.Generic);
         Assert.Empty(next.Scheduled);
+        Register(service, NotificationType.Generic, "other");
+        service.CancelAllScheduledNotifications();
+        next = new();
+        Open(next);
+        Assert.Empty(next.Scheduled);
 
         void Register(TolNotificationsSubManager to, NotificationType type, params string[] messages)
         {

@@ -20,7 +20,7 @@ internal static class VisitorPanels
         Visit.LookAt(context.Game, BoostVisitor.UnitOf(type));
         Panel.Open<BoostConfirmDialog>("visitors/boost", panel => panel.Initialize(
             context.Game, context.View, type, LootChest.ChestGems(BoostRow.All[BoostVisitor.BoostOf(type)].GemCost),
-            CommonUtil.LString("Button/SipTea"), CommonUtil.LString("Button/Claim")));
+            ScriptLocalization.Button.SipTea, ScriptLocalization.Button.Claim));
     }
 
     internal static void OpenCrate(GardenLogicContext context, Item crate)

@@ -11,6 +11,7 @@ public class AssetReferenceTests
     [InlineData("""{"assetType": 2, "spriteBundleName": "ui.hd", "spriteAssetName": "rose", "spriteSubassetName": "", "spriteResourcePath": "old"}""", "ui.hd|rose")]
     [InlineData("""{"assetType": 2, "spriteBundleName": "ui.hd", "spriteAssetName": "flowers", "spriteSubassetName": "rose"}""", "ui.hd|flowers|rose")]
     [InlineData("""{"assetType": "Resources", "spriteResourcePath": "flowers", "spriteResourceSubPath": "rose", "spriteBundleName": "old"}""", "flowers@rose")]
+    [InlineData("""{"assetType": 1, "spriteResourceSubPath": "rose", "spriteResourcePath": "flowers"}""", "flowers@rose")]
     [InlineData("""{"assetType": 0, "spriteResourcePath": "old"}""", "")]
     public void A_picture_is_found_however_it_is_written(string stored, string path)
     {

@@ -108,6 +108,9 @@ public class SmallThingsTests
         Assert.Equal(("1,234,567", "1,234.50"), (StringUtil.ToString(1234567), StringUtil.ToString(1234.5f)));
         Assert.Equal("Lv <mspace=0.60em>12</mspace>/<mspace=0.60em>345</mspace>", StringUtil.ToMonospace("Lv 12/345", digitsOnly: true, 0.6f));
         Assert.Equal("<color=#FF8000>5</color>", StringUtil.ToRichTextColor(5, ColorUtil.ToColor(255, 128, 0, 17)));
+        var written = new System.Text.StringBuilder("Lv 12");
+        StringUtil.Clear(written);
+        Assert.Equal(0, written.Length);
     }
 
     [Theory]

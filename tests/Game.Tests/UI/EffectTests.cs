@@ -66,6 +66,20 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_wears_the_material_that_was_coloured_and_not_another_of_its_name()
+    {
+        var cloth = new Material("Cloth");
+        TolAssetMaterial plain = new() { asset = cloth }, dyed = new() { asset = cloth };
+        var thing = new GameObject("Picture", isRect: true);
+        Fill picture = thing.AddComponent<Fill>();
+        TolAssetRenderer wearer = thing.AddComponent<TolAssetRenderer>();
+        wearer.SetAndUpdateMaterial(plain);
+        Assert.Same(plain.GetAsset(), picture.Material);
+        wearer.SetAndUpdateMaterial(dyed);
+        Assert.Same(dyed.GetAsset(), picture.Material);
+    }
+
+    [Fact]
     public void Pictures_that_leave_a_transition_leave_the_others_with_their_own_material()
     {
         Fill[] pictures = [.. "ABC".Select(static name => new GameObject($"{name}", isRect: true).AddComponent<Fill>())];

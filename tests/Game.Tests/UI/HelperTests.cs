@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Lantern;
 using Tolvane.Merrowdale.View;
@@ -50,6 +51,21 @@ public sealed class HelperTests : IDisposable
         (coin.curve, coin.isLoop) = (path, false);
         Run(1.2f);
         Assert.Equal(new Vector3(1, 3, 0), coin.Transform.Position);
+    }
+
+    [Fact]
+    public void Who_waits_until_all_panels_are_closed_waits_for_the_next_one_too()
+    {
+        OverlaySubView panels = new GameObject("Panels").AddComponent<OverlaySubView>();
+        panels.OnInitialize();
+        UIOverlay panel = new GameObject("Panel", isRect: true).AddComponent<UIOverlay>();
+        IEnumerator waiting = panels.WaitForAllOverlayClosed();
+        Assert.True(waiting.MoveNext());
+        panels.Open(panel);
+        Assert.True(waiting.MoveNext());
+        panels.Close(panel);
+        Assert.True(waiting.MoveNext());
+        Assert.False(waiting.MoveNext());
     }
 
     [Theory]

@@ -10,7 +10,8 @@ public class TolAssetRenderer : Component, IUnloadable
     /// <summary>Wears it at once. What was worn before needs no care: nobody else has it.</summary>
     public void SetAndUpdateMaterial(TolAssetMaterial? newMaterial, Material? oldMaterial = null)
     {
-        if (material == newMaterial)
+        // Another one of the same name may have been coloured.
+        if (ReferenceEquals(material, newMaterial))
             return;
         material = newMaterial ?? new TolAssetMaterial();
         if (IsActiveAndEnabled)

@@ -77,9 +77,16 @@ public partial class TolAssetBundle
         return true;
     }
 
-    /// <summary>Pictures have one name for each resolution and colouring; templates have one.</summary>
-    private static string NameInPack<T>(string variantName, AssetData data) =>
-        typeof(T) != typeof(Sprite) ? data.assetName! : GetVariantAssetName(variantName, string.IsNullOrEmpty(data.subAssetName) ? data.assetName : $"{data.assetName}@{data.subAssetName}")!;
+    /// <summary>
+    /// Pictures have one name for each resolution and colouring; templates have one. A picture that is its own part is the whole one.
+    /// </summary>
+    private static string NameInPack<T>(string variantName, AssetData data)
+    {
+        if (typeof(T) != typeof(Sprite))
+            return data.assetName!;
+        bool isWhole = string.IsNullOrEmpty(data.subAssetName) || data.subAssetName == data.assetName;
+        return GetVariantAssetName(variantName, isWhole ? data.assetName : $"{data.assetName}@{data.subAssetName}")!;
+    }
 
     /// <summary>The templates of a pack's folders belong to it, though their texts lie beside it.</summary>
     private static T? Read<T>(BundleCache cache, string name) where T : EngineObject =>

@@ -11,7 +11,7 @@ public class TolAssetSprite : TolAssetObject<Sprite>
     public TolAssetSprite(string path) : base(path) { }
 
     public TolAssetSprite(string bundleName, string assetName, string? subAssetName) =>
-        Set(AssetLoadType.AssetBundle, bundleName, assetName, subAssetName ?? "");
+        Set(AssetLoadType.AssetBundle, bundleName, assetName, string.IsNullOrEmpty(subAssetName) ? assetName : subAssetName);
 
     public TolAssetSprite(AssetData data) : this(data.bundleName ?? "", data.assetName ?? "", data.subAssetName) { }
 
@@ -21,7 +21,11 @@ public class TolAssetSprite : TolAssetObject<Sprite>
 
     public TolAssetSprite(TolAssetSprite other) => CopyFrom(other);
 
-    public string? spriteResourcePath { get => resourcePath?.Split('@')[0]; set => resourcePath = value; }
+    public string? spriteResourcePath
+    {
+        get => resourcePath?.Split('@')[0];
+        set => resourcePath = spriteResourceSubPath is { } colouring ? $"{value}@{colouring}" : value;
+    }
 
     /// <summary>One colouring of the drawing.</summary>
     public string? spriteResourceSubPath

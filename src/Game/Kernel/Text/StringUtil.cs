@@ -27,7 +27,7 @@ public static partial class StringUtil
     public static string Base64Decode(string base64EncodedData) => Encoding.UTF8.GetString(Convert.FromBase64String(base64EncodedData));
 
     /// <summary>Empties a builder and gives back its memory.</summary>
-    public static void Clear(StringBuilder builder) => builder.Length = builder.Capacity = 0;
+    public static void Clear(StringBuilder builder) => builder.Clear().Capacity = 0;
 
     public static string ToMonospace(string value, bool digitsOnly, float size)
     {

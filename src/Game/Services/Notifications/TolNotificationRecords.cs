@@ -22,6 +22,12 @@ public class TolNotificationRecords
         }
     }
 
+    public void Clear()
+    {
+        scheduledNotifications.Clear();
+        Save();
+    }
+
     public void Save() => Preferences.SetString(Key, SerializerUtil.Serialize(scheduledNotifications));
 
     public IReadOnlyList<TolNotificationData> GetSortedNotificationsByType(NotificationType type) => scheduledNotifications.GetValueOrDefault(type) ?? [];

@@ -82,7 +82,12 @@ public class TolNotificationsSubManager : MetaSubManager
             notificationsToProcess[type] = notifications;
     }
 
-    public void CancelAllScheduledNotifications() => Client.CancelAll();
+    /// <summary>What is on record would come back with the next start.</summary>
+    public void CancelAllScheduledNotifications()
+    {
+        Client.CancelAll();
+        records.Clear();
+    }
 
     /// <summary>Who is here needs no reminder any more.</summary>
     public void ClearDeliveredNotifications() => Client.ClearDelivered();

@@ -14,6 +14,11 @@ public class TolSpecialOfferSetBase
 
     public Action<string, TolSpecialOfferNewState>? ModelEventIsNewStateUpdated;
 
+    public TolSpecialOfferSetBase() { }
+
+    public TolSpecialOfferSetBase(string id, StringParamLoc name, TolSpecialOffer[]? offers, TolAssetPrefab? storePrefab, int version) =>
+        (this.id, this.name, this.offers, this.storePrefab, this.version) = (id, name, offers, storePrefab, version);
+
     public void SetIsNewState(TolSpecialOfferNewState newValue)
     {
         isNewState = newValue;
@@ -36,6 +41,17 @@ public class TolSpecialOfferSet : TolSpecialOfferSetBase
 {
     public DateTimeOffset start;
     public DateTimeOffset end;
+
+    public TolSpecialOfferSet() { }
+
+    public TolSpecialOfferSet(
+        string id, StringParamLoc name, DateTimeOffset start, DateTimeOffset end, TolSpecialOffer[]? offers, TolAssetPrefab? storePrefab, int version)
+        : base(id, name, offers, storePrefab, version)
+    {
+        if (ExporterUtil.IsExporter() && end < start)
+            throw new ArgumentException("TolSpecialOfferSet end time must be >= start");
+        (this.start, this.end) = (start, end);
+    }
 
     public bool IsHasPurchasableOffer() => Array.Exists(offers ?? [], static o => o?.boughtCount < o?.maxPurchaseCount);
 

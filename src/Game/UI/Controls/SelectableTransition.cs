@@ -32,8 +32,10 @@ public class SelectableTransition : Component
 
         public Material? GetValue(IClickableSelectionState state) => Choose(state, normal, highlighted, pressed, disabled);
 
-        public void AddTargetGraphic(Graphic graphic)
+        public void AddTargetGraphic(Graphic? graphic)
         {
+            if (graphic == null)
+                return;
             targetGraphics.Add(graphic);
             RecordBase();
         }

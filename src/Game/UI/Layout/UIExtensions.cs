@@ -82,7 +82,7 @@ public static class UIExtensions
     public static void CopyFrom(this RectTransform rect, RectTransform other)
     {
         new RectTransformProperties(other).CopyTo(rect);
-        rect.LocalPosition = rect.LocalPosition with { Z = other.LocalPosition.Z };
+        rect.LocalPosition = other.LocalPosition;
     }
 
     internal static Vector2 SizeOf(Canvas canvas) => (canvas.Transform as RectTransform)?.Size ?? Canvas.ReferenceSize;

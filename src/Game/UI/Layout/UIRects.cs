@@ -58,7 +58,8 @@ public static class UIRects
         return new Rect(r.X * Camera.ScreenSize.X, r.Y * Camera.ScreenSize.Y, r.Width * Camera.ScreenSize.X, r.Height * Camera.ScreenSize.Y);
     }
 
-    public static Vector2 GetWorldCenter(this RectTransform rect) => rect.GetWorldRect().Center;
+    /// <summary>The same on every canvas.</summary>
+    public static Vector2 GetWorldCenter(this RectTransform rect, Canvas? canvas = null) => rect.GetWorldRect().Center;
 
     /// <summary>The room that the rectangle takes in the world, turned as it is.</summary>
     public static Rect GetRectBounds(this RectTransform? rect) => rect?.Rect.Transformed(rect.WorldMatrix) ?? default;

@@ -30,7 +30,8 @@ public static class UIUtil
     /// <summary>Lays a rectangle over the part of the world between two points.</summary>
     public static void MatchRectTransformToBounds(RectTransform rect, Vector2 topRight, Vector2 bottomLeft, Camera? camera = null)
     {
-        ArgumentNullException.ThrowIfNull(rect);
+        if (rect == null)
+            throw new ArgumentNullException(nameof(rect), "Invalid RectTransform");
         camera ??= Camera.Main;
         if (camera == null)
             return;

@@ -99,12 +99,15 @@ public class OverlaySubView : MetaSubView
 
     public bool IsHaveOverlayWithComponent<T>() where T : class => GetAllOpenedOverlays().Any(o => o.GetComponent<T>() != null);
 
+    /// <summary>Ends when nothing has been open for a whole frame: one panel often follows another.</summary>
     public IEnumerator WaitForAllOverlayClosed()
     {
-        for (int quiet = 0; quiet < 2; quiet++)
+        for (int quiet = 0; ; quiet++)
         {
             if (baseWorker_.Count + criticalWorker_.Count > 0)
                 quiet = -1;
+            if (quiet == 1)
+                yield break;
             yield return null;
         }
     }

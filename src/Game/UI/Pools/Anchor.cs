@@ -20,7 +20,7 @@ public class Anchor : Component, IUnloadable
     public bool IsHaveChild => Child != null;
 
     /// <summary>The thing that is here, or a new one.</summary>
-    public AnchorChild? AddChild()
+    public virtual AnchorChild? AddChild()
     {
         if (Child is { } present)
             return present.GetComponent<AnchorChild>();
@@ -31,7 +31,7 @@ public class Anchor : Component, IUnloadable
         return mark;
     }
 
-    public AnchorChild? AddChild(Transform? trans)
+    public virtual AnchorChild? AddChild(Transform? trans)
     {
         if (trans == null)
         {
@@ -66,7 +66,7 @@ public class Anchor : Component, IUnloadable
     public T? GetChild<T>() where T : class => Child?.GetComponent<T>();
 
     /// <summary>What comes from a pool goes back there. Answers the mark of what was here.</summary>
-    public AnchorChild? RemoveChild()
+    public virtual AnchorChild? RemoveChild()
     {
         if (Child is not { } present)
             return null;
@@ -76,7 +76,7 @@ public class Anchor : Component, IUnloadable
     }
 
     /// <summary>The same for a thing that is known by its mark; one that belongs elsewhere stays there.</summary>
-    public AnchorChild? RemoveChild(AnchorChild? anchorChild)
+    public T? RemoveChild<T>(T? anchorChild) where T : AnchorChild
     {
         if (anchorChild?.Anchor == this)
             Remove(anchorChild.Transform, anchorChild);

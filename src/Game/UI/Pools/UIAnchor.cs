@@ -17,6 +17,14 @@ public class UIAnchor : Anchor
 
     public static UIAnchor? GetAnchor(RectTransform? rect) => rect?.GetComponent<UIAnchorChild>()?.Anchor as UIAnchor;
 
+    // All that comes here has this kind of mark.
+
+    public override UIAnchorChild? AddChild() => base.AddChild() as UIAnchorChild;
+
+    public override UIAnchorChild? AddChild(Transform? trans) => base.AddChild(trans) as UIAnchorChild;
+
+    public override UIAnchorChild? RemoveChild() => base.RemoveChild() as UIAnchorChild;
+
     public void RemoveChildNoReturn() => RemoveChild();
 
     /// <summary>Hands over what is here as it is.</summary>
