@@ -41,18 +41,20 @@ namespace Merrowdale.Tests.UI
         {
             (GardenGame game, _) = OpenGarden();
             GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
-            LootChest gems = LootChest.ChestGems(15);
             Calls.Log.Clear();
-            Sell<GetExtraGardenersView>("costButtons=(@A,@B)", panel => panel.Initialize(game, view, "Maple", 1, () => { }, () => { }));
-            Sell<CostConfirmDialog>("altCostButton=@A", panel => panel.Initialize(null, null, () => Calls.Add("the other way")));
+            Action nothing = static () => { };
+            Sell<GetExtraGardenersView>("costButtons=(@A,@B)", panel => panel.Initialize(game, view, "Maple", 1, nothing, nothing));
+            Sell<CostConfirmDialog>("altCostButton=@A", panel => panel.Initialize(null, null, () => Calls.Add("other way")));
             Sell<StoreOfferDetailsView>("purchaseButton=@A", panel => panel.Initialize(game, view, null!));
             Sell<StoreBuyConfirmDialog>("buyButton=@A", panel => panel.AcceptCallback = () => Calls.Add("bought"));
             Sell<BattlePassPurchaseDialog>("purchaseButton=@A elitePurchaseButton=@B", panel => panel.Initialize(game, view, "Spring"));
             Sell<AfkRewardsClaimView>("claimButton=@A gemClaimButton=@B", panel => panel.Initialize(game, view, 60, IdleNum.one));
-            Sell<CookieCrackerMissedTreasuresDialog>("adsButton=@A gemsButton=@B", panel => panel.Initialize(game, view, [], [], 3, 9, gems));
+            Sell<CookieCrackerMissedTreasuresDialog>("adsButton=@A gemsButton=@B", panel =>
+                panel.Initialize(game, view, [], [], 3, 9, LootChest.ChestGems(15)));
             Sell<UIMergeEnergyBuyDialog>("adClaimButton=@A gemClaimButton=@B", panel =>
                 panel.Initialize(new HouseGame(), new GameObject("Houses").AddComponent<HouseGameView>()));
-            Assert.Equal("crate, crate, the other way, offer, bought, pass, elite pass, chest, full chest, forks for tea, forks, spoons for tea, spoons",
+            Assert.Equal(
+                "crate, crate, other way, offer, bought, pass, elite pass, chest, full chest, forks for tea, forks, spoons for tea, spoons",
                 string.Join(", ", Calls.Log));
         }
 
@@ -73,6 +75,25 @@ namespace Merrowdale.Tests.UI
             story.startButton!.onRelease.Invoke();
             box.button!.onClick.Invoke();
             Assert.Equal(["Turnip", "Picnic", "Story 1 2"], Calls.Log);
+        }
+
+        /// <summary>In a display the counter is a button as well.</summary>
+        [Fact]
+        public void A_press_on_the_hearts_opens_one_panel()
+        {
+            (GardenGame game, _) = OpenGarden();
+            GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
+            ResourceHeartLvlView hearts = Make<ResourceHeartLvlView>("""
+                Hearts
+                  + UIButton
+                  + ResourceHeartLvlView button=@
+                  + HeartLvlHudButton button=@
+                """);
+            hearts.Initialize(game, view);
+            hearts.button!.onClick.Invoke();
+            hearts.GetComponent<HeartLvlHudButton>()!.Initialize(game, view, null!);
+            hearts.button.onClick.Invoke();
+            Assert.Equal(["counter", "button"], Calls.Log);
         }
 
         [Fact]
@@ -183,14 +204,16 @@ namespace Tolvane.Merrowdale.View
     {
         public static void OnPurchaseButtonClick(GardenGame game, GardenGameView view, BattlePassPurchaseDialog panel) => Calls.Add("pass");
 
-        public static void OnElitePurchaseButtonClick(GardenGame game, GardenGameView view, BattlePassPurchaseDialog panel) => Calls.Add("elite pass");
+        public static void OnElitePurchaseButtonClick(GardenGame game, GardenGameView view, BattlePassPurchaseDialog panel) =>
+            Calls.Add("elite pass");
     }
 
     public static class AfkRewardsClaimViewExt
     {
         public static void OnClaimButtonClick(GardenGame game, GardenGameView view, AfkRewardsClaimView panel) => Calls.Add("chest");
 
-        public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView view, AfkRewardsClaimView panel) => Calls.Add("full chest");
+        public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView view, AfkRewardsClaimView panel) =>
+            Calls.Add("full chest");
     }
 
     public static class CookieCrackerMissedTreasuresDialogExt
@@ -198,14 +221,27 @@ namespace Tolvane.Merrowdale.View
         public static void OnWatchAdsButtonClick(BaseGame game, BaseGameView view, CookieCrackerMissedTreasuresDialog panel) =>
             Calls.Add("forks for tea");
 
-        public static void OnUseGemsButtonClick(BaseGame game, BaseGameView view, CookieCrackerMissedTreasuresDialog panel) => Calls.Add("forks");
+        public static void OnUseGemsButtonClick(BaseGame game, BaseGameView view, CookieCrackerMissedTreasuresDialog panel) =>
+            Calls.Add("forks");
     }
 
     public static class UIMergeEnergyBuyDialogExt
     {
-        public static void OnClaimButtonClick(HouseGame game, HouseGameView view, UIMergeEnergyBuyDialog panel) => Calls.Add("spoons for tea");
+        public static void OnClaimButtonClick(HouseGame game, HouseGameView view, UIMergeEnergyBuyDialog panel) =>
+            Calls.Add("spoons for tea");
 
-        public static void OnPremiumClaimButtonClick(HouseGame game, HouseGameView view, UIMergeEnergyBuyDialog panel) => Calls.Add("spoons");
+        public static void OnPremiumClaimButtonClick(HouseGame game, HouseGameView view, UIMergeEnergyBuyDialog panel) =>
+            Calls.Add("spoons");
+    }
+
+    public static class ResourceHeartLvlViewExt
+    {
+        public static void OnButtonClick(BaseGame game, BaseGameView view, ResourceHeartLvlView hearts) => Calls.Add("counter");
+    }
+
+    public static class HeartLvlHudButtonExt
+    {
+        public static void OnButtonClick(BaseGame game, BaseGameView view, HeartLvlHudButton hearts) => Calls.Add("button");
     }
 
     // Those who are told what is pressed.
@@ -217,7 +253,8 @@ namespace Tolvane.Merrowdale.View
 
     public static class StartNextStoryDialogExt
     {
-        public static void OnStartButtonClick(BaseGame game, BaseGameView view, StartNextStoryDialog panel, string which) => Calls.Add(which);
+        public static void OnStartButtonClick(BaseGame game, BaseGameView view, StartNextStoryDialog panel, string which) =>
+            Calls.Add(which);
     }
 
     public static class UITowerGridBoxViewExt

@@ -24,6 +24,13 @@ public class ResourceHeartLvlView : ResourceView
         base.Unload();
     }
 
+    /// <summary>Over a panel. In a display the counter is a button of it, which answers the same click.</summary>
+    private void OnButtonClick()
+    {
+        if (GetComponent<HeartLvlHudButton>() is not { Game: not null })
+            this.Hook().Call(Game, GameView, this);
+    }
+
     private void OnHeartsUpdated(ModelEventResourceUpdatedData data)
     {
         if (data.specType == specType)
