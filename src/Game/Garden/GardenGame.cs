@@ -11,6 +11,10 @@ public partial class GardenGame : BaseGame
     public AutoUpgradeOption cachedAutoUpgradeOption;
     public bool isInitialized;
 
+    // Kept by the rules from one look to the next.
+    public List<AutoUpgradeOption>? perkUpgradeOptionsAvailable, perkUpgradeOptionsShort;
+    public Quest[]? cachedQuests;
+
     // Set by the scene, which knows the other modes.
     public Func<int>? GetNumYardUpgradesReady;
     public Func<int>? GetHouseAlertCount;

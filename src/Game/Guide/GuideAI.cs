@@ -9,6 +9,9 @@ public class GuideAI(GardenLogicContext gardenContext, YardLogicContext? yardCon
     public readonly YardLogicContext? yardContext = yardContext;
     public readonly HouseLogicContext? houseContext = houseContext;
 
+    /// <summary>What the rules show step by step just now; kept by them.</summary>
+    public Lantern.Routine? guideRoutine;
+
     public bool IsHaveGuideLock => guideLocks.IsHeld;
 
     public void IncGuideLock(string key) => guideLocks.Inc(key);

@@ -66,4 +66,11 @@ public class HeartLvlTemplate : Template
     }
 }
 
+/// <summary>From which heart level on gardens earn how much more, for rules that count in tiers.</summary>
+public class HeartTierDef(int lvl, int heartsToNextLvl, int minGardenLvl, int gardenLvlGate, double globalMul)
+{
+    public int lvl = lvl, heartsToNextLvl = heartsToNextLvl, minGardenLvl = minGardenLvl, gardenLvlGate = gardenLvlGate;
+    public double globalMul = globalMul;
+}
+
 public class HeartLvlTemplateModel : SingleDataModel<HeartLvlTemplate>;

@@ -90,6 +90,13 @@ public class MergeOrder
     }
 }
 
+/// <summary>What rules may choose an order's items by: a series that has to be there, and how often others are.</summary>
+public class MergeOrderDef(string? reqSeries, StringIntPair[] seriesWeight)
+{
+    public string? reqSeries = reqSeries;
+    public StringIntPair[] seriesWeight = seriesWeight;
+}
+
 /// <summary>How many more guests may come before somebody has to wait.</summary>
 public class MergeOrderChargesData
 {

@@ -24,6 +24,10 @@ public class StoreManager : AuxDataManager<StoreManager>
 
     // What holds for this run of the game alone.
 
+    /// <summary>How many more offers rules may mark, and what has called for one; ours need neither.</summary>
+    [NotStored] public int offerAmmoCount;
+    [NotStored] public string? pendingOfferTrigger;
+
     /// <summary>Before that no further offer is marked.</summary>
     [NotStored] public long offerAmmoRefillAt;
 

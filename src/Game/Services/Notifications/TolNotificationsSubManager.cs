@@ -15,6 +15,9 @@ public class TolNotificationsSubManager : MetaSubManager
     /// <summary>Seconds until the rules look again; kept by them.</summary>
     public float secTillNextNotificationsUpdate = 5;
 
+    /// <summary>Another scene has come since the rules last looked.</summary>
+    public bool isGameStateChanged { get; private set; }
+
     /// <summary>Where this build leaves its reminders.</summary>
     public INotificationClient Client { get; init; } = new DesktopNotices();
 
@@ -53,6 +56,7 @@ public class TolNotificationsSubManager : MetaSubManager
     public override void OnUpdateFourFPS(MetaManager root, float deltaTime)
     {
         this.Hook("OnUpdateFourFPS_ScheduleNotifications").Call(this, root, deltaTime);
+        ProcessGameStateChanged();
         if (notificationsToProcess.Count > 0)
             ProcessNotifications();
         Client.OnUpdate();
@@ -95,7 +99,13 @@ public class TolNotificationsSubManager : MetaSubManager
     /// <summary>The player has just been there.</summary>
     public void OnPlayerClaimAFKRewards(ModelEventAfkRewardsClaimedData data) => this.Hook().Call(this);
 
-    private void OnSceneChanged(TolScene oldScene, TolScene newScene) => ClearDeliveredNotifications();
+    public void ProcessGameStateChanged() => isGameStateChanged = false;
+
+    private void OnSceneChanged(TolScene oldScene, TolScene newScene)
+    {
+        isGameStateChanged = true;
+        ClearDeliveredNotifications();
+    }
 
     private void ProcessNotifications()
     {
