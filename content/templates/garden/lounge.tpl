@@ -57,9 +57,9 @@ Lounge
         + PlacementPt
     Avatars
       + PlacementSet setPlacements=(@Avatar1,@Avatar2)
-      Avatar1 px=(876,505)
+      Avatar1 px=(866,505)
         + PlacementPt
-      Avatar2 px=(1003,505)
+      Avatar2 px=(982,505)
         + PlacementPt
   Tap px=(540,280)
     + BoxCollider size=(3.857,2)
