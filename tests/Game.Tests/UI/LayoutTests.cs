@@ -73,11 +73,15 @@ public sealed class LayoutTests : IDisposable
         far.Transform.Position = new Vector3(102, 0, 0);
         FrameLoop.Run(0.01f);
         Assert.Equal(new Rect(-310, -60, 220, 120), Rounded(rect.GetCanvasRect()));
-        Camera.ScreenSize = new Vector2Int(1000, 500);
-        FrameLoop.Run(0.01f);
-        canvas.Fit();
-        FrameLoop.Run(0.01f);
-        Assert.Equal(Rounded(far.WorldToScreen(crate.Transform.Position)), Rounded(screen.WorldToScreen(rect.Position)));
+        foreach (int width in (int[])[1000, 700])
+        {
+            Camera.ScreenSize = new Vector2Int(width, 500);
+            FrameLoop.Run(0.01f);
+            canvas.Fit();
+            FrameLoop.Run(0.01f);
+            Assert.Equal(Rounded(far.WorldToScreen(crate.Transform.Position)), Rounded(screen.WorldToScreen(rect.Position)));
+            Assert.Equal(new Vector2(220, 120), Rounded(rect.Size));
+        }
     }
 
     private RectTransform Panel(Vector2 position, Vector2 size)

@@ -22,7 +22,7 @@ public class RectTransformFollow : Component
     private Canvas? m_canvas;
     private bool m_isDirty = true;
     private Matrix3x2 seenPlace, ownPlace;
-    private Vector2 seenSize, ownSize;
+    private Vector2 seenSize, seenCanvas, ownSize;
     private Rect seenView;
 
     public Canvas? canvas => m_canvas ??= GetComponentInParent<Canvas>();
@@ -88,13 +88,15 @@ public class RectTransformFollow : Component
     private void FollowIfMoved()
     {
         // The target's own mark of having moved may have been taken by somebody else who follows it. It also moves on the screen
-        // when its camera does, and this one when the window gets another size.
+        // when its camera does, and this one when the window gets another size. A window that only becomes narrower moves neither.
         bool hasMoved = !isStatic && m_target.IsAlive()
             && (m_target.WorldMatrix != seenPlace || m_target is RectTransform rect && rect.Size != seenSize || View != seenView || Transform.WorldMatrix != ownPlace
-                || Transform is RectTransform own && own.Size != ownSize);
+                || Transform is RectTransform own && own.Size != ownSize || CanvasSize != seenCanvas);
         if (m_isDirty || hasMoved)
             UpdateTransform();
     }
+
+    private Vector2 CanvasSize => canvas.IsAlive() ? UIExtensions.SizeOf(canvas) : default;
 
     private Rect View => m_targetCamera.IsAlive() ? m_targetCamera.WorldRect : default;
 
@@ -103,7 +105,7 @@ public class RectTransformFollow : Component
         m_isDirty = false;
         if (!m_target.IsAlive() || Transform is not RectTransform own)
             return;
-        (seenPlace, seenSize, seenView) = (m_target.WorldMatrix, (m_target as RectTransform)?.Size ?? default, View);
+        (seenPlace, seenSize, seenView, seenCanvas) = (m_target.WorldMatrix, (m_target as RectTransform)?.Size ?? default, View, CanvasSize);
         Vector3 position = m_target.Position + new Vector3(m_offset, 0);
         if (m_isOverrideSize)
         {
