@@ -9,7 +9,7 @@ Cell size=(294,330)
     Icon anchor=top pivot=(0.5,1) pos=(0,142) size=(330,330)
       + UIPetInfoIcon figure=@
       + RigImage look=bristle hitTarget=false
-    Name anchor=stretch-bottom pivot=(0.5,0) pos=(0,74) size=(-24,44)
+    Name anchor=stretch-bottom pivot=(0.5,0) pos=(0,66) size=(-20,70)
       + UIPetInfoName nameText=@
       + Label style=strong fontSize=28 autoSize hitTarget=false
     Tier anchor=stretch-bottom pivot=(0.5,0) pos=(0,18) size=(-70,50)

@@ -15,7 +15,7 @@ Wardrobe rect
       + OutfitDressingRoomView avatarOutfitViews=(@You,@Partner)
       You : wardrobe/bear pos=(-232,0)
       Partner : wardrobe/bear pos=(240,0)
-    Name anchor=top pivot=(0.5,1) pos=(40,-58) size=(420,58)
+    Name anchor=top pivot=(0.5,1) pos=(110,-58) size=(640,58)
       + UINameChangeView nameText=@Text editButton=@
       + Image sprite=ui/card
       + UIButton pressScale=0.97
