@@ -20,15 +20,15 @@ Shop rect
     Guest anchor=top-left pivot=(0,1) pos=(60,-440) size=(210,280)
       + RigImage hitTarget=false
       + UIUnitInfoIcon figure=@:RigImage
-    Bubble anchor=top-left pivot=(0,1) pos=(76,-316) size=(540,112)
+    # Below what he shows.
+    Bubble anchor=top-left pivot=(0,1) pos=(272,-612) size=(540,112)
       + CanvasGroup
       + Image sprite=ui/card hitTarget=false
-      Tail anchor=bottom-left pivot=(0.5,0.5) pos=(90,-13) size=(46,46) angle=90
+      Tail anchor=left pivot=(0.5,0.5) pos=(-13,16) size=(46,46)
         + Image sprite=ui/speech_tail hitTarget=false
       Text anchor=stretch margin=(30,12,30,18)
         + Label style=heading fontSize=32 wrap autoSize hitTarget=false
-    # On the stage: the list glides past below it.
-    Time anchor=top-right pivot=(1,1) pos=(-66,-626) size=(300,58)
+    Time anchor=top-right pivot=(1,1) pos=(-66,-80) size=(300,58)
       + Image sprite=ui/tag hitTarget=false
       + StackLayout align=Center padding=(24,8,24,14) fitWidth
       + UITimer timerText=@Text m_timeFormat=Mixed
