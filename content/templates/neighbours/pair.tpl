@@ -8,26 +8,26 @@ Pair size=(880,330)
   One anchor=left pivot=(0,0.5) pos=(26,0) size=(200,250)
     + UIAvatarIcon figure=@
     + RigImage look=you hitTarget=false
-  Two anchor=left pivot=(0,0.5) pos=(296,0) size=(200,250)
+  Two anchor=left pivot=(0,0.5) pos=(310,0) size=(200,250)
     + UIAvatarIcon figure=@
-    + RigImage look=partner flipX=true hitTarget=false
-  Head0 : neighbours/slot anchor=left pivot=(0,0.5) pos=(214,92)
+    + RigImage look=partner hitTarget=false
+  Head0 : neighbours/slot anchor=left pivot=(0,0.5) pos=(222,92)
     + NeighborGearSlotView gearSlot=Head
-  Body0 : neighbours/slot anchor=left pivot=(0,0.5) pos=(214,4)
+  Body0 : neighbours/slot anchor=left pivot=(0,0.5) pos=(222,4)
     + NeighborGearSlotView gearSlot=Body
     Empty
       + Image sprite=wear/overalls
-  Ride0 : neighbours/slot anchor=left pivot=(0,0.5) pos=(214,-84)
+  Ride0 : neighbours/slot anchor=left pivot=(0,0.5) pos=(222,-84)
     + NeighborGearSlotView gearSlot=Transport
     Empty
       + Image sprite=items/barrow
-  Head1 : neighbours/slot anchor=left pivot=(0,0.5) pos=(484,92)
+  Head1 : neighbours/slot anchor=left pivot=(0,0.5) pos=(492,92)
     + NeighborGearSlotView gearSlot=Head
-  Body1 : neighbours/slot anchor=left pivot=(0,0.5) pos=(484,4)
+  Body1 : neighbours/slot anchor=left pivot=(0,0.5) pos=(492,4)
     + NeighborGearSlotView gearSlot=Body
     Empty
       + Image sprite=wear/overalls
-  Ride1 : neighbours/slot anchor=left pivot=(0,0.5) pos=(484,-84)
+  Ride1 : neighbours/slot anchor=left pivot=(0,0.5) pos=(492,-84)
     + NeighborGearSlotView gearSlot=Transport
     Empty
       + Image sprite=items/barrow

@@ -6,18 +6,18 @@ Bear size=(450,430)
   Figure anchor=bottom pivot=(0.5,0) pos=(-60,26) size=(300,350)
     + UIAvatarIcon figure=@
     + RigImage look=you hitTarget=false
-  Head : wardrobe/slot anchor=top-right pivot=(1,1) pos=(0,-26)
+  Head : wardrobe/slot anchor=top-right pivot=(1,1) pos=(0,-34) scale=0.8
     + AvatarOutfitSlotView outfitSlot=Head
-  Body : wardrobe/slot anchor=top-right pivot=(1,1) pos=(0,-160)
+  Body : wardrobe/slot anchor=top-right pivot=(1,1) pos=(0,-136) scale=0.8
     + AvatarOutfitSlotView outfitSlot=Body
     Empty
       + Image sprite=wear/overalls
-  Hand : wardrobe/slot anchor=top-right pivot=(1,1) pos=(0,-294)
+  Hand : wardrobe/slot anchor=top-right pivot=(1,1) pos=(0,-238) scale=0.8
     + AvatarOutfitSlotView outfitSlot=Hand
     Empty
       + Image sprite=wear/can
-  # Who goes along.
-  Pet anchor=bottom-left pivot=(0,0) pos=(-8,-14) size=(124,124)
+  # Who goes along. Beside the bear, where wheelbarrows and kites have room.
+  Pet anchor=top-right pivot=(1,1) pos=(0,-340) size=(124,124) scale=0.8
     + AvatarOutfitPetSlotView outfitSlot=Pet slotButton=@ equippedPanel=@Worn unequippedPanel=@Empty availablePetPanel=@More petInfo=@Worn
     + Image sprite=ui/round
     + UIButton
