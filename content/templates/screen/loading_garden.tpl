@@ -35,6 +35,8 @@ Loading : screen/loading
     Text inactive
     Version inactive
     Player inactive
+    # How far it is can be seen on the way.
+    Bar inactive
     Says anchor=top pos=(0,-6) size=(900,86)
       + Image sprite=ui/tag hitTarget=false
       + StackLayout align=Center padding=(40,16,40,22) fitWidth
