@@ -32,7 +32,7 @@ Festival rect
         + UIFestivalMamaBearAFKRewardButton button=@Take resourceInfo=@Count progressBar=@Bar fullPanel=@Full colorChangeGraphics=(@Bar/Fill) lowValueColor=#FFFFFF highValueColor=#FFB06A
         Figure anchor=left pivot=(0,0.5) pos=(14,20) size=(180,240)
           + RigImage look=cobnut hitTarget=false
-        Full anchor=top-left pos=(180,-44) size=(64,64)
+        Full anchor=top-left pos=(140,-200) size=(62,62)
           + Image sprite=festival/basket keepAspect hitTarget=false
         Text anchor=top-right pivot=(1,1) pos=(-24,-22) size=(230,70)
           + Label style=body fontSize=28 wrap autoSize hitTarget=false
