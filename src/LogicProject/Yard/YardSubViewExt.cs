@@ -56,20 +56,25 @@ public static class YardSubViewExt
                 yard.UpdateDecorSlotView(place.templateId);
     }
 
-    /// <summary>Each at the foot of its thing, and whole. Where nothing stands yet, the outline stays free.</summary>
+    /// <summary>Each at the foot of its thing, whole, and beside the others. Where nothing stands yet, the outline stays free.</summary>
     private static void PlaceButtons(YardSubView subView)
     {
         var steps = (RectTransform)subView.decorUpgradeButtonPool!.Transform;
         float edge = Edge * steps.LossyScale.X;
         Lantern.Rect room = steps.GetWorldRect();
         room = new Lantern.Rect(room.X + edge, room.Y + edge, room.Width - 2 * edge, room.Height - 2 * edge);
+        var others = new List<Lantern.Rect>();
         foreach (DecorSlotUpgradeButton button in subView.decorUpgradeButtonPool.GetActiveObjects<DecorSlotUpgradeButton>())
         {
             if (subView.YardView?.GetDecorSlotView(button.DecorSlotId!) is not { } place)
                 continue;
             bool isEmpty = place.Game!.decorSlotsManager.GetDecorSlotById(place.DecorSlotId!)?.curDecorId == null;
             button.Transform.Position = place.Transform.Position + (isEmpty ? aboveOutline : atItsFoot);
-            button.Transform.Position += new Vector3(UIRects.ShiftInto(((RectTransform)button.Transform).GetWorldRect(), room), 0);
+            var sign = (RectTransform)button.Transform;
+            foreach (Lantern.Rect other in others)
+                sign.Position += new Vector3(UIRects.ShiftBeside(sign.GetWorldRect(), other, edge), 0);
+            sign.Position += new Vector3(UIRects.ShiftInto(sign.GetWorldRect(), room), 0);
+            others.Add(sign.GetWorldRect());
         }
     }
 }

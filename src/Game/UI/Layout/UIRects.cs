@@ -91,6 +91,16 @@ public static class UIRects
         rect.X < area.X ? area.X - rect.X : rect.XMax > area.XMax ? area.XMax - rect.XMax : 0,
         rect.Y < area.Y ? area.Y - rect.Y : rect.YMax > area.YMax ? area.YMax - rect.YMax : 0);
 
+    /// <summary>The shortest way on which a rectangle comes to lie beside another, so far from it.</summary>
+    public static Vector2 ShiftBeside(Rect rect, Rect other, float gap)
+    {
+        Vector2 between = rect.Center - other.Center, away = new(between.X < 0 ? -1 : 1, between.Y < 0 ? -1 : 1);
+        Vector2 missing = (rect.Size + other.Size) / 2 + new Vector2(gap) - Vector2.Abs(between);
+        if (missing.X <= 0 || missing.Y <= 0)
+            return Vector2.Zero;
+        return away * (missing.X < missing.Y ? missing with { Y = 0 } : missing with { X = 0 });
+    }
+
     /// <summary>Lies over another rectangle, as large as it.</summary>
     public static void MatchTransform(this RectTransform rect, RectTransform? target)
     {
