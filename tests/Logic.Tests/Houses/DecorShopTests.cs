@@ -35,6 +35,11 @@ public class DecorShopTests
     }
 
     [Fact]
+    public void Pieces_that_look_alike_cost_alike() =>
+        Assert.All(LoadedData.Get<HouseDecorTemplateModel>().All.GroupBy(static piece => piece.decorSprite!.path),
+            static look => Assert.Single(look.Select(static piece => piece.cost!.dropCount).Distinct()));
+
+    [Fact]
     public void What_is_bought_at_the_barrow_reaches_whoever_wishes_for_it()
     {
         DecorShop.Dress(Game);
