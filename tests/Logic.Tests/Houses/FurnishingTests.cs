@@ -189,6 +189,23 @@ public sealed class FurnishingTests : IDisposable
         Assert.Equal(default, guest.UnitSprite!.Transform.LocalPosition);
     }
 
+    [Fact]
+    public void What_somebody_wished_for_waits_on_the_floor_for_its_table()
+    {
+        modes.houseGame.SetHouse(HouseType.Request, Wishes.Build(modes.houseGame, HouseType.Request, "MusicRoomHouseTemplate"));
+        view.SetDisplayHouseCategory(HouseCategory.Request, ignoreLock: true);
+        House wish = modes.houseGame.houseManager.GetHouse(HouseType.Request)!;
+
+        Wishes.Put(modes.houseGame, HouseType.Request, "RadioAccHDecorTemplate");
+        HouseDecor radio = Assert.Single(wish.GetUsedHouseDecorsByType(HouseDecorType.Accessories)!);
+        Assert.Equal((0, RoomSpace.FloorTop), (radio.standsOn, radio.pos.Y));
+
+        Wishes.Put(modes.houseGame, HouseType.Request, "PianoFItemHDecorTemplate");
+        HouseDecor piano = Assert.Single(wish.GetUsedHouseDecorsByType(HouseDecorType.FloorItem)!);
+        Assert.Equal(piano.instanceId, radio.standsOn);
+        Assert.True(radio.pos.Y > piano.pos.Y);
+    }
+
     private HouseDecor Put(string piece)
     {
         view.ViewEventHouseDecorInstanceCreateRequested!(EventDataPool.instance.GetViewEventHouseDecorInstanceCreateRequestedData(ours, piece, RoomSpace.Start(HouseDecorTemplate.GetById(piece)!.decorType), Vector2.One));

@@ -132,7 +132,10 @@ internal static class Furniture
                 stand.coveringAssetRndr?.SetAndUpdateSprite(stand.covers == piece?.decorType ? piece.decorSprite : null);
     }
 
-    /// <summary>In a wish each piece has its marked place; in the player's rooms it is wherever it was put.</summary>
+    /// <summary>
+    /// In a wish each piece has its marked place, though what belongs on a table waits on the floor until that has come; in the
+    /// player's rooms it is wherever it was put.
+    /// </summary>
     private static void KeepPlacesOf(HouseView view, House house)
     {
         if (view.HouseType.category == HouseCategory.Ours || HouseTemplate.GetById(house.houseTemplateId) is not { } plan)
@@ -144,6 +147,9 @@ internal static class Furniture
                     Vector3 at = point.GetPositionInRoomSpace();
                     (kind[i].pos, kind[i].standsOn) = (new Vector2(at.X, at.Y), null);
                 }
+        foreach (HouseDecor small in house.GetUsedHouseDecorsByType(HouseDecorType.Accessories) ?? [])
+            if (small.standsOn == null)
+                Surfaces.PutDown(house, small, small.pos);
     }
 
     /// <summary>Below "Places" each object is a place, called like what stands there.</summary>

@@ -103,8 +103,12 @@ internal static class Surfaces
         foreach (HouseDecor piece in Furniture(house).Where(piece => Carries(piece, thing)).OrderByDescending(static piece => AreaOf(piece).YMax))
             if (AreaOf(piece) is var top && place.X >= top.X && place.X < top.XMax && top.YMax <= place.Y && top.YMax >= RoomSpace.FloorTop - Reach)
                 return (piece, place with { Y = top.YMax - Edge });
-        return (null, BeforeFurniture(house, thing, place with { Y = RoomSpace.FloorTop }));
+        return (null, OnFloor(house, thing, place));
     }
+
+    /// <summary>Where a thing lands that nothing holds.</summary>
+    internal static Vector2 OnFloor(House house, HouseObject thing, Vector2 place) =>
+        BeforeFurniture(house, thing, place with { Y = Math.Min(place.Y, RoomSpace.FloorTop) });
 
     /// <summary>Not behind the sofa, where nobody would find it again.</summary>
     private static Vector2 BeforeFurniture(House house, HouseObject thing, Vector2 place)

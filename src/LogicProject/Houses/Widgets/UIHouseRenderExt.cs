@@ -29,12 +29,23 @@ public static class UIHouseRenderExt
         HouseView view = GameObject.Instantiate(original);
         view.HouseType = house.houseType;
         Furniture.Fill(game, gameView, view, house);
+        TakeDown(view, house, isMissing);
         foreach (IHouseObjectView thing in view.HouseObjects.Values)
             if (thing is HouseDecorContainer { HouseDecor.templateId: { } id } piece && isMissing(id))
                 Outline(piece, HouseDecorTemplate.GetById(id)!);
         if (isShowUnit)
             Inhabitants.Paint(game, view, house);
         return view.GameObject;
+    }
+
+    /// <summary>What is there doesn't stand on a table that isn't.</summary>
+    private static void TakeDown(HouseView view, House house, Predicate<string> isMissing)
+    {
+        foreach (IHouseObjectView thing in view.HouseObjects.Values)
+            if (thing is HouseDecorContainer { HouseDecor: { standsOn: > 0 } small } && !isMissing(small.templateId)
+                && isMissing(house.GetHouseDecor(small.standsOn.Value)!.templateId))
+                Furniture.Put(view, thing, 0, Surfaces.OnFloor(house, small, small.pos));
+        RoomOrder.Sort(view);
     }
 
     private static void Outline(HouseDecorContainer piece, HouseDecorTemplate template)
