@@ -94,7 +94,9 @@ public class SystemTextSubView : MetaSubView
             return;
         lines.Remove(message);
         message.Topic = topic;
-        Audio.AudioTrigger.PlaySound("toast");
+        // What a gray button refuses has sounded already.
+        if (Sounds.CountVoices("deny") == 0)
+            Audio.AudioTrigger.PlaySound("toast");
         Play(message, text, overrideDuration);
         TakeLine(message);
     }
