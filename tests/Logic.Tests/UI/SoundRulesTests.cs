@@ -16,14 +16,14 @@ public class SoundRulesTests : IDisposable
     public SoundRulesTests()
     {
         DataPath.Use(folder);
-        foreach (string clip in new[] { "click", "deny", "open", "close", "garden_day", "garden_evening", "lounge" })
+        foreach (string clip in new[] { "click", "deny", "open", "close", "garden_day", "garden_evening", "garden_rain", "garden_breeze", "lounge" })
             WriteClip(clip, seconds: 10);
         File.WriteAllText(Path.Combine(folder, "sounds.txt"), """
             click
             deny
             open
             close
-            playlist Music songs=garden_day,garden_evening,lounge
+            playlist Music songs=garden_day,garden_evening,garden_rain,garden_breeze,lounge
             event GardenGameView
             event YardGameView
             event HouseGameView
@@ -100,15 +100,30 @@ public class SoundRulesTests : IDisposable
         Pass(9.9f);
         Assert.Equal(1, view.GetController<MusicController>()!.loopTimes["lounge"]);
 
-        // After two rounds the place is heard alone for a while, and then another song once.
-        Pass(10);
+        // After a song the place is heard alone for a while, and then comes another one.
         Assert.Null(music.Current);
         Pass(30.5f);
-        Assert.Equal("garden_day", music.Current);
+        Assert.StartsWith("garden_", music.Current);
         Pass(10.1f);
         Assert.Null(music.Current);
         Pass(30.5f);
         Assert.Equal("lounge", music.Current);
+
+        SoundEvents.Raise("GardenGameView");
+        Pass(0.3f);
+        HashSet<string> heard = [music.Current!];
+        for (int song = 0; song < 20; song++)
+        {
+            string before = music.Current!;
+            while (music.Current != null)
+                Pass(1);
+            while (music.Current == null)
+                Pass(1);
+            Assert.NotEqual(before, music.Current);
+            heard.Add(music.Current);
+        }
+        Assert.Equal(3, heard.Count);
+        Assert.All(heard, static song => Assert.StartsWith("garden_", song));
 
         view.GetController<MusicController>()!.SetIsUnmute(false);
         Assert.True(Sounds.IsMuted(SoundKind.Music));

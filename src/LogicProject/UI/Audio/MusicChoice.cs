@@ -2,14 +2,11 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>Which song fits: the garden has one for the day and one for the evening, and indoors it is cosy.</summary>
+/// <summary>Which song comes: the garden has some for the day and some for the evening, and indoors it is cosy. None comes twice in a row.</summary>
 internal static class MusicChoice
 {
     private const string Garden = "GardenGameView", Yard = "YardGameView", House = "HouseGameView", Mirror = "AvatarGameView", Greenhouse = "CoreGameView",
         EventGarden = "LTEGardenGameView";
-
-    /// <summary>After so many rounds another song is heard once, before it tires.</summary>
-    private const int RoundsBeforeChange = 2;
 
     /// <summary>Between two songs the garden is heard alone.</summary>
     private const float PauseSec = 30;
@@ -17,8 +14,12 @@ internal static class MusicChoice
     /// <summary>A song ends where it would begin anew.</summary>
     private const float EndSec = 0.3f;
 
+    private static readonly string[] day = ["garden_day", "garden_breeze", "garden_rain"],
+        evening = ["garden_evening", "garden_breeze", "garden_rain"], indoors = ["lounge"];
+
     private static string place = Garden;
-    private static string fitting = "", next = "";
+    private static string[] fitting = [];
+    private static string next = "";
     private static double nextAt;
 
     /// <summary>The events that tell where the player is.</summary>
@@ -28,18 +29,19 @@ internal static class MusicChoice
 
     internal static void Begin(Playlist playlist)
     {
-        (place, fitting, next) = (Garden, "", "");
+        (place, fitting, next) = (Garden, [], "");
         Follow(playlist);
     }
 
-    /// <summary>Goes over to another song when the player goes elsewhere or the evening comes.</summary>
+    /// <summary>Goes over to another song when the player goes elsewhere or the evening comes, unless the one that plays fits there, too.</summary>
     internal static void Follow(Playlist playlist)
     {
-        string song = place is House or Mirror or Greenhouse ? "lounge" : DateTime.Now.Hour is >= 7 and < 19 ? "garden_day" : "garden_evening";
-        if (song != fitting)
+        string[] songs = place is House or Mirror or Greenhouse ? indoors : DateTime.Now.Hour is >= 7 and < 19 ? day : evening;
+        if (songs != fitting)
         {
-            (fitting, next) = (song, "");
-            playlist.Play(song, 3);
+            (fitting, next) = (songs, "");
+            if (!songs.Contains(playlist.Current))
+                playlist.Play(songs[Random.Shared.Next(songs.Length)], 3);
         }
         else if (next != "" && Clock.UnscaledTime >= nextAt)
         {
@@ -50,19 +52,17 @@ internal static class MusicChoice
 
     internal static void OnSongLooped(MusicController controller, Playlist playlist, string song)
     {
-        int rounds = controller.loopTimes[song] = controller.loopTimes.GetValueOrDefault(song) + 1;
-        if (rounds < (song == fitting ? RoundsBeforeChange : 1))
-            return;
-        controller.loopTimes[song] = 0;
-        (next, nextAt) = (song == fitting ? After(playlist, song) : fitting, Clock.UnscaledTime + PauseSec);
+        controller.loopTimes[song] = controller.loopTimes.GetValueOrDefault(song) + 1;
+        (next, nextAt) = (After(playlist, song), Clock.UnscaledTime + PauseSec);
         playlist.Stop(EndSec);
     }
 
+    /// <summary>Where only one song fits, any other is heard in between.</summary>
     private static string After(Playlist playlist, string song)
     {
-        int at = 0;
-        while (playlist.Songs[at].Name != song)
-            at++;
-        return playlist.Songs[(at + 1) % playlist.Songs.Count].Name;
+        string[] others = [.. fitting.Where(s => s != song)];
+        if (others.Length == 0)
+            others = [.. playlist.Songs.Select(static s => s.Name).Where(s => s != song)];
+        return others[Random.Shared.Next(others.Length)];
     }
 }
