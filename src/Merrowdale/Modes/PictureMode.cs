@@ -54,5 +54,8 @@ internal static class PictureMode
                 save.playerData = played;
             Thread.Sleep(2);
         }
+        // Its save has to know that somebody has played it.
+        if (played != null)
+            InputState.Post(new InputEvent(InputKind.Key, default));
     }
 }

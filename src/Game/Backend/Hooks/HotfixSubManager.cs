@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using Lantern;
 using Tolvane.Merrowdale.Core;
 
 namespace Tolvane;
@@ -14,7 +15,11 @@ public class HotfixSubManager : MetaSubManager
     /// <summary>Which file runs now: a restart of the game with the same one keeps it.</summary>
     private static string? loadedPath, loadedChecksum;
 
+    /// <summary>What fails only when the garden begins to move has not brought it to the screen either.</summary>
+    private const float SureAfterSec = 2;
+
     private bool isOffering, isFailed, isPassed;
+    private float secInGarden;
 
     /// <summary>The module that came with the game.</summary>
     public static string ShippedPath => Path.Combine(AppContext.BaseDirectory, DLL_PATH);
@@ -39,7 +44,7 @@ public class HotfixSubManager : MetaSubManager
             LogicModule.Unload();
             root.ForceReloadGame();
         }
-        else if (!isPassed && IsInit() && root.IsInFirstScene && GameModes.instance is null or { isLoadComplete: true })
+        else if (!isPassed && IsInit() && root.IsInFirstScene && GameModes.instance is null or { isLoadComplete: true } && (secInGarden += Clock.UnscaledDelta) > SureAfterSec)
         {
             isPassed = true;
             ModuleTrial.Pass();
