@@ -75,7 +75,8 @@ public sealed class BackendServer : IAsyncDisposable
     {
         string slip = context.Request.Headers.Authorization.ToString();
         bool isKnown = slip.StartsWith(Bearer, StringComparison.Ordinal) && backend.HasSigned(slip[Bearer.Length..]);
-        context.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = isKnown ? LargestCall : LargestOfStrangers;
+        var length = context.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>();
+        length.MaxRequestBodySize = isKnown ? LargestCall : LargestOfStrangers;
         return next(context);
     }
 

@@ -23,7 +23,9 @@ public sealed class Faults
 
     internal bool IsCounting => LosesEvery + CutsEvery + FailsEvery > 0;
 
-    /// <summary>The number of a call; 0 for one that comes again. It has had its fault, and gets through however many others come between.</summary>
+    /// <summary>
+    /// The number of a call; 0 for one that comes again. It has had its fault, and gets through however many others come between.
+    /// </summary>
     internal int Number(string call) => met.TryAdd(call, true) ? Interlocked.Increment(ref numCalls) : 0;
 
     internal static bool Hits(int every, int number) => every > 0 && number > 0 && number % every == 0;

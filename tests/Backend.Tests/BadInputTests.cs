@@ -51,7 +51,8 @@ public sealed class BadInputTests : IDisposable
                 Assert.Empty(game.Dialogs);
                 Assert.Equal(newer, File.ReadAllBytes(Path.Combine(DataPath.persistentDataPath, fetched)));
                 Assert.DoesNotContain(game.Errors, static e => e.Contains("patch", StringComparison.Ordinal));
-                game.Until(static () => File.Exists(Path.Combine(DataPath.persistentDataPath, "rules", HotfixSubManager.DLL_PATH + ModuleSignature.Ending)));
+                string kept = Path.Combine(DataPath.persistentDataPath, "rules", HotfixSubManager.DLL_PATH + ModuleSignature.Ending);
+                game.Until(() => File.Exists(kept));
                 GameRun.Stop();
                 // A disk that loses something is no reason to refuse the rules: they are fetched again.
                 File.WriteAllBytes(Path.Combine(DataPath.persistentDataPath, fetched), newer[..1000]);
@@ -108,7 +109,8 @@ public sealed class BadInputTests : IDisposable
     [Fact]
     public void A_garden_opens_without_the_rules_that_it_was_played_with_and_keeps_what_they_alone_know()
     {
-        const string Known = "Model.QuestStory", Gone = "Model.QuestSong", Tune = "\"tune\":{\"notes\":[1,2.50]}", Gift = "\"Gift\":{\"$type\":\"Tolvane.Ribbon\",\"$value\":{\"knots\":3}}";
+        const string Known = "Model.QuestStory", Gone = "Model.QuestSong", Tune = "\"tune\":{\"notes\":[1,2.50]}";
+        const string Gift = "\"Gift\":{\"$type\":\"Tolvane.Ribbon\",\"$value\":{\"knots\":3}}";
         game.Start();
         new GameModes().Load(game.Save.playerData);
         GardenSaveGame garden = game.Save.playerData.gardenSave!;
@@ -126,8 +128,9 @@ public sealed class BadInputTests : IDisposable
             var modes = new GameModes();
             modes.Load(game.Save.playerData);
             modes.gardenGameAI.GetAISubController<QuestAISubController>()!.OnFirstUpdate();
-            QuestManager quests = game.Save.playerData.gardenSave!.questManager;
-            Assert.Equal((true, 1, 0), (quests.quest!.IsKnown, quests.waiting.Count, game.Save.playerData.gardenSave.persistVarsManager.GetVar("Gift", 0)));
+            garden = game.Save.playerData.gardenSave!;
+            Assert.Equal((true, 1), (garden.questManager.quest!.IsKnown, garden.questManager.waiting.Count));
+            Assert.Equal(0, garden.persistVarsManager.GetVar("Gift", 0));
             game.Saves.SaveNow();
             GameRun.Stop();
             Assert.Contains(Tune, File.ReadAllText(Garden));
@@ -138,7 +141,8 @@ public sealed class BadInputTests : IDisposable
         Rewrite("{\"knots\":3}", "7");
         game.Start();
         garden = game.Save.playerData.gardenSave!;
-        Assert.Equal((3, 7), (Assert.IsType<QuestStory>(Assert.Single(garden.questManager.waiting)).questIndex, garden.persistVarsManager.GetVar("Gift", 0)));
+        Assert.Equal(3, Assert.IsType<QuestStory>(Assert.Single(garden.questManager.waiting)).questIndex);
+        Assert.Equal(7, garden.persistVarsManager.GetVar("Gift", 0));
 
         static void Rewrite(string what, string with)
         {

@@ -105,7 +105,9 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Empty(game.Dialogs);
     }
 
-    /// <summary>The game stays open at home, and somebody plays elsewhere: neither is stopped or asked by what grows at home by itself.</summary>
+    /// <summary>
+    /// The game stays open at home, and somebody plays elsewhere: neither is stopped or asked by what grows at home by itself.
+    /// </summary>
     [Fact]
     public void A_garden_that_has_only_earned_stops_nobody_and_gives_way_without_a_question()
     {

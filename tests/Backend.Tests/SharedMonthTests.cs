@@ -120,6 +120,9 @@ public sealed class SharedMonthTests : IDisposable
             game.Faults.IsDown = isCutOff;
             Race(isHeard: !isCutOff && meanwhile == null);
         });
+        // What was under way must not arrive now.
+        if (isCutOff)
+            game.StartBackend();
         game.Faults.IsDown = false;
     }
 

@@ -56,7 +56,9 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(("PaymentDeclined", true), (error, Jar >= 0));
     }
 
-    /// <summary>Somebody played a year ahead, and emptied the jar there. It was that of an older game, which had one for each computer.</summary>
+    /// <summary>
+    /// Somebody played a year ahead, and emptied the jar there. It was that of an older game, which had one for each computer.
+    /// </summary>
     [Fact]
     public void A_jar_from_a_day_to_come_fills_from_today()
     {

@@ -1,6 +1,9 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Something to reach, and what there is to choose from when it is reached. One that is no more than this is of a kind that the rules don't know.</summary>
+/// <summary>
+/// Something to reach, and what there is to choose from when it is reached. One that is no more than this is of a kind that the rules don't
+/// know.
+/// </summary>
 public class Quest
 {
     public LootChoice? rewardChoice;

@@ -9,7 +9,9 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
 {
     private const string NewAccount = "new account";
 
-    /// <summary>So many computers keep their password for a garden beside the one that it began on. Others prove by a slip that they had one.</summary>
+    /// <summary>
+    /// So many computers keep their password for a garden beside the one that it began on. Others prove by a slip that they had one.
+    /// </summary>
     private const int MostSpares = 8;
 
     /// <summary>Its player has given it back for good.</summary>
@@ -74,7 +76,7 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
         // A backend that lost its data takes its players in again, with the gardens that they still have.
         if (database.Row($"SELECT password FROM account WHERE pid = {pid}") is not [string first])
             Add(pid, password, device);
-        else if (!IsOneOf([first, .. database.Rows($"SELECT password FROM sparePassword WHERE pid = {pid} ORDER BY rowid DESC LIMIT {MostSpares}").Select(static row => (string)row[0]!)], password))
+        else if (!IsOneOf([first, .. Spares(pid)], password))
             AddSpare(pid, call.OnceSignedIn == pid ? password : throw new BackendError(BackendError.WrongPassword));
         return new JsonObject { ["jwt"] = call.Tokens.Create(pid, device) };
     }
@@ -96,16 +98,24 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
         database.Together(() =>
         {
             database.Run($"INSERT INTO sparePassword (pid, password) VALUES ({pid}, {hash})");
-            database.Run($"DELETE FROM sparePassword WHERE pid = {pid} AND rowid NOT IN (SELECT rowid FROM sparePassword WHERE pid = {pid} ORDER BY rowid DESC LIMIT {MostSpares})");
+            database.Run($"""
+                DELETE FROM sparePassword WHERE pid = {pid} AND rowid NOT IN
+                    (SELECT rowid FROM sparePassword WHERE pid = {pid} ORDER BY rowid DESC LIMIT {MostSpares})
+                """);
         });
     }
 
-    /// <summary>The first to sign in anew after a loss is the one who is remembered; who comes in the same moment has a slip by then.</summary>
+    /// <summary>
+    /// The first to sign in anew after a loss is the one who is remembered; who comes in the same moment has a slip by then.
+    /// </summary>
     private void Add(string pid, string password, string device)
     {
         string hash = Aside(() => Passwords.Hash(password)), now = DateTimeOffset.UtcNow.ToString("o", CultureInfo.InvariantCulture);
         database.Run($"INSERT OR IGNORE INTO account (pid, password, device, createdAt) VALUES ({pid}, {hash}, {device}, {now})");
     }
+
+    private IEnumerable<string> Spares(string pid) =>
+        database.Rows($"SELECT password FROM sparePassword WHERE pid = {pid} ORDER BY rowid DESC LIMIT {MostSpares}").Select(static row => (string)row[0]!);
 
     private bool IsOneOf(string[] stored, string password) => Aside(() => Array.Exists(stored, hash => Passwords.Fits(password, hash)));
 

@@ -3,7 +3,10 @@ using Tolvane.Merrowdale.Quests;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>There is always one quest, from a garden's first coin on. Counting quests listen to the garden; the others are looked at four times a second.</summary>
+/// <summary>
+/// There is always one quest, from a garden's first coin on. Counting quests listen to the garden; the others are looked at four times a
+/// second.
+/// </summary>
 public static class QuestAISubControllerExt
 {
     private const double PauseSec = 1.5;

@@ -11,7 +11,8 @@ public partial class AccountSubManager
     private static readonly IWaitable never = Wait.For(static () => false);
 
     /// <summary>Signs in with the current account, or makes one. Only a success calls back; every failure has its message.</summary>
-    public void Login(Action<LoginResult> doneCallback) => MetaManager.instance!.StartRoutine(SignIn(LocalSaves.FindWithout(tolAuthModel), doneCallback));
+    public void Login(Action<LoginResult> doneCallback) =>
+        MetaManager.instance!.StartRoutine(SignIn(LocalSaves.FindWithout(tolAuthModel), doneCallback));
 
     private IEnumerator SignIn(List<string> orphans, Action<LoginResult> doneCallback)
     {
@@ -21,7 +22,10 @@ public partial class AccountSubManager
         if (GetCurTolAuthClient()?.pid is not { } pid)
         {
             yield return CreateAccounts(orphans);
-            doneCallback(new LoginResult { isSuccess = true, pid = tolAuthModel.curPID, isFirstSignIn = true, isHasOtherAccounts = isHasOtherAccounts });
+            doneCallback(new LoginResult
+            {
+                isSuccess = true, pid = tolAuthModel.curPID, isFirstSignIn = true, isHasOtherAccounts = isHasOtherAccounts,
+            });
             yield break;
         }
 
@@ -38,7 +42,9 @@ public partial class AccountSubManager
         doneCallback(new LoginResult { isSuccess = true, pid = pid });
     }
 
-    /// <summary>Where all files of the game itself are gone, its backend may still have a garden. Who begins a new one finds it in the settings.</summary>
+    /// <summary>
+    /// Where all files of the game itself are gone, its backend may still have a garden. Who begins a new one finds it in the settings.
+    /// </summary>
     private IEnumerator OfferFound()
     {
         ApiAnswer answer = Ask("TolAuth", new() { ["action"] = "Reclaim", ["deviceId"] = Device.Id });
@@ -50,8 +56,8 @@ public partial class AccountSubManager
         bool? isWanted = null;
         new SystemDialog
         {
-            Title = "Account/Choose", Content = new StringParamLoc("Save/Found", TimeUtil.GetTimeSpanStringShort(since)), Accept = "Account/Open", Reject = "Save/BeginAnew", IsChoice = true,
-            OnAccept = () => isWanted = true, OnReject = () => isWanted = false,
+            Title = "Account/Choose", Content = new StringParamLoc("Save/Found", TimeUtil.GetTimeSpanStringShort(since)), IsChoice = true,
+            Accept = "Account/Open", OnAccept = () => isWanted = true, Reject = "Save/BeginAnew", OnReject = () => isWanted = false,
         }.Show();
         while (isWanted == null)
             yield return null;
@@ -109,7 +115,8 @@ public partial class AccountSubManager
     /// <summary>Only the player's own hand deletes what lies here. Otherwise the garden goes on, as one whose account is lost.</summary>
     private void AskToGiveBack(string pid) => new SystemDialog
     {
-        Title = "Settings/DeleteAccount", Content = "Save/GivenBack", Accept = "Settings/DeleteAccountYes", Reject = "Save/KeepHere", IsDestructive = true, HoldSec = 3, Footnote = "Settings/DeleteAccountHold",
+        Title = "Settings/DeleteAccount", Content = "Save/GivenBack", Footnote = "Settings/DeleteAccountHold",
+        Accept = "Settings/DeleteAccountYes", Reject = "Save/KeepHere", IsDestructive = true, HoldSec = 3,
         OnReject = () => GiveUp(pid),
         OnAccept = () =>
         {
@@ -118,7 +125,9 @@ public partial class AccountSubManager
         },
     }.Show();
 
-    /// <summary>A backend that lost its data knows the password of one computer alone, and the player's key opens the garden on each.</summary>
+    /// <summary>
+    /// A backend that lost its data knows the password of one computer alone, and the player's key opens the garden on each.
+    /// </summary>
     private IEnumerator ProveByKey(TolAuthClient account)
     {
         string? password = null;
@@ -126,7 +135,8 @@ public partial class AccountSubManager
         {
             ApiAnswer proof = Ask("TolAuthSocial", new() { ["action"] = "googleToken", ["authCode"] = key });
             yield return proof;
-            ApiAnswer recovered = Ask("TolAuthSocial", new() { ["action"] = "recover", ["token"] = proof.Reply.GetValueOrDefault("token") });
+            object? token = proof.Reply.GetValueOrDefault("token");
+            ApiAnswer recovered = Ask("TolAuthSocial", new() { ["action"] = "recover", ["token"] = token });
             yield return recovered;
             if (recovered.Reply.GetValueOrDefault("accountStringId") as string == account.pid)
                 password = recovered.Reply.GetValueOrDefault("password") as string;

@@ -44,7 +44,7 @@ public class HotfixSubManager : MetaSubManager
             LogicModule.Unload();
             root.ForceReloadGame();
         }
-        else if (!isPassed && IsInit() && root.IsInFirstScene && GameModes.instance is null or { isLoadComplete: true } && (secInGarden += Clock.UnscaledDelta) > SureAfterSec)
+        else if (!isPassed && IsInit() && IsGardenShown(root) && (secInGarden += Clock.UnscaledDelta) > SureAfterSec)
         {
             isPassed = true;
             ModuleTrial.Pass();
@@ -53,6 +53,9 @@ public class HotfixSubManager : MetaSubManager
                 Task.Run(() => ModuleTrial.Keep(good));
         }
     }
+
+    /// <summary>Or the scene that comes before it.</summary>
+    private static bool IsGardenShown(MetaManager root) => root.IsInFirstScene && GameModes.instance is null or { isLoadComplete: true };
 
     /// <summary>Calls a hook by its names alone; a missing type or method answers null.</summary>
     public object? Invoke(string type, string method, object? instance, params object?[]? param)
@@ -88,7 +91,8 @@ public class HotfixSubManager : MetaSubManager
             yield return null;
         ModuleTrial.CloseFormer();
         TolFileDownloaderSubManager files = root.GetSubManager<TolFileDownloaderSubManager>()!;
-        string? checksum = files.manifest!.GetChecksum(Url), signatureSum = files.manifest.GetChecksum(SignatureUrl), id = ModuleTrial.IdOf(checksum, signatureSum);
+        string? checksum = files.manifest!.GetChecksum(Url), signatureSum = files.manifest.GetChecksum(SignatureUrl);
+        string id = ModuleTrial.IdOf(checksum, signatureSum);
         // Only what is signed, for a build that can tell, is worth fetching.
         bool isOffered = signatureSum != null && ModuleSignature.PublicKey() != null && checksum != FileUtil.GetFileCheckSum(ShippedPath);
         if (isOffered && !ModuleTrial.IsRefused(id))
@@ -113,7 +117,8 @@ public class HotfixSubManager : MetaSubManager
         }
         if (isOffered && ModuleTrial.Running == null && File.Exists(ModuleTrial.KeptPath))
         {
-            id = ModuleTrial.IdOf(FileUtil.GetFileCheckSum(ModuleTrial.KeptPath), FileUtil.GetFileCheckSum(ModuleTrial.KeptPath + ModuleSignature.Ending));
+            string keptSignature = ModuleTrial.KeptPath + ModuleSignature.Ending;
+            id = ModuleTrial.IdOf(FileUtil.GetFileCheckSum(ModuleTrial.KeptPath), FileUtil.GetFileCheckSum(keptSignature));
             if (!ModuleTrial.IsRefused(id) && TryForeign(ModuleTrial.KeptPath, id) is { } problem)
                 TolDebug.LogError("[HotfixLoader] The last good rules can't be used any more", problem);
         }
@@ -126,7 +131,9 @@ public class HotfixSubManager : MetaSubManager
         OnInit(root, db);
     }
 
-    /// <summary>Rules from outside have failed before the garden stood: the game starts anew without them. False where the shipped ones run.</summary>
+    /// <summary>
+    /// Rules from outside have failed before the garden stood: the game starts anew without them. False where the shipped ones run.
+    /// </summary>
     internal bool GiveUpTrial()
     {
         if (ModuleTrial.Running == null)
@@ -143,13 +150,15 @@ public class HotfixSubManager : MetaSubManager
     {
         try
         {
-            if (!ModuleSignature.Fits(File.ReadAllBytes(module), File.ReadAllBytes(module + ModuleSignature.Ending), ModuleSignature.PublicKey()!))
+            byte[] signature = File.ReadAllBytes(module + ModuleSignature.Ending);
+            if (!ModuleSignature.Fits(File.ReadAllBytes(module), signature, ModuleSignature.PublicKey()!))
                 return "it is not signed by us";
             ModuleTrial.Begin(id);
             Use(module, static path => LogicModule.LoadForeign(File.ReadAllBytes(path), BundleVersionSubManager.GetBundleVersion()));
             return null;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or BadImageFormatException or TypeLoadException or ReflectionTypeLoadException or MissingMemberException or ArgumentException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or BadImageFormatException or TypeLoadException
+            or ReflectionTypeLoadException or MissingMemberException or ArgumentException)
         {
             ModuleTrial.Pass();
             return e.Message;

@@ -1,8 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// What is known of rules from outside: which ones failed, and which ones ran last. They are noted down before they run, and struck out when
-/// the garden stands; so those that end a start, with an error, a frozen window or the whole program, get no second one.
+/// What is known of rules from outside: which ones failed, and which ones ran last. They are noted down before they run, and struck out
+/// when the garden stands; so those that end a start, with an error, a frozen window or the whole program, get no second one.
 /// </summary>
 internal static class ModuleTrial
 {
@@ -24,7 +24,8 @@ internal static class ModuleTrial
 
     private static string[] Refused => Preferences.GetString(RefusedKey).Split(Separator, StringSplitOptions.RemoveEmptyEntries);
 
-    internal static string IdOf(string? moduleSum, string? signatureSum) => $"{BundleVersionSubManager.GetBundleVersion()} {moduleSum} {signatureSum}";
+    internal static string IdOf(string? moduleSum, string? signatureSum) =>
+        $"{BundleVersionSubManager.GetBundleVersion()} {moduleSum} {signatureSum}";
 
     internal static bool IsRefused(string id) => Refused.Contains(id);
 
@@ -59,7 +60,9 @@ internal static class ModuleTrial
         Preferences.DeleteKey(LeftKey);
     }
 
-    /// <summary>The player closes the game on the way to the garden. Once that may be chance; the second time nothing seems to go on.</summary>
+    /// <summary>
+    /// The player closes the game on the way to the garden. Once that may be chance; the second time nothing seems to go on.
+    /// </summary>
     internal static void Leave()
     {
         if (Running == null || Preferences.GetString(LeftKey) == Running)
@@ -77,8 +80,8 @@ internal static class ModuleTrial
         {
             if (module == null)
                 FileUtil.SafeDeleteFile(KeptPath + ending);
-            else if (File.ReadAllBytes(module + ending) is var content && !(File.Exists(KeptPath + ending) && content.AsSpan().SequenceEqual(File.ReadAllBytes(KeptPath + ending))))
-                SafeFile.TryWrite(KeptPath + ending, content);
+            else if (FileUtil.GetFileCheckSum(module + ending) != FileUtil.GetFileCheckSum(KeptPath + ending))
+                SafeFile.TryWrite(KeptPath + ending, File.ReadAllBytes(module + ending));
         }
     }
 }

@@ -46,7 +46,9 @@ internal static class LocalSaves
         return mended;
     }
 
-    /// <summary>Takes the document as it is now, and notes who has tended it, if somebody has. It is on the disk when <see cref="Finish"/> returns.</summary>
+    /// <summary>
+    /// Takes the document as it is now, and notes who has tended it, if somebody has. It is on the disk when <see cref="Finish"/> returns.
+    /// </summary>
     internal static void Save(dbPlayer document, string? tendedBy = null)
     {
         byte[] content = SerializerUtil.SerializeToBytes(document);
@@ -70,10 +72,11 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// What may be sent of a garden. No backend is to be ahead of what a killed program finds on its disk, and a disk that takes nothing keeps
-    /// nothing from the backend. Before its first save a garden is as it was read.
+    /// What may be sent of a garden. No backend is to be ahead of what a killed program finds on its disk, and a disk that takes nothing
+    /// keeps nothing from the backend. Before its first save a garden is as it was read.
     /// </summary>
-    internal static Copy WrittenOf(dbPlayer document) => written is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));
+    internal static Copy WrittenOf(dbPlayer document) =>
+        written is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));
 
     /// <summary>Keeps what the backend writes of an account, for the next backend.</summary>
     internal static void SaveAux(string pid, string text) => writingAux = writingAux.ContinueWith(_ => SafeFile.TryWrite(PathOf(pid, AuxEnding), text), TaskScheduler.Default);

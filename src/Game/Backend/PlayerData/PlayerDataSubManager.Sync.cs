@@ -51,7 +51,8 @@ public partial class PlayerDataSubManager
         else if (!isAutoSync)
             yield return Adopt(answer.Reply);
         else
-            throw new InvalidOperationException("[PlayerDataSubManager].ServerSync We are replacing dbPlayerData with a new instance. The running game works on the old one.");
+            throw new InvalidOperationException(
+                "[PlayerDataSubManager].ServerSync We are replacing dbPlayerData with a new instance. The running game works on the old one.");
     }
 
     public void ServerCheck() => MetaManager.instance!.StartRoutine(Check());
@@ -71,7 +72,10 @@ public partial class PlayerDataSubManager
     /// <summary>The documents of several accounts of this device, to choose from.</summary>
     public static void ServerGetMulti(IReadOnlyList<TolAuthClient> accounts, Action<string?, List<string>?> doneCallback)
     {
-        var payload = new Dictionary<string, object?> { ["action"] = "GetMulti", ["pids"] = accounts.Select(a => a.pid).ToList(), ["tokens"] = accounts.Select(a => a.jwt).ToList() };
+        var payload = new Dictionary<string, object?>
+        {
+            ["action"] = "GetMulti", ["pids"] = accounts.Select(a => a.pid).ToList(), ["tokens"] = accounts.Select(a => a.jwt).ToList(),
+        };
         TolRestAPI.instance.InvokeRestAPI(new APICall("PlayerDataReadOnly", payload, (error, reply) =>
         {
             if (TolRestAPI.IsValidErr(error))
@@ -84,7 +88,8 @@ public partial class PlayerDataSubManager
 
     public void ResetCloudCheck() => secTillNextCloudCheck = GlobalRandom.Range(0.66f, 1.33f) * MetaSettings.GetSettings().cloudCheckSec;
 
-    public TolLockData? GetTolLockData() => GetDbPlayer() is { } current ? new TolLockData { pid = current.pid, tollock = current.tollock, writes = current.lineage.writes } : null;
+    public TolLockData? GetTolLockData() =>
+        GetDbPlayer() is { } current ? new TolLockData { pid = current.pid, tollock = current.tollock, writes = current.lineage.writes } : null;
 
     /// <summary>Takes over a lock that came with the reply to another call; never an older one.</summary>
     public void UpdateTolLock(TolLockData lockData)
@@ -95,7 +100,9 @@ public partial class PlayerDataSubManager
             TolDebug.LogWarning($"[PlayerDataSubManager].UpdateTolLock passes over {lockData.tollock}");
     }
 
-    /// <summary>Another computer has overtaken this one. Where somebody has played here, too, the next start asks which garden to open.</summary>
+    /// <summary>
+    /// Another computer has overtaken this one. Where somebody has played here, too, the next start asks which garden to open.
+    /// </summary>
     public void OnSyncError()
     {
         if (isOvertaken)
@@ -167,11 +174,13 @@ public partial class PlayerDataSubManager
 
         // Both have something that the other lacks: two computers went on from one garden, or a folder was copied.
         bool? isOurs = null;
-        AskWhich(ours, theirs, TimeUtil.ParseTime(reply.GetValueOrDefault("serverTime") as string) ?? ServerTime.Utc, chosen => isOurs = chosen == ours);
+        DateTimeOffset now = TimeUtil.ParseTime(reply.GetValueOrDefault("serverTime") as string) ?? ServerTime.Utc;
+        AskWhich(ours, theirs, now, chosen => isOurs = chosen == ours);
         while (isOurs == null)
             yield return null;
+        (dbPlayer other, string? otherAux) = isOurs.Value ? (theirs, theirAux) : (ours, LocalSaves.LoadAux(ours.pid!));
         bool isKept = false;
-        yield return GiveAccount(isOurs.Value ? theirs : ours, isOurs.Value ? theirAux : LocalSaves.LoadAux(ours.pid!), () => isKept = true);
+        yield return GiveAccount(other, otherAux, () => isKept = true);
         // Without room for both, neither takes the other's place.
         if (!isKept)
         {
@@ -196,7 +205,8 @@ public partial class PlayerDataSubManager
         try
         {
             string? pid = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()?.pid;
-            return SerializerUtil.DeserializeGarden(sent as string ?? JsonUtil.Serialize(sent)) is { } garden && garden.pid == pid ? garden : null;
+            dbPlayer? garden = SerializerUtil.DeserializeGarden(sent as string ?? JsonUtil.Serialize(sent));
+            return garden?.pid == pid ? garden : null;
         }
         catch (SerializerException e)
         {
@@ -211,13 +221,16 @@ public partial class PlayerDataSubManager
         new SystemDialog
         {
             Title = "Account/Choose", Content = new StringParamLoc("Save/TwoStates", Since(earlier), Since(later)), Footnote = "Save/OtherStays",
-            Accept = "Save/OpenLater", Reject = "Save/OpenEarlier", OnAccept = () => chosen(later), OnReject = () => chosen(earlier), IsChoice = true,
+            Accept = "Save/OpenLater", OnAccept = () => chosen(later), Reject = "Save/OpenEarlier", OnReject = () => chosen(earlier),
+            IsChoice = true,
         }.Show();
 
         string Since(dbPlayer garden) => TimeUtil.GetTimeSpanStringShort(now > garden.TendedAt ? now - garden.TendedAt : TimeSpan.Zero);
     }
 
-    /// <summary>It lies beside the other gardens of this computer, with its name, race and rooms, and reaches the backend when it is first opened.</summary>
+    /// <summary>
+    /// It lies beside the other gardens of this computer, with its name, race and rooms, and reaches the backend when it is first opened.
+    /// </summary>
     private static IEnumerator GiveAccount(dbPlayer garden, string? aux, Action onKept)
     {
         TolAuthClient? account = null;
@@ -273,5 +286,6 @@ public partial class PlayerDataSubManager
             SystemDialog.ShowAndRestart("Error/Login");
     }
 
-    private static uint? ReadLock(Dictionary<string, object?> reply, string key) => uint.TryParse(reply.GetValueOrDefault(key)?.ToString(), out uint value) ? value : null;
+    private static uint? ReadLock(Dictionary<string, object?> reply, string key) =>
+        uint.TryParse(reply.GetValueOrDefault(key)?.ToString(), out uint value) ? value : null;
 }

@@ -14,7 +14,9 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// <summary>A garden that nobody touches is saved so often: a disk must get some sleep, and income comes again as time away.</summary>
     private const float UnattendedSaveSec = 60;
 
-    /// <summary>What somebody does may take so long until it shows, as a tea break does. Whatever changes later, nobody has played.</summary>
+    /// <summary>
+    /// What somebody does may take so long until it shows, as a tea break does. Whatever changes later, nobody has played.
+    /// </summary>
     private const double ShowsAfterSec = 60;
 
     private readonly CountedLocks saveLocks = new();
@@ -29,8 +31,11 @@ public partial class PlayerDataSubManager : MetaSubManager
     public dbPlayer? GetDbPlayer() =>
         document?.pid != null && document.pid == MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid ? document : null;
 
-    /// <summary>Somebody has just done something in the garden; a press that led there is none. Without a screen somebody always has.</summary>
-    private bool IsTended => !isOvertaken && (GameHost.Current == null || InputState.LastActAt > Math.Max(openedAt, Clock.UnscaledTime - ShowsAfterSec));
+    /// <summary>
+    /// Somebody has just done something in the garden; a press that led there is none. Without a screen somebody always has.
+    /// </summary>
+    private bool IsTended =>
+        !isOvertaken && (GameHost.Current == null || InputState.LastActAt > Math.Max(openedAt, Clock.UnscaledTime - ShowsAfterSec));
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => false;
 

@@ -9,7 +9,9 @@ namespace Tolvane;
 /// </summary>
 public class SaveLineage
 {
-    /// <summary>Who comes back to a computer or a backend after so many starts elsewhere is asked which garden to open: some months' worth.</summary>
+    /// <summary>
+    /// Who comes back to a computer or a backend after so many starts elsewhere is asked which garden to open: some months' worth.
+    /// </summary>
     private const int KeptRuns = 500;
 
     private const char Separator = '/';
@@ -47,9 +49,12 @@ public class SaveLineage
     /// <summary>The player has seen the other state and decided for this one.</summary>
     internal void Replace(SaveLineage other) => writes = [.. other.writes.Where(w => !Has(w)), .. writes];
 
-    private bool Has(string write) => write.Split(Separator) is [var by, var number] && NumberOf(by) >= int.Parse(number, CultureInfo.InvariantCulture);
+    private bool Has(string write) =>
+        write.Split(Separator) is [var by, var number] && NumberOf(by) >= int.Parse(number, CultureInfo.InvariantCulture);
 
-    private int NumberOf(string by) => writes.Find(w => IsBy(by, w)) is { } last ? int.Parse(last.AsSpan(by.Length + 1), CultureInfo.InvariantCulture) : 0;
+    private int NumberOf(string by) =>
+        writes.Find(w => IsBy(by, w)) is { } last ? int.Parse(last.AsSpan(by.Length + 1), CultureInfo.InvariantCulture) : 0;
 
-    private static bool IsBy(string run, string write) => write.Length > run.Length && write[run.Length] == Separator && write.StartsWith(run, StringComparison.Ordinal);
+    private static bool IsBy(string run, string write) =>
+        write.Length > run.Length && write[run.Length] == Separator && write.StartsWith(run, StringComparison.Ordinal);
 }

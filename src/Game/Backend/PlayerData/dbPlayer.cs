@@ -5,7 +5,9 @@ namespace Tolvane;
 /// <summary>The save document of one account, as the backend keeps it. Its name and those of its members are its stored form.</summary>
 public class dbPlayer : IJsonOnSerializing
 {
-    /// <summary>The newest form of the document that this game understands: one more with each member that an older game must not drop.</summary>
+    /// <summary>
+    /// The newest form of the document that this game understands: one more with each member that an older game must not drop.
+    /// </summary>
     private const uint KnownVersion = 1;
 
     public string? pid;

@@ -13,5 +13,6 @@ internal sealed class ApiAnswer : IWaitable
     internal Dictionary<string, object?> Reply { get; private set; } = [];
 
     /// <summary>The callback for the call.</summary>
-    internal void Take(string? error, Dictionary<string, object?>? reply) => (IsDone, Error, Reply) = (true, TolRestAPI.IsValidErr(error) ? error : null, reply ?? []);
+    internal void Take(string? error, Dictionary<string, object?>? reply) =>
+        (IsDone, Error, Reply) = (true, TolRestAPI.IsValidErr(error) ? error : null, reply ?? []);
 }

@@ -62,5 +62,6 @@ internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonC
     }
 
     /// <summary>Looks ahead on a copy of the reader.</summary>
-    private static bool Begins(Utf8JsonReader reader, string name) => reader.Read() && reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(name);
+    private static bool Begins(Utf8JsonReader reader, string name) =>
+        reader.Read() && reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(name);
 }

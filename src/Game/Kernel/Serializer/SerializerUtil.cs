@@ -48,8 +48,8 @@ public static class SerializerUtil
     public static object? Deserialize(Type type, ReadOnlyMemory<byte> utf8) => Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type, Options()));
 
     /// <summary>
-    /// Gardens outlive the rules that they were played with: a record of a class that nobody knows spoils nothing, and is written back as it
-    /// was stored. Has gaps what says null where something has to be: there the object keeps what its constructor gave it.
+    /// Gardens outlive the rules that they were played with: a record of a class that nobody knows spoils nothing, and is written back as
+    /// it was stored. Has gaps what says null where something has to be: there the object keeps what its constructor gave it.
     /// </summary>
     internal static dbPlayer? DeserializeGarden(byte[] utf8, out bool hasGaps)
     {
@@ -74,7 +74,8 @@ public static class SerializerUtil
         }
     }
 
-    internal static dbPlayer? DeserializeGarden(string serializedState) => DeserializeGarden(Encoding.UTF8.GetBytes(serializedState), out _);
+    internal static dbPlayer? DeserializeGarden(string serializedState) =>
+        DeserializeGarden(Encoding.UTF8.GetBytes(serializedState), out _);
 
     /// <summary>For data that people write: a member that the class doesn't have is an error too, and the cause names the line.</summary>
     public static object? DeserializeStrictly(Type type, ReadOnlyMemory<byte> utf8) =>

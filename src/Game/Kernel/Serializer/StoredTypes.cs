@@ -10,7 +10,10 @@ internal static class StoredTypes
 {
     internal const string Tag = "$type", Value = "$value";
 
-    /// <summary>Instead of the tag, where nobody knows the class: the record is read as what is declared there, or left as it is where any object may stand.</summary>
+    /// <summary>
+    /// Instead of the tag, where nobody knows the class: the record is read as what is declared there, or left as it is where any object
+    /// may stand.
+    /// </summary>
     internal const string StrangeTag = "strangeType";
 
     private sealed record Catalogue(ILookup<Type, Type> Subclasses, Dictionary<string, Type> Marked);
@@ -51,7 +54,7 @@ internal static class StoredTypes
             {
                 if ((record[StrangeTag] ?? record[Tag]) is JsonValue tag && tag.TryGetValue(out string? name))
                 {
-                    bool isKnown = numbers.ContainsKey(name) || typeof(StoredTypes).Assembly.GetType(name) != null || module?.GetType(name) != null;
+                    bool isKnown = numbers.ContainsKey(name) || (typeof(StoredTypes).Assembly.GetType(name) ?? module?.GetType(name)) != null;
                     if (isKnown || record[StrangeTag] == null)
                     {
                         record.Remove(StrangeTag);

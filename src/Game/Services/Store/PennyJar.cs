@@ -122,14 +122,15 @@ public sealed class PennyJar : IStoreCounter
 
     private static void TakeInOldJar()
     {
-        if (SafeFile.Read(Path.Combine(DataPath.persistentDataPath, OldFile), static content => (PennyLedger?)SerializerUtil.Deserialize(typeof(PennyLedger), content), out _) is not { } old)
+        string file = Path.Combine(DataPath.persistentDataPath, OldFile);
+        if (SafeFile.Read(file, static content => SerializerUtil.Deserialize(typeof(PennyLedger), content), out _) is not PennyLedger old)
             return;
         PennyLedger book = Book;
         if (book.lastDay == 0)
             (book.balance, book.lastDay) = (old.balance, old.lastDay);
         book.unconfirmed.AddRange(old.unconfirmed.Except(book.unconfirmed));
         if (Saves?.SaveNow() == true)
-            foreach (string file in Directory.GetFiles(DataPath.persistentDataPath, OldFile + "*"))
-                FileUtil.SafeDeleteFile(file);
+            foreach (string version in Directory.GetFiles(DataPath.persistentDataPath, OldFile + "*"))
+                FileUtil.SafeDeleteFile(version);
     }
 }
