@@ -23,7 +23,8 @@ internal static class ReachMode
                 continue;
             foreach (UIButton button in InFront())
             {
-                if (MiddleOf(button) is not { } middle)
+                // What can't be pressed may leave the tap to its card, which says why.
+                if (MiddleOf(button) is not { } middle || !button.Interactable && button.GetComponent<Graphic>() is { HitTarget: false })
                     continue;
                 count++;
                 Component? hit = Pointer.HitAt(middle, out _);
