@@ -3,7 +3,7 @@ Card size=(840,346)
   + Image sprite=ui/card
   + UIButton pressScale=1
   + Animator controller=call
-  + DecorSeriesCardView animator=@:Animator stepText=@Step circles=(@A,@B,@C) costButton=@Price cardButton=@:UIButton
+  + DecorSeriesCardView animator=@:Animator stepText=@Step circles=(@A,@B,@C) costButton=@Price cardButton=@:UIButton priceButton=@Price:UIButton
   Step anchor=top-left pivot=(0,1) pos=(34,-24) size=(400,54)
     + Label style=heading fontSize=36 align=Left hitTarget=false
   A : store/series_circle anchor=bottom-left pivot=(0,0) pos=(28,34)

@@ -20,6 +20,9 @@ public class DecorSeriesCardView : Component, IUnloadable
     public UICostButton? costButton;
     [Calls("OnButtonClick")] public UIButton? cardButton;
 
+    /// <summary>Of a step whose turn has not come yet it says the same as the card.</summary>
+    [Calls("OnButtonClick", "onPress")] public UIButton? priceButton;
+
     /// <summary>Lets the button call for a tap.</summary>
     public Animator? animator;
 

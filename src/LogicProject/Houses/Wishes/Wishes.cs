@@ -7,7 +7,7 @@ internal static class Wishes
 {
     private const int Choices = 3, WordsOfOldFriends = 12;
 
-    private const double HoneyForHeart = 160, HoneyForGem = 110;
+    private const double HoneyForGem = 150;
 
     /// <summary>What is still wished for and could be bought now.</summary>
     internal static IEnumerable<string> Buyable(BaseGame game) => Open(game).Where(id => HouseDecorTemplate.GetById(id)?.GetCost(game.houseManager) is { } price && game.IsHaveEnough(price));
@@ -91,6 +91,6 @@ internal static class Wishes
         bool isFirst = game.houseManager.completedHouseCount.CountOf(house.houseTemplateId) == 0;
         double honey = (HouseTemplate.GetById(house.houseTemplateId)?.decorCount ?? []).Sum(static piece =>
             HouseDecorTemplate.GetById(piece.key)?.cost is { specType: SpecType.Honey } cost ? piece.value * cost.dropCount.Standard() : 0);
-        return [LootChest.ChestHeart(new IdleNum(isFirst ? 3 : Math.Round(honey / HoneyForHeart))), new LootChest(SpecType.Gems, new IdleNum(isFirst ? 6 : Math.Round(honey / HoneyForGem)))];
+        return [LootChest.ChestHeart(new IdleNum(isFirst ? 3 : 2)), new LootChest(SpecType.Gems, new IdleNum(isFirst ? 6 : Math.Round(honey / HoneyForGem)))];
     }
 }

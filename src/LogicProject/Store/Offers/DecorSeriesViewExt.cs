@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Store;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -60,9 +61,7 @@ public static class DecorSeriesViewExt
         LootChest? price = DecorSeriesOfferGardenAISubControllerExt.PriceOf(game, step);
         card.costButton!.Initialize(game, gameView, step < next ? null : price);
         card.costButton.GetButtonText()!.Text = step < next ? ScriptLocalization.Shop.Yours : price == null ? ScriptLocalization.Word.Free : "";
-        card.costButton.button!.Interactable = step == next;
-        // What can't be bought yet leaves the tap to its card, which says why.
-        card.costButton.GetComponent<Lantern.Graphic>()!.HitTarget = step == next;
+        card.costButton.button!.buttonState = step == next ? ButtonState.Normal : ButtonState.DisabledAndInteractable;
         card.costButton.anchorAlert!.AddOrRemoveChild(step == next && price == null);
         card.animator!.SetBool(EndlessOfferItemViewExt.IsCalling, step == next);
         card.onClick = step <= next ? null : _ => Panel.SayAt(card, "Series/First");
