@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Writes a slot as its category and index. The oldest saves hold the name of the category alone.</summary>
+/// <summary>Writes a slot as its category and index. The oldest saves hold the name of the category alone; its number does as well.</summary>
 public class HouseTypeConverter : JsonConverter<HouseType>
 {
     public override void Write(Utf8JsonWriter writer, HouseType value, JsonSerializerOptions options)
@@ -20,7 +20,7 @@ public class HouseTypeConverter : JsonConverter<HouseType>
             return new HouseType(Enum.Parse<HouseCategory>(reader.GetString()!));
         JsonElement slot = JsonElement.ParseValue(ref reader);
         return new HouseType(
-            slot.TryGetProperty(nameof(HouseType.category), out JsonElement name) ? Enum.Parse<HouseCategory>(name.GetString()!) : default,
+            slot.TryGetProperty(nameof(HouseType.category), out JsonElement name) ? Enum.Parse<HouseCategory>(name.ToString()) : default,
             slot.TryGetProperty(nameof(HouseType.index), out JsonElement index) ? index.GetInt32() : 0);
     }
 }

@@ -9,6 +9,10 @@ public class RateUsView : UIOverlay
     public UIUnitInfo? avatarYouInfo, avatarPartnerInfo;
     [Calls("OnSkipButtonClick")] public UIButton? lowRatingButton;
     [Calls("OnFeedbackButtonClick")] public UIButton? highRatingButton;
+
+    /// <summary>For a shop that takes ratings; the village has none.</summary>
+    public UIButton? rateButton;
+
     public RectTransform[] stars = [];
 
     /// <summary>Points at the hearts until one is tapped.</summary>
@@ -18,9 +22,11 @@ public class RateUsView : UIOverlay
 
     public Action? OnFeedback { get; private set; }
 
-    public void Initialize(BaseGame game, BaseGameView? gameView, Action? onFeedback)
+    public Action? OnStore { get; private set; }
+
+    public void Initialize(BaseGame game, BaseGameView? gameView, Action? onFeedback, Action? onStore)
     {
-        OnFeedback = onFeedback;
+        (OnFeedback, OnStore) = (onFeedback, onStore);
         this.Hook().Call(game, gameView, this);
     }
 
@@ -28,7 +34,7 @@ public class RateUsView : UIOverlay
     {
         avatarYouInfo?.Unload();
         avatarPartnerInfo?.Unload();
-        OnFeedback = null;
+        (OnFeedback, OnStore) = (null, null);
         base.OnUnload();
     }
 }

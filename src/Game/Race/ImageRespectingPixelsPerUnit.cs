@@ -8,6 +8,7 @@ public class ImageRespectingPixelsPerUnit : Component
     private const float PerWorldUnit = 100;
 
     private TolAssetSpriteRenderer? spriteRenderer;
+    private TolAssetSprite? lastAsked;
     private Sprite? lastSprite;
 
     protected override void Created() => spriteRenderer = GetComponent<TolAssetSpriteRenderer>();
@@ -18,6 +19,9 @@ public class ImageRespectingPixelsPerUnit : Component
 
     private void Fit()
     {
+        // A picture may be named only after its renderer has looked. One that is missing is asked for once.
+        if (spriteRenderer is { isLoaded: false } late && late.sprite.IsSet() && late.sprite != lastAsked)
+            late.SetAndUpdateSprite(lastAsked = late.sprite);
         if (spriteRenderer?.GetRendererSprite() is not { } shown || shown == lastSprite || Transform is not RectTransform rect)
             return;
         lastSprite = shown;

@@ -41,8 +41,9 @@ public class UIAdsInfo : Component, IUnloadable
         if (Game == null || (nextUpdateAt_ -= Clock.Delta) > 0)
             return;
         nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
-        // As long as it is away, the time until it is back runs.
-        if (!IsAdsReady || !IsCanShowAds())
+        if (IsCanShowAds() != IsAdsReady)
             UpdateUI();
+        else if (!IsAdsReady)
+            this.Hook("OnWaiting").Call(Game, GameView, this);
     }
 }

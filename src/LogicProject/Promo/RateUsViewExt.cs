@@ -18,7 +18,8 @@ public static class RateUsViewExt
     }
 
     internal static void Open(GardenGame game, GardenGameView gameView) =>
-        Panel.Open<RateUsView>("promo/rate", panel => panel.Initialize(game, gameView, static () => Panel.Tell("Rate/ThanksTitle", "Rate/Thanks")));
+        Panel.Open<RateUsView>("promo/rate", panel =>
+            panel.Initialize(game, gameView, onFeedback: static () => Panel.Tell("Rate/ThanksTitle", "Rate/Thanks"), onStore: null));
 
     public static void Initialize(BaseGame game, BaseGameView gameView, RateUsView panel)
     {

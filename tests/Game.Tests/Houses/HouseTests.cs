@@ -17,7 +17,7 @@ public class HouseTests : GameFixture
     {
         var manager = SerializerUtil.Deserialize<HouseManager>("""
             {"houses":[{"houseType":{"category":"Ours","index":2},"houseTemplateId":"B"},{"houseType":"Festival","houseTemplateId":"F"},
-             {"houseType":{"category":"Ours"},"houseTemplateId":"A"}]}
+             {"houseType":{"category":1},"houseTemplateId":"A"}]}
             """)!;
         Assert.Equal(["B", "A"], manager.GetHousesByCategory(HouseCategory.Ours).Select(h => h!.houseTemplateId));
         Assert.Equal("F", manager.GetHouse(HouseType.Festival)!.houseTemplateId);

@@ -92,10 +92,13 @@ public sealed class HelperTests : IDisposable
     public void A_picture_is_as_large_on_the_screen_as_in_the_world()
     {
         RectTransform picture = AddPicture(Picture(new Vector2(4, 2) * Sprite.UnitsPerWorld, new Vector2(0.5f, 0.25f)));
-        picture.GameObject.AddComponent<Tolvane.TolAssetSpriteRenderer>();
+        var renderer = picture.GameObject.AddComponent<Tolvane.TolAssetSpriteRenderer>();
         picture.GameObject.AddComponent<ImageRespectingPixelsPerUnit>();
         Run(0.1f);
         Assert.Equal((new Vector2(400, 200), new Vector2(0.5f, 0.25f)), (picture.SizeDelta, picture.Pivot));
+        renderer.sprite = new Tolvane.TolAssetSprite(Picture(new Vector2(1, 1) * Sprite.UnitsPerWorld, default));
+        Run(0.1f);
+        Assert.Equal(new Vector2(100, 100), picture.SizeDelta);
     }
 
     private static Sprite Picture(Vector2 size, Vector2 pivot) => new("Picture", null!, default, default, default, size, pivot);

@@ -8,6 +8,13 @@ namespace Tolvane;
 /// </summary>
 public class LocalizationSubManager : MetaSubManager
 {
+    /// <summary>Fonts to look in for letters that the fonts of a style lack: the style of "Fredoka-Bold" is "Bold".</summary>
+    public struct FallbackFontsData
+    {
+        public string styleName;
+        public TolAssetFontTMPro[] fallbackFonts;
+    }
+
     private static readonly List<FontAsset> loadedFontAssets_ = [];
 
     /// <summary>Fonts are needed before there are services, and without any in the gallery.</summary>

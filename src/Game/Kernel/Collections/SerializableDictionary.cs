@@ -1,7 +1,7 @@
 namespace Tolvane;
 
 /// <summary>A dictionary for records: it is stored with its pairs in order, and says what went wrong in words of its own.</summary>
-public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue> where TKey : notnull
+public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue>, ICollection<KeyValuePair<TKey, TValue>> where TKey : notnull
 {
     public SerializableDictionary() { }
 

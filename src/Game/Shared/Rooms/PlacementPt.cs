@@ -25,11 +25,14 @@ public class PlacementPt : Component
     public PlacementSettings ToPlacementSettings() => new(isFaceRight, GetPositionInRoomSpace(), GetScale(), RoomView?.GetSortingOrder() ?? 0);
 
     /// <summary>Enters the point, and those that belong to it, under their names. The first of a name stays.</summary>
-    public virtual void AddAllPlacements(Dictionary<string, PlacementPt> map)
+    public virtual void AddAllPlacements(Dictionary<string, PlacementPt> map) => AddPlacement(map, this);
+
+    /// <summary>A point alone, without those that belong to it.</summary>
+    protected static void AddPlacement(Dictionary<string, PlacementPt> map, PlacementPt point)
     {
-        if (placementId == "")
+        if (point.placementId == "")
             throw new InvalidOperationException("[PlacementPt].AddAllPlacements placementId cannot be null or empty!");
-        map.TryAdd(placementId, this);
+        map.TryAdd(point.placementId, point);
     }
 
     protected static void AddAllPlacements(Dictionary<string, PlacementPt> map, params ReadOnlySpan<PlacementPt?> points)
@@ -110,7 +113,8 @@ public class PlacementStaffSet : PlacementPt
     public override void AddAllPlacements(Dictionary<string, PlacementPt> map)
     {
         base.AddAllPlacements(map);
-        AddAllPlacements(map, staffSpawnPoints);
+        foreach (PlacementPt point in staffSpawnPoints)
+            AddPlacement(map, point);
     }
 }
 

@@ -6,8 +6,12 @@ public class MetaSettings
     public float saveLocalSec = 5;
     public float cloudCheckSec = 60;
     public float saveCloudSec = 180;
-    public FallbackFontsData[] fallbackFontsData = [.. new[] { "Bold", "Medium" }.Select(static style => new FallbackFontsData { styleName = style, fallbackFonts =
-        [new("Nunito-ExtraBold"), new("MPlusRounded-JP"), new("Jua-KR"), new("NotoSans-SC"), new("NotoSans-TC")] })];
+    public LocalizationSubManager.FallbackFontsData[] fallbackFontsData = [.. new[] { "Bold", "Medium" }.Select(static style =>
+        new LocalizationSubManager.FallbackFontsData
+        {
+            styleName = style,
+            fallbackFonts = [new("Nunito-ExtraBold"), new("MPlusRounded-JP"), new("Jua-KR"), new("NotoSans-SC"), new("NotoSans-TC")],
+        })];
 
     /// <summary>The defaults until the static data is there, to each caller its own.</summary>
     public static MetaSettings GetSettings()

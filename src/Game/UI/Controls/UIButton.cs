@@ -9,6 +9,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     private const float HoverScale = 1.03f;
 
     public Label? buttonText;
+    public Graphic? buttonGraphic;
 
     /// <summary>Switched off by other code, it still tells presses.</summary>
     public bool triggerOnNonInteractable;

@@ -11,6 +11,9 @@ public static class UIAdsInfoExt
     public static void UpdateUI(BaseGame game, BaseGameView? gameView, UIAdsInfo info)
     {
         info.IsAdsReady = info.IsCanShowAds();
-        info.GetComponent<UICostButton>()?.Refresh(game, gameView);
+        OnWaiting(game, gameView, info);
     }
+
+    /// <summary>As long as it is away, the time until it is back runs.</summary>
+    public static void OnWaiting(BaseGame game, BaseGameView? gameView, UIAdsInfo info) => info.GetComponent<UICostButton>()?.Refresh(game, gameView);
 }

@@ -16,7 +16,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
         tolApplovinBanner = new TolAppLovinAdBanner(network);
     }
 
-    public TolAppLovinAd[] tolAppLovinAds { get; private set; }
+    public TolAppLovinAd[] tolAppLovinAds { get; set; }
 
     public TolAppLovinAdBanner tolApplovinBanner { get; }
 
@@ -84,6 +84,12 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public override void HideBannerAd() => tolApplovinBanner.HideBannerAd();
 
     public override void DestroyBannerAd() => tolApplovinBanner.DestroyBannerAd();
+
+    /// <summary>What the strip at the foot takes from the screen.</summary>
+    public float GetMaxAdaptiveBannerHeight() => NewsStrip.HeightOnScreen;
+
+    /// <summary>Pixels to each unit of that height: it is in pixels already.</summary>
+    public float GetMaxAdaptiveBannerScreenDensity() => 1;
 
     public override UIEdgeInsets GetEdgeInsets() => this.Hook().Ask(default(UIEdgeInsets), this);
 

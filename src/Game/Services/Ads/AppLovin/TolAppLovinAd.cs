@@ -38,6 +38,9 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
 
     public bool IsAdReady() => Network.IsReady(Format);
 
+    /// <summary>Nothing to do: the network hears with each load whom to tell.</summary>
+    public void InitCallbacks() { }
+
     public void LoadAd()
     {
         if (isLoadingAd || IsAdReady())

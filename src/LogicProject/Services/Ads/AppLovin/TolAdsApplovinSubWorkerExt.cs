@@ -29,5 +29,5 @@ public static class TolAdsApplovinSubWorkerExt
     public static void ShowAd(TolAdsApplovinSubWorker worker, string adViewContext, Action<AdViewState> doneCallback) =>
         worker.tolAppLovinAds.Where(static ad => ad.IsAdReady()).MaxBy(static ad => (ad.GetAdWeight(), ad is TolAppLovinAdRI))!.ShowAd(adViewContext, doneCallback);
 
-    public static UIEdgeInsets GetEdgeInsets(TolAdsApplovinSubWorker worker) => new() { bottom = NewsStrip.HeightOnScreen };
+    public static UIEdgeInsets GetEdgeInsets(TolAdsApplovinSubWorker worker) => new() { bottom = worker.GetMaxAdaptiveBannerHeight() };
 }
