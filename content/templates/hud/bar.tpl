@@ -44,7 +44,7 @@ Bar size=(1080,152)
               Icon
                 + Image sprite=hud/star
           Gifts : hud/drawer_button
-            + LootBoxHudButton button=@:UIButton anchorAlert=@Alert iconRndr=@Disc/Icon countText=@Disc/Count/Text
+            + LootBoxHudButton button=@:UIButton viewPrefab=loot_boxes/select anchorAlert=@Alert iconRndr=@Disc/Icon countText=@Disc/Count/Text
             + TermLabel term=Hud/Boxes label=@Text
             Disc
               Icon

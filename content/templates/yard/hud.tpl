@@ -31,7 +31,7 @@ Hud rect
               Icon size=(110,110)
                 + Image sprite=crops/sunflower3
           Next : hud/nav_button
-            + YardPrestigeHudButton button=@:UIButton anchorCanPrestige=@Alert anchorCannotPrestige=@Closed
+            + YardPrestigeHudButton button=@:UIButton prestigeViewPrefab=yard/prestige anchorCanPrestige=@Alert anchorCannotPrestige=@Closed
             Closed anchor=top-right pos=(-26,-24) size=(54,54)
               + UIAnchor prefab=yard/closed
             Disc

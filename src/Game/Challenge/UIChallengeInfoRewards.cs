@@ -10,9 +10,9 @@ public class UIChallengeInfoRewards : UIChallengeInfo
 
     public float RatingNormalized { get; set; } = -1;
 
-    public List<UIChestInfo> FourStarRewards { get; } = [];
+    public List<UIChestInfo> FourStarRewards { get; set; } = [];
 
-    public List<UIChestInfo> FiveStarRewards { get; } = [];
+    public List<UIChestInfo> FiveStarRewards { get; set; } = [];
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 

@@ -15,6 +15,15 @@ public class UIChallengeResultView : UIOverlay
 
     public ChallengeHouseResult? Result { get; private set; }
 
+    // How far the rules are with counting up the stars; kept by them.
+    public float DisplayRating { get; set; }
+
+    public bool IsPlayingAnim { get; set; }
+
+    public bool IsCanStartRatingAnim { get; set; }
+
+    public bool IsSkipAnim { get; set; }
+
     public void Initialize(HouseGame game, HouseGameView gameView, ChallengeHouseResult result)
     {
         Result = result;

@@ -25,5 +25,10 @@ public class UIFestivalEventView : EventRoomPanel
 
     public string? FestivalId => EventId;
 
+    /// <summary>The rooms themselves and the one that is seen, for rules that put them up in the world.</summary>
+    public HouseView[]? HouseViews { get; set; }
+
+    public int CurHouseIndex { get; set; }
+
     protected override HookRef Rule(string method) => this.Hook(method);
 }

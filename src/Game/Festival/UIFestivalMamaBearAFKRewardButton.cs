@@ -17,7 +17,7 @@ public class UIFestivalMamaBearAFKRewardButton : Component, IUnloadable
 
     public BaseGameView? GameView { get; private set; }
 
-    public long UnitInstanceId { get; private set; }
+    public long UnitInstanceId { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, long unitInstanceId)
     {

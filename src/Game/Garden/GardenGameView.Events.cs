@@ -44,4 +44,10 @@ public partial class GardenGameView
     public Action<ViewEventDailyStreakRepairRequestedData>? ViewEventDailyStreakRepairRequested;
     public Action<ViewEventDailyStreakStartOverRequestedData>? ViewEventDailyStreakStartOverRequested;
     public Action<ViewEventDailyStreakRepairWithChargeRequestedData>? ViewEventDailyStreakRepairWithChargeRequested;
+
+    // For rules that ask where ours see to it themselves.
+    public Action<ViewEventItemDropCompleteData>? ViewEventItemDropCompleted;
+    public Action<ViewEventNeighborSkipExtendInviteData>? ViewEventNeighborSkipExtendInvite;
+    public Action<ViewEventBattlePassGuestInviteData>? ViewEventBattlePassGuestInvite;
+    public Action<ViewEventPetLvlRewardClaimRequestedData>? ViewEventPetLvlRewardClaimRequested;
 }

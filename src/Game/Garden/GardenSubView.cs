@@ -5,9 +5,22 @@ public class GardenSubView : RoomSubView
 {
     public GardenView? GardenView { get; set; }
 
+    // Kept by the rules, as long as they show them.
+    public FloorUnlockView? FloorUnlockView { get; set; }
+
+    public UIFloorUnlockWidget? FloorUnlockHoverWidget { get; set; }
+
+    public UIFloorLevelUpWidget? FloorLevelUpWidget { get; set; }
+
     public override BaseRoomView? GetRoomView() => GardenView;
 
     public override void OnUpdateFourFPS() => GardenView?.OnUpdateFourFPS();
+
+    public override void OnUnload()
+    {
+        (FloorUnlockView, FloorUnlockHoverWidget, FloorLevelUpWidget) = (null, null, null);
+        base.OnUnload();
+    }
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 

@@ -9,6 +9,7 @@ public class LootBoxHudButton : HeadsUpDisplayButton
     public TolAssetSpriteRenderer? iconRndr;
     public Label? countText;
     public UIAnchor? anchorAlert;
+    public TolAssetPrefab viewPrefab = new();
 
     public override bool HasAlert => anchorAlert?.IsHaveChild ?? false;
 

@@ -23,6 +23,14 @@ public class UIMergeBoardView : Component, IUnloadable
 
     public Vector2 GridSize { get; set; }
 
+    // Kept by the rules, as is all that follows.
+    public Rect Bounds { get; set; }
+
+    public RandomUtil.Generator? Random { get; set; }
+
+    /// <summary>The two that a hint points at.</summary>
+    public (uint, uint) HintItems { get; set; }
+
     public bool IsOrderChanged { get; set; }
 
     /// <summary>0 while nothing is selected.</summary>

@@ -10,5 +10,8 @@ public class UIMergeEventStoreView : EventRoomPanel
     /// <summary>The room that is furnished now.</summary>
     public string? RoomId { get; set; }
 
+    /// <summary>The room itself, for rules that put it up in the world.</summary>
+    public HouseView? HouseView { get; set; }
+
     protected override HookRef Rule(string method) => this.Hook(method);
 }

@@ -10,9 +10,16 @@ public class NeighborHudButton : HeadsUpDisplayButton
     public GameObject? timerTextPanel, adsPanel;
     public Label? activeTimerText, inactiveTimerText;
 
+    /// <summary>Who was there when the rules last looked; kept by them.</summary>
+    public Neighbor[]? Neighbors { get; set; }
+
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(GardenGame, GardenGameView, this);
 
-    public override void OnUnload() => anchorAlert?.Unload();
+    public override void OnUnload()
+    {
+        anchorAlert?.Unload();
+        Neighbors = null;
+    }
 }

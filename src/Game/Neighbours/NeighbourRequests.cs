@@ -8,3 +8,5 @@ public class ViewEventNeighborInviteRequestedData : EventData
 public class ViewEventNeighborRerollRequestedData : EventData;
 
 public class ViewEventNeighborExtendInviteData : EventData;
+
+public class ViewEventNeighborSkipExtendInviteData : EventData;

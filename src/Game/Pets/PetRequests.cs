@@ -24,3 +24,9 @@ public class ViewEventPetLootChoiceRerollData : EventData
 }
 
 public class ViewEventPetBearClickedData : EventData;
+
+public class ViewEventPetLvlRewardClaimRequestedData : EventData
+{
+    public string templateId = "";
+    public int lvl;
+}

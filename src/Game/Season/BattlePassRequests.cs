@@ -22,3 +22,5 @@ public class ViewEventBattlePassPurchaseData : EventData
 {
     public bool isElite;
 }
+
+public class ViewEventBattlePassGuestInviteData : EventData;

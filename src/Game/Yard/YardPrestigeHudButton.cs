@@ -6,6 +6,7 @@ namespace Tolvane.Merrowdale.View;
 public class YardPrestigeHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorCanPrestige, anchorCannotPrestige;
+    public TolAssetPrefab prestigeViewPrefab = new();
 
     public YardGame? YardGame => Game as YardGame;
 

@@ -6,7 +6,8 @@ public static class LootBoxHudButtonExt
 {
     public static void OnInitialize(GardenGame game, GardenGameView gameView, LootBoxHudButton button) => Show(game, button);
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, LootBoxHudButton button) => LootBoxSelectViewExt.Open(game, gameView);
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, LootBoxHudButton button) =>
+        Panel.Open<LootBoxSelectView>(button.viewPrefab.path, panel => panel.Initialize(game, gameView));
 
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, LootBoxHudButton button, ModelEventResourceUpdatedData data)
     {

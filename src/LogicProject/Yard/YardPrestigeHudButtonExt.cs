@@ -11,7 +11,8 @@ public static class YardPrestigeHudButtonExt
 
     public static void OnModelEventDecorUpdated(YardGame game, YardGameView gameView, YardPrestigeHudButton button, ModelEventDecorUpdatedData data) => Refresh(game, button);
 
-    public static void OnButtonClick(YardGame game, YardGameView gameView, YardPrestigeHudButton button) => Panel.Open<YardPrestigeView>("yard/prestige", panel => panel.Initialize(game, gameView));
+    public static void OnButtonClick(YardGame game, YardGameView gameView, YardPrestigeHudButton button) =>
+        Panel.Open<YardPrestigeView>(button.prestigeViewPrefab.path, panel => panel.Initialize(game, gameView));
 
     private static void Refresh(YardGame game, YardPrestigeHudButton button)
     {

@@ -22,6 +22,11 @@ public class UIFloorLevelUpWidget : FloorWidget
 
     public int LevelUpCurr { get; set; }
 
+    /// <summary>What the rules show just now: a reward on its way, or a level.</summary>
+    public Routine? RewardGainCoroutine { get; set; }
+
+    public Routine? LevelUpCoroutine { get; set; }
+
     public override void OnUnload()
     {
         starPool?.ReleaseAll();

@@ -17,6 +17,8 @@ public class UIHouseDecorFilterDropdownScroller : ShortRuledGridScroller
         OnInitialize(isDelayLoad, isKeepPosition);
     }
 
+    public void RefreshAlert(string decorTemplateId) => Rule(nameof(RefreshAlert)).Call(Game, GameView, this, decorTemplateId);
+
     public override void OnUnload()
     {
         base.OnUnload();

@@ -12,6 +12,8 @@ public class UIHouseDecorFilterDropdownView : Component, IUnloadable
 
     [RuntimeOnly] public UIHouseDecorFilterDropdownScroller[] Dropdowns = [];
 
+    public void Initialize(HouseGame game, HouseGameView gameView) => this.Hook().Call(game, gameView, this);
+
     public virtual void Unload()
     {
         this.Hook().Call(this);

@@ -10,12 +10,12 @@ public abstract class HouseChoiceScroller : ShortRuledGridScroller
 
 public class UIHouseOursHouseSelectScroller : HouseChoiceScroller
 {
-    public Action<int>? onHouseSelected;
+    public Action<int>? onHouseSelected, onRoomSelected;
 
     public override void OnUnload()
     {
         base.OnUnload();
-        onHouseSelected = null;
+        (onHouseSelected, onRoomSelected) = (null, null);
     }
 
     protected override HookRef Rule(string method) => this.Hook(method);

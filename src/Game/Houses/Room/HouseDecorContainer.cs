@@ -10,7 +10,6 @@ public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView
     public HouseDecorSprite? decorView;
     public HouseDecorChild? decorChild;
 
-
     private bool prevIsFlipped;
 
     public HouseView? HouseView { get; set; }
@@ -24,6 +23,18 @@ public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView
     public Vector2 WorldSize { get; set; }
 
     public List<HouseDecorChild> Children { get; } = [];
+
+    public Signal? EventClicked => decorView?.EventClicked;
+
+    public Signal? EventPressed => decorView?.EventPressed;
+
+    public Signal<PointerEvent>? EventBeginDrag => decorView?.EventBeginDrag;
+
+    public Signal<PointerEvent>? EventDrag => decorView?.EventDrag;
+
+    public Signal<PointerEvent>? EventEndDrag => decorView?.EventEndDrag;
+
+    public SelectableObject? selectableObj => decorView?.selectableObj;
 
     public SpriteRenderer? spriteRndr => decorView?.spriteRndr;
 
@@ -51,9 +62,15 @@ public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView
         prevIsFlipped = isFlipped;
     }
 
+    public void SetSorting(TolSortLayerType sortLayer, int sortOrder) => this.Hook().Call(HouseView, this, sortLayer, sortOrder);
+
     public long GetInstanceId() => InstanceId;
 
-    public void SetIsInteractable(bool isInteractable) => decorView?.SetIsCanClick(isInteractable);
+    public void SetIsInteractable(bool isInteractable) => SetIsCanClick(isInteractable);
+
+    public void SetIsCanClick(bool isCanClick) => decorView?.SetIsCanClick(isCanClick);
+
+    public bool GetIsCanClick() => decorView?.GetIsCanClick() ?? false;
 
     public SortingGroup? GetSortingGroup() => sortingGroup;
 

@@ -79,6 +79,9 @@ public abstract class ShortRuledGridScroller : RuledGridScroller
 
     public List<object> CellDatas { get; } = [];
 
+    /// <summary>For rules that get something ready before there is a game.</summary>
+    public void PreInitialize() => Rule(nameof(PreInitialize)).Call(Game, GameView, this);
+
     public override void OnUnload()
     {
         base.OnUnload();

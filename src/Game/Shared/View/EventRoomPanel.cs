@@ -16,7 +16,7 @@ public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
     public string? EventId { get; private set; }
 
     /// <summary>The event is over; what is left of its money can still be spent.</summary>
-    public bool IsLastChance { get; private set; }
+    public bool IsLastChance { get; set; }
 
     /// <summary>The piece that stands in the room to be looked at.</summary>
     public string? TriedDecorId { get; set; }

@@ -15,6 +15,9 @@ public class EndlessOfferView : RuledGardenOverlay
     /// <summary>The steps moving up after one was taken.</summary>
     public Routine? MainCoroutine { get; set; }
 
+    /// <summary>What is still to be shown after that, for rules that queue it.</summary>
+    public List<System.Collections.IEnumerator> ItemAnimQueue { get; } = [];
+
     protected override HookRef Rule(string method) => this.Hook(method);
 }
 

@@ -10,6 +10,9 @@ public class StoreOfferDetailsView : GamePanel<BaseGame, BaseGameView>
     public UICostButton? purchaseButton;
     public UIObjectPool? itemPool;
 
+    /// <summary>Places for things that are shown one by one.</summary>
+    public UIAnchor[] anchorItems = [];
+
     public TolSpecialOffer? Offer { get; private set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)
@@ -26,6 +29,8 @@ public class StoreOfferDetailsView : GamePanel<BaseGame, BaseGameView>
         offerInfo?.Unload();
         itemPool?.ReleaseAll();
         purchaseButton?.Unload();
+        foreach (UIAnchor anchor in anchorItems)
+            anchor.Unload();
         Offer = null;
         base.OnUnload();
     }
