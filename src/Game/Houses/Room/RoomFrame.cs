@@ -81,3 +81,16 @@ public class TallerBesideRoom : WindowFit
         rect.SizeDelta = rect.SizeDelta with { Y = designed + (RoomFrame.Of(RoomFrame.CanvasSize).IsBeside ? by : 0) };
     }
 }
+
+/// <summary>Dims the room behind panels. One that stands beside them stays bright; it takes no tap either way.</summary>
+public class ShadeOverRoom : WindowFit
+{
+    private Color? designed;
+
+    protected override void Fit()
+    {
+        var shade = GetComponent<Fill>()!;
+        Color dark = designed ??= shade.Color;
+        shade.Color = RoomFrame.Of(RoomFrame.CanvasSize).IsBeside ? dark with { A = 0 } : dark;
+    }
+}
