@@ -102,6 +102,15 @@ public sealed class FontAsset : EngineObject
         return null;
     }
 
+    /// <summary>Whoever writes a text's Cyrillic letters writes its digits and signs, too: this font's are of another weight.</summary>
+    internal FontAsset? CyrillicWriterOf(ReadOnlySpan<char> text)
+    {
+        foreach (char c in text)
+            if (c is >= '\u0400' and <= '\u052F')
+                return FontFor(c);
+        return null;
+    }
+
     internal ushort GlyphOf(int character) => Measure(character).Number;
 
     /// <summary>How far the next character stands, for a font of size 1.</summary>
@@ -117,9 +126,13 @@ public sealed class FontAsset : EngineObject
         return glyph;
     }
 
-    /// <summary>How much closer two characters stand than their widths say, for a font of size 1.</summary>
+    /// <summary>
+    /// How much closer two characters stand than their widths say, for a font of size 1. Spaces keep their width, or words run together.
+    /// </summary>
     internal float Kerning(int left, int right)
     {
+        if (left <= char.MaxValue && char.IsWhiteSpace((char)left) || right <= char.MaxValue && char.IsWhiteSpace((char)right))
+            return 0;
         long pair = (long)left << 32 | (uint)right;
         if (kerning.TryGetValue(pair, out float value))
             return value;

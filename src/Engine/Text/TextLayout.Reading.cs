@@ -14,7 +14,7 @@ public sealed partial class TextLayout
     private static readonly Color linkInk = new(0.2f, 0.42f, 0.66f, 1);
 
     private readonly List<string> links = [];
-    private FontAsset? writer;
+    private FontAsset? writer, cyrillic;
     private bool isJapanese;
 
     /// <summary>What the tags before a character have set.</summary>
@@ -32,6 +32,7 @@ public sealed partial class TextLayout
         FontAsset font = Assets.Load<FontAsset>(style.FontName)!;
         links.Clear();
         writer = Writer ?? font.WriterOf(text);
+        cyrillic = font.CyrillicWriterOf(text);
         isJapanese = false;
         var manner = new Manner { Font = font, Size = fontSize, Color = style.Fill.Packed, Link = -1 };
         for (int i = 0; i < text.Length; i++)
@@ -52,7 +53,10 @@ public sealed partial class TextLayout
         if (character >= 0x2B0 && character < 0x2100 && Raised.IndexOf((char)character) is >= 0 and var index)
             (character, size, rise) = (RaisedAs[index], size * 0.62f, size * 0.3f);
         isJapanese |= character is >= 'ぁ' and <= 'ん';
-        FontAsset font = manner.Font.GlyphOf(character) != 0 ? manner.Font : writer?.GlyphOf(character) > 0 ? writer : manner.Font.FontFor(character);
+        FontAsset font = cyrillic?.GlyphOf(character) > 0 ? cyrillic
+            : manner.Font.GlyphOf(character) != 0 ? manner.Font
+            : writer?.GlyphOf(character) > 0 ? writer
+            : manner.Font.FontFor(character);
         ref Mark mark = ref NewMark();
         mark = new Mark { Character = character, Font = font, Size = size, Rise = rise, Color = manner.Color, Link = manner.Link, IsBound = manner.IsBound };
         if (character == '\n')

@@ -69,6 +69,21 @@ public class TextLayoutTests
     }
 
     [Fact]
+    public void Words_keep_their_distance_and_numbers_look_like_the_letters_beside_them()
+    {
+        Assert.Equal(WidthOf("V") - WidthOf("H"), WidthOf("Gold. V") - WidthOf("Gold. H"), 1);
+        const string text = "День 31: +40%";
+        Assert.Equal(WidthOf(text, "Nunito-ExtraBold"), WidthOf(text), 1);
+
+        static float WidthOf(string text, string font = "Fredoka-Medium")
+        {
+            var layout = new TextLayout();
+            layout.Set(text, new TextStyle { FontName = font, Size = 30 }, 30, 0, 1);
+            return layout.Size.X;
+        }
+    }
+
+    [Fact]
     public void A_link_is_found_where_it_stands()
     {
         var layout = new TextLayout { Align = TextAlign.Center };

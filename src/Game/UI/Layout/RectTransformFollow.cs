@@ -105,7 +105,8 @@ public class RectTransformFollow : Component
         m_isDirty = false;
         if (!m_target.IsAlive() || Transform is not RectTransform own)
             return;
-        (seenPlace, seenSize, seenView, seenCanvas) = (m_target.WorldMatrix, (m_target as RectTransform)?.Size ?? default, View, CanvasSize);
+        (seenPlace, seenSize) = (m_target.WorldMatrix, (m_target as RectTransform)?.Size ?? default);
+        (seenView, seenCanvas) = (View, CanvasSize);
         Vector3 position = m_target.Position + new Vector3(m_offset, 0);
         if (m_isOverrideSize)
         {

@@ -30,7 +30,8 @@ internal static class Arrivals
 
     /// <summary>Brings somebody who stands there until the player has time, or nobody as long as there is no room: ask again.</summary>
     internal static Unit? VisitInTurn(GardenLogicContext context, string unitTemplateId) =>
-        AIDispatchCoreGarden.Of(context).Visitors.IsTurnOf(context.Game, unitTemplateId) ? Visit(context, unitTemplateId, hasTime: true) : null;
+        AIDispatchCoreGarden.Of(context).Visitors.IsTurnOf(context.Game, unitTemplateId)
+            ? Visit(context, unitTemplateId, hasTime: true) : null;
 
     private static Unit Visit(GardenLogicContext context, string unitTemplateId, bool hasTime)
     {

@@ -48,7 +48,8 @@ internal sealed class Carriers
         Trip trip = TripOf(unit);
         if (trip.Carrier == unit.instanceId)
             trip.Carrier = 0;
-        return (float)Math.Max(0, unit.ai.GetDataStoreValue(PickedAt, double.MinValue) + GardenIncome.Of(game).TripSec(unit.roomTemplateId!) - now);
+        double pickedAt = unit.ai.GetDataStoreValue(PickedAt, double.MinValue);
+        return (float)Math.Max(0, pickedAt + GardenIncome.Of(game).TripSec(unit.roomTemplateId!) - now);
     }
 
     private static bool IsUnderWay(GardenGame game, Trip trip) => game.GetUnit(trip.Carrier) != null;

@@ -27,7 +27,8 @@ internal sealed class GuestTable
         GardenGame game = context.Game;
         if (GardenProgress.QuestsDone(game) < FromQuest && GardenProgress.GardensFinished(game) == 0)
             return;
-        int wanted = Math.Min(AIDispatchCoreGarden.Of(context).Visitors.SeatsForGuests(game), (int)Rules.GuestSeatsBase + GardenProgress.OpenFloors(game) / 2);
+        int free = AIDispatchCoreGarden.Of(context).Visitors.SeatsForGuests(game);
+        int wanted = Math.Min(free, (int)Rules.GuestSeatsBase + GardenProgress.OpenFloors(game) / 2);
         while (seats.Count < wanted)
             seats.Add(Welcome(context, seats.Count));
         for (; seats.Count > wanted; seats.RemoveAt(wanted))
