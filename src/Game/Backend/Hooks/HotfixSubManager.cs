@@ -54,6 +54,15 @@ public class HotfixSubManager : MetaSubManager
         }
     }
 
+    /// <summary>The player closes the game.</summary>
+    internal void Leave(MetaManager root)
+    {
+        if (IsGardenShown(root))
+            ModuleTrial.Pass();
+        else
+            ModuleTrial.Leave();
+    }
+
     /// <summary>Or the scene that comes before it.</summary>
     private static bool IsGardenShown(MetaManager root) => root.IsInFirstScene && GameModes.instance is null or { isLoadComplete: true };
 
@@ -117,8 +126,7 @@ public class HotfixSubManager : MetaSubManager
         }
         if (isOffered && ModuleTrial.Running == null && File.Exists(ModuleTrial.KeptPath))
         {
-            string keptSignature = ModuleTrial.KeptPath + ModuleSignature.Ending;
-            id = ModuleTrial.IdOf(FileUtil.GetFileCheckSum(ModuleTrial.KeptPath), FileUtil.GetFileCheckSum(keptSignature));
+            id = ModuleTrial.KeptId;
             if (!ModuleTrial.IsRefused(id) && TryForeign(ModuleTrial.KeptPath, id) is { } problem)
                 TolDebug.LogError("[HotfixLoader] The last good rules can't be used any more", problem);
         }

@@ -22,6 +22,9 @@ internal static class ModuleTrial
     /// <summary>The module that ran last, with its signature beside it, for when newer ones are refused.</summary>
     internal static string KeptPath => Path.Combine(DataPath.persistentDataPath, "rules", HotfixSubManager.DLL_PATH);
 
+    /// <summary>Where none is kept, the id of nothing.</summary>
+    internal static string KeptId => IdOf(FileUtil.GetFileCheckSum(KeptPath), FileUtil.GetFileCheckSum(KeptPath + ModuleSignature.Ending));
+
     private static string[] Refused => Preferences.GetString(RefusedKey).Split(Separator, StringSplitOptions.RemoveEmptyEntries);
 
     internal static string IdOf(string? moduleSum, string? signatureSum) =>
@@ -35,7 +38,12 @@ internal static class ModuleTrial
         if (begunIn == DataPath.persistentDataPath)
             return;
         begunIn = DataPath.persistentDataPath;
-        if (Preferences.GetString(RunningKey) is { Length: > 0 } failed)
+        if (Preferences.GetString(RunningKey) is not { Length: > 0 } failed)
+            return;
+        // Those that have been good before may have met with a power cut.
+        if (failed == KeptId && Preferences.GetString(LeftKey) != failed)
+            Forgive(failed);
+        else
             Refuse(failed);
     }
 
@@ -65,9 +73,13 @@ internal static class ModuleTrial
     /// </summary>
     internal static void Leave()
     {
-        if (Running == null || Preferences.GetString(LeftKey) == Running)
-            return;
-        Preferences.SetString(LeftKey, Running);
+        if (Running is { } id && (id == KeptId || Preferences.GetString(LeftKey) != id))
+            Forgive(id);
+    }
+
+    private static void Forgive(string id)
+    {
+        Preferences.SetString(LeftKey, id);
         Preferences.DeleteKey(RunningKey);
     }
 
