@@ -10,7 +10,8 @@ public static class LteHudButtonsExt
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, LteHudButtons row)
     {
-        LiveEventDef? running = Races.IsKnown(game) && EventGarden.IsAnyOpen(game) && HudGate.IsOpen(game, "EventGarden") ? LiveEventDef.GetActive() : null;
+        bool isOpen = Races.IsKnown(game) && EventGarden.IsAnyOpen(game) && HudGate.IsOpen(game, "EventGarden");
+        LiveEventDef? running = isOpen ? LiveEventDef.GetActive() : null;
         if (running == null || !row.EventIdToButtons.ContainsKey(running.id))
         {
             row.OnUnload();

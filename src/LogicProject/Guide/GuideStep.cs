@@ -29,7 +29,10 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
         new("GardenSecondFloor", c => LvlOf(c, 1) >= 0, static (c, found) => AddPlate(c, 1, found)),
         new("GardenStar", c => LvlOf(c, 0) + 1 >= Star.All[0].CropLvl, IsRemark: true),
         new(Tips, static c => c.Game.guideManager.completedGuideIds.Contains(Tips), AddTip),
-        new("GardenYard", static _ => GameModes.instance is { } modes && Yards.Places.IsAnyBuilt(modes.yardGame), AddYardDoor) { EndsWithTap = true },
+        new("GardenYard", static _ => GameModes.instance is { } modes && Yards.Places.IsAnyBuilt(modes.yardGame), AddYardDoor)
+        {
+            EndsWithTap = true,
+        },
         new("GardenTeaBreak", static c => c.Game.playerStatsManager.GetPlayerStat(PlayerStat.AdViews, 0) > 0, AddHudButton<AdBoostHudButton>) { EndsWithTap = true },
         new("GardenMap", static _ => false, AddHudButton<GardenPrestigeHudButton>) { EndsWithTap = true },
         new("GardenRenovate", static c => GardenProgress.GardensFinished(c.Game) > 0, static (c, found) =>

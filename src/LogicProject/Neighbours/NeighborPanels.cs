@@ -9,7 +9,8 @@ internal static class NeighborPanels
     /// <summary>One break for all that concerns them: to ask a pair over, to let it stay, and to see others.</summary>
     internal const string TeaOffer = "Neighbor";
 
-    internal static bool IsOpen(GardenGame game) => GardenProgress.HasCome(game, AvatarGardenAISubControllerExt.FromQuest, AvatarGardenAISubControllerExt.FromGarden);
+    internal static bool IsOpen(GardenGame game) =>
+        GardenProgress.HasCome(game, AvatarGardenAISubControllerExt.FromQuest, AvatarGardenAISubControllerExt.FromGarden);
 
     internal static void Open(GardenGame game, GardenGameView gameView)
     {

@@ -20,7 +20,7 @@ public static class QuestRewardsViewExt
         view.progressPanel!.SetActive(!isDone);
         view.buttonFree!.GameObject.SetActive(isDone);
         view.buttonAds!.GameObject.SetActive(isDone);
-        view.showButton!.GameObject.SetActive(!isDone && quest is QuestCropLvl);
+        view.showButton!.GameObject.SetActive(!isDone && quest is QuestCropLvl or QuestStory);
         view.prestigeButton!.GameObject.SetActive(!isDone && QuestHudButtonExt.CanRenovate(game));
         CostButtons.Offer(game, gameView, view.buttonFree, null, "Quest/Plain", 1);
         CostButtons.Offer(game, gameView, view.buttonAds, quest.rewardChoice.GetCost(0), "Quest/WithTea", Rules.QuestTeaMul);
@@ -30,11 +30,15 @@ public static class QuestRewardsViewExt
 
     public static void OnAdsButtonClick(GardenGame game, GardenGameView gameView, QuestRewardsView view) => Claim(gameView, 1);
 
-    /// <summary>Leads to the floor that is meant.</summary>
+    /// <summary>Leads to the floor that is meant, or to whoever is at the door.</summary>
     public static void OnShowButtonClick(GardenGame game, GardenGameView gameView, QuestRewardsView view)
     {
-        string floorId = ((QuestCropLvl)view.Quest!).cropTemplateId;
         view.RequestClose();
+        if (view.Quest is not QuestCropLvl { cropTemplateId: var floorId })
+        {
+            gameView.ViewEventWaitForStoryDialogOpen?.Invoke(EventDataPool.instance.GetViewEventWaitForStoryDialogOpenData());
+            return;
+        }
         if (game.IsFloorUnlocked(floorId))
             UIFloorLevelUpWidgetExt.Open(game, gameView, floorId);
         else

@@ -8,7 +8,9 @@ public static class BattlePassHudButtonExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, BattlePassHudButton button)
     {
-        BattlePassDef? season = SeasonPass.IsKnown(game) && SeasonPass.Running(game) is { } running && HudGate.IsOpen(game, "Season") ? running : null;
+        BattlePassDef? season = SeasonPass.IsKnown(game) ? SeasonPass.Running(game) : null;
+        if (season != null && !HudGate.IsOpen(game, "Season"))
+            season = null;
         button.BattlePassId = season?.id;
         button.GameObject.SetActive(season != null);
         if (season == null)

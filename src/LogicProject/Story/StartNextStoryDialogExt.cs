@@ -13,7 +13,9 @@ public static class StartNextStoryDialogExt
         StoryDef story = StoryDef.GetStoryById(storyId)!;
         panel.storyTitleText!.Text = story.title;
         panel.unitInfo!.Initialize(game, gameView, story.specialGuestId);
-        panel.requirementText!.Text = new StringParamLoc("Quest/TotalCropLvl", story.unlockReq[0].dropLvl);
+        long wanted = story.unlockReq[0].dropLvl, grown = Income.GardenProgress.TotalCropLvl((GardenGame)game);
+        string requirement = new StringParamLoc("Quest/TotalCropLvl", wanted);
+        panel.requirementText!.Text = grown < wanted ? $"{requirement} ({new StringParamLoc("Quest/Progress", grown, wanted)})" : requirement;
         ShowWhetherWaiting(game, panel);
     }
 

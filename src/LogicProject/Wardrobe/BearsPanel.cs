@@ -25,7 +25,8 @@ public class BearsPanel : GamePanel<GardenGame, GardenGameView>
         neighbors!.Initialize(game, gameView, hud);
         gearRow!.Show("Gear/Title", "Bears/Gear", Closed(HudGate.IsReached(game, GearFromQuest), "Bears/FromQuest", GearFromQuest));
         wardrobeRow!.Show("Outfit/Title", "Bears/Wardrobe", Closed(HudGate.IsReached(game, WardrobeFromQuest), "Bears/FromQuest", WardrobeFromQuest));
-        neighborRow!.Show("Neighbor/Title", "Neighbor/Text", Closed(NeighborPanels.IsOpen(game), "Bears/FromQuest", AI.AvatarGardenAISubControllerExt.FromQuest));
+        neighborRow!.Show("Neighbor/Title", "Neighbor/Text",
+            Closed(NeighborPanels.IsOpen(game), "Bears/FromQuest", AI.AvatarGardenAISubControllerExt.FromQuest));
     }
 
     private static string? Closed(bool isOpen, string term, int count) => isOpen ? null : (string)new StringParamLoc(term, count);

@@ -38,7 +38,7 @@ internal static class DaysMode
                 Line($"| {from} to {from + NewsSpan} | {longest.Minutes:0.0} min from {longest.Since:0.0} on, after {longest.After} |");
         Line($"\n{end}\n\n| Day | New |\n|---|---|");
         foreach (var day in diary.News.GroupBy(static n => n.Day))
-            Line($"| {day.Key} | {string.Join(", ", day.Select(static n => n.Minute < NewsMinutes ? string.Create(CultureInfo.InvariantCulture, $"{n.What} {n.Minute:0.0} Q{n.Quests}") : n.What))} |");
+            Line($"| {day.Key} | {string.Join(", ", day.Select(NameOf))} |");
         Line($"\n| Purse | Earned | By | Spent | On |\n|---|---|---|---|---|");
         foreach (var kind in diary.Flows.GroupBy(static f => f.Key.Kind).OrderBy(static k => k.Key))
             Line($"| {(kind.Key == SpecType.Gold ? "Gold, in minutes of income" : kind.Key)} | {kind.Sum(static f => f.Value.In):0} | {Shares(kind, static f => f.In)} | {kind.Sum(static f => f.Value.Out):0} | {Shares(kind, static f => f.Out)} |");
@@ -49,6 +49,10 @@ internal static class DaysMode
         double all = flows.Sum(f => side(f.Value));
         return string.Join(", ", flows.Where(f => side(f.Value) > all / 100).OrderByDescending(f => side(f.Value)).Select(f => $"{f.Key.Source} {side(f.Value) / all:P0}"));
     }
+
+    /// <summary>In the first hours with its minute, and with how many quests were done by then.</summary>
+    private static string NameOf(NewsEntry news) =>
+        news.Minute < NewsMinutes ? string.Create(CultureInfo.InvariantCulture, $"{news.What} {news.Minute:0.0} Q{news.Quests}") : news.What;
 
     private static void Line(FormattableString text) => Console.WriteLine(text.ToString(CultureInfo.InvariantCulture));
 }

@@ -84,5 +84,9 @@ internal static class SimulateMode
     /// <summary>How long the game was closed before a visit.</summary>
     private static double SecBefore(int visit) => visit % VisitsADay == 0 ? NightSec : TillNextVisitSec;
 
-    private static void Tell(GardenRun run, string what) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{run.Seconds / 60,6:0.0} min  {run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0),3}  {what}"));
+    private static void Tell(GardenRun run, string what)
+    {
+        int quests = run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{run.Seconds / 60,6:0.0} min  {quests,3}  {what}"));
+    }
 }

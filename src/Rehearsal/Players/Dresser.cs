@@ -19,7 +19,8 @@ internal static class Dresser
     /// <summary>What lies in the purse above a reserve goes into large keys.</summary>
     internal static void BuyKeys(GameModes modes, Action<string> news)
     {
-        if (StoreHudButtonExt.IsOpen(modes.gardenGame) && modes.gardenGame.GetResourceCount(SpecType.Gems) >= new IdleNum(90 + SpareGems) && FindOffer(modes.gardenGame, "KeyLarge") is { } offer)
+        if (StoreHudButtonExt.IsOpen(modes.gardenGame) && modes.gardenGame.GetResourceCount(SpecType.Gems) >= new IdleNum(90 + SpareGems)
+            && FindOffer(modes.gardenGame, "KeyLarge") is { } offer)
             modes.Feature<TolStoreGardenAISubController>().Purchase(offer);
     }
 

@@ -38,13 +38,16 @@ internal static class Presents
     internal static void TakeGift(GameModes modes, Action<string> news)
     {
         GardenGame game = modes.gardenGame;
-        if (StoreHudButtonExt.IsOpen(game) && Dresser.FindOffer(game, "GiftOfTheDay") is { } gift && game.storeManager.tolStoreData!.GetOfferById(gift) is { } offer && !offer.IsAway())
+        if (StoreHudButtonExt.IsOpen(game) && Dresser.FindOffer(game, "GiftOfTheDay") is { } gift
+            && game.storeManager.tolStoreData!.GetOfferById(gift) is { } offer && !offer.IsAway())
             Hand.Use<StoreItemCell>(modes, "store/cell", (cell, garden, _) => cell.Initialize(game, garden, offer),
                 cell => Hand.Press(cell.costButton!.button!.onClick, () => new IdleNum(-game.storeManager.GetPurchaseCount(gift)), "the present of the day"));
     }
 
     internal static void RaiseHearts(GameModes modes, Action<string> news)
     {
-        while (ResourceViewExt.AreHeartsKnown(modes.gardenGame) && modes.Feature<HeartLvlAISubController>().ConsumeCostAndLvlUp() != null) { }
+        if (!ResourceViewExt.AreHeartsKnown(modes.gardenGame))
+            return;
+        while (modes.Feature<HeartLvlAISubController>().ConsumeCostAndLvlUp() != null) { }
     }
 }

@@ -20,12 +20,14 @@ public static class StoreOfferHudButtonsExt
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row, ModelEventTolStoreUpdatedData data) => Show(game, gameView, row);
 
     private static bool IsAnyOffered(BaseGame game) =>
-        HudGate.IsReached(game, quests: 0, FromGarden) && game.storeManager.tolStoreData?.limitedTimeOffers is { } sets && Array.Exists(sets, static set => FirstLeft(set) != null);
+        HudGate.IsReached(game, quests: 0, FromGarden) && game.storeManager.tolStoreData?.limitedTimeOffers is { } sets
+        && Array.Exists(sets, static set => FirstLeft(set) != null);
 
     private static void Show(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row)
     {
         row.OfferToButton ??= [];
-        Fill(game, gameView, row.buttonPool!, row.OfferToButton, IsAnyOffered(game) && HudGate.IsOpen(game, Gate) ? game.storeManager.tolStoreData?.limitedTimeOffers : []);
+        bool isOpen = IsAnyOffered(game) && HudGate.IsOpen(game, Gate);
+        Fill(game, gameView, row.buttonPool!, row.OfferToButton, isOpen ? game.storeManager.tolStoreData?.limitedTimeOffers : []);
         row.GameObject.SetActive(row.OfferToButton.Count > 0);
     }
 
