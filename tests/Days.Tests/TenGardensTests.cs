@@ -6,7 +6,7 @@ namespace Merrowdale.Tests;
 /// <summary>Three visits of a quarter of an hour a day, by the real rules, until all ten gardens have been seen.</summary>
 public sealed class TenGardensTests : IDisposable
 {
-    private const int Gardens = 10, LongestGarden = 190, LongestLeader = 15, LongestWaitSec = 900;
+    private const int Days = 17, Gardens = 10, LongestGarden = 190, LongestLeader = 15, LongestWaitSec = 900;
 
     public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
@@ -14,9 +14,9 @@ public sealed class TenGardensTests : IDisposable
     public void Ten_gardens_last_two_weeks_and_no_floor_does_all_the_work()
     {
         GameContent.Open(GameContent.FindFolder());
-        Diary diary = PlayedDays.Play(16, Visits.Regular, static diary => diary.Gardens.Count >= Gardens).Diary;
+        Diary diary = PlayedDays.Play(Days, Visits.Regular, static diary => diary.Gardens.Count >= Gardens).Diary;
 
-        Assert.True(diary.Gardens.Count >= Gardens, $"{diary.Gardens.Count} gardens in 16 days");
+        Assert.True(diary.Gardens.Count >= Gardens, $"{diary.Gardens.Count} gardens in {Days} days");
         Assert.InRange(diary.Gardens[Gardens - 1].Until, 600, 750);
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.Own, 0, LongestGarden));
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.LongestLeader, 0, LongestLeader));
@@ -27,7 +27,9 @@ public sealed class TenGardensTests : IDisposable
         // A race's garden is as long for everybody: something on the first visit, the last prize after some days.
         Assert.All(diary.Races.Where(static race => race.Prizes.Count == 5), static race => Assert.True(race.Prizes[0] < 10 && race.Prizes[^1] is > 60 and < 120, $"{race}: {string.Join(' ', race.Prizes)}"));
         Assert.True(diary.Races.Count(static race => race.Prizes.Count == 5) >= 3);
-        // Something new on every day.
+        // Something new every few minutes, and on every day.
+        Assert.InRange(diary.LongestWithoutNews(0, 60).Minutes, 0, 7);
+        Assert.InRange(diary.LongestWithoutNews(60, 120).Minutes, 0, 14);
         Assert.Equal(Enumerable.Range(1, diary.Gardens[Gardens - 1].Day), diary.News.Select(static n => n.Day).Distinct());
     }
 }

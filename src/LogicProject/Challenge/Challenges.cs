@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.Challenge;
 /// <summary>The task of the day, the player's room for it, and what became of earlier ones.</summary>
 internal static class Challenges
 {
-    internal const int FromQuest = 56;
+    internal const int FromQuest = 52;
 
     private const int FromGarden = 6;
 
