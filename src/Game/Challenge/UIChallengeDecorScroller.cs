@@ -14,7 +14,7 @@ public class UIChallengeDecorScroller : DecorGridScroller
     public Action<string>? onDecorClick, onBuyDecorClick, onPetClick;
 
     /// <summary>An entry for each cell, of the rules' own kind.</summary>
-    public List<object> CellDatas { get; } = [];
+    public List<object> CellDatas { get; set; } = [];
 
     public UIHouseDecorFilterView? FilterView { get; set; }
 

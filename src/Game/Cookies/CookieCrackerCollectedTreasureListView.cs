@@ -24,8 +24,8 @@ public class CookieCrackerCollectedTreasureListView : Component, IUnloadable
 
     [RuntimeOnly] public List<CookieCrackerCollectedTreasureView> CollectedTreasureViews = [];
 
-    /// <summary>How many were shown as found already; only new ones jump.</summary>
-    public int FoundBefore { get; set; }
+    /// <summary>The last one that was shown as found already, -1 before the first; only new ones jump.</summary>
+    public int LastRevealedIndex { get; set; } = -1;
 
     public void Unload()
     {

@@ -16,11 +16,14 @@ public class CookieCrackerGridView : Component, IUnloadable
 
     public Vector2Int Pos { get; set; }
 
+    /// <summary>The shape that the crack has just now; kept by the rules.</summary>
+    public AssetBundle.AssetData? CrackMaskAsset { get; set; }
+
     [RuntimeOnly] public Action? onButtonClick;
 
     public void OnAnimEvent(string eventName) => this.Hook().Call(this, eventName);
 
-    public void Unload() => (MapView, onButtonClick) = (null, null);
+    public void Unload() => (MapView, CrackMaskAsset, onButtonClick) = (null, null, null);
 
     protected override void Activated()
     {

@@ -14,6 +14,9 @@ public class GardenView : BaseRoomView
 
     [RuntimeOnly] public List<FloorView> CropFloorViews = [];
 
+    /// <summary>For rules that draw crops to pictures of their own, by floor.</summary>
+    public Dictionary<string, uint> CropRenderSrcIds { get; } = [];
+
     public new GardenGame? Game => base.Game as GardenGame;
 
     public new GardenGameView? GameView => base.GameView as GardenGameView;
@@ -29,6 +32,8 @@ public class GardenView : BaseRoomView
     }
 
     public PlacementPt? GetPlacementPoint(string floorId, string placementId) => GetFloorView(floorId)?.GetPlacementPoint(placementId);
+
+    public uint GetCropRenderSrcId(string floorId) => (uint)this.Hook().Ask(0, Game, GameView, this, floorId);
 
     public override void OnInitialize()
     {

@@ -5,11 +5,18 @@ public class FeaturedOutfitScroller : ShortRuledGridScroller
 {
     public TolAssetPrefab outfitCellPrefab = new();
 
+    public List<string> OutfitIds { get; set; } = [];
+
     public void Initialize(BaseGame game, BaseGameView gameView, IEnumerable<string> outfitIds, bool isDelayLoad)
     {
-        CellDatas.Clear();
-        CellDatas.AddRange(outfitIds);
+        OutfitIds = [.. outfitIds];
         Fill(game, gameView, isDelayLoad, isKeepPosition: true);
+    }
+
+    public override void OnUnload()
+    {
+        base.OnUnload();
+        OutfitIds.Clear();
     }
 
     protected override HookRef Rule(string method) => this.Hook(method);

@@ -20,10 +20,10 @@ public class UIMergeOrderScroller : Component, IUnloadable
 
     public string? EventId { get; private set; }
 
-    public Dictionary<uint, UIMergeOrderCell> OrderCells { get; } = [];
+    public Dictionary<uint, UIMergeOrderCell> OrderCells { get; set; } = [];
 
-    /// <summary>Who was served and has still to go, and who sees them out.</summary>
-    public ListQueue<UIMergeOrderCell> OrderQueue { get; } = new();
+    /// <summary>Who was served and has still to go, as the rules note it, and who sees them out.</summary>
+    public ListQueue<object> OrderQueue { get; set; } = new();
 
     public Routine? OrderQueueProcess { get; set; }
 

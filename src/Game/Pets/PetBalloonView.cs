@@ -20,7 +20,7 @@ public class PetBalloonView : GameObjectPoolChild
 
     public BaseGameView? GameView { get; private set; }
 
-    public Camera? Camera { get; private set; }
+    public Camera? Camera { get; set; }
 
     /// <summary>The picture of this size.</summary>
     public SpriteRenderer? VisibleSprite { get; set; }

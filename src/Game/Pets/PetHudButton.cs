@@ -14,6 +14,9 @@ public class PetHudButton : RuledHudButton
 
     public Transform? TooltipPosition;
 
+    /// <summary>The one that is open there; kept by the rules.</summary>
+    public UITooltip? Tooltip { get; set; }
+
     protected override HookRef Rule(string method) => this.Hook(method);
 
     public override void OnUnload()

@@ -30,6 +30,9 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
     public UIButton? skipHatButton;
     public OptionData[] uiOptions = [];
 
+    /// <summary>As the rules show it, with the look that is tried on.</summary>
+    public Pet? DisplayPet { get; set; }
+
     /// <summary>-1 before anything is chosen.</summary>
     public int SelectedOption { get; set; } = -1;
 

@@ -57,6 +57,13 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
 
     public bool IsLastChance { get; private set; }
 
+    // How far the rules are with feeding; kept by them.
+    public bool IsFeedStarted { get; set; }
+
+    public Routine? FeedCoroutine { get; set; }
+
+    public Routine? FoodStackWaitCoroutine { get; set; }
+
     public void Initialize(GardenGame game, GardenGameView gameView, bool isLastChance)
     {
         IsLastChance = isLastChance;

@@ -14,6 +14,11 @@ public class OutfitDressingRoomView : Component, IUnloadable
 
     public BaseGameView? GameView { get; private set; }
 
+    // The pets beside the two, for rules that show them there.
+    public UIPetInfo? PetInfoYou { get; set; }
+
+    public UIPetInfo? PetInfoPartner { get; set; }
+
     public void Initialize(BaseGame game, BaseGameView? gameView, Func<int, Avatar?>? getAvatarFunc)
     {
         (Game, GameView, getAvatarFunc_) = (game, gameView, getAvatarFunc);

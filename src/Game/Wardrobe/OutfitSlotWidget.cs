@@ -25,6 +25,8 @@ public class OutfitSlotWidget : UIWidget
 
     public void Refresh() => this.Hook().Call(Game, GameView, this);
 
+    public void UpdateAlert() => this.Hook().Call(Game, GameView, this);
+
     public override void OnDisplay()
     {
         base.OnDisplay();

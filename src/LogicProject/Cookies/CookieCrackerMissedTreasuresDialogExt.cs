@@ -7,7 +7,7 @@ public static class CookieCrackerMissedTreasuresDialogExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog,
         List<CookieCrackerTreasure> found, List<CookieCrackerTreasure> hidden, int teaForks, int gemForks, LootChest gemCost)
     {
-        dialog.treasureListView!.FoundBefore = found.Count;
+        dialog.treasureListView!.LastRevealedIndex = found.Count - 1;
         CookieTray.ShowList(dialog.treasureListView, found, hidden);
         dialog.adsButton!.GameObject.SetActive(teaForks > 0);
         dialog.adsButton.Initialize(game, gameView, TeaBreak.Price("CookieForks"));

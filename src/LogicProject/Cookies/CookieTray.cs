@@ -31,7 +31,7 @@ internal static class CookieTray
         }
         foreach (CookieCrackerTreasure sweet in map.hiddenTreasures.Concat(map.foundTreasures))
             view.TreasureViews[sweet.treasureUUID] = LaySweet(view, treasure, sweet);
-        view.treasureListView!.FoundBefore = map.foundTreasures.Count;
+        view.treasureListView!.LastRevealedIndex = map.foundTreasures.Count - 1;
         ShowList(view.treasureListView, map.foundTreasures, map.hiddenTreasures);
         foreach (CookieCrackerTreasure sweet in map.foundTreasures)
             view.TreasureViews[sweet.treasureUUID].glowCanvasGroup!.Alpha = 1;
@@ -82,10 +82,10 @@ internal static class CookieTray
             view.candyRndr!.SetAndUpdateSprite(new TolAssetSprite(Sweet.Of(all[i]).Picture));
             view.candyRndr.GetComponent<TolAssetRenderer>()!.Enabled = !isFound;
             view.valueText!.Text = isFound ? "+" + all[i].value : "";
-            if (found.IndexOf(all[i]) >= list.FoundBefore)
+            if (found.IndexOf(all[i]) > list.LastRevealedIndex)
                 Tween.Punch(view.candyRndr.Transform, 0.3f, 0.5f);
         }
-        list.FoundBefore = found.Count;
+        list.LastRevealedIndex = found.Count - 1;
     }
 
     private static CookieCrackerTreasureView LaySweet(CookieCrackerMapView view, GameObject template, CookieCrackerTreasure sweet)

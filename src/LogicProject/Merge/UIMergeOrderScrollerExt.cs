@@ -72,7 +72,7 @@ public static class UIMergeOrderScrollerExt
         while (list.OrderQueue.Count > 0)
         {
             yield return Wait.Seconds(ThanksSec);
-            UIMergeOrderCell guest = list.OrderQueue.Dequeue();
+            var guest = (UIMergeOrderCell)list.OrderQueue.Dequeue();
             list.OrderCells.Remove(guest.OrderId);
             guest.Transform.SetAsLastSibling();
             Tween.Fade(guest.canvasGroup!, 0, GlideSec, Ease.InQuad);

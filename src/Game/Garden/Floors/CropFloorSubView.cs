@@ -22,6 +22,9 @@ public class CropFloorSubView : FloorSubView
 
     [RuntimeOnly] public double LastHopTime = double.MinValue;
 
+    /// <summary>What the floor costs while it is closed, for rules that show it by a counter.</summary>
+    public UIResourceInfo? UnlockCostView { get; set; }
+
     public override void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView)
     {
         base.Initialize(game, gameView, floorView);

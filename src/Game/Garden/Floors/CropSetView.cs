@@ -9,8 +9,11 @@ public class CropSetView : GardenObjectView
 
     [RuntimeOnly] public List<CropView> CropViews = [];
 
+    public PlacementCropSet? Placement { get; private set; }
+
     public void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, PlacementCropSet placementSet, string cropTemplateId)
     {
+        Placement = placementSet;
         OnInitialize(floorView, cropTemplateId, placementSet.ToPlacementSettings());
         this.Hook().Call(game, gameView, this, placementSet, cropTemplateId);
     }

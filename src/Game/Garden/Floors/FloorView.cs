@@ -29,6 +29,8 @@ public class FloorView : BaseRoomView
 
     public Rect GetBounds() => Rect.FromMinMax(new(locBot!.Position.X, locBot.Position.Y), new(locTop!.Position.X, locTop.Position.Y));
 
+    public T? GetSubView<T>() where T : FloorSubView => subView as T;
+
     public override int GetSortingOrder() => this.Hook().Ask(0, Game, GameView, this);
 
     public void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => this.Hook().Call(Game, GameView, this, data);

@@ -11,6 +11,9 @@ public class UIFloorLevelButton : Component, IUnloadable
     public Image? progress;
     public GameObject? grownPanel;
 
+    /// <summary>For the rules: nothing runs it by itself.</summary>
+    public Action? onClick { get; set; }
+
     public FloorView? FloorView { get; private set; }
 
     public UIButton? button => holdButton?.button;
@@ -21,5 +24,5 @@ public class UIFloorLevelButton : Component, IUnloadable
         this.Hook().Call(game, gameView, floorView, this);
     }
 
-    public void Unload() => FloorView = null;
+    public void Unload() => (FloorView, onClick) = (null, null);
 }

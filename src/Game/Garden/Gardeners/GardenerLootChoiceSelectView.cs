@@ -9,6 +9,9 @@ public class GardenerLootChoiceSelectView : GamePanel<GardenGame, GardenGameView
 
     public string? FloorId { get; private set; }
 
+    /// <summary>For the rules: nothing runs it by itself.</summary>
+    public Action<int, int>? onSelected { get; set; }
+
     public void Initialize(GardenGame game, GardenGameView gameView, string floorId, LootChoice[] choices)
     {
         FloorId = floorId;
@@ -23,5 +26,6 @@ public class GardenerLootChoiceSelectView : GamePanel<GardenGame, GardenGameView
         foreach (LootChoiceView view in lootChoiceViews)
             view.Unload();
         rerollButton?.Unload();
+        onSelected = null;
     }
 }

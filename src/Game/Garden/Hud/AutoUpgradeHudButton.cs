@@ -28,6 +28,9 @@ public class AutoUpgradeHudButton : HeadsUpDisplayButton
     /// <summary>On its way back there.</summary>
     public Routine? ScrollToCachedCoroutine { get; set; }
 
+    /// <summary>For rules that draw crops to pictures of their own.</summary>
+    public Dictionary<string, uint> CropRenderSrcIds { get; } = [];
+
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnUnload()

@@ -13,6 +13,11 @@ public class UIUpgradeResult : HeadsUpDisplayButton
 
     public Tween MinorShow { get; set; }
 
+    /// <summary>The same for rules that announce it step by step.</summary>
+    public Routine? MajorCoroutine { get; set; }
+
+    public Routine? MinorCoroutine { get; set; }
+
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);
 
     public override void OnUnload()

@@ -73,6 +73,10 @@ public class HouseView : BaseRoomView
         Initialize(game, gameView, templateId);
     }
 
+    public void OnViewDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
+
+    public void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => this.Hook().Call(Game, GameView, this, data);
+
     public override void OnInitialize()
     {
         base.OnInitialize();

@@ -33,9 +33,23 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
 
     public LootChest[] chests_ { get; set; } = [];
 
+    public LootChest[] bonusChests_ { get; set; } = [];
+
+    public string? title_ { get; set; }
+
+    public bool isInitialized_ { get; set; }
+
+    public bool isItemsInitialized_ { get; set; }
+
+    public bool isLoadingScreenLoaded_ { get; set; }
+
+    public bool isInteractable_ { get; set; }
+
     public int lastButtonClick_ { get; set; }
 
     public List<UIChestOpeningItemPage> itemPages_ { get; set; } = [];
+
+    public List<UIChestOpeningItemPage> cacheItemPages_ { get; set; } = [];
 
     public Routine? ceremonyCoroutine_ { get; set; }
 
@@ -61,6 +75,10 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
         Hearing.Start(this, game, gameView);
         this.Hook("OnInitialize").Call(game, gameView, this, chests, title, showItemListOnly, isCanOpenNextBox, chestPrefab);
     }
+
+    public void SetIsInteractable(bool isInteractable) => isInteractable_ = isInteractable;
+
+    public void SetBonusChests(int chestIndex, IEnumerable<LootChest> bonusChests) => this.Hook().Call(Game, GameView, this, chestIndex, bonusChests);
 
     /// <summary>A press beside the screen's button, on what lies over it.</summary>
     public void OnPointerDown(PointerEvent e) => this.Hook().Call(Game, GameView, this, e);

@@ -13,6 +13,9 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
     /// <summary>The name that the rules know the filling of a cell by.</summary>
     protected virtual string CellRule => "UpdateCell";
 
+    /// <summary>For rules that get something ready before there is a game.</summary>
+    public void PreInitialize() => Rule(nameof(PreInitialize)).Call(Game, GameView, this);
+
     public void InitializeData() => Rule("InitializeData").Call(Game, GameView, this);
 
     public virtual void Refresh() => Rule("Refresh").Call(Game, GameView, this);
@@ -78,9 +81,6 @@ public abstract class ShortRuledGridScroller : RuledGridScroller
     protected ShortRuledGridScroller() => (cellAnchorPrefab, cellDelay) = (new TolAssetPrefab(), 0);
 
     public List<object> CellDatas { get; } = [];
-
-    /// <summary>For rules that get something ready before there is a game.</summary>
-    public void PreInitialize() => Rule(nameof(PreInitialize)).Call(Game, GameView, this);
 
     public override void OnUnload()
     {

@@ -14,7 +14,13 @@ public class LootFlyUpReceiver : Component
     /// <summary>Where icons arrive; the object itself when nothing is named.</summary>
     public Transform? location;
 
+    /// <summary>For rules that let things arrive where nobody sees it.</summary>
+    public bool receiveOnDisabled;
+
     public readonly Signal onLootSendStart = new(), onLootReceived = new();
+
+    /// <summary>Kept by the rules.</summary>
+    public float LastReceiveTime { get; set; }
 
     /// <summary>A new kind files the receiver anew.</summary>
     public SpecType specType

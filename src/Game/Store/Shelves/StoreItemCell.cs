@@ -18,6 +18,9 @@ public class StoreItemCell : EnhancedGridCell
 
     public TolSpecialOffer? Offer { get; private set; }
 
+    /// <summary>Takes the id of an offer; for the rules, nothing runs it by itself.</summary>
+    public Action<string>? onPurchaseRequested { get; set; }
+
     public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)
     {
         (Game, GameView, Offer) = (game, gameView, offer);
@@ -32,7 +35,7 @@ public class StoreItemCell : EnhancedGridCell
         itemInfo?.Unload();
         costButton?.Unload();
         Hearing.Stop(this);
-        (Game, GameView, Offer) = (null, null, null);
+        (Game, GameView, Offer, onPurchaseRequested) = (null, null, null, null);
         base.OnUnload();
     }
 }

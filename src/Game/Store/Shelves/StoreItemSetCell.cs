@@ -14,6 +14,9 @@ public class StoreItemSetCell : EnhancedGridCell
 
     public TolSpecialOfferSetBase? OfferSet { get; private set; }
 
+    /// <summary>Takes the id of an offer; for the rules, nothing runs it by itself.</summary>
+    public Action<string>? onPurchaseRequested { get; set; }
+
     public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferSetBase offerSet)
     {
         (Game, GameView, OfferSet) = (game, gameView, offerSet);
@@ -26,7 +29,7 @@ public class StoreItemSetCell : EnhancedGridCell
     {
         foreach (StoreItemCell? cell in offerCells)
             cell?.Unload();
-        (Game, GameView, OfferSet) = (null, null, null);
+        (Game, GameView, OfferSet, onPurchaseRequested) = (null, null, null, null);
         base.OnUnload();
     }
 }

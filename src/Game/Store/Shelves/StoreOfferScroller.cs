@@ -9,6 +9,9 @@ public class StoreOfferScroller : StoreScrollerBase
     public EnhancedGridCell? headerPrefab;
     public StoreItemCell? cellPrefab, cellWithItemsPrefab;
 
+    /// <summary>Kept by the rules.</summary>
+    public List<object> OfferDatas { get; } = [];
+
     public override GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex) =>
         Rule("GetCellProperties").Ask(base.GetCellProperties(grid, dataIndex), Game, GameView, this, grid, dataIndex);
 

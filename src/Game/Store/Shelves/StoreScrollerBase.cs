@@ -14,7 +14,7 @@ public abstract class StoreScrollerBase : RuledGridScroller
     public TolSpecialOfferType OfferType { get; private set; }
 
     /// <summary>What the cells show, one after the other; the rules choose the kinds.</summary>
-    [RuntimeOnly] public readonly List<object> CellDatas = [];
+    [RuntimeOnly] public List<object> CellDatas = [];
 
     public string? StartOfferId { get; set; }
 
