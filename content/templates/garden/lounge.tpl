@@ -41,13 +41,13 @@ Lounge
     # Guests and visitors, so far apart that each can be seen whole.
     Seats
       + PlacementSet setPlacements=(@Seat1,@Seat2,@Seat3,@Seat4)
-      Seat1 px=(418,448)
+      Seat1 px=(410,448)
         + PlacementSeat
-      Seat2 px=(535,448)
+      Seat2 px=(521,448)
         + PlacementSeat
-      Seat3 px=(652,448)
+      Seat3 px=(632,448)
         + PlacementSeat
-      Seat4 px=(769,448)
+      Seat4 px=(743,448)
         + PlacementSeat
     Rest
       + PlacementSet setPlacements=(@Rest1,@Rest2)

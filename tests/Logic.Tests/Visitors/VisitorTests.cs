@@ -9,7 +9,7 @@ namespace Merrowdale.Tests;
 public class VisitorTests
 {
     private const int LongestWaitSec = 900;
-    private const float ShoulderRoom = 115 / GardenPlaces.PixelsPerUnit;
+    private const float ShoulderRoom = 110 / GardenPlaces.PixelsPerUnit;
 
     [Theory]
     [InlineData(24, 456)]
