@@ -14,9 +14,22 @@ public class SerializerTests : IDisposable
 
     public enum Kind { None, Carrot, Pumpkin = 7 }
 
-    public abstract class Animal { public string name = ""; }
+    public abstract class Animal
+    {
+        public string name = "";
 
-    public class Bear : Animal { public int honey; }
+        public virtual int age { get; set; }
+    }
+
+    public class Bear : Animal
+    {
+        public int honey;
+
+        /// <summary>Kept in another way than its parent does.</summary>
+        public override int age { get => winters + 1; set => winters = value - 1; }
+
+        [NotStored] public int winters;
+    }
 
     /// <summary>Made with what the file says of it.</summary>
     public class Hog(int spines) : Animal
@@ -56,6 +69,7 @@ public class SerializerTests : IDisposable
         public DateTimeOffset since;
         public StringParamLoc title;
         public Place place;
+        public Place? corner, nowhere;
         public Animal? owner;
         public Animal[] animals = [];
         public Dictionary<Kind, IdleNum> stock = [];
@@ -84,8 +98,8 @@ public class SerializerTests : IDisposable
             whole = -7, big = long.MaxValue, part = 0.1f, fine = 1 / 3.0, isOn = true, nothing = null, kind = Kind.Pumpkin, maybe = Kind.Carrot,
             gold = new IdleNum(1.2345678901234567, 900), rate = new TolNum(0.25), since = new DateTimeOffset(2026, 1, 2, 9, 0, 0, 125, TimeSpan.FromHours(2)),
             title = new StringParamLoc("Garden/Title", 3, "Carrot", new StringParamLoc("Nested")),
-            place = new Place { at = new Vector2(1.5f, -2), floor = 2 },
-            owner = new Bear { name = "Maple \"M\" 🐻", honey = 3 },
+            place = new Place { at = new Vector2(1.5f, -2), floor = 2 }, corner = new Place { floor = 4 },
+            owner = new Bear { name = "Maple \"M\" 🐻", honey = 3, age = 8 },
             animals = [new Hog(300) { name = "Pip" }, new Guest(new Bear()) { seat = 2 }],
             stock = { [Kind.Carrot] = new IdleNum(5), [Kind.Pumpkin] = new IdleNum(2, 3) },
             sorted = { [3] = "c", [1] = "a" }, names = ["x", "y"], nested = [[1, 2], []],
@@ -107,7 +121,9 @@ public class SerializerTests : IDisposable
         Assert.Equal((1.2345678901234567, 900), (back.gold.coefficient, back.gold.magnitude));
         Assert.Equal(garden.since, back.since);
         Assert.Equal((44, 12, 3, 8), (back.Secret, back.level, back.cache, back.marks[0]));
-        Assert.Equal(3, Assert.IsType<Bear>(back.owner).honey);
+        Assert.Equal((4, null), (back.corner?.floor, back.nowhere));
+        Bear bear = Assert.IsType<Bear>(back.owner);
+        Assert.Equal((3, 7), (bear.honey, bear.winters));
         Hog hog = Assert.IsType<Hog>(back.animals[0]);
         Assert.Equal(("Pip", 300, 0), (hog.name, hog.spines, hog.seen.Count));
         Assert.Equal((2, "'s guest"), (((Guest)back.animals[1]).seat, back.animals[1].name));

@@ -22,38 +22,69 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
 
     public override JsonTypeInfo GetTypeInfo(Type type, JsonSerializerOptions options)
     {
-        JsonTypeInfo info = base.GetTypeInfo(type, options);
-        if (info.Kind == JsonTypeInfoKind.Object)
+        if (type.IsDefined(typeof(JsonConverterAttribute), inherit: false) || Nullable.GetUnderlyingType(type) != null
+            || JsonTypeInfo.CreateJsonTypeInfo(type, options) is not { Kind: JsonTypeInfoKind.Object } info)
+            return base.GetTypeInfo(type, options);
+        AddMembers(info);
+        if (IsBuiltWithArguments(info))
         {
-            ChooseMembers(info);
-            ChooseConstructor(info);
-            if (isTagged)
-                AllowSubclasses(info, module);
-            if (isTagged && !type.IsValueType && options.UnmappedMemberHandling != JsonUnmappedMemberHandling.Disallow)
-                KeepUnknown(info);
+            // Only the library can do that.
+            info = base.GetTypeInfo(type, options);
+            info.Properties.Clear();
+            AddMembers(info);
         }
+        else if (!type.IsAbstract)
+        {
+            info.CreateObject = PlainConstructor(type);
+        }
+        if (typeof(IJsonOnSerializing).IsAssignableFrom(type))
+            info.OnSerializing = static owner => ((IJsonOnSerializing)owner).OnSerializing();
+        if (isTagged)
+            AllowSubclasses(info, module);
+        if (isTagged && !type.IsValueType && options.UnmappedMemberHandling != JsonUnmappedMemberHandling.Disallow)
+            KeepUnknown(info);
         return info;
     }
 
-    private static void ChooseMembers(JsonTypeInfo info)
+    /// <summary>The library would find them, too, but makes code for each of them, which takes longer than reading a whole save.</summary>
+    private static void AddMembers(JsonTypeInfo info)
     {
-        for (int i = info.Properties.Count - 1; i >= 0; i--)
+        var names = new HashSet<string>();
+        var hidden = new List<FieldInfo>();
+        for (Type? type = info.Type; type != null && type != typeof(object); type = type.BaseType)
         {
-            JsonPropertyInfo member = info.Properties[i];
-            member.IsRequired = false;
-            if (member.AttributeProvider is not MemberInfo source || !IsStored(source, member.PropertyType) || (member.Set ??= Setter(source)) == null || member.Get == null)
-                info.Properties.RemoveAt(i);
-            else if (!member.PropertyType.IsValueType)
+            foreach (PropertyInfo property in type.GetProperties(Own))
+                if (property.GetMethod is { IsPublic: true } && property.GetIndexParameters().Length == 0)
+                    AddPublic(property, property.PropertyType, Getter(property), Setter(property));
+            foreach (FieldInfo field in type.GetFields(Own))
+                if (field.IsPublic)
+                    AddPublic(field, field.FieldType, field.GetValue, field.SetValue);
+                else if (field.IsDefined(typeof(StoredAttribute)))
+                    hidden.Add(field);
+        }
+        foreach (FieldInfo field in hidden)
+            Add(field.Name, field.FieldType, field.GetValue, field.SetValue);
+
+        void AddPublic(MemberInfo source, Type type, Func<object, object?> get, Action<object, object?>? set)
+        {
+            string name = source.GetCustomAttribute<JsonPropertyNameAttribute>(inherit: false)?.Name ?? source.Name;
+            // What a class hides of its parents stays hidden, whether it is stored or not.
+            if (!names.Add(name) || set == null || !IsStored(source, type))
+                return;
+            JsonPropertyInfo member = Add(name, type, get, set);
+            if (source.GetCustomAttribute<JsonConverterAttribute>(inherit: false) is { ConverterType: { } converter })
+                member.CustomConverter = (JsonConverter)Activator.CreateInstance(converter)!;
+            if (!type.IsValueType)
                 FillGaps(member, source);
         }
-        for (Type? type = info.Type; type != null && type != typeof(object); type = type.BaseType)
-            foreach (FieldInfo field in type.GetFields(Own))
-                if (!field.IsPublic && field.IsDefined(typeof(StoredAttribute)))
-                {
-                    JsonPropertyInfo member = info.CreateJsonPropertyInfo(field.FieldType, field.Name);
-                    (member.Get, member.Set) = (field.GetValue, field.SetValue);
-                    info.Properties.Add(member);
-                }
+
+        JsonPropertyInfo Add(string name, Type type, Func<object, object?> get, Action<object, object?> set)
+        {
+            JsonPropertyInfo member = info.CreateJsonPropertyInfo(type, name);
+            (member.Get, member.Set) = (get, set);
+            info.Properties.Add(member);
+            return member;
+        }
     }
 
     private static void KeepUnknown(JsonTypeInfo info)
@@ -85,34 +116,34 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
     }
 
     private static bool IsStored(MemberInfo member, Type type) =>
-        !member.IsDefined(typeof(NotStoredAttribute)) && !type.IsDefined(typeof(NotStoredAttribute)) && !typeof(Delegate).IsAssignableFrom(type);
+        !member.IsDefined(typeof(NotStoredAttribute)) && !type.IsDefined(typeof(NotStoredAttribute)) && !typeof(Delegate).IsAssignableFrom(type)
+        && member.GetCustomAttribute<JsonIgnoreAttribute>(inherit: false) is not { Condition: JsonIgnoreCondition.Always };
 
-    /// <summary>For members that the class alone may set; none for computed ones.</summary>
-    private static Action<object, object?>? Setter(MemberInfo member)
+    /// <summary>Properties that do nothing but keep a value are read and set where they keep it.</summary>
+    private static Func<object, object?> Getter(PropertyInfo property) =>
+        Storage(property) is { } storage && IsPlain(property.GetMethod!) ? storage.GetValue : property.GetValue;
+
+    /// <summary>Also for those that the class alone may set; none for computed ones.</summary>
+    private static Action<object, object?>? Setter(PropertyInfo property)
     {
-        if (member is FieldInfo field)
-            return field.SetValue;
-        var property = (PropertyInfo)member;
-        property = property.DeclaringType!.GetProperty(property.Name, Own, null, property.PropertyType, [], null) ?? property;
-        if (property.CanWrite)
+        if (property.SetMethod is { } setter && !IsPlain(setter))
             return property.SetValue;
-        return property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", Own) is { } storage ? storage.SetValue : null;
+        return Storage(property) is { } storage ? storage.SetValue : null;
     }
 
-    /// <summary>
-    /// A class without a plain constructor is built with the one whose arguments are all stored members. Where there is none,
-    /// it is built without: what the file lacks is zero or null.
-    /// </summary>
-    private static void ChooseConstructor(JsonTypeInfo info)
-    {
-        Type type = info.Type;
-        if (type.IsAbstract || type.IsValueType || type.GetConstructor(Type.EmptyTypes) != null)
-            return;
-        if (type.GetConstructor(Own, []) is { } hidden)
-            info.CreateObject = () => hidden.Invoke(null);
-        else if (type.GetConstructors() is not [var only] || !only.GetParameters().All(p => info.Properties.Any(m => m.PropertyType == p.ParameterType && m.Name.Equals(p.Name, StringComparison.OrdinalIgnoreCase))))
-            info.CreateObject = () => RuntimeHelpers.GetUninitializedObject(type);
-    }
+    private static bool IsPlain(MethodInfo accessor) => accessor.IsDefined(typeof(CompilerGeneratedAttribute), inherit: false);
+
+    private static FieldInfo? Storage(PropertyInfo property) => property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", Own);
+
+    /// <summary>A class without a plain constructor is built with the one whose arguments are all stored members.</summary>
+    private static bool IsBuiltWithArguments(JsonTypeInfo info) =>
+        info.Type is { IsAbstract: false, IsValueType: false } type && type.GetConstructor(Own, []) == null && type.GetConstructors() is [var only]
+        && only.GetParameters().All(p => info.Properties.Any(m => m.PropertyType == p.ParameterType && m.Name.Equals(p.Name, StringComparison.OrdinalIgnoreCase)));
+
+    /// <summary>Where there is none, the object is made without: what the file lacks is zero or null.</summary>
+    private static Func<object> PlainConstructor(Type type) => type.IsValueType || type.GetConstructor(Own, []) != null
+        ? () => Activator.CreateInstance(type, nonPublic: true)!
+        : () => RuntimeHelpers.GetUninitializedObject(type);
 
     /// <summary>A file can bring no other class to life than a subclass of the declared one.</summary>
     private static void AllowSubclasses(JsonTypeInfo info, Assembly? module)
