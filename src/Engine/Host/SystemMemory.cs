@@ -6,7 +6,7 @@ namespace Lantern;
 public static partial class SystemMemory
 {
     /// <summary>The options' numbers in the C library.</summary>
-    private const int LargestKept = -3, InLargePages = 14;
+    private const int MostFree = -1, LargestKept = -3, InLargePages = 14;
 
     /// <summary>What processors take as one page when asked to.</summary>
     private const int LargePage = 2 << 20;
@@ -30,7 +30,8 @@ public static partial class SystemMemory
 
     /// <summary>
     /// Lets the C library ask the system for each large piece by itself, so that it goes back the moment it is free. Left alone, the
-    /// library keeps ever larger ones, and pages of pictures are the largest there are.
+    /// library keeps ever larger ones, and pages of pictures are the largest there are. What is small comes and goes with each frame, and
+    /// stays: taking it from the system anew costs a frame some milliseconds where memory is given in large pages.
     /// </summary>
     public static void KeepNothingLarge()
     {
@@ -39,6 +40,7 @@ public static partial class SystemMemory
         try
         {
             SetHeapOption(LargestKept, 1 << 20);
+            SetHeapOption(MostFree, 8 << 20);
         }
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException)
         {
