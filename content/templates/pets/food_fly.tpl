@@ -1,6 +1,6 @@
 # A biscuit that flies to the pet.
 Fly size=(64,64)
-  + ItemStackFlyUp curve=@
+  + ItemStackFlyUp curve=@ curveFollow=@Food
   + BezierCurve
   + Animator controller=pet_food_fly
   Food anchor=center size=(64,64)

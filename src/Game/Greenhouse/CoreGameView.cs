@@ -9,6 +9,10 @@ public class CoreGameView : BaseGameView
     public Action<ViewEventMamaBearRewardSelectedData>? ViewEventMamaBearRewardSelected;
     public Action<ViewEventMvSpdBoostRequestedData>? ViewEventPartnerRewardClaimRequested;
 
+    // For rules whose guests offer more than ours.
+    public Action<ViewEventPerkSelectedData>? ViewEventPerkSelected;
+    public Action<ViewEventInvestorRewardDialogOpenData>? ViewEventPartnerRewardDialogOpen;
+
     public new CoreGame? Game => base.Game as CoreGame;
 
     /// <summary>Shows a change of the room. What takes longer than a moment goes on over the frames.</summary>

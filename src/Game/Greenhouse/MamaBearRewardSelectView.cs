@@ -11,7 +11,7 @@ public class MamaBearRewardSelectView : UIOverlay
 
     public LootChoiceView[] lootChoiceViews = [];
 
-    public long UnitInstanceId { get; private set; }
+    public long UnitInstanceId { get; set; }
 
     public void Initialize(CoreGame game, CoreGameView gameView, long unitInstanceId, Transform? followTarget, LootChoice[] choices)
     {

@@ -21,7 +21,13 @@ public class ItemStackObject : Component
 /// <summary>A piece that flies from the pile to where it is wanted.</summary>
 public class ItemStackFlyUp : Component, IUnloadable
 {
+    /// <summary>What rules may have the flight's animation say at its end.</summary>
+    public const string Event_Done = "Done";
+
     public BezierCurve? curve;
+
+    /// <summary>Moves the piece along it.</summary>
+    public BezierCurveFollow? curveFollow;
 
     [RuntimeOnly] public Action? onDone;
 

@@ -23,7 +23,7 @@ public class LootChoiceView : Component, IUnloadable
     public int ChoiceIndex { get; private set; } = -1;
 
     /// <summary>A button for each way to pay.</summary>
-    public List<UICostButton> CostButtons { get; } = [];
+    public List<UICostButton> CostButtons { get; set; } = [];
 
     public void Initialize(BaseGame game, BaseGameView gameView, LootChoice choice, int choiceIndex)
     {

@@ -8,6 +8,9 @@ public class ResourceMultiplierView : Component, IUnloadable
     public GameObject? panel;
     public Label? multiplierText;
 
+    /// <summary>What it counts, for rules that have more than one badge.</summary>
+    public SpecType specType { get; set; }
+
     public BaseGame? Game { get; private set; }
 
     public BaseGameView? GameView { get; private set; }

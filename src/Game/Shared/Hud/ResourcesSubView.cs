@@ -12,7 +12,7 @@ public class ResourcesSubView : HeadsUpDisplaySubView
     public TolAssetPrefab? hiddenResourcePrefab;
 
     /// <summary>The counters outside the row. The rules keep the list.</summary>
-    [RuntimeOnly] public readonly List<ResourceView> ResourceViews = [];
+    [RuntimeOnly] public List<ResourceView> ResourceViews = [];
 
     public override void OnInitialize()
     {

@@ -14,6 +14,9 @@ public class ItemBoxMultiView : ItemBoxView
 
     [RuntimeOnly] public List<GameObject> ItemViews = [];
 
+    /// <summary>Something is on its way into it; kept by the rules.</summary>
+    public bool IsItemDropping { get; set; }
+
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
     public override void OnClicked() => this.Hook().Call(Game, GameView, this);

@@ -93,7 +93,11 @@ public class UnitViewCtrlHibernate() : UnitViewCtrlIcon("garden/sleep");
 
 public class UnitViewCtrlMamaBearHibernate() : UnitViewCtrlIcon("garden/sleep");
 
-public class UnitViewCtrlMamaBearReward() : UnitViewCtrlClickable(vfx: "garden/aura_hearts");
+public class UnitViewCtrlMamaBearReward() : UnitViewCtrlClickable(vfx: "garden/aura_hearts")
+{
+    /// <summary>Her presents, while they are shown; kept by the rules.</summary>
+    public MamaBearRewardSelectView? SelectView { get; set; }
+}
 
 public class UnitViewCtrlInvestorReward() : UnitViewCtrlClickable(vfx: "garden/aura_sparks");
 
@@ -113,7 +117,11 @@ public class UnitViewCtrlFestivalWait() : UnitViewCtrlClickable(vfx: "garden/aur
 
 public class UnitViewCtrlBattlePassWait() : UnitViewCtrlClickable("season/guest", "garden/aura_leaves");
 
-public class UnitViewCtrlDecorShopGuest() : UnitViewCtrlClickable("houses/seller", "garden/aura_sparks");
+public class UnitViewCtrlDecorShopGuest() : UnitViewCtrlClickable("houses/seller", "garden/aura_sparks")
+{
+    /// <summary>Kept by the rules.</summary>
+    public bool IsSimpleVfxActive { get; set; }
+}
 
 public class UnitViewCtrlPetTrainer : UnitViewCtrlClickable;
 

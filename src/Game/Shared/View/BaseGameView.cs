@@ -27,6 +27,9 @@ public abstract partial class BaseGameView : Component, IUnloadable
 
     public BaseGame? Game { get; private set; }
 
+    /// <summary>Where the mode's things stand in the world.</summary>
+    public Transform worldParent => GetSubView<RoomSubView>()?.roomParent ?? Transform;
+
     public uint AstarGraphMask { get; private set; }
 
     public void Initialize(BaseGame game)
