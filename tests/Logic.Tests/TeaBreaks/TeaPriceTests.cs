@@ -23,7 +23,12 @@ public sealed class TeaPriceTests : IDisposable
 
         PlayedGame.EmptyKettle(game, Offer);
         Wait();
-        Assert.NotEqual("", button.GetCostText()!.Text);
+        string left = button.GetCostText()!.Text;
+        Assert.NotEqual("", left);
+
+        game.metaPerksManager.GetOrAddPerk("TeaBreak").SetVar(Offer, ServerTime.Unix + 1e6);
+        Wait();
+        Assert.NotEqual(left, button.GetCostText()!.Text);
 
         game.GrantLoot(new LootChest(SpecType.Voucher, IdleNum.one), AnalyticsSource.Quest_Claim);
         Wait();
