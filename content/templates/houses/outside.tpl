@@ -2,10 +2,21 @@
 Outside
   Roof pos=(0,-0.06) scale=(1,1.35,1)
     + SpriteRenderer sprite=floor/roof sortingLayer=Background sortingOrder=-2
+  # Until there is a room: the movers have been here.
   Empty
-    + SpriteRenderer sprite=houses/wall_hearts sortingLayer=Background sortingOrder=-2 color=#D8CFE6
+    + SpriteRenderer sprite=houses/wall_hearts sortingLayer=Background sortingOrder=-2
     Floor px=(0,598)
-      + SpriteRenderer sprite=houses/floor_planks sortingLayer=Background sortingOrder=-2 color=#D8CFE6
+      + SpriteRenderer sprite=houses/floor_planks sortingLayer=Background sortingOrder=-2
+    Window px=(540,290)
+      + SpriteRenderer sprite=houses/window sortingLayer=Background sortingOrder=-2
+    Coatstand px=(870,725)
+      + SpriteRenderer sprite=houses/coatstand sortingLayer=Background sortingOrder=-2
+    Trunk px=(250,730)
+      + SpriteRenderer sprite=houses/trunk sortingLayer=Background sortingOrder=-2
+    Plant px=(440,740)
+      + SpriteRenderer sprite=props/potplant sortingLayer=Background sortingOrder=-2
+    Chair px=(660,755)
+      + SpriteRenderer sprite=houses/chair sortingLayer=Background sortingOrder=-2
   Hills0 pos=(-7.714,-3.21)
     + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
   Hills1 pos=(-3.857,-3.21)
