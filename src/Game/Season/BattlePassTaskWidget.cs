@@ -14,7 +14,10 @@ public class BattlePassTaskWidget : Component, IUnloadable
     /// <summary>One place for each row.</summary>
     public UIAnchor[] anchorQuestCellViews = [];
 
-    public List<BPTask> Tasks { get; } = [];
+    public List<BPTask> Tasks { get; set; } = [];
+
+    /// <summary>A task being ticked off, for rules that show it.</summary>
+    public Routine? CompleteQuestCoroutine { get; set; }
 
     public BaseGame? Game { get; private set; }
 

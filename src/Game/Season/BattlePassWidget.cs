@@ -30,6 +30,13 @@ public class BattlePassWidget : Component, IUnloadable
 
     public bool IsWaitingForPoints { get; set; }
 
+    // For rules that let the counter run, and show the pass, in steps of their own.
+    public bool IsUpdatingBattlePassPointDisplay { get; set; }
+
+    public float CurPointUpdateSpeed { get; set; }
+
+    public bool IsUpdatePurchaseStatus { get; set; }
+
     public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId)
     {
         (Game, GameView, BattlePassId) = (game, gameView, battlePassId);

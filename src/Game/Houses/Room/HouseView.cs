@@ -75,7 +75,8 @@ public class HouseView : BaseRoomView
 
     public void OnViewDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
 
-    public void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => this.Hook().Call(Game, GameView, this, data);
+    public void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 
     public override void OnInitialize()
     {

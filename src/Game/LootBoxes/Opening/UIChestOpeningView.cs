@@ -78,7 +78,8 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
 
     public void SetIsInteractable(bool isInteractable) => isInteractable_ = isInteractable;
 
-    public void SetBonusChests(int chestIndex, IEnumerable<LootChest> bonusChests) => this.Hook().Call(Game, GameView, this, chestIndex, bonusChests);
+    public void SetBonusChests(int chestIndex, IEnumerable<LootChest> bonusChests) =>
+        this.Hook().Call(Game, GameView, this, chestIndex, bonusChests);
 
     /// <summary>A press beside the screen's button, on what lies over it.</summary>
     public void OnPointerDown(PointerEvent e) => this.Hook().Call(Game, GameView, this, e);

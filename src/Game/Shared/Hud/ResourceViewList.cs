@@ -30,7 +30,8 @@ public class ResourceViewList : Component, IUnloadable
     public ResourceView? AddResourceView(BaseGame game, BaseGameView gameView, SpecType specType, float widthFactor) =>
         this.Hook().Ask((ResourceView?)null, game, gameView, this, specType, widthFactor);
 
-    public void RemoveResourceView(BaseGame game, BaseGameView gameView, SpecType specType) => this.Hook().Call(game, gameView, this, specType);
+    public void RemoveResourceView(BaseGame game, BaseGameView gameView, SpecType specType) =>
+        this.Hook().Call(game, gameView, this, specType);
 
     public ResourceView? GetResourceView(SpecType specType) => resourceViews.Find(v => v.specType == specType);
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>For rules that let things lie in the garden for a while. The game's own do not, so that the garden has no such feature by itself.</summary>
+/// <summary>For rules that let things lie in the garden for a while. The garden's own don't, and it has none of these by itself.</summary>
 public class ItemGardenAISubController : AISubController
 {
     public readonly Dictionary<long, float> itemInstanceIdToSecLeft = [];

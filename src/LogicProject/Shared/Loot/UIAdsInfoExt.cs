@@ -15,5 +15,6 @@ public static class UIAdsInfoExt
     }
 
     /// <summary>As long as it is away, the time until it is back runs.</summary>
-    public static void OnWaiting(BaseGame game, BaseGameView? gameView, UIAdsInfo info) => info.GetComponent<UICostButton>()?.Refresh(game, gameView);
+    public static void OnWaiting(BaseGame game, BaseGameView? gameView, UIAdsInfo info) =>
+        info.GetComponent<UICostButton>()?.Refresh(game, gameView);
 }
