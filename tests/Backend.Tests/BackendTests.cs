@@ -207,7 +207,10 @@ public sealed class BackendTests : IAsyncLifetime
         }
         server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content") });
         foreach ((Client player, int mark) in new[] { (rare, 1), (busy, 7) })
-            Assert.Equal(mark, (int)new Client(server).SignIn(player.Pid!, player.Password!).Load()["playerData"]!["mark"]!);
+        {
+            JsonNode? kept = new Client(server).SignIn(player.Pid!, player.Password!).Load()["playerData"]?["mark"];
+            Assert.True((int?)kept == mark, $"the save before the last one, {mark}, is gone; there is {kept?.ToString() ?? "none"}");
+        }
     }
 
     /// <summary>While the disk takes nothing all is kept in memory, and a power cut later must not take it along.</summary>
@@ -234,6 +237,16 @@ public sealed class BackendTests : IAsyncLifetime
             using Client again = new(next);
             Assert.Equal("ERR_WRONG_PASSWORD", Client.ErrorOf(again.Call("TolAuth", "Login", new JsonObject { ["pid"] = player.Pid, ["password"] = "none of theirs" })));
         }
+    }
+
+    /// <summary>Otherwise tests of bad lines fail by chance.</summary>
+    [Fact]
+    public async Task A_call_that_had_its_fault_gets_through_whatever_comes_between()
+    {
+        await using BackendServer faulty = await BackendServer.Start(
+            new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content") }, faults: new Faults { FailsEvery = 2 });
+        using var client = new Client(faulty);
+        Assert.Equal([404, 500, 404, 404], new[] { "/first", "/second", "/third", "/second" }.Select(client.StatusOf));
     }
 
     [Fact]

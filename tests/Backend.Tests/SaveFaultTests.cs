@@ -269,6 +269,20 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal((3, 3), (Gems(), Stored()));
     }
 
+    /// <summary>Otherwise a program killed now would find the backend ahead of its disk.</summary>
+    [Fact]
+    public void What_is_played_while_the_save_is_being_written_is_not_sent_before_it_is_on_the_disk()
+    {
+        game.Start();
+        game.Saves.IncSaveLock("TEST");
+        Gems(1);
+        bool isDone = false;
+        game.Saves.ServerSyncAuto(() => isDone = true);
+        Gems(2);
+        game.Until(() => isDone);
+        Assert.Equal(1, Stored());
+    }
+
     [Fact]
     public void The_right_key_brings_its_accounts_back()
     {

@@ -7,21 +7,23 @@ internal sealed class Promises
 {
     private const string FileName = "src/Game/promised.txt";
 
-    private readonly HashSet<string> lines = [];
+    /// <summary>With their numbers.</summary>
+    private readonly Dictionary<string, int> lines = [];
 
     internal Promises(string? root)
     {
         if (root != null)
-            lines.UnionWith(File.ReadLines(Path.Combine(root, FileName)).Where(static line => line != ""));
+            foreach ((int index, string line) in File.ReadLines(Path.Combine(root, FileName)).Index().Where(static line => line.Item != ""))
+                lines[line] = index + 1;
     }
 
-    internal bool Holds(MemberInfo member) => lines.Contains(LineOf(member));
+    internal bool Holds(MemberInfo member) => lines.ContainsKey(LineOf(member));
 
     /// <summary>Whatever is promised and no longer there, or no longer for everybody.</summary>
     internal IEnumerable<(string Place, string What)> Broken(Type[] types)
     {
         HashSet<string> kept = [.. types.Where(static type => type.IsVisible).SelectMany(static type => type.GetMembers(CodeReader.All).Where(IsPublic).Append(type)).Select(LineOf)];
-        return lines.Where(line => !kept.Contains(line)).Select(static line => ($"{FileName}: {line}", "modules may count on it, and it is gone"));
+        return lines.Where(line => !kept.Contains(line.Key)).Select(static line => ($"{FileName}:{line.Value}", $"modules may count on {line.Key}, and it is gone"));
     }
 
     /// <summary>As in "Tolvane.MathUtil.NearlyEquals(Single, Single, Single)".</summary>

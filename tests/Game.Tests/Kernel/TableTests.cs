@@ -8,6 +8,7 @@ public class TableTests
     [Theory]
     [InlineData("a,1,1.5\nb,1,1,5", "table.csv:3: there are 4 cells for 3 columns")]
     [InlineData("a,1,8s", "table.csv:2: number: \"8s\" is not a number")]
+    [InlineData("a,1,\"0,25\"", "table.csv:2: number: \"0,25\" is not a number")]
     [InlineData("\"two\nlines\",,\n\nb,1.5,2", "table.csv:5: count: \"1.5\" is not a whole number")]
     [InlineData("\"a, \"\"b\"\"\",1,2\nb", "table.csv:3: there is no \"count\"")]
     public void A_fault_is_told_with_its_file_line_and_column(string rows, string fault)

@@ -24,14 +24,19 @@ public sealed class PlanterTests : IDisposable
         CropFloorDef floor = game.Template.cropFloorDefs[0];
         Check(modes, floor, tier: 0);
         game.GrantLoot(LootChest.ChestGold(new IdleNum(1, 9)), AnalyticsSource.Cheat);
-        int first = floor.lvlPropIdRules.OfType<CropEvoLvlPropId>().Where(static rule => rule.index == 1).Min(static rule => rule.lvlNum);
         FloorAISubController floors = modes.gardenGameAI.GetAISubController<FloorAISubController>()!;
         if (!game.IsFloorUnlocked(floor.defId))
             floors.ConsumeCostUnlockFloor(floor.defId);
-        floors.ConsumeCostToLvl(floor.defId, first);
-        Check(modes, floor, tier: 1);
+        foreach (LvlPropIdRule look in floor.lvlPropIdRules.OfType<CropEvoLvlPropId>().OrderBy(static rule => rule.lvlNum))
+        {
+            floors.ConsumeCostToLvl(floor.defId, look.lvlNum);
+            Check(modes, floor, look.index);
+        }
+        Arrivals.Bring(modes.gardenGameAI.context, floor.defId, "MapleStaffUnitTemplate", GardenPlaces.Exit, null);
+        Assert.NotEmpty(modes.gardenGameView!.GetSubView<UnitsSubView>()!.UnitViews);
+        Check(modes, floor, tier: 2);
         Scenes.Clear();
-        Check(Open(player), floor, tier: 1);
+        Check(Open(player), floor, tier: 2);
     }
 
     private static GameModes Open(PlayerData player)
@@ -54,9 +59,13 @@ public sealed class PlanterTests : IDisposable
             List<SpriteRenderer> drawn = [];
             crop.GameObject.GetComponentsInChildren(drawn);
             foreach (SpriteRenderer part in drawn)
-                Assert.True(OrderOf(part).CompareTo(OrderOf(parts.wall!)) > 0, $"{part} is drawn behind the wall");
+                CheckOrder(part, part.SortingLayer, part.SortingOrder);
         }
-    }
+        foreach (UnitView bear in modes.gardenGameView.GetSubView<UnitsSubView>()!.UnitViews.Values)
+            CheckOrder(bear, bear.sortingGroup!.SortingLayer, bear.sortingGroup.SortingOrder);
 
-    private static (int Layer, int Order) OrderOf(SpriteRenderer part) => (SortingLayers.IndexOf(part.SortingLayer), part.SortingOrder);
+        void CheckOrder(Component what, string layer, int order) => Assert.True(
+            (SortingLayers.IndexOf(layer), order).CompareTo((SortingLayers.IndexOf(parts.wall!.SortingLayer), parts.wall.SortingOrder)) > 0,
+            $"{what} is drawn behind the wall of garden/floor.tpl");
+    }
 }

@@ -29,7 +29,8 @@ public sealed class Row
 
     public double Number(string column) =>
         this[column] == "" ? 0
-        : double.TryParse(this[column], CultureInfo.InvariantCulture, out double number) ? number
+        // By itself this would pass over commas: "0,25" would be 25.
+        : double.TryParse(this[column], NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number
         : throw Fault($"{column}: \"{this[column]}\" is not a number");
 
     public TableException Fault(string what) => new(file, line, what);
