@@ -15,7 +15,7 @@ School rect
     Close : ui/close anchor=top-right pivot=(1,1) pos=(-18,-18)
       + ClosePanelButton
       # Something waits in the garden.
-      Alert anchor=bottom-left pos=(10,12) size=(44,44)
+      Alert anchor=bottom-left pos=(-2,2) size=(44,44)
         + UIAnchor prefab=hud/badge
     # In a tall window table and guests stay together in its middle.
     Table pivot=(0.5,1) pos=(0,514) size=(1000,1136)
