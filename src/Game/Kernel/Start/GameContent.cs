@@ -15,7 +15,8 @@ public static class GameContent
         for (DirectoryInfo? at = new(AppContext.BaseDirectory); at != null; at = at.Parent)
             if (Directory.Exists(Path.Combine(at.FullName, ".build", "content")))
                 return Path.Combine(at.FullName, ".build", "content");
-        throw new DirectoryNotFoundException("The game's content is missing. Build the program once: it makes its content.");
+        throw new DirectoryNotFoundException(
+            $"The game's content is missing: there is no {beside}. A build makes it, and publishing for a named system takes it along.");
     }
 
     /// <summary>Packs with what the first scene shows.</summary>
