@@ -28,8 +28,8 @@ public sealed class TenGardensTests : IDisposable
         Assert.All(diary.Races.Where(static race => race.Prizes.Count == 5), static race => Assert.True(race.Prizes[0] < 10 && race.Prizes[^1] is > 60 and < 120, $"{race}: {string.Join(' ', race.Prizes)}"));
         Assert.True(diary.Races.Count(static race => race.Prizes.Count == 5) >= 3);
         // Something new every few minutes, and on every day.
-        Assert.InRange(diary.LongestWithoutNews(0, 60).Minutes, 0, 7);
-        Assert.InRange(diary.LongestWithoutNews(60, 120).Minutes, 0, 14);
+        Assert.InRange(diary.LongestWithoutNews(0, 60).Minutes, 0, 6);
+        Assert.InRange(diary.LongestWithoutNews(60, 120).Minutes, 0, 10);
         Assert.Equal(Enumerable.Range(1, diary.Gardens[Gardens - 1].Day), diary.News.Select(static n => n.Day).Distinct());
     }
 }

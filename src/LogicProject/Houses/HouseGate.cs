@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Houses;
 /// <summary>When the houses join the game.</summary>
 internal static class HouseGate
 {
-    internal const int FromQuest = 26;
+    internal const int FromQuest = 24;
 
     internal static bool IsOpen(BaseGame game) =>
         Util.Config.ConfigUtilExt.GetIsHouse() && (game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0) >= FromQuest || game.houseManager.GetHouse(HouseType.Request) != null);

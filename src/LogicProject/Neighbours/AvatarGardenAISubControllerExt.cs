@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Bears of the valley come over for a while, and rest before they come again.</summary>
 public static class AvatarGardenAISubControllerExt
 {
-    internal const int FromQuest = 39, FromGarden = 4, LongestStaySec = 5400, RestSec = 7200;
+    internal const int FromQuest = 37, FromGarden = 4, LongestStaySec = 5400, RestSec = 7200;
 
     private const int StaySec = 1800, WaitSec = 600, NextWaitSec = 1200;
 

@@ -7,7 +7,7 @@ internal static class PetRaising
 {
     internal const int AdoptFrom = 8, FromGarden = 5;
 
-    private const int FromQuest = 47, AnnouncedFromQuest = 41;
+    private const int FromQuest = 45, AnnouncedFromQuest = 40;
 
     private const string MovedIn = "MovedIn";
     private const int LastLevel = 12, FirstStep = 30, EachStepMore = 10, MoreForEachGrown = 5;

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.Race;
 internal static class Races
 {
     /// <summary>Whoever is still busy with the first gardens is left in peace.</summary>
-    private const int FromQuest = 35, FromGarden = 3;
+    private const int FromQuest = 34, FromGarden = 3;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.HasCome(game, FromQuest, FromGarden);
 

@@ -41,8 +41,11 @@ internal static class Decorator
             if (!homes.IsHaveEnough(HouseDecorTemplate.GetById(piece)!.GetCost(homes.houseManager)!)
                 || !Hand.Use<UIHouseRequestDecorSelectView>(modes, "houses/decor_select", (panel, _, view) => panel.Initialize(homes, view, HouseCategory.Request), panel => Hand.Pay(panel.OpenBuyWidget(piece)!.costButton!)))
                 ai.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Request, piece, static (_, _) => { });
-        foreach (string piece in wanted.Except(Wishes.Missing(house)))
-            news($"furniture: {HomePlayerExt.Short(piece)}");
+        // Of two chairs the first one is what is new.
+        List<string> missing = [.. Wishes.Missing(house)];
+        foreach (string piece in wanted)
+            if (!missing.Remove(piece))
+                news($"furniture: {HomePlayerExt.Short(piece)}");
         if (!homes.IsCanHouseComplete())
             return;
         ai.CompleteHouseRequest();

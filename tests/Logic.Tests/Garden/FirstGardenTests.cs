@@ -32,7 +32,7 @@ public class FirstGardenTests
     [
         ("Gold", 0), ("Settings", 0), ("Quest", 0), ("AutoUpgrade", 1), ("Gems", 2), ("GardenPerks", 3), ("Guests", 4), ("ButtonGuest", 6),
         ("ThimbleGuest", 6), ("Gold on a floor", 6), ("Investor", 7), ("NextStory", 7), ("Heart", 8), ("YardDoor", 9), ("AdBoost", 10),
-        ("Crate on a floor", 10), ("WendelBoost", 12), ("GardenPrestige", 13), ("Store", 15), ("BattlePass", 16), ("Post", 16), ("Bears", 22), ("ToHouse", 26),
+        ("Crate on a floor", 10), ("WendelBoost", 12), ("GardenPrestige", 13), ("Store", 14), ("BattlePass", 16), ("Post", 16), ("Bears", 22), ("ToHouse", 24),
     ];
 
     private static readonly string[] gates = ["Gems", "GardenPerks", "Heart", "YardDoor", "GardenPrestige", "Store", "BattlePass", "Post", "Bears"];

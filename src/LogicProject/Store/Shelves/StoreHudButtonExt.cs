@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The shop opens late: the first hour needs nothing from it.</summary>
 public static class StoreHudButtonExt
 {
-    internal const int FromQuest = 15;
+    internal const int FromQuest = 14;
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreHudButton button) => OnUpdateFourFPS(game, gameView, button);
 
