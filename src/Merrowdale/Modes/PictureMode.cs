@@ -18,9 +18,14 @@ internal static class PictureMode
         using GameSession? session = options.Template == null ? GameSession.Begin(options, isPassing: true) : null;
         // Only the last frames are looked at.
         using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = false };
-        if (options.Template != null && !TemplateStage.Show(options.Template))
-            return 1;
-        if (options.Template == null)
+        if (options.Template is { } template)
+        {
+            // Some hold classes of the rules.
+            GameContent.OpenRules(Assets.Folder);
+            if (!TemplateStage.Show(template))
+                return 1;
+        }
+        else
         {
             session?.Open(options);
             if (!options.Gallery)
