@@ -19,8 +19,8 @@ internal static class Places
     internal static DecorSlot? Unchosen(YardGame game) =>
         Of(game).Select(place => game.decorSlotsManager.GetDecorSlotById(place.templateId)).FirstOrDefault(static slot => slot != null && slot.choosenTier < slot.curTier);
 
-    /// <summary>The second yard asks for four times as much as the first, the third for seven times: by then there is more honey.</summary>
-    private static int Dearness(YardGame game) => 1 + 3 * game.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0);
+    /// <summary>The second yard asks for three times as much as the first, the third for five times: by then there is more honey.</summary>
+    private static int Dearness(YardGame game) => 1 + 2 * game.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0);
 
     /// <summary>The few cheapest steps: enough to choose from, not enough to get lost.</summary>
     internal static LootChoice[] Next(YardGame game) =>
