@@ -14,10 +14,10 @@ internal static class CheckMode
         faults.ForEach(f => Console.Error.WriteLine(f.Message));
         Console.WriteLine($"{faults.Count} faults in templates, animations, texts, sounds and tables");
         var places = new SourcePlaces(TextCheck.FindSources());
-        List<(string Place, string What)> hollow = [.. HollowCheck.Run(LogicModule.Current!, places), .. UnheardCheck.Run(LogicModule.Current!.Assembly, places), .. UnusedCheck.Run(places)];
+        List<(string Place, string What)> hollow = [.. HollowCheck.Run(LogicModule.Current!, places), .. UnheardCheck.Run(LogicModule.Current!.Assembly, places), .. UnusedCheck.Run(places), .. LineCheck.Run()];
         foreach ((string place, string what) in hollow.OrderBy(h => h.Place, StringComparer.Ordinal))
             Console.WriteLine($"{place}: {what}");
-        Console.WriteLine($"{hollow.Count} things exist by name and do nothing");
+        Console.WriteLine($"{hollow.Count} faults in the code");
         return faults.Count + hollow.Count == 0 ? 0 : 1;
     }
 }
