@@ -11,7 +11,8 @@ if (Argument("--data") is not { } data || Argument("--content") is not { } conte
     Console.Error.WriteLine("usage: --data FOLDER --content FOLDER [--urls URL] [--module FILE] [--say TEXT] [--fps]");
     return 2;
 }
-string? module = Argument("--module"), missing = !Directory.Exists(Path.Combine(content, "gamedata")) ? $"{content} holds no \"gamedata\": it is no content of the game"
+string? module = Argument("--module"),
+    missing = !Directory.Exists(Path.Combine(content, "gamedata")) ? $"{content} holds no \"gamedata\": it is no content of the game"
     : module != null && !File.Exists(module) ? $"there is no module {module}"
     : module != null && !File.Exists(module + ".sig") ? $"{module} is not signed, and no game would take it"
     : null;
@@ -26,7 +27,15 @@ if (turn == null)
     Console.Error.WriteLine($"{data} can't be written, or another backend works with it");
     return 1;
 }
-var options = new BackendOptions { DataFolder = data, ContentFolder = content, LogicModule = module, Say = Argument("--say"), ShowsFrameRate = args.Contains("--fps"), IsShared = true };
+var options = new BackendOptions
+{
+    DataFolder = data,
+    ContentFolder = content,
+    LogicModule = module,
+    Say = Argument("--say"),
+    ShowsFrameRate = args.Contains("--fps"),
+    IsShared = true
+};
 string url = Argument("--urls") ?? "http://127.0.0.1:5080";
 try
 {

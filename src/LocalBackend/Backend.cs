@@ -8,7 +8,9 @@ using Microsoft.Data.Sqlite;
 
 namespace Merrowdale.LocalBackend;
 
-/// <summary>Answers calls: JSON in, JSON out. What can be told to the client is its "errorMessage". Beside them it has files to fetch.</summary>
+/// <summary>
+/// Answers calls: JSON in, JSON out. What can be told to the client is its "errorMessage". Beside them it has files to fetch.
+/// </summary>
 public sealed class Backend : IDisposable
 {
     private readonly Database database;

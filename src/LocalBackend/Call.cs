@@ -23,7 +23,8 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
         {
             var auth = Payload["tolAuth"] as JsonObject;
             Caller? caller = Tokens.Read(auth?["jwt"]?.ToString());
-            bool isValid = caller != null && IsAccountId(caller.Pid) && caller.Pid == auth!["pid"]?.ToString() && !Accounts.IsDeleted(caller.Pid);
+            bool isValid = caller != null && IsAccountId(caller.Pid) && caller.Pid == auth!["pid"]?.ToString()
+                && !Accounts.IsDeleted(caller.Pid);
             return isValid ? caller! : throw new BackendError(BackendError.TokenExpired);
         }
     }
@@ -32,7 +33,8 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     internal string? OnceSignedIn => Tokens.Read((Payload["tolAuth"] as JsonObject)?["jwt"]?.ToString(), isDateChecked: false)?.Pid;
 
     /// <summary>What the client calls its device; it goes into tokens and beside saves.</summary>
-    internal string Device => Text("deviceId") is not { } id ? "" : id.Any(char.IsControl) ? throw new BackendError("deviceId can't be read") : id;
+    internal string Device =>
+        Text("deviceId") is not { } id ? "" : id.Any(char.IsControl) ? throw new BackendError("deviceId can't be read") : id;
 
     /// <summary>As they are made here. Tokens are given for other things too, and none of those is an account.</summary>
     internal static bool IsAccountId(string text) => text.Length == 32 && text.All(char.IsAsciiHexDigitLower);

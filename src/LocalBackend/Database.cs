@@ -77,7 +77,8 @@ internal sealed class Database : IDisposable
     /// <summary>Goes on after an error of the file itself; false when the statement was at fault.</summary>
     internal bool Recover(SqliteException error)
     {
-        if (error.SqliteErrorCode is SQLitePCL.raw.SQLITE_ERROR or SQLitePCL.raw.SQLITE_CONSTRAINT or SQLitePCL.raw.SQLITE_MISMATCH || connection.DataSource == Memory)
+        if (error.SqliteErrorCode is SQLitePCL.raw.SQLITE_ERROR or SQLitePCL.raw.SQLITE_CONSTRAINT or SQLitePCL.raw.SQLITE_MISMATCH
+            || connection.DataSource == Memory)
             return false;
         SqliteConnection old = connection;
         if (IsDamage(error))
@@ -133,7 +134,8 @@ internal sealed class Database : IDisposable
 
     private SqliteConnection GoOnAfter(SqliteException error) => IsDamage(error) && SetAside(error.Message) ? Open() : CopyOfFile(error);
 
-    private static bool IsDamage(SqliteException error) => error.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB;
+    private static bool IsDamage(SqliteException error) =>
+        error.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB;
 
     /// <summary>A file on a full disk, or one that belongs to somebody else, is still good to read.</summary>
     private SqliteConnection CopyOfFile(SqliteException why, SqliteConnection? open = null)
@@ -141,7 +143,8 @@ internal sealed class Database : IDisposable
         Console.Error.WriteLine($"The backend goes on in memory: {why.Message}");
         // The last way needs no room beside the file, and misses what a killed program has left there.
         SqliteConnection? copy = (open == null ? null : Copy(() => open))
-            ?? Copy(() => Connect(file, SqliteOpenMode.ReadOnly)) ?? Copy(() => Connect($"{new Uri(file).AbsoluteUri}?immutable=1", SqliteOpenMode.ReadOnly));
+            ?? Copy(() => Connect(file, SqliteOpenMode.ReadOnly))
+            ?? Copy(() => Connect($"{new Uri(file).AbsoluteUri}?immutable=1", SqliteOpenMode.ReadOnly));
         // Where there is no file yet, nothing can be lost by writing it later.
         isCopy = copy != null || !File.Exists(file);
         return copy ?? Prepare(Connect(Memory));
@@ -166,7 +169,8 @@ internal sealed class Database : IDisposable
 
     private static SqliteConnection Connect(string source, SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = source, Mode = mode, Pooling = false }.ToString());
+        var connection = new SqliteConnection(
+            new SqliteConnectionStringBuilder { DataSource = source, Mode = mode, Pooling = false }.ToString());
         try
         {
             connection.Open();
@@ -205,7 +209,9 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>One statement that answers something. In a command of several, the errors of those behind it would be passed over.</summary>
+    /// <summary>
+    /// One statement that answers something. In a command of several, the errors of those behind it would be passed over.
+    /// </summary>
     private static object? Ask(SqliteConnection connection, string statement)
     {
         using SqliteCommand command = connection.CreateCommand();

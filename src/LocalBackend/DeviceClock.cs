@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Merrowdale.LocalBackend;
 
-/// <summary>The clocks of this computer: its date, which anybody can set, and the time that it has been on, sleep included, which nobody can.</summary>
+/// <summary>
+/// The clocks of this computer: its date, which anybody can set, and the time that it has been on, sleep included, which nobody can.
+/// </summary>
 public partial class DeviceClock : TimeProvider
 {
     private const string BootFile = "/proc/sys/kernel/random/boot_id";
@@ -19,7 +21,9 @@ public partial class DeviceClock : TimeProvider
     public override long TimestampFrequency => sleepless == null ? base.TimestampFrequency : NanosecondsInSecond;
 
     public override long GetTimestamp() =>
-        sleepless is { } clock && ReadClock(clock, out Moment now) == 0 ? now.Seconds * NanosecondsInSecond + now.Nanoseconds : base.GetTimestamp();
+        sleepless is { } clock && ReadClock(clock, out Moment now) == 0
+            ? now.Seconds * NanosecondsInSecond + now.Nanoseconds
+            : base.GetTimestamp();
 
     [LibraryImport("libc", EntryPoint = "clock_gettime")]
     private static partial int ReadClock(int clock, out Moment now);

@@ -11,7 +11,8 @@ public sealed class InnerBackend(BackendOptions options) : HttpMessageHandler
     private readonly Task<Backend> backend = Task.Run(() => new Backend(options));
 
     /// <summary>Beside the caller's thread, which has a picture to draw.</summary>
-    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) => Task.Run(async () =>
+    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request,
+        CancellationToken cancellationToken) => Task.Run(async () =>
     {
         try
         {
@@ -36,7 +37,11 @@ public sealed class InnerBackend(BackendOptions options) : HttpMessageHandler
     {
         Backend open = await backend.ConfigureAwait(false);
         if (request.Content is { } call)
-            return new HttpResponseMessage { Content = new StringContent(open.Answer(await call.ReadAsStringAsync().ConfigureAwait(false))) };
+            return new HttpResponseMessage
+            {
+                Content =
+                new StringContent(open.Answer(await call.ReadAsStringAsync().ConfigureAwait(false)))
+            };
         return open.FindFile(Uri.UnescapeDataString(request.RequestUri!.AbsolutePath)) is { } file
             ? new HttpResponseMessage { Content = new StreamContent(File.OpenRead(file)) }
             : new HttpResponseMessage(HttpStatusCode.NotFound);

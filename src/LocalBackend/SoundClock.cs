@@ -96,14 +96,16 @@ internal sealed class SoundClock : TimeProvider, IDisposable
 
     /// <summary>Older games went by the date.</summary>
     private static Look? LastSave(Database database) =>
-        database.Row($"SELECT updatedAt FROM save ORDER BY rowid DESC LIMIT 1") is [string text] && DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out DateTimeOffset time)
+        database.Row($"SELECT updatedAt FROM save ORDER BY rowid DESC LIMIT 1") is [string text]
+            && DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out DateTimeOffset time)
             ? new Look(time, time, IsDateLost: false, "", default, default) : null;
 
     private Look? Read()
     {
         try
         {
-            return File.Exists(file) && JsonSerializer.Deserialize<Look>(File.ReadAllText(file)) is { Boot: not null } noted && IsSound(noted.Game) && IsSound(noted.Date) ? noted : null;
+            return File.Exists(file) && JsonSerializer.Deserialize<Look>(File.ReadAllText(file)) is { Boot: not null } noted
+                && IsSound(noted.Game) && IsSound(noted.Date) ? noted : null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {

@@ -20,7 +20,11 @@ internal static class ClosedDoor
     private static string? Text(string term, string? language)
     {
         try { MetaManager.ReadShippedTexts(); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { TermTable.CurrentLanguage = language ?? LanguageManager.OfDevice(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            TermTable.CurrentLanguage = language
+            ?? LanguageManager.OfDevice();
+        }
         return TermTable.Find(term);
     }
 }

@@ -31,7 +31,11 @@ internal sealed class GameSession : IDisposable
         {
             InnerBackend? own = !AppSettings.IsBackendOwn ? null : new InnerBackend(new BackendOptions
             {
-                DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, ShowsFrameRate = options.ShowsFrameRate, Clock = SleptClock.Instance,
+                DataFolder = Path.Combine(DataPath.persistentDataPath, "backend"),
+                ContentFolder = Assets.Folder,
+                LogicModule = HotfixSubManager.ShippedPath,
+                ShowsFrameRate = options.ShowsFrameRate,
+                Clock = SleptClock.Instance,
             });
             // Not beside it: which language to show is asked of the same preferences.
             MetaManager.ReadShippedTexts();
@@ -39,7 +43,9 @@ internal sealed class GameSession : IDisposable
         });
     }
 
-    /// <summary>Takes the player's folder, or says that another game has it. What is only looked at gets a folder that goes again.</summary>
+    /// <summary>
+    /// Takes the player's folder, or says that another game has it. What is only looked at gets a folder that goes again.
+    /// </summary>
     internal static GameSession? Begin(Options options, bool isPassing = false)
     {
         string? passing = isPassing && options.Data == null ? Directory.CreateTempSubdirectory("merrowdale").FullName : null;

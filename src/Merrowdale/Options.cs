@@ -39,7 +39,12 @@ internal sealed record Options
     internal bool IsRehearsed => Openings || !IsPlayed && !IsVictim && !IsStartMeasured;
 
     /// <summary>Somebody is to play, on a screen.</summary>
-    internal bool IsPlayed => this is { Picture: null, Sheet: null, Simulate: null, Days: null, Kills: null, Newcomer: null, Check: false, Fit: false, Touch: false, Reach: false, Bench: false, IsVictim: false, IsStartMeasured: false };
+    internal bool IsPlayed =>
+        this is
+        {
+            Picture: null, Sheet: null, Simulate: null, Days: null, Kills: null, Newcomer: null, Check: false, Fit: false,
+            Touch: false, Reach: false, Bench: false, IsVictim: false, IsStartMeasured: false
+        };
 
     internal const string Help = """
         play                              the game in its window
@@ -143,7 +148,8 @@ internal sealed record Options
     }
 
     private static Vector2Int ReadPair(string text, char between) =>
-        text.Split(between) is [var first, var second] && int.TryParse(first, out int x) && int.TryParse(second, out int y) && x > 0 && y > 0
+        text.Split(between) is [var first, var second] && int.TryParse(first, out int x) && int.TryParse(second, out int y) && x > 0
+            && y > 0
             ? new Vector2Int(x, y)
             : throw new FormatException($"\"{text}\" should read like 1080{between}1920");
 }

@@ -76,7 +76,8 @@ public sealed class AccountTests : IDisposable
         game.Start();
         string pid = game.Save.pid!, other = new('a', 32), save = Path.Combine(DataPath.persistentDataPath, "saves", pid + ".json");
         GameRun.Stop();
-        File.WriteAllText(save.Replace(pid, other), File.ReadAllText(save).Replace(pid, other).Replace("\"playerAge\":", "\"playerAge\":77,\"was\":"));
+        File.WriteAllText(save.Replace(pid, other),
+            File.ReadAllText(save).Replace(pid, other).Replace("\"playerAge\":", "\"playerAge\":77,\"was\":"));
         game.Begin();
         game.Until(static () => MetaManager.overrideInitGameState == TolScene.ChooseAccount);
         game.Until(static () => GameRun.IsStarted);
@@ -111,7 +112,8 @@ public sealed class AccountTests : IDisposable
 
         game.Begin("first");
         TolConsentManager.DeclareAge(30);
-        game.Until(static () => GameRun.IsStarted && MetaManager.instance!.GetSubManager<PlatformSocialGooglePlaySubManager>() is { } keys && keys.IsInit() && !keys.HasOngoingApi());
+        game.Until(static () => GameRun.IsStarted && MetaManager.instance!.GetSubManager<PlatformSocialGooglePlaySubManager>() is { } keys
+            && keys.IsInit() && !keys.HasOngoingApi());
         GameRun.Stop();
         game.Start("second");
         Assert.Equal(pid, game.Save.pid);
@@ -128,7 +130,8 @@ public sealed class AccountTests : IDisposable
         game.Copy(DataPath.persistentDataPath, "second computer");
         game.Copy(DataPath.persistentDataPath, "third computer");
         string pid = game.Save.pid!;
-        using Client stillPlaying = new Client(game.Server!).SignIn(pid, MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!.password!);
+        using Client stillPlaying = new Client(game.Server!).SignIn(pid,
+            MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!.password!);
         JsonObject document = stillPlaying.Load();
         string? answer = "none";
         MetaManager.instance!.GetSubManager<AccountSubManager>()!.ServerDeleteAccount(error => answer = error);
@@ -157,7 +160,8 @@ public sealed class AccountTests : IDisposable
         void AssertGone()
         {
             Assert.NotEqual(pid, game.Save.pid);
-            Assert.DoesNotContain(Directory.GetFiles(DataPath.persistentDataPath, "*", SearchOption.AllDirectories), file => file.Contains(pid));
+            Assert.DoesNotContain(Directory.GetFiles(DataPath.persistentDataPath, "*", SearchOption.AllDirectories),
+                file => file.Contains(pid));
         }
     }
 }

@@ -7,7 +7,8 @@ public sealed class AnalyticsTests : IDisposable
 {
     private sealed class Broken : TolGameAnalyticsMMPProvider
     {
-        public override void LogQuestCompleted(int mainChapter, int subChapter, int questIndex, double questSec) => throw new InvalidOperationException("as always");
+        public override void LogQuestCompleted(int mainChapter, int subChapter, int questIndex, double questSec) =>
+            throw new InvalidOperationException("as always");
     }
 
     private readonly GameRun game = new();
@@ -43,7 +44,10 @@ public sealed class AnalyticsTests : IDisposable
         TolAnalyticsSubManager.LogGardenPrestige(1, 1, 1, 2);
         TolAnalyticsSubManager.LogNetRevChanged(new TolAnalyticsRevChangedData(0, 0.34, 0, 0, 0, 4.9, 5.9));
         string notes = Notes;
-        foreach (string expected in new[] { "Quest03", "\"to\":\"Adjust\",\"event\":\"QuestCompleted\"", "\"to\":\"Firebase\"", "PrestigeSmall", "PrestigeAny" })
+        foreach (string expected in new[]
+        {
+            "Quest03", "\"to\":\"Adjust\",\"event\":\"QuestCompleted\"", "\"to\":\"Firebase\"", "PrestigeSmall", "PrestigeAny"
+        })
             Assert.Contains(expected, notes);
         Assert.Equal((1, 2), (notes.Split("RevThresholdRv").Length - 1, notes.Split("RevThresholdHybrid").Length - 1));
 

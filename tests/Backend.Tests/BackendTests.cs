@@ -18,7 +18,13 @@ public sealed class BackendTests : IAsyncLifetime
         Directory.CreateDirectory(Path.Combine(folder, "content", "gamedata"));
         File.WriteAllText(Path.Combine(folder, "content", "gamedata", "GardenModel.json"), "[]");
         File.WriteAllText(Path.Combine(folder, "content", "secret.json"), "{}");
-        server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content"), BetweenRescues = TimeSpan.FromSeconds(0.1) });
+        server = await BackendServer.Start(
+            new BackendOptions
+            {
+                DataFolder = Data,
+                ContentFolder = Path.Combine(folder, "content"),
+                BetweenRescues = TimeSpan.FromSeconds(0.1)
+            });
     }
 
     public async Task DisposeAsync()
@@ -45,7 +51,9 @@ public sealed class BackendTests : IAsyncLifetime
 
         using Client other = new Client(server).SignUp();
         Assert.NotNull(Client.ErrorOf(other.Save(document)));
-        JsonObject GetMulti(string? token) => other.Call("PlayerDataReadOnly", "GetMulti", new JsonObject { ["pids"] = new JsonArray(owner.Pid), ["tokens"] = new JsonArray(token) });
+        JsonObject GetMulti(string? token) =>
+            other.Call("PlayerDataReadOnly", "GetMulti",
+                new JsonObject { ["pids"] = new JsonArray(owner.Pid), ["tokens"] = new JsonArray(token) });
         Assert.Empty(GetMulti(other.Token)["dbPlayerStrings"]!.AsArray());
         Assert.Single(GetMulti(owner.Token)["dbPlayerStrings"]!.AsArray());
         Assert.Null(new Client(server).SignIn(owner.Pid!, "guess").Token);
@@ -61,8 +69,10 @@ public sealed class BackendTests : IAsyncLifetime
         new Client(server).SignUp().Load();
         await server.DisposeAsync();
         var clock = new ShiftedClock { DateShift = new DateTimeOffset(year, 1, 1, 0, 0, 0, TimeSpan.Zero) - DateTimeOffset.UtcNow };
-        server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content"), Clock = clock });
-        TimeSpan Ahead() => DateTimeOffset.Parse(new Client(server).Call("ServerTime", "")["serverTime"]!.ToString(), CultureInfo.InvariantCulture) - DateTimeOffset.UtcNow;
+        server = await BackendServer.Start(
+            new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content"), Clock = clock });
+        TimeSpan Ahead() => DateTimeOffset.Parse(new Client(server).Call("ServerTime", "")["serverTime"]!.ToString(),
+            CultureInfo.InvariantCulture) - DateTimeOffset.UtcNow;
 
         Assert.InRange(Ahead(), TimeSpan.FromMinutes(-1), TimeSpan.FromSeconds(1));
         clock.DateShift = TimeSpan.FromHours(8);
@@ -74,7 +84,10 @@ public sealed class BackendTests : IAsyncLifetime
     {
         using Client owner = new Client(server).SignUp(), stranger = new Client(server).SignUp();
         owner.Load();
-        foreach (string id in new[] { owner.Pid + "\nx\n99999999999", $"{owner.Pid}\",\"", owner.Pid!.ToUpperInvariant(), "new account", "" })
+        foreach (string id in new[]
+        {
+            owner.Pid + "\nx\n99999999999", $"{owner.Pid}\",\"", owner.Pid!.ToUpperInvariant(), "new account", ""
+        })
             Assert.Null(new Client(server).SignIn(id, "guess").Token);
         // Nor does one that never ends.
         Assert.Null(new Client(server, "x\n99999999999\n").SignIn(stranger.Pid!, stranger.Password!).Token);
@@ -90,8 +103,10 @@ public sealed class BackendTests : IAsyncLifetime
     [Fact]
     public async Task A_game_reaches_its_own_backend_without_a_connection()
     {
-        using var http = new HttpClient(new InnerBackend(new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content") }));
-        using HttpResponseMessage reply = await http.PostAsync("http://merrowdale/api/", new StringContent("{\"functionName\":\"ServerTime\"}"));
+        using var http = new HttpClient(
+            new InnerBackend(new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content") }));
+        using HttpResponseMessage reply = await http.PostAsync("http://merrowdale/api/",
+            new StringContent("{\"functionName\":\"ServerTime\"}"));
         Assert.Contains("serverTime", await reply.Content.ReadAsStringAsync());
         Assert.Equal("[]", await http.GetStringAsync("http://merrowdale/gamedata/GardenModel.json?checksum=1"));
         Assert.Equal(404, (int)(await http.GetAsync("http://merrowdale/gamedata/..%2fsecret.json")).StatusCode);
@@ -103,7 +118,8 @@ public sealed class BackendTests : IAsyncLifetime
     {
         using Client player = new Client(server).SignUp();
         string Name(string action, string name = "") => new Client(server).SignIn(player.Pid!, player.Password!)
-            .Call("PlayerAux", action, new JsonObject { ["name"] = name })["dbPlayerAux"]!["playerAuxData"]!["nameManager"]!["name"]!.ToString();
+            .Call("PlayerAux", action,
+                new JsonObject { ["name"] = name })["dbPlayerAux"]!["playerAuxData"]!["nameManager"]!["name"]!.ToString();
         async Task StartAnew(Action meanwhile)
         {
             await server.DisposeAsync();
@@ -142,12 +158,18 @@ public sealed class BackendTests : IAsyncLifetime
     public void A_name_is_taken_as_it_is_or_refused_and_costs_nothing_where_nothing_changes()
     {
         using Client player = new Client(server).SignUp();
-        foreach ((string name, string? error, int changesLeft) in new[] { ("Zoe", null, 3), ("Zoe", null, 3), ("A!!", "ERR_NAME", 0), ("Zoe_99", "ERR_NAME", 0), ("Zo", "ERR_NAME", 0), ("Zoé O’Neil", null, 2) })
+        foreach ((string name, string? error, int changesLeft) in new[]
+        {
+            ("Zoe", null, 3), ("Zoe", null, 3), ("A!!", "ERR_NAME", 0), ("Zoe_99", "ERR_NAME", 0), ("Zo", "ERR_NAME", 0),
+            ("Zoé O’Neil", null, 2)
+        })
         {
             JsonObject reply = player.Call("PlayerAux", "setName", new JsonObject { ["name"] = name });
             Assert.Equal(error, Client.ErrorOf(reply));
             if (error == null)
-                Assert.Equal((name, changesLeft), (reply["dbPlayerAux"]!["playerAuxData"]!["nameManager"]!["name"]!.ToString(), (int)reply["dbPlayerAux"]!["playerAuxData"]!["nameManager"]!["nameChangeCredits"]!));
+                Assert.Equal((name, changesLeft),
+                    (reply["dbPlayerAux"]!["playerAuxData"]!["nameManager"]!["name"]!.ToString(),
+                        (int)reply["dbPlayerAux"]!["playerAuxData"]!["nameManager"]!["nameChangeCredits"]!));
         }
     }
 
@@ -231,11 +253,13 @@ public sealed class BackendTests : IAsyncLifetime
         string copy = Path.Combine(folder, "after a power cut");
         Directory.CreateDirectory(copy);
         File.Copy(file, Path.Combine(copy, "backend.db"));
-        await using BackendServer next = await BackendServer.Start(new BackendOptions { DataFolder = copy, ContentFolder = Path.Combine(folder, "content") });
+        await using BackendServer next =
+            await BackendServer.Start(new BackendOptions { DataFolder = copy, ContentFolder = Path.Combine(folder, "content") });
         foreach (Client player in new[] { before, meanwhile, after })
         {
             using Client again = new(next);
-            Assert.Equal("ERR_WRONG_PASSWORD", Client.ErrorOf(again.Call("TolAuth", "Login", new JsonObject { ["pid"] = player.Pid, ["password"] = "none of theirs" })));
+            Assert.Equal("ERR_WRONG_PASSWORD",
+                Client.ErrorOf(again.Call("TolAuth", "Login", new JsonObject { ["pid"] = player.Pid, ["password"] = "none of theirs" })));
         }
     }
 
@@ -244,7 +268,8 @@ public sealed class BackendTests : IAsyncLifetime
     public async Task A_call_that_had_its_fault_gets_through_whatever_comes_between()
     {
         await using BackendServer faulty = await BackendServer.Start(
-            new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content") }, faults: new Faults { FailsEvery = 2 });
+            new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content") },
+            faults: new Faults { FailsEvery = 2 });
         using var client = new Client(faulty);
         Assert.Equal([404, 500, 404, 404], new[] { "/first", "/second", "/third", "/second" }.Select(client.StatusOf));
     }
@@ -254,9 +279,13 @@ public sealed class BackendTests : IAsyncLifetime
     {
         using var client = new Client(server);
         Assert.Equal(200, client.StatusOf("/gamedata/GardenModel.json?checksum=1"));
-        foreach (string path in new[] { "/gamedata/../secret.json", "/gamedata/..%2fsecret.json", "/gamedata/..%2f..%2fdata%2fbackend.key", "/secret.json", "/gamedata/" })
+        foreach (string path in new[]
+        {
+            "/gamedata/../secret.json", "/gamedata/..%2fsecret.json", "/gamedata/..%2f..%2fdata%2fbackend.key", "/secret.json", "/gamedata/"
+        })
             Assert.Equal(404, client.StatusOf(path));
-        Assert.Equal("d751713988987e9331980363e24189ce", client.Call("FileManifest", "")["manifest"]!["gamedataChecksum"]!["GardenModel.json"]!.ToString());
+        Assert.Equal("d751713988987e9331980363e24189ce",
+            client.Call("FileManifest", "")["manifest"]!["gamedataChecksum"]!["GardenModel.json"]!.ToString());
     }
 
     [Theory]
@@ -269,7 +298,8 @@ public sealed class BackendTests : IAsyncLifetime
     public async Task Nonsense_gets_an_error(string body)
     {
         using var http = new HttpClient();
-        using HttpResponseMessage reply = await http.PostAsync(server.Url + "/api/", new StringContent(body, Encoding.UTF8, "application/json"));
+        using HttpResponseMessage reply = await http.PostAsync(server.Url + "/api/",
+            new StringContent(body, Encoding.UTF8, "application/json"));
         Assert.Contains("errorMessage", await reply.Content.ReadAsStringAsync());
     }
 
@@ -291,9 +321,14 @@ public sealed class BackendTests : IAsyncLifetime
     public void A_garden_keeps_the_newest_passwords_and_a_computer_that_lost_its_own_comes_back_with_its_slip()
     {
         using Client owner = new Client(server).SignUp();
-        JsonObject token = new() { ["token"] = owner.Call("TolAuthSocial", "googleToken", new JsonObject { ["authCode"] = "carrots sleep better" })["token"]!.ToString() };
+        JsonObject token = new()
+        {
+            ["token"] = owner.Call("TolAuthSocial", "googleToken",
+            new JsonObject { ["authCode"] = "carrots sleep better" })["token"]!.ToString()
+        };
         owner.Call("TolAuthSocial", "link", token.DeepClone().AsObject());
-        string[] passwords = [.. Enumerable.Range(0, 30).Select(_ => owner.Call("TolAuthSocial", "recover", token.DeepClone().AsObject())["password"]!.ToString())];
+        string[] passwords = [.. Enumerable.Range(0, 30)
+            .Select(_ => owner.Call("TolAuthSocial", "recover", token.DeepClone().AsObject())["password"]!.ToString())];
 
         foreach (string kept in new[] { owner.Password!, passwords[^1], passwords[^5] })
             Assert.NotNull(new Client(server).SignIn(owner.Pid!, kept).Token);
@@ -313,7 +348,12 @@ public sealed class BackendTests : IAsyncLifetime
         {
             using var http = new HttpClient();
             // A refused call is not waited for, so its line may break before the answer comes.
-            using var call = new HttpRequestMessage(HttpMethod.Post, server.Url + "/api/") { Content = new StringContent(new string(' ', kilobytes * 1024)), Headers = { ExpectContinue = true } };
+            using var call = new HttpRequestMessage(HttpMethod.Post,
+                server.Url + "/api/")
+            {
+                Content = new StringContent(new string(' ', kilobytes * 1024)),
+                Headers = { ExpectContinue = true }
+            };
             call.Headers.Authorization = slip == null ? null : new("Bearer", slip);
             using HttpResponseMessage reply = await http.SendAsync(call);
             return (int)reply.StatusCode;

@@ -42,7 +42,8 @@ public sealed class CallTests : IDisposable
     {
         answer = reply;
         string? heard = "nothing";
-        TolRestAPI.instance.InvokeRestAPI(new APICall("Any", null, (error, _) => heard = error) { isVerbose = isVerbose, isTollock = true });
+        TolRestAPI.instance.InvokeRestAPI(
+            new APICall("Any", null, (error, _) => heard = error) { isVerbose = isVerbose, isTollock = true });
         game.Until(() => heard != "nothing");
         Assert.Equal((expected, requests), (heard, numRequests));
         Assert.Empty(game.Dialogs);
@@ -70,7 +71,8 @@ public sealed class CallTests : IDisposable
         (status, answer) = (code, "<html>");
         string? heard = "nothing", background = "nothing";
         TolRestAPI.instance.InvokeRestAPI(new APICall("Any", null, (error, _) => heard = error));
-        TolRestAPI.instance.InvokeRestAPI(new APICall("Any", null, (error, _) => background = error) { mode = TolRestAPI.Mode.ParallelNoRetryPopUp });
+        TolRestAPI.instance.InvokeRestAPI(
+            new APICall("Any", null, (error, _) => background = error) { mode = TolRestAPI.Mode.ParallelNoRetryPopUp });
         game.Until(() => game.Dialogs.Count > 0 && background != "nothing");
         Assert.Equal(("nothing", "CONNECTION_TIME_OUT"), (heard, background));
         (status, answer) = (200, "{}");

@@ -32,7 +32,8 @@ public sealed class ChallengeTests : IDisposable
         Submit(id, () => throw new InvalidOperationException("it was taken"));
         game.Sync();
         HouseDecorTags style = Hook.For<HouseChallengeDef>("GetRequiredTagType").Ask(HouseDecorTags.None, def);
-        foreach (HouseDecorTemplate piece in LoadedData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & style) != 0 && d.decorType == HouseDecorType.FloorItem).Take(3).SelectMany(static d => new[] { d, d, d }))
+        foreach (HouseDecorTemplate piece in LoadedData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & style) != 0
+            && d.decorType == HouseDecorType.FloorItem).Take(3).SelectMany(static d => new[] { d, d, d }))
             Place(piece.templateId);
         // The task names pieces of its own.
         foreach (LootChest needed in def.hDecorReq ?? [])
@@ -45,7 +46,8 @@ public sealed class ChallengeTests : IDisposable
         game.Until(() => isIn);
         Assert.Equal(60, Count(SpecType.Honey) - honey);
         ChallengeHouse handedIn = Houses.auxChallengeHouseManager!.GetChallengeHouse(id)!;
-        Assert.Equal((ChallengeHouseStatus.Submitted, -1f, placed), (handedIn.status, handedIn.normalizedRating, handedIn.decorsInUse[HouseDecorType.FloorItem].Count));
+        Assert.Equal((ChallengeHouseStatus.Submitted, -1f, placed),
+            (handedIn.status, handedIn.normalizedRating, handedIn.decorsInUse[HouseDecorType.FloorItem].Count));
 
         // Whatever the save on the disk knows of it: the present comes, and comes once.
         for (int i = 0; i < 2; i++)
@@ -78,7 +80,8 @@ public sealed class ChallengeTests : IDisposable
             Assert.All(options, static o => Assert.NotEmpty(o.house!.decorsInUse));
             Assert.True(seen.Add(options[0].pid!));
             bool? isCounted = null;
-            Rule("VoteToServer").Call<ChallengeHouseAISubController, string, string, string[], Action<bool>>(Feature, options[0].eventId!, def.GetChallengeHouseId(), [options[1].pid!], done => isCounted = done);
+            Rule("VoteToServer").Call<ChallengeHouseAISubController, string, string, string[], Action<bool>>(Feature, options[0].eventId!,
+                def.GetChallengeHouseId(), [options[1].pid!], done => isCounted = done);
             game.Until(() => isCounted != null);
             Assert.True(isCounted);
         }
@@ -107,14 +110,16 @@ public sealed class ChallengeTests : IDisposable
     private void Submit(string id, Action taken) => Rule("SubmitChallengeHouseToServer").Call(Feature, id, "", taken);
 
     private void Place(string piece) =>
-        Hook.For<HouseGame>("CreateHouseDecorInstanceOnly").Ask(-1L, Houses, HouseType.Event, piece, false, true, Vector2.Zero, Vector2.One, false);
+        Hook.For<HouseGame>("CreateHouseDecorInstanceOnly")
+            .Ask(-1L, Houses, HouseType.Event, piece, false, true, Vector2.Zero, Vector2.One, false);
 
     private double Count(SpecType kind) => Houses.GetResourceCount(kind).Standard();
 
     private bool Claim(string eventId, string id)
     {
         bool? answer = null;
-        Rule("ClaimChallengeHouseWithServer").Call<ChallengeHouseAISubController, string, string, Action<bool>>(Feature, eventId, id, done => answer = done);
+        Rule("ClaimChallengeHouseWithServer")
+            .Call<ChallengeHouseAISubController, string, string, Action<bool>>(Feature, eventId, id, done => answer = done);
         game.Until(() => answer != null);
         return answer!.Value;
     }
@@ -122,7 +127,8 @@ public sealed class ChallengeTests : IDisposable
     private ChallengeHouseVoteOption[]? Options()
     {
         (bool IsThere, ChallengeHouseVoteOption[]? Value) answer = default;
-        Rule("RequestVoteStartWithServer").Call<ChallengeHouseAISubController, Action<ChallengeHouseVoteOption[]?>>(Feature, options => answer = (true, options));
+        Rule("RequestVoteStartWithServer")
+            .Call<ChallengeHouseAISubController, Action<ChallengeHouseVoteOption[]?>>(Feature, options => answer = (true, options));
         game.Until(() => answer.IsThere);
         return answer.Value;
     }

@@ -39,7 +39,8 @@ internal sealed class Client(BackendServer server, string deviceId = "other") : 
     internal Client SignIn(string pid, string password)
     {
         (Pid, Password) = (pid, password);
-        Token = Call("TolAuth", "Login", new JsonObject { ["pid"] = pid, ["password"] = password, ["deviceId"] = deviceId })["jwt"]?.ToString();
+        Token = Call("TolAuth", "Login",
+            new JsonObject { ["pid"] = pid, ["password"] = password, ["deviceId"] = deviceId })["jwt"]?.ToString();
         return this;
     }
 
@@ -49,7 +50,9 @@ internal sealed class Client(BackendServer server, string deviceId = "other") : 
     internal JsonObject Save(JsonObject document, string action = "AutoSync", string? requestId = null) =>
         Call("PlayerData", action, new JsonObject { ["clientDbPlayer"] = document.ToJsonString() }, requestId);
 
-    internal int StatusOf(string path) => (int)http.GetAsync(new Uri(server.Url + path, new UriCreationOptions { DangerousDisablePathAndQueryCanonicalization = true })).Result.StatusCode;
+    internal int StatusOf(string path) =>
+        (int)http.GetAsync(new Uri(server.Url + path,
+            new UriCreationOptions { DangerousDisablePathAndQueryCanonicalization = true })).Result.StatusCode;
 
     public void Dispose() => http.Dispose();
 }

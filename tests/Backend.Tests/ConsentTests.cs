@@ -5,14 +5,17 @@ namespace Merrowdale.Tests;
 /// <summary>Who counts as a minor, who may take notes, and that nothing of it keeps the game from starting.</summary>
 public sealed class ConsentTests : IDisposable
 {
-    private sealed class Store(TolAgeSignalsStatus access, int lower = -1, int upper = -1, TolSignificantChangeStatus change = default, bool isSilent = false) : IAgeSignals
+    private sealed class Store(TolAgeSignalsStatus access, int lower = -1, int upper = -1, TolSignificantChangeStatus change = default,
+        bool isSilent = false) : IAgeSignals
     {
         public TolAgeSignalsAccessOp RequestAgeSignalsAccess() => new() { Status = access, IsDone = !isSilent };
 
-        public TolAgeSignalsCheckOp CheckAgeSignals() => new() { AgeLower = lower, AgeUpper = upper, SignificantChangeStatus = change, IsDone = true };
+        public TolAgeSignalsCheckOp CheckAgeSignals() =>
+            new() { AgeLower = lower, AgeUpper = upper, SignificantChangeStatus = change, IsDone = true };
     }
 
-    private sealed class Form(string purposes = "", string interests = "", string vendors = "", string vendorInterests = "", string others = "") : IConsentForm
+    private sealed class Form(string purposes = "", string interests = "", string vendors = "", string vendorInterests = "",
+        string others = "") : IConsentForm
     {
         internal ConsentStatus Status;
 
@@ -60,13 +63,16 @@ public sealed class ConsentTests : IDisposable
     [InlineData(TolAgeSignalsStatus.Shared, -1, -1, TolStoreAgeSignal.TreatAsAdult)]
     [InlineData(TolAgeSignalsStatus.Shared, 40, 40, TolStoreAgeSignal.VerificationRequired, TolSignificantChangeStatus.Declined)]
     [InlineData(TolAgeSignalsStatus.VerificationRequired, -1, -1, TolStoreAgeSignal.VerificationRequired)]
-    public void The_store_knows_some_ages(TolAgeSignalsStatus access, int lower, int upper, TolStoreAgeSignal expected, TolSignificantChangeStatus change = default)
+    public void The_store_knows_some_ages(TolAgeSignalsStatus access, int lower, int upper, TolStoreAgeSignal expected,
+        TolSignificantChangeStatus change = default)
     {
         TolStoreAgeSignalManager.Signals = new Store(access, lower, upper, change);
         Assert.Equal(expected, Fetch());
     }
 
-    /// <summary>The start goes on without the store and without the form, and treats a known child as one whatever it says of itself.</summary>
+    /// <summary>
+    /// The start goes on without the store and without the form, and treats a known child as one whatever it says of itself.
+    /// </summary>
     [Fact]
     public void The_start_waits_for_nobody_but_parents()
     {
@@ -102,12 +108,14 @@ public sealed class ConsentTests : IDisposable
     };
 
     [Theory, MemberData(nameof(Answers))]
-    public void Answers_of_the_form_bind_each_provider(string purposes, string interests, string vendors, string vendorInterests, string others, bool product, bool attribution, bool events)
+    public void Answers_of_the_form_bind_each_provider(string purposes, string interests, string vendors, string vendorInterests,
+        string others, bool product, bool attribution, bool events)
     {
         TolConsentManager.Form = new Form(purposes, interests, vendors, vendorInterests, others);
         Assert.Equal(
             (product, attribution, events),
-            (TolConsentManager.IsGDPRAnalyticsGameAnalyticsConsent(), TolConsentManager.IsGDPRAnalyticsAdjustConsent(), TolConsentManager.IsGDPRAnalyticsFirebaseAnalyticsConsent()));
+            (TolConsentManager.IsGDPRAnalyticsGameAnalyticsConsent(), TolConsentManager.IsGDPRAnalyticsAdjustConsent(),
+                TolConsentManager.IsGDPRAnalyticsFirebaseAnalyticsConsent()));
     }
 
     private static string Vendor(int id, char mark) => new string('0', id - 1) + mark;

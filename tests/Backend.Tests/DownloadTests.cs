@@ -38,7 +38,10 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(fetched, File.GetLastWriteTimeUtc(Downloaded));
         GameRun.Stop();
 
-        foreach (Action damage in new Action[] { () => File.Delete(Downloaded), () => File.WriteAllText(Downloaded, """{"saveLocalSec":3}""") })
+        foreach (Action damage in new Action[]
+        {
+            () => File.Delete(Downloaded), () => File.WriteAllText(Downloaded, """{"saveLocalSec":3}""")
+        })
         {
             damage();
             game.Start();
@@ -94,7 +97,9 @@ public sealed class DownloadTests : IDisposable
         File.WriteAllText(outside, "mine");
         string folder = content["game"];
         Directory.CreateDirectory(folder);
-        File.WriteAllText(Path.Combine(folder, "tol_files_states_v002.json"), """{"../mine.txt":{"relativeUrl":"../mine.txt","status":"DonePersist","path":"FILE","checksum":"1"}}""".Replace("FILE", outside));
+        File.WriteAllText(Path.Combine(folder, "tol_files_states_v002.json"),
+            """{"../mine.txt":{"relativeUrl":"../mine.txt","status":"DonePersist","path":"FILE","checksum":"1"}}""".Replace("FILE",
+                outside));
         game.Start(folder);
         Assert.True(File.Exists(outside));
     }

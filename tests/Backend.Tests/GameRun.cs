@@ -4,7 +4,9 @@ using Tolvane;
 
 namespace Merrowdale.Tests;
 
-/// <summary>A game without a window against a real backend, each with a folder of its own. Restarting it is like a new start of the program.</summary>
+/// <summary>
+/// A game without a window against a real backend, each with a folder of its own. Restarting it is like a new start of the program.
+/// </summary>
 internal sealed class GameRun : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
@@ -16,7 +18,18 @@ internal sealed class GameRun : IDisposable
     {
         if (Assets.Folder != GameContent.FindFolder())
             GameContent.Open(GameContent.FindFolder());
-        ClientConfig.SetClientConfig(new ClientConfig { networkConfig = new ClientConfigNetwork { minIdleTimeout = 0.3f, maxIdleTimeout = 0.5f, delayMul = 0.05f, retryPromptApi = 3, retryPromptFile = 6 } });
+        ClientConfig.SetClientConfig(
+            new ClientConfig
+            {
+                networkConfig = new ClientConfigNetwork
+                {
+                    minIdleTimeout = 0.3f,
+                    maxIdleTimeout = 0.5f,
+                    delayMul = 0.05f,
+                    retryPromptApi = 3,
+                    retryPromptFile = 6
+                }
+            });
         Log.Written += Remember;
         SystemDialog.Presenter = Dialogs.Add;
         StartBackend();
@@ -48,7 +61,14 @@ internal sealed class GameRun : IDisposable
     {
         StopBackend();
         hasBackend = true;
-        Server = BackendServer.Start(new BackendOptions { DataFolder = Path.Combine(folder, data), ContentFolder = content ?? Assets.Folder, LogicModule = module ?? HotfixSubManager.ShippedPath, Clock = Clock }, faults: Faults).Result;
+        Server = BackendServer.Start(
+            new BackendOptions
+            {
+                DataFolder = Path.Combine(folder, data),
+                ContentFolder = content ?? Assets.Folder,
+                LogicModule = module ?? HotfixSubManager.ShippedPath,
+                Clock = Clock
+            }, faults: Faults).Result;
         TolRestAPI.OverrideBackendURL(Server.Url, null);
     }
 
@@ -56,7 +76,14 @@ internal sealed class GameRun : IDisposable
     internal void StartInnerBackend(string data = "backend")
     {
         StopBackend();
-        inner = new InnerBackend(new BackendOptions { DataFolder = Path.Combine(folder, data), ContentFolder = Assets.Folder, LogicModule = HotfixSubManager.ShippedPath, Clock = Clock });
+        inner = new InnerBackend(
+            new BackendOptions
+            {
+                DataFolder = Path.Combine(folder, data),
+                ContentFolder = Assets.Folder,
+                LogicModule = HotfixSubManager.ShippedPath,
+                Clock = Clock
+            });
         TolRestAPI.UseOwnBackend(inner);
     }
 
@@ -159,7 +186,8 @@ internal sealed class GameRun : IDisposable
         DateTime end = DateTime.UtcNow.AddSeconds(seconds);
         while (!isSo())
         {
-            Assert.True(DateTime.UtcNow < end, $"it did not happen in {seconds} s. Dialogs: {string.Join("; ", Dialogs.Select(d => d.Content.term))}. Errors: {string.Join("\n", errors)}");
+            Assert.True(DateTime.UtcNow < end,
+                $"it did not happen in {seconds} s. Dialogs: {string.Join("; ", Dialogs.Select(d => d.Content.term))}. Errors: {string.Join("\n", errors)}");
             FrameLoop.Run(0.05f);
             Thread.Sleep(1);
         }

@@ -9,7 +9,8 @@ public class KillTests
     public void A_killed_program_comes_back_with_what_was_saved()
     {
         string bin = AppContext.BaseDirectory.Replace(Path.Combine("tests", "Backend.Tests"), Path.Combine("src", "Merrowdale"));
-        using Process game = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(bin, "Merrowdale.dll"), "--kills", "5"]) { RedirectStandardOutput = true })!;
+        using Process game = Process.Start(
+            new ProcessStartInfo("dotnet", [Path.Combine(bin, "Merrowdale.dll"), "--kills", "5"]) { RedirectStandardOutput = true })!;
         string said = game.StandardOutput.ReadToEnd();
         game.WaitForExit();
         Assert.True(game.ExitCode == 0, said);

@@ -11,7 +11,8 @@ namespace Merrowdale.Tests;
 public sealed class PackTests : IDisposable
 {
     /// <summary>A page of 4 x 4 pixels.</summary>
-    private static readonly byte[] page = Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAQAAAAECAYAAACp8Z5+AAAAEklEQVR42mP438DwHxkzkC4AAFBPJ+ERcipZAAAAAElFTkSuQmCC");
+    private static readonly byte[] page =
+        Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAQAAAAECAYAAACp8Z5+AAAAEklEQVR42mP438DwHxkzkC4AAFBPJ+ERcipZAAAAAElFTkSuQmCC");
 
     private readonly GameRun game = new();
     private readonly ContentCopy content = new();
@@ -75,7 +76,8 @@ public sealed class PackTests : IDisposable
         Assert.Equal(isWhole ? packs.curRequiredDownloadsMD5 : null, packs.GetLastCompletedRequiredDownloadsMD5());
         Assert.True(packs.IsAssetBundleReady("autumn.hd"));
         Assert.Equal(isWhole, File.Exists(Path.Combine(DataPath.persistentDataPath, "RequiredDownloadsLastSuccessMD5.txt")));
-        Assert.Equal(MD5Util.CalculateMD5("a:1;b:2;"u8.ToArray()), TolAssetBundleDownloadSubManager.CalculateMD5FromDownloadList([("b", "2"), ("a", "1")]));
+        Assert.Equal(MD5Util.CalculateMD5("a:1;b:2;"u8.ToArray()),
+            TolAssetBundleDownloadSubManager.CalculateMD5FromDownloadList([("b", "2"), ("a", "1")]));
     }
 
     [Fact]
@@ -124,7 +126,8 @@ public sealed class PackTests : IDisposable
         game.Until(() => GameRun.IsStarted);
         Assert.True(Assets.Exists(typeof(Sprite), "autumn/leaf"));
 
-        TolAssetSpriteRenderer binder = new GameObject("Hat", isRect: true).AddComponent<Image>().GameObject.AddComponent<TolAssetSpriteRenderer>();
+        TolAssetSpriteRenderer binder = new GameObject("Hat",
+            isRect: true).AddComponent<Image>().GameObject.AddComponent<TolAssetSpriteRenderer>();
         binder.SetAndUpdateSprite(new TolAssetSprite("winter.hd|winter/hat"));
         game.Until(() => game.Errors.Any(IsAboutWinter));
         FrameLoop.Run(1);
@@ -139,7 +142,10 @@ public sealed class PackTests : IDisposable
         Offer("autumn.hd", Pack("autumn/leaf"));
         Start();
         var answers = new List<string?>();
-        AssetData[] wanted = [.. new[] { "nowhere.hd|leaf", "autumn.hd|acorn", "../autumn.hd|leaf", "autumn.hd|autumn/leaf", "autumn.hd|autumn/leaf" }.Select(static a => TolAssetBundle.GetBundlePathData(a)!)];
+        AssetData[] wanted = [.. new[]
+        {
+            "nowhere.hd|leaf", "autumn.hd|acorn", "../autumn.hd|leaf", "autumn.hd|autumn/leaf", "autumn.hd|autumn/leaf"
+        }.Select(static a => TolAssetBundle.GetBundlePathData(a)!)];
         foreach (AssetData asset in wanted)
             asset.LoadAsync<Sprite>(sprite => answers.Add(sprite?.Name));
         game.Until(() => answers.Count == 5);
@@ -232,7 +238,8 @@ public sealed class PackTests : IDisposable
         if (!name.StartsWith("..", StringComparison.Ordinal))
             File.WriteAllBytes(file, pack);
         using var stream = new MemoryStream(pack);
-        (manifest.assetBundleChecksum[name], manifest.assetBundleCrcs[name]) = (Convert.ToHexStringLower(MD5.HashData(pack)), PicturePack.CrcOf(stream));
+        (manifest.assetBundleChecksum[name], manifest.assetBundleCrcs[name]) = (Convert.ToHexStringLower(MD5.HashData(pack)),
+            PicturePack.CrcOf(stream));
     }
 
     private static byte[] Archive(string name, byte[] pack)
@@ -247,7 +254,8 @@ public sealed class PackTests : IDisposable
     /// <summary>Pictures that all show the same page.</summary>
     private static byte[] Pack(params string[] pictures)
     {
-        string index = $"{PicturePack.PageMark} page 4 4 4 4 0 {page.Length}\n" + string.Concat(pictures.Select(static p => $"{p} 0 0 0 4 4 -2 -2 4 4 4 4 0.5 0.5 0 0 0 0\n"));
+        string index = $"{PicturePack.PageMark} page 4 4 4 4 0 {page.Length}\n" + string.Concat(
+            pictures.Select(static p => $"{p} 0 0 0 4 4 -2 -2 4 4 4 4 0.5 0.5 0 0 0 0\n"));
         return [.. BitConverter.GetBytes(index.Length), .. Encoding.UTF8.GetBytes(index), .. page];
     }
 }

@@ -31,7 +31,8 @@ public sealed class RaceTests : IDisposable
 
         // Two stars at once, and the line loses answers.
         game.Faults.LosesEvery = 2;
-        garden.ModelEventFloorLvlUp.Invoke(EventDataPool.instance.GetModelEventFloorLvlUpData(garden.Template.cropFloorDefs[0].defId, 5, 24, []));
+        garden.ModelEventFloorLvlUp.Invoke(
+            EventDataPool.instance.GetModelEventFloorLvlUpData(garden.Template.cropFloorDefs[0].defId, 5, 24, []));
         Assert.Equal(300, garden.liveEventManager.GetRacePtsDelta());
         feature.lastSyncAt = 0;
         Drive(() => state.raceJournal.Count == 0);
@@ -42,7 +43,9 @@ public sealed class RaceTests : IDisposable
         // A quest that was finished in the race's garden, and never taken.
         const int Untaken = 7;
         LTEGardenSaveGame galley = game.Save.playerData.eventSave = new LTEGardenSaveGame(race);
-        galley.questManager.quest = new QuestCollectCoins(1, new LootChoice([LootChest.ChestGems(Untaken)], [])) { curProgress = IdleNum.one };
+        galley.questManager.quest = new QuestCollectCoins(1,
+            new LootChoice([LootChest.ChestGems(Untaken)], []))
+        { curProgress = IdleNum.one };
 
         double before = Prizes();
         game.Pass(TimeSpan.FromDays(4));
@@ -53,7 +56,8 @@ public sealed class RaceTests : IDisposable
         Drive(() => garden.auxRaceManager!.liveEventId == state.eventId);
         Assert.Equal(before + won, Prizes());
 
-        double Prizes() => (garden.GetResourceCount(SpecType.Gems) + garden.GetResourceCount(SpecType.OutfitLootKeySmall)).Standard() + garden.lootboxManager.GetTotalBoxesOpened();
+        double Prizes() => (garden.GetResourceCount(SpecType.Gems) + garden.GetResourceCount(SpecType.OutfitLootKeySmall)).Standard()
+            + garden.lootboxManager.GetTotalBoxesOpened();
         dbLeaderboardEntry<Avatar> Own() => garden.auxRaceManager!.GetLeaderboardEntry(game.Save.pid!)!;
         void Drive(Func<bool> isSo) => game.Until(() =>
         {
@@ -71,19 +75,28 @@ public sealed class RaceTests : IDisposable
         Assert.Equal([300, 300, 1000, 1000], new[] { Score(2000, 2001), Score(2001, 2000), Score(1500, 2000, 1501), Score(1500) });
 
         // The player has decided for a garden that was elsewhere meanwhile: it brings its own standing.
-        var brought = new JsonObject { ["liveEventId"] = "R", ["leaderboardEntries"] = new JsonArray(new JsonObject { ["pid"] = player.Pid, ["score"] = 70 }) };
+        var brought = new JsonObject
+        {
+            ["liveEventId"] = "R",
+            ["leaderboardEntries"] = new JsonArray(new JsonObject { ["pid"] = player.Pid, ["score"] = 70 })
+        };
         player.Call("PlayerData", "InitSync", new JsonObject
         {
             ["clientDbPlayer"] = player.Load().ToJsonString(),
-            ["clientDbPlayerAux"] = new JsonObject { ["playerAuxData"] = new JsonObject { ["revision"] = 99, ["raceAuxManager"] = brought } }.ToJsonString(),
+            ["clientDbPlayerAux"] =
+                new JsonObject { ["playerAuxData"] = new JsonObject { ["revision"] = 99, ["raceAuxManager"] = brought } }.ToJsonString(),
         });
         Assert.Equal([70, 420], new[] { Score(1500), Score(1502) });
 
         double Score(params int[] notes) => (double)player.Call("PlayerAux", "raceSync", new JsonObject
         {
-            ["eventId"] = "R", ["startAt"] = start, ["endAt"] = start + 4 * 86400,
-            ["entries"] = new JsonArray([.. notes.Select(uid => new JsonObject { ["uid"] = uid, ["ts"] = start + 1, ["pts"] = uid < 2000 ? 350 : 150 })]),
-        })["dbPlayerAux"]!["playerAuxData"]!["raceAuxManager"]!["leaderboardEntries"]!.AsArray().Single(e => e!["pid"]!.ToString() == player.Pid)!["score"]!;
+            ["eventId"] = "R",
+            ["startAt"] = start,
+            ["endAt"] = start + 4 * 86400,
+            ["entries"] = new JsonArray(
+                [.. notes.Select(uid => new JsonObject { ["uid"] = uid, ["ts"] = start + 1, ["pts"] = uid < 2000 ? 350 : 150 })]),
+        })["dbPlayerAux"]!["playerAuxData"]!["raceAuxManager"]!["leaderboardEntries"]!.AsArray()
+            .Single(e => e!["pid"]!.ToString() == player.Pid)!["score"]!;
     }
 
     /// <summary>It hears of it at once, also where the rule that asked would have gone on without an answer.</summary>
@@ -106,7 +119,9 @@ public sealed class RaceTests : IDisposable
         game.Accept("Error/ConditionalUpdateError");
         Assert.Equal("Here", other.Call("PlayerAux", "list")["dbPlayerAux"]!["playerAuxData"]!["nameManager"]!["name"]!.ToString());
 
-        void SetName(string name) => aux.ServerGeneric("setName", static _ => { }, static _ => true, isAddDbPlayerData: false, new KeyValuePair<string, object?>("name", name));
+        void SetName(string name) =>
+            aux.ServerGeneric("setName", static _ => { }, static _ => true, isAddDbPlayerData: false,
+                new KeyValuePair<string, object?>("name", name));
     }
 
     [Fact]
@@ -125,8 +140,10 @@ public sealed class RaceTests : IDisposable
         Assert.Equal(before, Field());
         Assert.True(before.Values.Max() > 9000 && before.Values.Where(static v => v > 0).Min() < 4000, string.Join(" ", before.Values));
 
-        Dictionary<string, double> Field() => player.Call("PlayerAux", "raceSync", new JsonObject { ["eventId"] = "R", ["startAt"] = start, ["endAt"] = end })
-            ["dbPlayerAux"]!["playerAuxData"]!["raceAuxManager"]!["leaderboardEntries"]!.AsArray().ToDictionary(e => e!["pid"]!.ToString(), e => (double)e!["score"]!);
+        Dictionary<string, double> Field() => player.Call("PlayerAux", "raceSync",
+            new JsonObject { ["eventId"] = "R", ["startAt"] = start, ["endAt"] = end })
+            ["dbPlayerAux"]!["playerAuxData"]!["raceAuxManager"]!["leaderboardEntries"]!.AsArray()
+            .ToDictionary(e => e!["pid"]!.ToString(), e => (double)e!["score"]!);
     }
 
     [Fact]
@@ -146,8 +163,16 @@ public sealed class RaceTests : IDisposable
             const int AtOnce = 5000;
             long start = game.Clock.GetUtcNow().ToUnixTimeSeconds();
             game.Clock.Shift += TimeSpan.FromDays(4);
-            JsonArray entries = [.. Enumerable.Range(0, points / AtOnce + 1).Select(i => new JsonObject { ["uid"] = i + 1, ["ts"] = start + i, ["pts"] = Math.Min(AtOnce, points - i * AtOnce) })];
-            JsonArray standing = player.Call("PlayerAux", "raceSync", new JsonObject { ["eventId"] = $"R{races++}", ["startAt"] = start, ["endAt"] = start + 4 * 86400 - 1, ["entries"] = entries })
+            JsonArray entries = [.. Enumerable.Range(0, points / AtOnce + 1)
+                .Select(i => new JsonObject { ["uid"] = i + 1, ["ts"] = start + i, ["pts"] = Math.Min(AtOnce, points - i * AtOnce) })];
+            JsonArray standing = player.Call("PlayerAux", "raceSync",
+                new JsonObject
+                {
+                    ["eventId"] = $"R{races++}",
+                    ["startAt"] = start,
+                    ["endAt"] = start + 4 * 86400 - 1,
+                    ["entries"] = entries
+                })
                 ["dbPlayerAux"]!["playerAuxData"]!["raceAuxManager"]!["leaderboardEntries"]!.AsArray();
             return 1 + standing.TakeWhile(static e => e!["pid"]!.ToString().StartsWith("bear-", StringComparison.Ordinal)).Count();
         }

@@ -4,17 +4,23 @@ namespace Merrowdale.Tests;
 
 public class ReachTests
 {
-    /// <summary>The real program, with every panel opened once; then with everything in it tapped twice. `dotnet Merrowdale.dll --reach` and `--touch` do it by hand.</summary>
+    /// <summary>
+    /// The real program, with every panel opened once; then with everything in it tapped twice. `dotnet Merrowdale.dll --reach` and
+    /// `--touch` do it by hand.
+    /// </summary>
     [Theory, Trait("Speed", "Slow")]
     [InlineData("--reach")]
     [InlineData("--touch")]
     public void Every_button_that_is_seen_answers_its_own_tap_and_pays_no_second_one(string look)
     {
         string bin = AppContext.BaseDirectory.Replace(Path.Combine("tests", "Backend.Tests"), Path.Combine("src", "Merrowdale"));
-        using Process game = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(bin, "Merrowdale.dll"), look]) { RedirectStandardOutput = true })!;
+        using Process game = Process.Start(
+            new ProcessStartInfo("dotnet", [Path.Combine(bin, "Merrowdale.dll"), look]) { RedirectStandardOutput = true })!;
         string[] said = game.StandardOutput.ReadToEnd().Split('\n');
         game.WaitForExit();
-        Assert.True(game.ExitCode == 0, string.Join('\n', said.Where(static line => line.StartsWith("OUT OF REACH", StringComparison.Ordinal) || line.StartsWith("FAILS", StringComparison.Ordinal) || line.StartsWith("PAYS AGAIN", StringComparison.Ordinal))
+        Assert.True(game.ExitCode == 0,
+            string.Join('\n', said.Where(static line => line.StartsWith("OUT OF REACH", StringComparison.Ordinal)
+                || line.StartsWith("FAILS", StringComparison.Ordinal) || line.StartsWith("PAYS AGAIN", StringComparison.Ordinal))
             .DefaultIfEmpty(string.Join('\n', said.TakeLast(20)))));
     }
 }

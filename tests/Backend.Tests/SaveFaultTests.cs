@@ -221,7 +221,9 @@ public sealed class SaveFaultTests : IDisposable
         }
 
         static int GoldOnDisk() =>
-            IdleNumUtil.RoundToInt(SerializerUtil.Deserialize<dbPlayer>(File.ReadAllText(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.json").Single()))!.playerData.metaSave.resourceManager.resources.GetValueOrDefault(SpecType.Gold));
+            IdleNumUtil.RoundToInt(SerializerUtil.Deserialize<dbPlayer>(
+                File.ReadAllText(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.json")
+                    .Single()))!.playerData.metaSave.resourceManager.resources.GetValueOrDefault(SpecType.Gold));
 
         static void PassFrames(int seconds)
         {

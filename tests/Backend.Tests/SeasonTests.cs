@@ -74,7 +74,8 @@ public sealed class SeasonTests : IDisposable
 
         Assert.False(feature.HandleIAPPurchase("something.else"));
         Assert.True(feature.HandleIAPPurchase(TolStoreTemplate.GetTemplate()!.battlePassHigh!.GetId()));
-        Assert.Equal((950, 2, BattlePassDef.GetActive()!.GetBattlePassEliteGuest()), (Pass.battlePassPoints, Pass.premiumLvl, Rule("GetAvailableLegendaryGardeners").Ask((string?)null, garden)));
+        Assert.Equal((950, 2, BattlePassDef.GetActive()!.GetBattlePassEliteGuest()),
+            (Pass.battlePassPoints, Pass.premiumLvl, Rule("GetAvailableLegendaryGardeners").Ask((string?)null, garden)));
         Claim(9, isPremium: true);
         Assert.Equal(9, Pass.premClaimed);
     }
@@ -119,14 +120,16 @@ public sealed class SeasonTests : IDisposable
             feature.OnUpdateFourFPS(0.25f);
         }
 
-        void Invite() => modes.gardenGameAI.OnViewEventAIHandler(EventDataPool.instance.GetViewEventUnitClickedData(garden.GetUnitIdByTemplateId(visits.bpGuestId!)));
+        void Invite() => modes.gardenGameAI.OnViewEventAIHandler(
+            EventDataPool.instance.GetViewEventUnitClickedData(garden.GetUnitIdByTemplateId(visits.bpGuestId!)));
     }
 
     [Fact]
     public void Every_prize_of_every_season_can_be_kept()
     {
         foreach (BattlePassDef season in LoadedData.Get<BattlePassDefModel>().All)
-            foreach (LootChest prize in season.rewardTiers.SelectMany(t => new[] { t.freeItem!, t.premItem! }).Concat(season.elitePassBonus))
+            foreach (LootChest prize in season.rewardTiers.SelectMany(t => new[] { t.freeItem!, t.premItem! })
+                .Concat(season.elitePassBonus))
                 garden.GrantLoot(prize, AnalyticsSource.Cheat);
     }
 

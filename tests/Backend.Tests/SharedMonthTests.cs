@@ -168,11 +168,13 @@ public sealed class SharedMonthTests : IDisposable
         {
             notes.RemoveJournalEntries(JsonUtil.Deserialize<ulong[]>(reply, "countedUids"));
             score = backend.GetDbPlayerAux()!.playerAuxData!.raceAuxManager!.GetLeaderboardEntry(game.Save.pid!)!.score;
-        }, isAddDbPlayerData: false, new KeyValuePair<string, object?>("eventId", "R"), new("startAt", raceAt), new("endAt", endAt), new("entries", notes.raceJournal.ToArray()));
+        }, isAddDbPlayerData: false, new KeyValuePair<string, object?>("eventId", "R"), new("startAt", raceAt), new("endAt", endAt),
+            new("entries", notes.raceJournal.ToArray()));
         if (!isHeard)
             return;
         game.Until(() => score != null);
-        Assert.Equal(game.Save.playerData.metaSave.mergeEventManager.mergePurchaseCount.Keys.Count(static v => !v.StartsWith(Stranger, StringComparison.Ordinal)), score!.Value);
+        Assert.Equal(game.Save.playerData.metaSave.mergeEventManager.mergePurchaseCount.Keys.Count(static v =>
+            !v.StartsWith(Stranger, StringComparison.Ordinal)), score!.Value);
     }
 
     private void Leave(dbPlayer garden, string visit)
@@ -220,5 +222,6 @@ public sealed class SharedMonthTests : IDisposable
     /// <summary>The visits in each garden that can be opened on one of the computers.</summary>
     private IEnumerable<JsonObject> Gardens() => new[] { Home, Work, Laptop }
         .SelectMany(computer => Directory.GetFiles(Path.Combine(game.Folder, computer, "saves"), "*.json"))
-        .Select(static file => JsonNode.Parse(File.ReadAllText(file))!["playerData"]!["metaSave"]!["mergeEventManager"]!["mergePurchaseCount"]!.AsObject());
+        .Select(static file => JsonNode.Parse(
+            File.ReadAllText(file))!["playerData"]!["metaSave"]!["mergeEventManager"]!["mergePurchaseCount"]!.AsObject());
 }

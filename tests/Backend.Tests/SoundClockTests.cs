@@ -21,7 +21,9 @@ public sealed class SoundClockTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Hours that the date is set on or back and that are spent away, by turns, and the hours that the game counts for each absence.</summary>
+    /// <summary>
+    /// Hours that the date is set on or back and that are spent away, by turns, and the hours that the game counts for each absence.
+    /// </summary>
     [Theory]
     [InlineData("nights", "0 8, 0 14, 0 30", "8 14 30")]
     [InlineData("a date that was an hour ahead and is set right", "1 8, -1 8, 0 8", "9 7 8")]
@@ -32,7 +34,8 @@ public sealed class SoundClockTests : IDisposable
     public void It_never_runs_back_and_holds_back_one_chest(string what, string turns, string counted)
     {
         var hours = new List<double>();
-        foreach (double[] turn in turns.Split(", ").Select(t => t.Split(' ').Select(h => double.Parse(h, CultureInfo.InvariantCulture)).ToArray()))
+        foreach (double[] turn in turns.Split(", ")
+            .Select(t => t.Split(' ').Select(h => double.Parse(h, CultureInfo.InvariantCulture)).ToArray()))
         {
             DateTimeOffset before = clock.GetUtcNow();
             clock.Dispose();
@@ -43,7 +46,8 @@ public sealed class SoundClockTests : IDisposable
             Assert.True(hours[^1] >= 0);
         }
         // Little by little the day finds back to its hour.
-        Assert.All(hours.Zip(counted.Split(' ').Select(double.Parse)), pair => Assert.True(Math.Abs(pair.First - pair.Second) <= pair.Second * 0.05 + 0.02, $"{what}: {string.Join(" ", hours)}"));
+        Assert.All(hours.Zip(counted.Split(' ').Select(double.Parse)),
+            pair => Assert.True(Math.Abs(pair.First - pair.Second) <= pair.Second * 0.05 + 0.02, $"{what}: {string.Join(" ", hours)}"));
     }
 
     [Fact]

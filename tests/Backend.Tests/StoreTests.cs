@@ -63,7 +63,8 @@ public sealed class StoreTests : IDisposable
     public void A_jar_from_a_day_to_come_fills_from_today()
     {
         Directory.CreateDirectory(Path.Combine(game.Folder, "game"));
-        File.WriteAllText(Path.Combine(game.Folder, "game", "penny_jar.json"), $$"""{"balance":0,"lastDay":{{ServerTime.Unix / 86400 + 365}},"unconfirmed":[]}""");
+        File.WriteAllText(Path.Combine(game.Folder, "game", "penny_jar.json"),
+            $$"""{"balance":0,"lastDay":{{ServerTime.Unix / 86400 + 365}},"unconfirmed":[]}""");
         Start();
         Assert.Equal(0, Jar);
         game.Pass(TimeSpan.FromDays(2));

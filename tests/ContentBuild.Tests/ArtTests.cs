@@ -57,21 +57,26 @@ public sealed class ArtTests : IDisposable
         Write("art/ui/dot.svg", Pot.Replace("lw=\"4\"", "lw=\"2\""));
         Gather().Run();
         string packs = Path.Combine(Target, "AB");
-        foreach ((string file, string start, string end) in new[] { ("garden.hd", "", ""), ("garden.sd", "", "_sd"), ("lowres/textures.ld", "garden_", "_ld") })
+        foreach ((string file, string start, string end) in new[]
+        {
+            ("garden.hd", "", ""), ("garden.sd", "", "_sd"), ("lowres/textures.ld", "garden_", "_ld")
+        })
         {
             PicturePack pack = PicturePack.LoadFromFile(Path.Combine(packs, file), file)!;
             foreach (string name in new[] { "props/pot", "props/pot@teal" })
             {
                 Sprite sprite = pack.Sprites[start + name + end];
                 // The outline reaches 4 units beyond the form, whose foot is the pivot.
-                Assert.Equal([-24, -4, 48, 58], new[] { sprite.Area.X, sprite.Area.Y, sprite.Area.Width, sprite.Area.Height }.Select(n => (int)MathF.Round(n)));
+                Assert.Equal([-24, -4, 48, 58],
+                    new[] { sprite.Area.X, sprite.Area.Y, sprite.Area.Width, sprite.Area.Height }.Select(n => (int)MathF.Round(n)));
                 Assert.Equal(new System.Numerics.Vector2(60, 80), sprite.Size);
                 Assert.Equal(255, PixelOf(pack, sprite, file).Alpha);
             }
         }
         Assert.DoesNotContain("ui/dot", PicturePack.LoadFromFile(Path.Combine(packs, "garden.hd"), "")!.Sprites.Keys);
 
-        TolFileManifest manifest = SerializerUtil.Deserialize<TolFileManifest>(File.ReadAllText(Path.Combine(packs, TolFileManifest.ShippedPacks)))!;
+        TolFileManifest manifest =
+            SerializerUtil.Deserialize<TolFileManifest>(File.ReadAllText(Path.Combine(packs, TolFileManifest.ShippedPacks)))!;
         manifest.GetTolAssetBundleManifest().GetDownloadList(out List<string> first, out Dictionary<int, List<string>> later, out _);
         Assert.Equal(["lowres/textures.ld", "ui.hd", "ui.sd"], first);
         Assert.Equal(["garden.hd", "garden.sd"], later[1]);
@@ -82,7 +87,8 @@ public sealed class ArtTests : IDisposable
         {
             byte[] content = File.ReadAllBytes(Path.Combine(packs, file));
             int index = BitConverter.ToInt32(content);
-            string[] page = System.Text.Encoding.UTF8.GetString(content, 4, index).Split('\n').First(l => l.Split(' ')[1] == sprite.Texture.Name).Split(' ');
+            string[] page = System.Text.Encoding.UTF8.GetString(content, 4, index).Split('\n')
+                .First(l => l.Split(' ')[1] == sprite.Texture.Name).Split(' ');
             using SKBitmap bitmap = SKBitmap.Decode(content.AsSpan(4 + index + int.Parse(page[6]), int.Parse(page[7])));
             System.Numerics.Vector2 middle = (sprite.UvMin + sprite.UvMax) / 2;
             return bitmap.GetPixel((int)(middle.X * bitmap.Width), (int)(middle.Y * bitmap.Height));
@@ -118,7 +124,8 @@ public sealed class ArtTests : IDisposable
     {
         var art = new ArtStep(RepoContent(), Target, Path.Combine(folder, "cache"));
         art.Gather();
-        Assert.All(["bear/maple/head_back", "bear/zephyr/balloon", "scenes/floor_back@wallnight", "crops/honeybell3"], name => Assert.Contains(name, art.Pictures.Keys));
+        Assert.All(["bear/maple/head_back", "bear/zephyr/balloon", "scenes/floor_back@wallnight", "crops/honeybell3"],
+            name => Assert.Contains(name, art.Pictures.Keys));
     }
 
     private ArtStep Gather()
@@ -128,7 +135,8 @@ public sealed class ArtTests : IDisposable
         return art;
     }
 
-    private string[] Cached() => [.. Directory.EnumerateFiles(Path.Combine(folder, "cache")).Select(f => $"{f} {File.GetLastWriteTimeUtc(f).Ticks}").Order()];
+    private string[] Cached() =>
+        [.. Directory.EnumerateFiles(Path.Combine(folder, "cache")).Select(f => $"{f} {File.GetLastWriteTimeUtc(f).Ticks}").Order()];
 
     private void Write(string name, string text)
     {

@@ -40,7 +40,8 @@ public sealed class DataTests : IDisposable
         Assert.Equal([3, 3, 4], Enumerable.Range(0, 3).Select(c => ChapterTemplate.GetChapterByIndex(c)!.gardenTemplateIds.Length));
         GardenTemplate garden = GardenTemplate.GetGardenTemplateById("HollowPatchGardenTemplate")!;
         CropTemplate crop = CropTemplate.GetCropById(garden.cropFloorDefs[0].defId)!;
-        Assert.Equal(("The Little Patch", "Carrots", "Carrot Corner"), (garden.name.ToString(), crop.name.ToString(), crop.floorName.ToString()));
+        Assert.Equal(("The Little Patch", "Carrots", "Carrot Corner"),
+            (garden.name.ToString(), crop.name.ToString(), crop.floorName.ToString()));
         Assert.Equal([33, 300, 9352], garden.cropFloorDefs[..3].Select(f => Math.Round((double)f.GetUnlockCost(1))));
         Assert.Equal(24.6, (double)garden.cropFloorDefs[0].GetBaseCostAtLvl(1), 3);
         Assert.Equal([0, 1, 2], new[] { 8, 9, 24 }.Select(garden.cropFloorDefs[0].GetCropTierByFloorLvl));
@@ -65,13 +66,19 @@ public sealed class DataTests : IDisposable
         LogicModule.Use(Assembly.Load("LogicProject"));
         try
         {
-            IEnumerable<PerkDef> perks = LoadedData.Get<GardenTemplateModel>().All.SelectMany(g => g.cropFloorDefs.Prepend<FloorDef>(g.loungeFloorDef)).SelectMany(f => f.GetAllPerkDefs());
+            IEnumerable<PerkDef> perks =
+                LoadedData.Get<GardenTemplateModel>().All.SelectMany(g => g.cropFloorDefs.Prepend<FloorDef>(g.loungeFloorDef))
+                .SelectMany(f => f.GetAllPerkDefs());
             string[] texts =
             [
                 .. perks.SelectMany(p => new string[] { p.GetName(), p.GetDescription() }),
                 .. LoadedData.Get<UnitTemplateModel>().All.SelectMany(u => new string[] { u.name, u.des }).Where(t => t != ""),
                 .. LoadedData.Get<LootboxTemplateModel>().All.Select(b => b.name.ToString()),
-                .. new Quest[] { new QuestCropLvl("SunflowerCropTemplate", 1, new()), new QuestCropLvl("SunflowerCropTemplate", 9, new()), new QuestCollectCoins(9, new()), new QuestStory() }.Select(q => q.GetDescription().ToString()),
+                .. new Quest[]
+                {
+                    new QuestCropLvl("SunflowerCropTemplate", 1, new()), new QuestCropLvl("SunflowerCropTemplate", 9, new()),
+                    new QuestCollectCoins(9, new()), new QuestStory()
+                }.Select(q => q.GetDescription().ToString()),
             ];
             Assert.DoesNotContain(texts, t => t.Contains('{') || t.Contains("Des") || t.Contains('/'));
             Assert.Contains("Carrots x2", texts);
@@ -85,12 +92,18 @@ public sealed class DataTests : IDisposable
 
     [Theory]
     [InlineData("gamedata/ItemTemplateModel.json", "\"viewPrefab\"", "\"viewPrefb\"", "content/gamedata/ItemTemplateModel.json:2: ")]
-    [InlineData("gamedata/ItemTemplateModel.json", "CrateItem", "GoldItem", "content/gamedata/ItemTemplateModel.json:3: ItemTemplateModel holds \"GoldItemTemplate\" twice")]
-    [InlineData("gamedata/UnitTemplateModel.json", "Template.InvestorUnit", "Template.BankerUnit", "content/gamedata/UnitTemplateModel.json:10: ")]
-    [InlineData("gamedata/UnitTemplateModel.json", "Unit/Wendel", "Unit/Wendl", "content/gamedata/UnitTemplateModel.json:11: there is no text for Unit/Wendl")]
-    [InlineData("balance/floors.csv", "1,CarrotCropTemplate", "1,CarotCropTemplate", "content/balance/floors.csv:2: HollowPatchGardenTemplate: there is no CarotCropTemplate")]
-    [InlineData("balance/gardens.csv", "Little Patch,25", "Little Patch,26", "content/balance/gardens.csv:2: HollowPatchGardenTemplate: no garden ends at level 26")]
-    [InlineData("balance/gardens.csv", "25,5,25", "25,many,25", "content/balance/gardens.csv:2: cropFloors: \"many\" is not a whole number")]
+    [InlineData("gamedata/ItemTemplateModel.json", "CrateItem", "GoldItem",
+        "content/gamedata/ItemTemplateModel.json:3: ItemTemplateModel holds \"GoldItemTemplate\" twice")]
+    [InlineData("gamedata/UnitTemplateModel.json", "Template.InvestorUnit", "Template.BankerUnit",
+        "content/gamedata/UnitTemplateModel.json:10: ")]
+    [InlineData("gamedata/UnitTemplateModel.json", "Unit/Wendel", "Unit/Wendl",
+        "content/gamedata/UnitTemplateModel.json:11: there is no text for Unit/Wendl")]
+    [InlineData("balance/floors.csv", "1,CarrotCropTemplate", "1,CarotCropTemplate",
+        "content/balance/floors.csv:2: HollowPatchGardenTemplate: there is no CarotCropTemplate")]
+    [InlineData("balance/gardens.csv", "Little Patch,25", "Little Patch,26",
+        "content/balance/gardens.csv:2: HollowPatchGardenTemplate: no garden ends at level 26")]
+    [InlineData("balance/gardens.csv", "25,5,25", "25,many,25",
+        "content/balance/gardens.csv:2: cropFloors: \"many\" is not a whole number")]
     [InlineData("texts/quests.txt", "Quest/Story =", "Quest/Story", "content/texts/quests.txt:")]
     public void A_fault_is_named_with_file_and_line(string file, string right, string wrong, string message)
     {
@@ -115,9 +128,11 @@ public sealed class DataTests : IDisposable
         Write("Spanish (Spain)", "Quest/Title = Tareas\nQuest/Plain = Coger");
         Write("Spanish (Mexico)", "Quest/Plain = Tomar");
         new DataStep(source, Target).Run();
-        Dictionary<string, string[]> rows = Csv.ReadRows(File.ReadAllText(Path.Combine(Target, "gamedata/LocalizationDataModel.json"))).ToDictionary(r => r[0]);
+        Dictionary<string, string[]> rows = Csv.ReadRows(File.ReadAllText(Path.Combine(Target, "gamedata/LocalizationDataModel.json")))
+            .ToDictionary(r => r[0]);
         int german = Array.IndexOf(rows["Key"], "German");
-        Assert.Equal(("Zu tun", "{1}, davon {0}", ""), (rows["Quest/Title"][german], rows["Quest/Progress"][german], rows["Quest/Plain"][german]));
+        Assert.Equal(("Zu tun", "{1}, davon {0}", ""),
+            (rows["Quest/Title"][german], rows["Quest/Progress"][german], rows["Quest/Plain"][german]));
         int mexican = Array.IndexOf(rows["Key"], "Spanish (Mexico)");
         Assert.Equal(("Tareas", "Tomar"), (rows["Quest/Title"][mexican], rows["Quest/Plain"][mexican]));
 

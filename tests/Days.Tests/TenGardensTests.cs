@@ -25,7 +25,9 @@ public sealed class TenGardensTests : IDisposable
         // A kind of quest that can't be finished would stand there for ever.
         Assert.All(diary.Log.Visits, static visit => Assert.NotEqual(0, visit.Quests));
         // A race's garden is as long for everybody: something on the first visit, the last prize after some days.
-        Assert.All(diary.Races.Where(static race => race.Prizes.Count == 5), static race => Assert.True(race.Prizes[0] < 10 && race.Prizes[^1] is > 60 and < 120, $"{race}: {string.Join(' ', race.Prizes)}"));
+        Assert.All(diary.Races.Where(static race => race.Prizes.Count == 5),
+            static race => Assert.True(race.Prizes[0] < 10 && race.Prizes[^1] is > 60 and < 120,
+                $"{race}: {string.Join(' ', race.Prizes)}"));
         Assert.True(diary.Races.Count(static race => race.Prizes.Count == 5) >= 3);
         // Something new every few minutes, and on every day.
         Assert.InRange(diary.LongestWithoutNews(0, 60).Minutes, 0, 6);

@@ -15,11 +15,13 @@ internal static class ModuleSigning
             throw new ContentException($"{keyFile}: the private key must not lie in the repository");
         if (!File.Exists(module))
             throw new ContentException($"{module} does not exist: build it first");
-        string publicFile = Path.Combine(repo, "content", "BuildInfo", "module_key.pem"), publicName = Path.GetRelativePath(repo, publicFile);
+        string publicFile = Path.Combine(repo, "content", "BuildInfo", "module_key.pem"),
+            publicName = Path.GetRelativePath(repo, publicFile);
         if (!File.Exists(keyFile))
         {
             if (File.Exists(publicFile))
-                throw new ContentException($"{keyFile} does not exist. Games know the key of {publicName}, and would take nothing that a new one has signed");
+                throw new ContentException(
+                    $"{keyFile} does not exist. Games know the key of {publicName}, and would take nothing that a new one has signed");
             if (!Directory.Exists(Path.GetDirectoryName(Path.GetFullPath(keyFile))))
                 throw new ContentException($"{keyFile}: there is no such folder for the new key");
             MakeKey(keyFile);

@@ -1,8 +1,8 @@
 using System.Diagnostics;
 using Merrowdale.ContentBuild;
 using Merrowdale.ContentBuild.Art;
-using Merrowdale.ContentBuild.Sound;
 using Merrowdale.ContentBuild.Data;
+using Merrowdale.ContentBuild.Sound;
 
 // ContentBuild [REPO]              makes what has changed, from REPO/content into REPO/.build/content
 // ContentBuild sheet FILE [WORD]   one picture of all drawings whose names contain the word
@@ -16,7 +16,8 @@ try
     if (args is ["sheet", var file, .. var words])
     {
         art.Gather();
-        ContactSheet.Write(file, [.. art.Pictures.Where(p => words.Length == 0 || p.Key.Contains(words[0]))], Path.Combine(source, "fonts/Fredoka-Bold.ttf"));
+        ContactSheet.Write(file, [.. art.Pictures.Where(p => words.Length == 0 || p.Key.Contains(words[0]))],
+            Path.Combine(source, "fonts/Fredoka-Bold.ttf"));
         return 0;
     }
 
@@ -31,8 +32,12 @@ try
     using FileStream turn = WaitForTurn(Path.Combine(build, "content.lock"));
     Step[] steps =
     [
-        new("art", ["art", "rigs", "balance/outfits.csv", "balance/gear.csv", "gamedata/AvatarSettingsTemplateModel.json", "gamedata/PetOutfitTemplateModel.json"], art.Run),
-        new("gamedata", ["balance", "gamedata", "texts", "fonts", "BuildInfo"], new DataStep(source, target).Run, typeof(LoadedData).Module.ModuleVersionId),
+        new("art", [
+            "art", "rigs", "balance/outfits.csv", "balance/gear.csv", "gamedata/AvatarSettingsTemplateModel.json",
+            "gamedata/PetOutfitTemplateModel.json"
+        ], art.Run),
+        new("gamedata", ["balance", "gamedata", "texts", "fonts", "BuildInfo"], new DataStep(source, target).Run,
+            typeof(LoadedData).Module.ModuleVersionId),
         new("sound", ["sound"], new SoundStep(source, target).Run),
         Copy("rigs", "*.json"),
         Copy("fonts", "*.ttf"),
@@ -49,7 +54,8 @@ try
     });
     return 0;
 }
-catch (Exception e) when (e is ContentException or TableException or AggregateException { InnerException: ContentException or TableException })
+catch (Exception e) when (e is ContentException or TableException
+    or AggregateException { InnerException: ContentException or TableException })
 {
     Console.Error.WriteLine($"error : {(e.InnerException ?? e).Message}");
     return 1;

@@ -3,7 +3,10 @@ using System.Text;
 
 namespace Merrowdale.ContentBuild;
 
-/// <summary>A part of the content build. It runs only when its sources, the tool itself or what it names as version have changed since it last succeeded.</summary>
+/// <summary>
+/// A part of the content build. It runs only when its sources, the tool itself or what it names as version have changed since it last
+/// succeeded.
+/// </summary>
 public sealed record Step(string Name, string[] Sources, Action Run, object? Version = null)
 {
     /// <summary>Answers whether there was anything to do.</summary>
@@ -26,7 +29,9 @@ public sealed record Step(string Name, string[] Sources, Action Run, object? Ver
         foreach (string source in Sources)
         {
             string path = Path.Combine(contentFolder, source);
-            IEnumerable<string> files = File.Exists(path) ? [path] : Directory.Exists(path) ? Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories) : [];
+            IEnumerable<string> files = File.Exists(path) ? [path] : Directory.Exists(path)
+                ? Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories)
+                : [];
             foreach (string file in files.Order(StringComparer.Ordinal))
                 text.Append(file).Append(new FileInfo(file).Length).Append(File.GetLastWriteTimeUtc(file).Ticks);
         }

@@ -19,11 +19,15 @@ public sealed class PayloadGetters : IIncrementalGenerator
     {
         IncrementalValuesProvider<string> getters = context.SyntaxProvider
             .CreateSyntaxProvider(
-                static (node, _) => node is ClassDeclarationSyntax { BaseList: not null } type && (type.Identifier.Text.EndsWith("Data") || type.Identifier.Text.Contains("Event")),
-                static (found, stop) => found.SemanticModel.GetDeclaredSymbol(found.Node, stop) is INamedTypeSymbol type ? GetterOf(type, found.SemanticModel.Compilation) : null)
+                static (node, _) => node is ClassDeclarationSyntax { BaseList: not null } type
+                && (type.Identifier.Text.EndsWith("Data") || type.Identifier.Text.Contains("Event")),
+                static (found, stop) => found.SemanticModel.GetDeclaredSymbol(found.Node, stop) is INamedTypeSymbol type
+                ? GetterOf(type, found.SemanticModel.Compilation)
+                : null)
             .Where(static getter => getter != null)!;
         context.RegisterSourceOutput(getters.Collect(), static (output, all) => output.AddSource(
-            "EventDataPool.Getters.g.cs", $"#nullable enable\nnamespace {Space};\n\npublic partial class EventDataPool\n{{\n{string.Join("\n", all.Distinct())}}}\n"));
+            "EventDataPool.Getters.g.cs",
+            $"#nullable enable\nnamespace {Space};\n\npublic partial class EventDataPool\n{{\n{string.Join("\n", all.Distinct())}}}\n"));
     }
 
     private static string? GetterOf(INamedTypeSymbol type, Compilation compilation)
@@ -37,9 +41,11 @@ public sealed class PayloadGetters : IIncrementalGenerator
             if (at.Name == "SharedEventData")
                 isShared = true;
             else
-                fields.InsertRange(0, at.GetMembers().OfType<IFieldSymbol>().Where(f => f.DeclaredAccessibility == Accessibility.Public && !f.IsStatic && !f.IsConst && !f.IsReadOnly));
+                fields.InsertRange(0, at.GetMembers().OfType<IFieldSymbol>()
+                    .Where(f => f.DeclaredAccessibility == Accessibility.Public && !f.IsStatic && !f.IsConst && !f.IsReadOnly));
         }
-        string name = type.GetAttributes().FirstOrDefault(a => a.AttributeClass?.Name == "LentByAttribute")?.ConstructorArguments[0].Value as string ?? "Get" + type.Name;
+        string name = type.GetAttributes()
+            .FirstOrDefault(a => a.AttributeClass?.Name == "LentByAttribute")?.ConstructorArguments[0].Value as string ?? "Get" + type.Name;
         if (type.IsAbstract || compilation.GetTypeByMetadataName(Space + ".EventDataPool")?.GetMembers(name).Length > 0)
             return null;
 
@@ -54,5 +60,7 @@ public sealed class PayloadGetters : IIncrementalGenerator
     }
 
     private static string TypeOf(IFieldSymbol field) =>
-        field.Type.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat.AddMiscellaneousOptions(SymbolDisplayMiscellaneousOptions.IncludeNullableReferenceTypeModifier));
+        field.Type.ToDisplayString(
+            SymbolDisplayFormat.FullyQualifiedFormat.AddMiscellaneousOptions(
+                SymbolDisplayMiscellaneousOptions.IncludeNullableReferenceTypeModifier));
 }

@@ -18,8 +18,14 @@ internal static class AnimatedValues
         RectTransform? rect = target.RectTransform;
         switch (property)
         {
-            case "pos.x": return rect != null ? v => rect.AnchoredPosition = rect.AnchoredPosition with { X = v } : v => t.LocalPosition = t.LocalPosition with { X = v };
-            case "pos.y": return rect != null ? v => rect.AnchoredPosition = rect.AnchoredPosition with { Y = v } : v => t.LocalPosition = t.LocalPosition with { Y = v };
+            case "pos.x":
+                return rect != null
+                    ? v => rect.AnchoredPosition = rect.AnchoredPosition with { X = v }
+                    : v => t.LocalPosition = t.LocalPosition with { X = v };
+            case "pos.y":
+                return rect != null
+                    ? v => rect.AnchoredPosition = rect.AnchoredPosition with { Y = v }
+                    : v => t.LocalPosition = t.LocalPosition with { Y = v };
             case "pos.z": return v => t.LocalPosition = t.LocalPosition with { Z = v };
             case "size.x" when rect != null: return v => rect.SizeDelta = rect.SizeDelta with { X = v };
             case "size.y" when rect != null: return v => rect.SizeDelta = rect.SizeDelta with { Y = v };
@@ -42,7 +48,8 @@ internal static class AnimatedValues
                 case "sprite" when drawable is SpriteRenderer renderer: return v => renderer.Sprite = sprites[(int)v];
             }
         }
-        return property.Split('.') is [var type, var field] && Component(target, type) is { } component && Setter(component.GetType(), field) is { } set
+        return property.Split('.') is [var type, var field] && Component(target, type) is { } component
+            && Setter(component.GetType(), field) is { } set
             ? v => set(component, v)
             : throw new FormatException($"{target.Path} has no \"{property}\" to animate");
     }
@@ -54,12 +61,17 @@ internal static class AnimatedValues
     {
         if (fields.TryGetValue((type, name), out Action<Component, float>? known))
             return known;
-        MemberInfo? member = type.GetProperty(name, BindingFlags.Instance | BindingFlags.Public) is { CanWrite: true } property ? property : FieldMap.Of(type).Find(name);
+        MemberInfo? member = type.GetProperty(name, BindingFlags.Instance | BindingFlags.Public) is { CanWrite: true } property
+            ? property
+            : FieldMap.Of(type).Find(name);
         if (member == null)
             return null;
         ParameterExpression component = Expression.Parameter(typeof(Component)), value = Expression.Parameter(typeof(float));
         MemberExpression place = Expression.MakeMemberAccess(Expression.Convert(component, member.DeclaringType!), member);
-        Expression written = place.Type == typeof(bool) ? Expression.GreaterThan(value, Expression.Constant(0.5f)) : Expression.Convert(value, place.Type);
-        return fields[(type, name)] = Expression.Lambda<Action<Component, float>>(Expression.Assign(place, written), component, value).Compile();
+        Expression written = place.Type == typeof(bool)
+            ? Expression.GreaterThan(value, Expression.Constant(0.5f))
+            : Expression.Convert(value, place.Type);
+        return fields[(type, name)] = Expression.Lambda<Action<Component, float>>(Expression.Assign(place, written), component, value)
+            .Compile();
     }
 }

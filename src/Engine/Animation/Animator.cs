@@ -59,7 +59,8 @@ public sealed class Animator : Component
 
     /// <summary>False while the animator is switched off.</summary>
     public bool HasParameter(string name, AnimatorParameterKind? kind = null) =>
-        IsInitialized && controller!.ParameterIndex(name) is >= 0 and var index && (kind == null || controller.Parameters[index].Kind == kind);
+        IsInitialized && controller!.ParameterIndex(name) is >= 0 and var index
+            && (kind == null || controller.Parameters[index].Kind == kind);
 
     public float GetFloat(string name) => IsInitialized && controller!.ParameterIndex(name) is >= 0 and var index ? parameters[index] : 0;
 
@@ -151,7 +152,13 @@ public sealed class Animator : Component
         foreach (AnimatorController.Condition condition in way.Conditions)
         {
             float value = parameters[condition.Parameter];
-            if (!(condition.Comparison switch { '<' => value < condition.Value, '>' => value > condition.Value, _ => value == condition.Value }))
+            if (!(condition.Comparison switch
+            {
+                '<' => value < condition.Value,
+                '>' => value > condition.Value,
+                _ =>
+                value == condition.Value
+            }))
                 return false;
         }
         return true;
@@ -165,7 +172,8 @@ public sealed class Animator : Component
         return false;
     }
 
-    private bool IsTrigger(AnimatorController.Condition condition) => controller!.Parameters[condition.Parameter].Kind == AnimatorParameterKind.Trigger;
+    private bool IsTrigger(AnimatorController.Condition condition) =>
+        controller!.Parameters[condition.Parameter].Kind == AnimatorParameterKind.Trigger;
 
     private void Enter(int index, double at)
     {
@@ -188,7 +196,8 @@ public sealed class Animator : Component
     {
         try
         {
-            GameObject target = (track.Path == "." ? GameObject : GameObject.Find(track.Path)) ?? throw new FormatException($"{GameObject.Path} has no \"{track.Path}\"");
+            GameObject target = (track.Path == "." ? GameObject : GameObject.Find(track.Path))
+                ?? throw new FormatException($"{GameObject.Path} has no \"{track.Path}\"");
             Action<float> write = AnimatedValues.Bind(target, track.Property, track.Sprites);
             told.AddRange(target.Components.Where(c => ComponentMoments.Of(c.GetType()).HasValuesAnimated && !told.Contains(c)));
             return new Writer(write, track.Curve, AnimatedValues.IsStepped(track.Property));
@@ -217,7 +226,8 @@ public sealed class Animator : Component
     {
         foreach (Component component in GameObject.Components.ToArray())
         {
-            MethodInfo? method = component.GetType().GetMethod(call.Method, BindingFlags.Instance | BindingFlags.Public, call.Text == null ? [] : [typeof(string)]);
+            MethodInfo? method = component.GetType()
+                .GetMethod(call.Method, BindingFlags.Instance | BindingFlags.Public, call.Text == null ? [] : [typeof(string)]);
             if (method == null)
                 continue;
             method.Invoke(component, call.Text == null ? null : [call.Text]);

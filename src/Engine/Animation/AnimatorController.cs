@@ -10,7 +10,9 @@ public sealed class AnimatorController : EngineObject
 {
     internal record struct Parameter(string Name, AnimatorParameterKind Kind, float Default);
 
-    /// <summary>A value of an object at or below the animator that follows a curve; or the pictures it shows, one after the other.</summary>
+    /// <summary>
+    /// A value of an object at or below the animator that follows a curve; or the pictures it shows, one after the other.
+    /// </summary>
     internal sealed record Track(string Path, string Property, Curve Curve, Sprite[] Sprites);
 
     /// <summary>A method of the animator's object that is called when its moment has passed.</summary>
@@ -42,7 +44,8 @@ public sealed class AnimatorController : EngineObject
     /// <summary>Makes a folder's controllers loadable by name.</summary>
     public static void Open(string folder)
     {
-        Assets.Register(name => File.Exists(FileOf(name)) ? AnimatorParser.Parse(File.ReadAllText(FileOf(name)), name) : null, exists: name => File.Exists(FileOf(name)));
+        Assets.Register(name => File.Exists(FileOf(name)) ? AnimatorParser.Parse(File.ReadAllText(FileOf(name)), name) : null,
+            exists: name => File.Exists(FileOf(name)));
 
         string FileOf(string name) => Path.Combine(folder, name + ".anim");
     }

@@ -39,7 +39,9 @@ internal static class AnimatorParser
             Guard(name, line, () => ReadTransition(controller, content));
         foreach (AnimatorController.State state in controller.States)
             if (state.Length <= 0)
-                state.Length = Math.Max(0.01f, Math.Max(state.Tracks.Select(t => t.Curve.Keys[^1].Time).DefaultIfEmpty().Max(), state.Calls.Select(c => c.Time).DefaultIfEmpty().Max()));
+                state.Length = Math.Max(0.01f,
+                    Math.Max(state.Tracks.Select(t => t.Curve.Keys[^1].Time).DefaultIfEmpty().Max(),
+                        state.Calls.Select(c => c.Time).DefaultIfEmpty().Max()));
         return controller.States.Count > 0 ? controller : throw new TemplateException(name, number, "there is no state");
     }
 
@@ -49,29 +51,39 @@ internal static class AnimatorParser
         if (!isInState && words[0] == "state")
             controller.States.Add(ReadState(controller, words));
         else if (!isInState)
-            controller.Parameters.Add(new AnimatorController.Parameter(words[1], Enum.Parse<AnimatorParameterKind>(words[0], ignoreCase: true), words.Length > 3 ? Number(words[3]) : 0));
+            controller.Parameters.Add(
+                new AnimatorController.Parameter(words[1], Enum.Parse<AnimatorParameterKind>(words[0], ignoreCase: true),
+                    words.Length > 3 ? Number(words[3]) : 0));
         else if (words[0] == "at")
-            controller.States[^1].Calls.Add(new AnimatorController.Call(Number(words[1]), words[2], words.Length > 3 ? string.Join(' ', words[3..]) : null));
+            controller.States[^1].Calls.Add(
+                new AnimatorController.Call(Number(words[1]), words[2], words.Length > 3 ? string.Join(' ', words[3..]) : null));
         else if (words[1] == "sprite")
             controller.States[^1].Tracks.Add(ReadSprites(words));
         else
-            controller.States[^1].Tracks.Add(new AnimatorController.Track(words[0], words[1], Curve.Parse(string.Join(' ', words[2..])), []));
+            controller.States[^1].Tracks.Add(
+                new AnimatorController.Track(words[0], words[1], Curve.Parse(string.Join(' ', words[2..])), []));
     }
 
     private static AnimatorController.State ReadState(AnimatorController controller, string[] words)
     {
-        string Option(string name) => words.FirstOrDefault(w => w.StartsWith(name + "=", StringComparison.Ordinal))?[(name.Length + 1)..] ?? "";
+        string Option(string name) =>
+            words.FirstOrDefault(w => w.StartsWith(name + "=", StringComparison.Ordinal))?[(name.Length + 1)..] ?? "";
         string speed = Option("speed"), length = Option("length");
         bool isNumber = float.TryParse(speed, CultureInfo.InvariantCulture, out float factor);
         int parameter = speed == "" || isNumber ? -1 : Known(controller, speed);
         string offset = Option("offset");
-        return new AnimatorController.State(words[1], words.Contains("loop"), Option("tag"), isNumber ? factor : 1, parameter, offset == "" ? -1 : Known(controller, offset)) { Length = length == "" ? 0 : Number(length) };
+        return new AnimatorController.State(words[1], words.Contains("loop"), Option("tag"), isNumber ? factor : 1, parameter,
+            offset == "" ? -1 : Known(controller, offset))
+        { Length = length == "" ? 0 : Number(length) };
     }
 
     /// <summary>"0:ui/a 0.5:ui/b": each picture from its time on.</summary>
     private static AnimatorController.Track ReadSprites(string[] words)
     {
-        (string Time, string Sprite)[] entries = [.. words[2..].Select(w => w.Split(':') is [var time, var sprite] ? (time, sprite) : throw new FormatException($"\"{w}\" should read time:sprite"))];
+        (string Time, string Sprite)[] entries = [
+            .. words[2..].Select(w => w.Split(':') is [var time, var sprite]
+                ? (time, sprite)
+                : throw new FormatException($"\"{w}\" should read time:sprite"))];
         foreach ((_, string sprite) in entries)
             if (!Assets.Exists(typeof(Sprite), sprite))
                 throw new FormatException($"there is no sprite \"{sprite}\"");
@@ -87,7 +99,9 @@ internal static class AnimatorParser
         bool atEnd = target.EndsWith(" at end", StringComparison.Ordinal);
         if (atEnd)
             target = target[..^7].Trim();
-        AnimatorController.Condition[] conditions = parts.Length < 2 ? [] : [.. parts[1].Split(" and ").Select(c => ReadCondition(controller, c.Trim()))];
+        AnimatorController.Condition[] conditions = parts.Length < 2
+            ? []
+            : [.. parts[1].Split(" and ").Select(c => ReadCondition(controller, c.Trim()))];
         if (conditions.Length == 0 && !atEnd)
             throw new FormatException("\"when\" or \"at end\" is missing");
         var transition = new AnimatorController.Transition(State(target), atEnd, conditions);
@@ -96,7 +110,8 @@ internal static class AnimatorParser
         else
             controller.States[State(sides[0].Trim())].Transitions.Add(transition);
 
-        int State(string name) => controller.StateIndex(name) is >= 0 and var index ? index : throw new FormatException($"there is no state \"{name}\"");
+        int State(string name) =>
+            controller.StateIndex(name) is >= 0 and var index ? index : throw new FormatException($"there is no state \"{name}\"");
     }
 
     private static AnimatorController.Condition ReadCondition(AnimatorController controller, string text)
@@ -104,16 +119,25 @@ internal static class AnimatorParser
         int at = text.AsSpan(1).IndexOfAny("<>=") + 1;
         if (at > 0)
             return new AnimatorController.Condition(Known(controller, text[..at].Trim()), text[at], Number(text[(at + 1)..]));
-        return text[0] == '!' ? new AnimatorController.Condition(Known(controller, text[1..]), '=', 0) : new AnimatorController.Condition(Known(controller, text), '>', 0);
+        return text[0] == '!'
+            ? new AnimatorController.Condition(Known(controller, text[1..]), '=', 0)
+            : new AnimatorController.Condition(Known(controller, text), '>', 0);
     }
 
     private static int Known(AnimatorController controller, string parameter) =>
-        controller.ParameterIndex(parameter) is >= 0 and var index ? index : throw new FormatException($"there is no parameter \"{parameter}\"");
+        controller.ParameterIndex(parameter) is >= 0 and var index
+            ? index
+            : throw new FormatException($"there is no parameter \"{parameter}\"");
 
     private static void Guard(string file, int line, Action read)
     {
         try { read(); }
-        catch (Exception e) when (e is FormatException or ArgumentException or IndexOutOfRangeException) { throw new TemplateException(file, line, e is IndexOutOfRangeException ? "something is missing" : e.Message); }
+        catch (Exception e) when (e is FormatException or ArgumentException
+            or IndexOutOfRangeException)
+        {
+            throw new TemplateException(file, line,
+                e is IndexOutOfRangeException ? "something is missing" : e.Message);
+        }
     }
 
     private static string WithoutComment(string line)

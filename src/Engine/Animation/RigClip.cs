@@ -31,17 +31,21 @@ public sealed class RigClip
             string[] target = channel.Name.Split('.');
             if (target.Length == 1)
             {
-                changes.Add(new Switch(rig.SlotNumber(target[0]), times, [.. channel.Value.EnumerateArray().Select(k => rig.PartNumber(k[1].GetString()!))]));
+                changes.Add(new Switch(rig.SlotNumber(target[0]), times,
+                    [.. channel.Value.EnumerateArray().Select(k => rig.PartNumber(k[1].GetString()!))]));
                 continue;
             }
             int value = Array.IndexOf(["x", "y", "r", "sx", "sy"], target[1]);
             // Drawings count y downwards and turns clockwise; the world does neither.
             float sign = value is 1 or 2 ? -1 : 1;
-            moves.Add(new Channel(rig.BoneNumber(target[0]) * ValuesPerBone + value, times, [.. channel.Value.EnumerateArray().Select(k => k[1].GetSingle() * sign)]));
+            moves.Add(new Channel(rig.BoneNumber(target[0]) * ValuesPerBone + value, times,
+                [.. channel.Value.EnumerateArray().Select(k => k[1].GetSingle() * sign)]));
         }
         channels = [.. moves];
         switches = [.. changes];
-        events = file.TryGetProperty("events", out JsonElement list) ? [.. list.EnumerateArray().Select(e => (e[0].GetSingle(), e[1].GetString()!))] : [];
+        events = file.TryGetProperty("events", out JsonElement list)
+            ? [.. list.EnumerateArray().Select(e => (e[0].GetSingle(), e[1].GetString()!))]
+            : [];
     }
 
     public string Name { get; }
@@ -63,7 +67,9 @@ public sealed class RigClip
         }
     }
 
-    /// <summary>Tells the events that lie after <paramref name="from"/> and up to <paramref name="to"/>, over the seam of a loop too.</summary>
+    /// <summary>
+    /// Tells the events that lie after <paramref name="from"/> and up to <paramref name="to"/>, over the seam of a loop too.
+    /// </summary>
     internal void RaiseEvents(float from, float to, Action<string> raise)
     {
         foreach ((float time, string name) in events)

@@ -22,7 +22,8 @@ public sealed class RigLook : EngineObject
                 Sprites[number] = Assets.Load<Sprite>($"{rig.Name}/{name}/{part}");
     }
 
-    private RigLook(RigLook original) => (Name, Rig, Parts, Sprites) = (original.Name, original.Rig, [.. original.Parts], [.. original.Sprites]);
+    private RigLook(RigLook original) =>
+        (Name, Rig, Parts, Sprites) = (original.Name, original.Rig, [.. original.Parts], [.. original.Sprites]);
 
     public Rig Rig { get; }
 

@@ -15,19 +15,23 @@ public readonly struct Tween
     public void Stop() => Tweens.Stop(slot, number);
 
     /// <summary>Calls the step with 0 to 1, bent by the ease; then what is to follow.</summary>
-    public static Tween Run(Component owner, float seconds, Ease ease, Action<float> step, Action? done = null, float delay = 0, bool unscaled = false) =>
+    public static Tween Run(Component owner, float seconds, Ease ease, Action<float> step, Action? done = null, float delay = 0,
+        bool unscaled = false) =>
         Tweens.Add(owner, seconds, ease, step, done, delay, unscaled);
 
     // What lists do for each cell while they glide makes no garbage.
 
     public static Tween Fade(CanvasGroup group, float to, float seconds, Ease ease = Ease.OutQuad, Action? done = null) =>
-        Tweens.Add(group, seconds, ease, static (c, alpha) => ((CanvasGroup)c).Alpha = alpha.X, new Vector3(group.Alpha), new Vector3(to), done, delay: 0);
+        Tweens.Add(group, seconds, ease, static (c, alpha) => ((CanvasGroup)c).Alpha = alpha.X, new Vector3(group.Alpha), new Vector3(to),
+            done, delay: 0);
 
     public static Tween Scale(Transform target, float to, float seconds, Ease ease = Ease.OutBack, Action? done = null, float delay = 0) =>
-        Tweens.Add(target, seconds, ease, static (c, scale) => ((Transform)c).LocalScale = scale, target.LocalScale, new Vector3(to), done, delay);
+        Tweens.Add(target, seconds, ease, static (c, scale) => ((Transform)c).LocalScale = scale, target.LocalScale, new Vector3(to), done,
+            delay);
 
     public static Tween Swell(Transform target, float to, float seconds, Ease ease = Ease.OutBack) =>
-        Tweens.Add(target, seconds, ease, static (c, size) => ((Transform)c).Swelling = size.X, new Vector3(target.Swelling), new Vector3(to), done: null, delay: 0);
+        Tweens.Add(target, seconds, ease, static (c, size) => ((Transform)c).Swelling = size.X, new Vector3(target.Swelling),
+            new Vector3(to), done: null, delay: 0);
 
     public static Tween Move(Transform target, Vector3 to, float seconds, Ease ease = Ease.OutQuad, Action? done = null, float delay = 0) =>
         Tweens.Add(target, seconds, ease, static (c, place) => ((Transform)c).LocalPosition = place, target.LocalPosition, to, done, delay);
@@ -65,8 +69,19 @@ internal static class Tweens
     internal static Tween Add(Component owner, float seconds, Ease ease, Action<float> step, Action? done, float delay, bool unscaled) =>
         Add(new Entry { Owner = owner, Seconds = seconds, Elapsed = -delay, Ease = ease, Step = step, Done = done, Unscaled = unscaled });
 
-    internal static Tween Add(Component owner, float seconds, Ease ease, Action<Component, Vector3> setter, Vector3 from, Vector3 to, Action? done, float delay) =>
-        Add(new Entry { Owner = owner, Seconds = seconds, Elapsed = -delay, Ease = ease, Setter = setter, From = from, To = to, Done = done });
+    internal static Tween Add(Component owner, float seconds, Ease ease, Action<Component, Vector3> setter, Vector3 from, Vector3 to,
+        Action? done, float delay) =>
+        Add(new Entry
+        {
+            Owner = owner,
+            Seconds = seconds,
+            Elapsed = -delay,
+            Ease = ease,
+            Setter = setter,
+            From = from,
+            To = to,
+            Done = done
+        });
 
     /// <summary>A thing swells once at a time: a new punch goes on from the size below the former.</summary>
     internal static Tween AddPunch(Transform target, float strength, float seconds)
@@ -145,7 +160,8 @@ internal static class Tweens
     }
 
     /// <summary>Something may have given it another size meanwhile, as its own entrance does, or only turned it round.</summary>
-    private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) => Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;
+    private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) =>
+        Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;
 
     private static void Swell(Transform target, ref Vector3 size, ref Vector3 swollen, float strength, float t)
     {

@@ -14,7 +14,8 @@ public static class Assets
     /// <summary>The folder with everything that the content build made.</summary>
     public static string Folder { get; set; } = "";
 
-    public static void Register<T>(Func<string, T?> load, Func<T?>? placeholder = null, Func<string, bool>? exists = null) where T : EngineObject =>
+    public static void Register<T>(Func<string, T?> load, Func<T?>? placeholder = null, Func<string, bool>? exists = null)
+        where T : EngineObject =>
         kinds[typeof(T)] = new Kind(load, placeholder, exists);
 
     public static T? Load<T>(string path) where T : EngineObject => (T?)Load(typeof(T), path);

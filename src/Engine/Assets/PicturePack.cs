@@ -13,7 +13,10 @@ namespace Lantern;
 /// </summary>
 public sealed class PicturePack : EngineObject
 {
-    /// <summary>Begins the line of a page: its name, the size that the pictures' places are counted in, its own size, where it lies in the file, how long it is, and 0 where it is to wait until it is drawn.</summary>
+    /// <summary>
+    /// Begins the line of a page: its name, the size that the pictures' places are counted in, its own size, where it lies in the file, how
+    /// long it is, and 0 where it is to wait until it is drawn.
+    /// </summary>
     public const char PageMark = '@';
 
     private const int LongestIndex = 16 << 20;
@@ -111,11 +114,18 @@ public sealed class PicturePack : EngineObject
             string[] words = line.ToString().Split(' ');
             int[] v = [.. words.Skip(2).Select(static w => int.Parse(w, CultureInfo.InvariantCulture))];
             sizes.Add(new Vector2(v[0], v[1]));
-            pages.Add(new Texture(words[1], v[2], v[3]) { Pack = this, IsEarly = v.Length < 7 || v[6] != 0, Source = new PageFile(File, firstPage + v[4], v[5]) });
+            pages.Add(new Texture(words[1], v[2], v[3])
+            {
+                Pack = this,
+                IsEarly = v.Length < 7 || v[6] != 0,
+                Source = new PageFile(File, firstPage + v[4], v[5])
+            });
         }
     }
 
-    /// <summary>A line: name, page, the rectangle there, where that lies around the pivot (units, y up), canvas size, pivot, border.</summary>
+    /// <summary>
+    /// A line: name, page, the rectangle there, where that lies around the pivot (units, y up), canvas size, pivot, border.
+    /// </summary>
     private Dictionary<string, Sprite> ReadSprites()
     {
         var read = new Dictionary<string, Sprite>();
@@ -129,8 +139,10 @@ public sealed class PicturePack : EngineObject
             foreach (Range part in line[(end + 1)..].Split(' '))
                 v[at++] = float.Parse(line[(end + 1)..][part], CultureInfo.InvariantCulture);
             int page = (int)v[0];
-            read[name] = new Sprite(name, pages[page], new Vector2(v[1], v[2]) / sizes[page], new Vector2(v[1] + v[3], v[2] + v[4]) / sizes[page],
-                new Rect(v[5], v[6], v[7], v[8]), new Vector2(v[9], v[10]), new Vector2(v[11], v[12]), new Insets(v[13], v[14], v[15], v[16]));
+            read[name] = new Sprite(name, pages[page], new Vector2(v[1], v[2]) / sizes[page],
+                new Vector2(v[1] + v[3], v[2] + v[4]) / sizes[page],
+                new Rect(v[5], v[6], v[7], v[8]), new Vector2(v[9], v[10]), new Vector2(v[11], v[12]),
+                new Insets(v[13], v[14], v[15], v[16]));
         }
         return read;
     }

@@ -41,7 +41,9 @@ public static class SpriteAtlas
         Assets.Forget<Sprite>();
     }
 
-    /// <summary>The pack that holds a picture, or the pictures of the folder that something else lies in; null when there is none.</summary>
+    /// <summary>
+    /// The pack that holds a picture, or the pictures of the folder that something else lies in; null when there is none.
+    /// </summary>
     public static PicturePack? PackOf(string path) =>
         sprites.TryGetValue(path, out Sprite? sprite) && sprite.Texture.Pack is { } own ? own
             : packs.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(FolderOf(path), out PicturePack? pack) ? pack : null;
@@ -55,7 +57,9 @@ public static class SpriteAtlas
         for (int i = 0; i < 256; i++)
         {
             bool isOn = (i % 16 / 8 + i / 16 / 8) % 2 == 0;
-            (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) = isOn ? ((byte)255, (byte)0, (byte)200, (byte)255) : ((byte)40, (byte)0, (byte)40, (byte)255);
+            (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) = isOn
+                ? ((byte)255, (byte)0, (byte)200, (byte)255)
+                : ((byte)40, (byte)0, (byte)40, (byte)255);
         }
         return new Sprite("missing", new Texture("missing", 16, 16, pixels, hasMipmaps: false), scale: 6);
     }

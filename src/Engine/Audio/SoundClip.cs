@@ -3,7 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace Lantern;
 
-/// <summary>A recording: a WAV file of 16-bit samples. Its length is known at once, its samples are read when they are needed. One that can't be read is a second of silence.</summary>
+/// <summary>
+/// A recording: a WAV file of 16-bit samples. Its length is known at once, its samples are read when they are needed. One that can't be
+/// read is a second of silence.
+/// </summary>
 public sealed class SoundClip
 {
     private const int HeaderSize = 44;
@@ -26,7 +29,8 @@ public sealed class SoundClip
             Channels = BinaryPrimitives.ReadInt16LittleEndian(header[22..]);
             Rate = BinaryPrimitives.ReadInt32LittleEndian(header[24..]);
             int bytes = BinaryPrimitives.ReadInt32LittleEndian(header[40..]);
-            if (!header[..4].SequenceEqual("RIFF"u8) || !header.Slice(36, 4).SequenceEqual("data"u8) || BinaryPrimitives.ReadInt16LittleEndian(header[34..]) != 16
+            if (!header[..4].SequenceEqual("RIFF"u8) || !header.Slice(36, 4).SequenceEqual("data"u8)
+                || BinaryPrimitives.ReadInt16LittleEndian(header[34..]) != 16
                 || Channels is not (1 or 2) || Rate <= 0 || bytes <= 0)
                 throw new InvalidDataException("It is not a whole WAV file of 16-bit samples");
             Frames = bytes / 2 / Channels;

@@ -3,7 +3,9 @@ namespace Lantern;
 /// <summary>What can be switched off on its own.</summary>
 public enum SoundKind { Effect, Music }
 
-/// <summary>Recordings that answer to one name. Each time another of them is heard, a little higher or lower, so that repeats don't tire.</summary>
+/// <summary>
+/// Recordings that answer to one name. Each time another of them is heard, a little higher or lower, so that repeats don't tire.
+/// </summary>
 public sealed class SoundGroup(string name, SoundClip[] clips)
 {
     public string Name { get; } = name;

@@ -1,6 +1,8 @@
 namespace Lantern;
 
-/// <summary>Everything that is heard. Without a sound card, or in a run without a player, time passes for the voices all the same.</summary>
+/// <summary>
+/// Everything that is heard. Without a sound card, or in a run without a player, time passes for the voices all the same.
+/// </summary>
 public static class Sounds
 {
     private static readonly Mixer mixer = new();

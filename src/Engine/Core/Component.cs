@@ -80,13 +80,16 @@ public abstract class Component : EngineObject
 
     public T? GetComponent<T>() where T : class => GameObject.GetComponent<T>();
 
-    public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class => GameObject.GetComponentInChildren<T>(includeInactive);
+    public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class =>
+        GameObject.GetComponentInChildren<T>(includeInactive);
 
     public T? GetComponentInParent<T>() where T : class => GameObject.GetComponentInParent<T>();
 
     // Work over several frames.
 
-    /// <summary>Runs an iterator frame by frame; its first step runs now. It ends with this component or when the object is deactivated.</summary>
+    /// <summary>
+    /// Runs an iterator frame by frame; its first step runs now. It ends with this component or when the object is deactivated.
+    /// </summary>
     public Routine StartRoutine(IEnumerator steps) => Routines.Start(this, steps);
 
     public void StopRoutine(Routine? routine) => routine?.Stop();

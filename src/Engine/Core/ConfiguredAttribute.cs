@@ -7,7 +7,10 @@ namespace Lantern;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ConfiguredAttribute : Attribute;
 
-/// <summary>Marks a public field, or all fields of a type, that belong to the running object: templates can't set them and copies start without them.</summary>
+/// <summary>
+/// Marks a public field, or all fields of a type, that belong to the running object: templates can't set them and copies start without
+/// them.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Struct | AttributeTargets.Class)]
 public sealed class RuntimeOnlyAttribute : Attribute;
 

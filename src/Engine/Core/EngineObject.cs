@@ -7,7 +7,9 @@ public abstract class EngineObject
 {
     public virtual string Name { get; set; } = "";
 
-    /// <summary>True from the end of the frame in which the object was destroyed. Ask <see cref="EngineObjectExtensions.IsAlive"/>.</summary>
+    /// <summary>
+    /// True from the end of the frame in which the object was destroyed. Ask <see cref="EngineObjectExtensions.IsAlive"/>.
+    /// </summary>
     public bool IsDestroyed { get; internal set; }
 
     public override string ToString() => $"{Name} ({GetType().Name})";

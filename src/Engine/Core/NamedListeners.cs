@@ -22,7 +22,8 @@ public static class NamedListeners
     }
 
     /// <summary>The controls of a class of components that are heard, and the names of what hears them.</summary>
-    public static IEnumerable<(FieldInfo Control, string Method)> Of(Type component) => LinksOf(component).Select(link => (link.Field, link.Name));
+    public static IEnumerable<(FieldInfo Control, string Method)> Of(Type component) =>
+        LinksOf(component).Select(link => (link.Field, link.Name));
 
     /// <summary>Puts another control into a field of a component: that one is heard from now on, and the one before no more.</summary>
     public static void Replace(Component component, string field, Component control)
@@ -68,7 +69,8 @@ public static class NamedListeners
         if (!control.FieldType.IsAssignableTo(typeof(Component)))
             yield break;
         CallsAttribute[] told = [.. control.GetCustomAttributes<CallsAttribute>()];
-        foreach (FieldInfo signal in control.FieldType.GetFields().Where(f => f.FieldType.IsAssignableTo(typeof(SignalBase)) || f.FieldType == typeof(Action)))
+        foreach (FieldInfo signal in control.FieldType.GetFields()
+            .Where(f => f.FieldType.IsAssignableTo(typeof(SignalBase)) || f.FieldType == typeof(Action)))
         {
             string plain = $"On{char.ToUpperInvariant(control.Name[0])}{control.Name[1..]}{signal.Name[2..]}";
             if (Array.Find(told, c => c.Signal == signal.Name) is { } other)
@@ -82,12 +84,15 @@ public static class NamedListeners
     private static MethodInfo? MethodOf(Type? type, string name, Type[] values)
     {
         for (; type != null && type != typeof(Component); type = type.BaseType)
-            if (type.GetMethod(name, BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly, values) is { } method)
+            if (type.GetMethod(name,
+                BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly,
+                values) is { } method)
                 return method;
         return null;
     }
 
-    internal sealed record Link(FieldInfo Field, FieldInfo Signal, Type? Value, string Name, MethodInfo? Method, Action<Component, object?>? Answer)
+    internal sealed record Link(FieldInfo Field, FieldInfo Signal, Type? Value, string Name, MethodInfo? Method,
+        Action<Component, object?>? Answer)
     {
         private static readonly MethodInfo forward = typeof(Answering).GetMethod(nameof(Answering.Forward))!;
 

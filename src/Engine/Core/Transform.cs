@@ -76,7 +76,9 @@ public class Transform : Component
         }
     }
 
-    /// <summary>How much larger it is shown, from its middle: buttons give way so, whatever size and place they are given meanwhile.</summary>
+    /// <summary>
+    /// How much larger it is shown, from its middle: buttons give way so, whatever size and place they are given meanwhile.
+    /// </summary>
     public float Swelling
     {
         get => swelling;
@@ -277,7 +279,8 @@ public class Transform : Component
         if (localRotation.X == 0 && localRotation.Y == 0)
         {
             float sin = 2 * localRotation.W * localRotation.Z, cos = 1 - 2 * localRotation.Z * localRotation.Z;
-            local = new Matrix3x2(cos * localScale.X, sin * localScale.X, -sin * localScale.Y, cos * localScale.Y, localPosition.X, localPosition.Y);
+            local = new Matrix3x2(cos * localScale.X, sin * localScale.X, -sin * localScale.Y, cos * localScale.Y, localPosition.X,
+                localPosition.Y);
         }
         else
         {

@@ -10,7 +10,10 @@ public static class TreeVersion
 
     public static void Bump() => Current++;
 
-    /// <summary>Something changed there. All that stands above notes it, so that whoever keeps a list of a part of the tree knows whether it still holds.</summary>
+    /// <summary>
+    /// Something changed there. All that stands above notes it, so that whoever keeps a list of a part of the tree knows whether it still
+    /// holds.
+    /// </summary>
     public static void Bump(GameObject place)
     {
         Current++;

@@ -46,7 +46,9 @@ public abstract class Collider : Component
         {
             if (GameObject.GetComponentInParent<SortingGroup>() is { } group)
                 return (SortingLayers.IndexOf(group.SortingLayer), group.SortingOrder);
-            return GetComponent<WorldDrawable>() is { } drawable ? (SortingLayers.IndexOf(drawable.SortingLayer), drawable.SortingOrder) : (0, 0);
+            return GetComponent<WorldDrawable>() is { } drawable
+                ? (SortingLayers.IndexOf(drawable.SortingLayer), drawable.SortingOrder)
+                : (0, 0);
         }
     }
 

@@ -144,7 +144,8 @@ internal sealed class DrawList
         else
             FlattenGroup(root.GameObject, part.Drawables);
         // Which mask cuts something may change far away from it.
-        (part.BuiltAt, part.Around, part.IsMasked) = (version, around, part.Drawables.Exists(static d => d is WorldDrawable { MaskInteraction: not MaskInteraction.None }));
+        (part.BuiltAt, part.Around, part.IsMasked) = (version, around,
+            part.Drawables.Exists(static d => d is WorldDrawable { MaskInteraction: not MaskInteraction.None }));
         return part;
     }
 
@@ -195,7 +196,9 @@ internal sealed class DrawList
     }
 
     private static void FindMask(Drawable drawable) =>
-        drawable.Mask = drawable is WorldDrawable { MaskInteraction: not MaskInteraction.None } ? SpriteMask.NearestTo(drawable.GameObject) : null;
+        drawable.Mask = drawable is WorldDrawable { MaskInteraction: not MaskInteraction.None }
+            ? SpriteMask.NearestTo(drawable.GameObject)
+            : null;
 
     private List<Entry> TakeList()
     {

@@ -121,7 +121,8 @@ public sealed unsafe class GlDevice : IDisposable
                 Prepare(command, width, height);
             preparedCommand = i;
             for (; first < end; first += QuadsPerCall)
-                gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)Math.Min(QuadsPerCall, end - first) * 6, DrawElementsType.UnsignedShort, (void*)0, first * 4);
+                gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)Math.Min(QuadsPerCall, end - first) * 6,
+                    DrawElementsType.UnsignedShort, (void*)0, first * 4);
         }
     }
 
@@ -270,7 +271,8 @@ public sealed unsafe class GlDevice : IDisposable
         Prepare(target.Texture);
         target.Framebuffer = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, target.Framebuffer);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, target.Texture.Handle, 0);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D,
+            target.Texture.Handle, 0);
     }
 
     /// <summary>Sends what is new and answers what to draw: the texture, or its stand-in while it is on its way.</summary>
@@ -307,9 +309,11 @@ public sealed unsafe class GlDevice : IDisposable
         gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, [(int)GLEnum.Linear]);
         gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, [(int)GLEnum.ClampToEdge]);
         gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, [(int)GLEnum.ClampToEdge]);
-        for (int level = 0, width = texture.Width, height = texture.Height; ; level++, width = Math.Max(1, width / 2), height = Math.Max(1, height / 2))
+        for (int level = 0, width = texture.Width, height = texture.Height; ; level++, width = Math.Max(1, width / 2),
+            height = Math.Max(1, height / 2))
         {
-            gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba,
+                PixelType.UnsignedByte, null);
             // The device itself makes the smaller copies of what is no page.
             if (texture.Source == null || width == 1 && height == 1)
                 break;
@@ -319,7 +323,8 @@ public sealed unsafe class GlDevice : IDisposable
     private void Send(in Texture.Piece piece)
     {
         fixed (byte* from = piece.Pixels.Span)
-            gl.TexSubImage2D(TextureTarget.Texture2D, piece.Level, piece.X, piece.Y, (uint)piece.Width, (uint)piece.Height, PixelFormat.Rgba, PixelType.UnsignedByte, from);
+            gl.TexSubImage2D(TextureTarget.Texture2D, piece.Level, piece.X, piece.Y, (uint)piece.Width, (uint)piece.Height,
+                PixelFormat.Rgba, PixelType.UnsignedByte, from);
         piece.Block?.Release();
     }
 }

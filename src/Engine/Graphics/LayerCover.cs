@@ -39,7 +39,8 @@ internal sealed class LayerCover
     {
         FirstQuad = batch.QuadCount;
         foreach (Rect s in strips)
-            batch.Quad(picture, new Rect(screen.X + s.X * screen.Width, screen.Y + s.Y * screen.Height, s.Width * screen.Width, s.Height * screen.Height), new Vector2(s.X, s.YMax), new Vector2(s.XMax, s.Y), Matrix3x2.Identity, uint.MaxValue);
+            batch.Quad(picture, new Rect(screen.X + s.X * screen.Width, screen.Y + s.Y * screen.Height, s.Width * screen.Width,
+                s.Height * screen.Height), new Vector2(s.X, s.YMax), new Vector2(s.XMax, s.Y), Matrix3x2.Identity, uint.MaxValue);
     }
 
     private void Mark(ReadOnlySpan<Vertex> corners, in Matrix3x2 projection)

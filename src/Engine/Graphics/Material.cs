@@ -29,7 +29,8 @@ public sealed class Material : EngineObject
         (isAdditive, additiveColor, additiveBlend) = (original.isAdditive, original.additiveColor, original.additiveBlend);
         (isOverriding, overrideColor) = (original.isOverriding, original.overrideColor);
         (rotation, textureOffset) = (original.rotation, original.textureOffset);
-        (alphaMask, maskOffset, maskScale, cutOff, blend) = (original.alphaMask, original.maskOffset, original.maskScale, original.cutOff, original.blend);
+        (alphaMask, maskOffset, maskScale, cutOff, blend) = (original.alphaMask, original.maskOffset, original.maskScale, original.cutOff,
+            original.blend);
         (maskArea, maskTrim) = (original.maskArea, original.maskTrim);
         (isHard, isFlipped, isOpenOutside) = (original.isHard, original.isFlipped, original.isOpenOutside);
     }
@@ -37,8 +38,10 @@ public sealed class Material : EngineObject
     /// <summary>Makes the materials of a file loadable by name.</summary>
     public static void Open(string file)
     {
-        Lazy<Dictionary<string, string[]>> lines = new(() => File.ReadLines(file).Where(static l => l != "" && l[0] != '#').Select(static l => l.Split(' ')).ToDictionary(static l => l[0]));
-        Assets.Register(name => lines.Value.TryGetValue(name, out string[]? words) ? Read(words) : null, exists: name => lines.Value.ContainsKey(name));
+        Lazy<Dictionary<string, string[]>> lines = new(() => File.ReadLines(file).Where(static l => l != "" && l[0] != '#')
+            .Select(static l => l.Split(' ')).ToDictionary(static l => l[0]));
+        Assets.Register(name => lines.Value.TryGetValue(name, out string[]? words) ? Read(words) : null,
+            exists: name => lines.Value.ContainsKey(name));
     }
 
     private static Material Read(string[] words)
@@ -56,7 +59,8 @@ public sealed class Material : EngineObject
         return material;
     }
 
-    public static bool HasProperty(string name) => name is "_AdditiveColor" or "_AdditiveBlend" or "_OverrideColor" or "_EnableAdditiveColor" or "_EnableOverrideColor"
+    public static bool HasProperty(string name) => name is "_AdditiveColor" or "_AdditiveBlend" or "_OverrideColor"
+        or "_EnableAdditiveColor" or "_EnableOverrideColor"
         or "_Rotation" or "_MainTex" or "_AlphaMask" or "_CutOff" or "_Blend" or "_HardBlend" or "_FlipAlphaMask" or "_NoOuterClip";
 
     public void SetKeyword(string name, bool isOn)
@@ -139,7 +143,10 @@ public sealed class Material : EngineObject
         Matrix3x2 toMask = new(maskScale.X, 0, 0, maskScale.Y, maskOffset.X, maskOffset.Y);
         return new AlphaMask(alphaMask, fromWorld * toMask * maskTrim, maskArea)
         {
-            CutOff = cutOff, Softness = isHard ? 0.001f : blend, IsFlipped = isFlipped, IsOpenOutside = isOpenOutside,
+            CutOff = cutOff,
+            Softness = isHard ? 0.001f : blend,
+            IsFlipped = isFlipped,
+            IsOpenOutside = isOpenOutside,
         };
     }
 
@@ -155,7 +162,8 @@ public sealed class Material : EngineObject
         if (isOverriding)
             QuadEffects.Cover(batch, firstQuad, end, Effect.Override, overrideColor.WithAlpha(overrideColor.A * alpha).Packed);
         if (isAdditive)
-            QuadEffects.Cover(batch, firstQuad, end, Effect.Additive, additiveColor.WithAlpha(additiveColor.A * additiveBlend * alpha).Packed);
+            QuadEffects.Cover(batch, firstQuad, end, Effect.Additive,
+                additiveColor.WithAlpha(additiveColor.A * additiveBlend * alpha).Packed);
     }
 
     private static ArgumentException Unknown(string name) => new($"Materials have no \"{name}\"");

@@ -3,7 +3,9 @@ namespace Lantern;
 /// <summary>What lies under a panel: views out of focus, or gray.</summary>
 public sealed partial class Painter
 {
-    /// <summary>A view out of focus is drawn so much smaller: that costs a fraction of the sharp one, so that it can go on living.</summary>
+    /// <summary>
+    /// A view out of focus is drawn so much smaller: that costs a fraction of the sharp one, so that it can go on living.
+    /// </summary>
     private const int BlurDivisor = 4;
 
     /// <summary>How long a view takes to lose its focus, or to find it again.</summary>
@@ -14,13 +16,16 @@ public sealed partial class Painter
     /// <summary>The cameras that were last out of focus: they still are while the picture clears.</summary>
     private int lastBlurred;
 
-    /// <summary>The first cameras, drawn into a picture. While their focus changes it lies over a sharp one, as far as they are blurred.</summary>
+    /// <summary>
+    /// The first cameras, drawn into a picture. While their focus changes it lies over a sharp one, as far as they are blurred.
+    /// </summary>
     private readonly record struct Backdrop(int Count, RenderTarget? Picture, RenderTarget? Sharp, float Blur, bool IsGray);
 
     private Backdrop DrawBackdrop(Vector2Int screen)
     {
         int count = CountDimmed(out bool isBlurred, out bool isGray);
-        float change = (float)Math.Clamp((Clock.UnscaledTime - Camera.FocusChangedAt) / FocusSec, 0, 1), blur = isBlurred ? change : 1 - change;
+        float change = (float)Math.Clamp((Clock.UnscaledTime - Camera.FocusChangedAt) / FocusSec, 0, 1),
+            blur = isBlurred ? change : 1 - change;
         if (isBlurred)
             lastBlurred = count;
         else if (blur > 0 && count == 0)

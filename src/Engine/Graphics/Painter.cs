@@ -88,7 +88,8 @@ public sealed partial class Painter(GlDevice device)
     {
         batch.Clear();
         batch.SetProjection(Matrix3x2.Identity);
-        batch.Quad(from.Texture, new Rect(-1, -1, 2, 2), new Vector2(0, 1), new Vector2(1, 0), Matrix3x2.Identity, Color.White.WithAlpha(alpha).Packed, effect);
+        batch.Quad(from.Texture, new Rect(-1, -1, 2, 2), new Vector2(0, 1), new Vector2(1, 0), Matrix3x2.Identity,
+            Color.White.WithAlpha(alpha).Packed, effect);
         device.Draw(batch, width, height);
     }
 

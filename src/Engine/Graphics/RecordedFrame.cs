@@ -67,9 +67,11 @@ internal sealed class RecordedFrame
 
     private bool LooksLike(RecordedFrame last, in Piece before, in Piece now)
     {
-        if (before.View != now.View || before.QuadCount != now.QuadCount || before.Clip != now.Clip || last.views[now.View] != views[now.View])
+        if (before.View != now.View || before.QuadCount != now.QuadCount || before.Clip != now.Clip
+            || last.views[now.View] != views[now.View])
             return false;
         ReadOnlySpan<Vertex> corners = Batch.Corners(now.FirstQuad, now.QuadCount);
-        return !SpriteBatch.IsLive(corners[0]) && MemoryMarshal.AsBytes(corners).SequenceEqual(MemoryMarshal.AsBytes(last.Batch.Corners(before.FirstQuad, before.QuadCount)));
+        return !SpriteBatch.IsLive(corners[0])
+            && MemoryMarshal.AsBytes(corners).SequenceEqual(MemoryMarshal.AsBytes(last.Batch.Corners(before.FirstQuad, before.QuadCount)));
     }
 }

@@ -8,7 +8,8 @@ namespace Lantern;
 /// </summary>
 public static class SlicedQuads
 {
-    public static void Draw(SpriteBatch batch, Sprite sprite, in Rect area, bool isTiled, in Matrix3x2 matrix, uint color, Effect effect = Effect.None)
+    public static void Draw(SpriteBatch batch, Sprite sprite, in Rect area, bool isTiled, in Matrix3x2 matrix, uint color,
+        Effect effect = Effect.None)
     {
         Insets b = sprite.Border;
         if (b == default)
@@ -43,13 +44,15 @@ public static class SlicedQuads
     }
 
     /// <summary>Repeats a piece along each axis that has a tile length.</summary>
-    private static void Fill(SpriteBatch batch, Sprite sprite, in Rect area, Vector2 uvMin, Vector2 uvMax, Vector2 tile, in Matrix3x2 matrix, uint color, Effect effect)
+    private static void Fill(SpriteBatch batch, Sprite sprite, in Rect area, Vector2 uvMin, Vector2 uvMax, Vector2 tile,
+        in Matrix3x2 matrix, uint color, Effect effect)
     {
         int columns = tile.X > 1 ? Math.Max(1, (int)MathF.Round(area.Width / tile.X)) : 1;
         int rows = tile.Y > 1 ? Math.Max(1, (int)MathF.Round(area.Height / tile.Y)) : 1;
         float width = area.Width / columns, height = area.Height / rows;
         for (int y = 0; y < rows; y++)
             for (int x = 0; x < columns; x++)
-                batch.Quad(sprite.Texture, new Rect(area.X + x * width, area.Y + y * height, width, height), uvMin, uvMax, matrix, color, effect);
+                batch.Quad(sprite.Texture, new Rect(area.X + x * width, area.Y + y * height, width, height), uvMin, uvMax, matrix, color,
+                    effect);
     }
 }

@@ -11,7 +11,8 @@ public sealed class Sprite : EngineObject
     /// <summary>Art units in one unit of the world.</summary>
     public const float UnitsPerWorld = 280f;
 
-    public Sprite(string name, Texture texture, Vector2 uvMin, Vector2 uvMax, Rect area, Vector2 size, Vector2 pivot, Insets border = default)
+    public Sprite(string name, Texture texture, Vector2 uvMin, Vector2 uvMax, Rect area, Vector2 size, Vector2 pivot,
+        Insets border = default)
     {
         Name = name;
         (Texture, UvMin, UvMax, Area, Size, Pivot, Border) = (texture, uvMin, uvMax, area, size, pivot, border);
@@ -19,7 +20,8 @@ public sealed class Sprite : EngineObject
 
     /// <summary>A sprite that shows a whole texture.</summary>
     public Sprite(string name, Texture texture, float scale = 1)
-        : this(name, texture, Vector2.Zero, Vector2.One, new Rect(-texture.Width * scale / 2, -texture.Height * scale / 2, texture.Width * scale, texture.Height * scale),
+        : this(name, texture, Vector2.Zero, Vector2.One,
+            new Rect(-texture.Width * scale / 2, -texture.Height * scale / 2, texture.Width * scale, texture.Height * scale),
             new Vector2(texture.Width, texture.Height) * scale, new Vector2(0.5f))
     {
     }

@@ -123,7 +123,8 @@ public sealed class SpriteBatch
     }
 
     /// <summary>One quad: a rectangle in its own units, placed by a matrix.</summary>
-    public void Quad(Texture texture, in Rect area, Vector2 uvMin, Vector2 uvMax, in Matrix3x2 matrix, uint color, Effect effect = Effect.None)
+    public void Quad(Texture texture, in Rect area, Vector2 uvMin, Vector2 uvMax, in Matrix3x2 matrix, uint color,
+        Effect effect = Effect.None)
     {
         Span<Vertex> v = Quads(texture, 1, out uint slot, effect);
         // The four corners share their products; a full transformation each would cost twice as much.

@@ -32,7 +32,8 @@ public sealed class SpriteMask : Component
         }
         return null;
 
-        static SpriteMask? On(GameObject candidate) => candidate.GetComponent<SpriteMask>() is { IsActiveAndEnabled: true } mask ? mask : null;
+        static SpriteMask? On(GameObject candidate) =>
+            candidate.GetComponent<SpriteMask>() is { IsActiveAndEnabled: true } mask ? mask : null;
     }
 
     internal AlphaMask? For(MaskInteraction interaction)

@@ -17,7 +17,8 @@ internal sealed unsafe class SpriteProgram
     {
         this.gl = gl;
         program = gl.CreateProgram();
-        bool isSoftware = gl.GetStringS(StringName.Renderer).StartsWith("llvmpipe", StringComparison.Ordinal) && gl.IsExtensionPresent(Shaders.IndexExtension);
+        bool isSoftware = gl.GetStringS(StringName.Renderer).StartsWith("llvmpipe", StringComparison.Ordinal)
+            && gl.IsExtensionPresent(Shaders.IndexExtension);
         string head = Shaders.Version + (isSoftware ? Shaders.Indexed : "") + (isMasked ? Shaders.Masked : "");
         Compile(ShaderType.VertexShader, head + Shaders.SpriteVertex);
         Compile(ShaderType.FragmentShader, head + Shaders.SpriteFragment);

@@ -22,7 +22,8 @@ public sealed class Texture : EngineObject
     }
 
     /// <summary>A part of the picture on its way to the device. Level 0 is the picture itself, each further one half as large.</summary>
-    internal readonly record struct Piece(int Level, int X, int Y, int Width, int Height, ReadOnlyMemory<byte> Pixels, PixelBlock? Block = null);
+    internal readonly record struct Piece(int Level, int X, int Y, int Width, int Height, ReadOnlyMemory<byte> Pixels,
+        PixelBlock? Block = null);
 
     /// <summary>Pages that have been fetched and are not with the device yet.</summary>
     internal static List<Texture> OnTheirWay { get; } = [];

@@ -3,7 +3,8 @@ using System.Diagnostics;
 namespace Lantern;
 
 /// <summary>What frames cost the main thread, in milliseconds, beside a bare loop that sends the same quads to the same batch.</summary>
-public sealed record FrameCost(double Update, double Layout, double Draw, double BareLoop, double Slowest, double UsualBytes, double MeanBytes, int Quads)
+public sealed record FrameCost(double Update, double Layout, double Draw, double BareLoop, double Slowest, double UsualBytes,
+    double MeanBytes, int Quads)
 {
     public double Total => Update + Layout + Draw;
 
@@ -37,7 +38,8 @@ public sealed record FrameCost(double Update, double Layout, double Draw, double
         FrameLoop.RemoveSystem(FramePhase.Layout, MarkLayout);
         FrameLoop.RemoveSystem(FramePhase.Draw, MarkDraw);
         double[] total = [.. update.Zip(layout, draw).Select(static t => t.First + t.Second + t.Third).Order()];
-        return new FrameCost(Median(update), Median(layout), Median(draw), Median(bare), total[frames * 99 / 100], Median(bytes), bytes.Average(), host.Painter.QuadCount);
+        return new FrameCost(Median(update), Median(layout), Median(draw), Median(bare), total[frames * 99 / 100], Median(bytes),
+            bytes.Average(), host.Painter.QuadCount);
 
         static double Median(double[] values)
         {

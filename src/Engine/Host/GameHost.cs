@@ -13,7 +13,9 @@ public sealed class GameHost : IDisposable
     /// <summary>Pictures a second while the game loads behind its curtain: the time belongs to the loading.</summary>
     private const double CurtainRate = 30;
 
-    /// <summary>Milliseconds between the frames of a window that is put away. They are not drawn: there it is all the same when a bear arrives.</summary>
+    /// <summary>
+    /// Milliseconds between the frames of a window that is put away. They are not drawn: there it is all the same when a bear arrives.
+    /// </summary>
     private const int AwayFrame = 100;
 
     /// <summary>So much of the fetched pages goes to the device with each frame: some milliseconds' worth.</summary>
@@ -66,7 +68,8 @@ public sealed class GameHost : IDisposable
     /// <summary>Frames as the clock gives them, until the player or the system ends the program.</summary>
     public void Run()
     {
-        using PosixSignalRegistration terminated = CloseOn(PosixSignal.SIGTERM), interrupted = CloseOn(PosixSignal.SIGINT), hungUp = CloseOn(PosixSignal.SIGHUP);
+        using PosixSignalRegistration terminated = CloseOn(PosixSignal.SIGTERM), interrupted = CloseOn(PosixSignal.SIGINT),
+            hungUp = CloseOn(PosixSignal.SIGHUP);
         sinceFrame.Restart();
         DateTime lastFrame = DateTime.UtcNow;
         while (!IsStopping)
@@ -189,7 +192,8 @@ public sealed class GameHost : IDisposable
     private void Draw()
     {
         bool isLoading = Camera.Curtain.IsAlive();
-        isDrawn = IsSeen && !isPaused && !KeepsPicture && !(isLoading && sinceDrawn.IsRunning && sinceDrawn.Elapsed.TotalSeconds < 1 / CurtainRate);
+        isDrawn = IsSeen && !isPaused && !KeepsPicture
+            && !(isLoading && sinceDrawn.IsRunning && sinceDrawn.Elapsed.TotalSeconds < 1 / CurtainRate);
         if (isDrawn)
         {
             sinceDrawn.Restart();

@@ -5,7 +5,9 @@ using static SDL.SDL3;
 
 namespace Lantern;
 
-/// <summary>The game's window with its OpenGL context. Hidden, it draws just the same: for pictures, tests and machines without a screen.</summary>
+/// <summary>
+/// The game's window with its OpenGL context. Hidden, it draws just the same: for pictures, tests and machines without a screen.
+/// </summary>
 public sealed unsafe class Window : IDisposable
 {
     /// <summary>Where nothing lies.</summary>
@@ -103,7 +105,8 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>Says something to a player for whom there is no game window; on a machine without a screen nobody sees it.</summary>
-    public static void ShowMessage(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+    public static void ShowMessage(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 
     /// <summary>Reads the system's messages and posts what the player did.</summary>
     public void ReadEvents()
@@ -128,7 +131,8 @@ public sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
                     IsMinimized = !isHidden;
                     break;
-                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN
+                    or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                     IsMinimized = false;
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
@@ -141,21 +145,25 @@ public sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when isEcho = IsEcho(e.button):
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
-                    InputState.Post(new InputEvent(InputKind.Down, ToPixels(e.button.x, e.button.y), e.button.button - 1, IsArrival: e.button.timestamp - focusedAt < ArrivalNs));
+                    InputState.Post(new InputEvent(InputKind.Down, ToPixels(e.button.x, e.button.y), e.button.button - 1,
+                        IsArrival: e.button.timestamp - focusedAt < ArrivalNs));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                     letGo = e.button;
                     InputState.Post(new InputEvent(InputKind.Up, ToPixels(e.button.x, e.button.y), e.button.button - 1));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                    InputState.Post(new InputEvent(InputKind.Wheel, ToPixels(e.wheel.mouse_x, e.wheel.mouse_y), Wheel: new Vector2(e.wheel.x, e.wheel.y)));
+                    InputState.Post(new InputEvent(InputKind.Wheel, ToPixels(e.wheel.mouse_x, e.wheel.mouse_y),
+                        Wheel: new Vector2(e.wheel.x, e.wheel.y)));
                     break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                    if ((IsCommand(e.key.mod) ? CommandOf(e.key.key) : KeyOf(e.key.key)) is var key and not Key.None && !(e.key.repeat && IsAnswer(key)))
+                    if ((IsCommand(e.key.mod) ? CommandOf(e.key.key) : KeyOf(e.key.key)) is var key and not Key.None
+                        && !(e.key.repeat && IsAnswer(key)))
                         InputState.Post(new InputEvent(InputKind.Key, InputState.Position, Key: key));
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT:
-                    InputState.Post(new InputEvent(InputKind.Text, InputState.Position, Text: System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)e.text.text)));
+                    InputState.Post(new InputEvent(InputKind.Text, InputState.Position,
+                        Text: System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)e.text.text)));
                     break;
             }
         }
@@ -172,7 +180,8 @@ public sealed unsafe class Window : IDisposable
         if (codec == null)
             return;
         using SKBitmap picture = SKBitmap.Decode(codec, codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul));
-        SDL_Surface* surface = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, picture.GetPixels(), picture.RowBytes);
+        SDL_Surface* surface = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888,
+            picture.GetPixels(), picture.RowBytes);
         SDL_SetWindowIcon(window, surface);
         SDL_DestroySurface(surface);
     }
@@ -224,7 +233,8 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
-        SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         window = SDL_CreateWindow(title, width, height, isHidden ? flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN : flags);
         if (window == null)
             return $"The window could not be opened: {SDL_GetError()}";

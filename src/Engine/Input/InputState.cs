@@ -4,11 +4,16 @@ namespace Lantern;
 
 public enum InputKind { Down, Up, Move, Wheel, Key, Text }
 
-public enum Key { None, Escape, Enter, Backspace, Delete, Left, Right, Up, Down, PageUp, PageDown, Home, End, Tab, Space, SelectAll, Copy, Cut, Paste, One, Two }
+public enum Key
+{
+    None, Escape, Enter, Backspace, Delete, Left, Right, Up, Down, PageUp, PageDown, Home, End, Tab, Space, SelectAll, Copy,
+    Cut, Paste, One, Two
+}
 
 /// <summary>One thing the player did. Positions are pixels of the picture, y up.</summary>
 /// <param name="IsArrival">The click with which the player came over from another window.</param>
-public readonly record struct InputEvent(InputKind Kind, Vector2 Position, int Button = 0, Vector2 Wheel = default, Key Key = Key.None, string? Text = null, bool IsArrival = false);
+public readonly record struct InputEvent(InputKind Kind, Vector2 Position, int Button = 0, Vector2 Wheel = default, Key Key = Key.None,
+    string? Text = null, bool IsArrival = false);
 
 /// <summary>
 /// What the player did since the last frame, in order, so that a quick click is never lost, and how things stand now.
@@ -43,7 +48,9 @@ public static class InputState
         return false;
     }
 
-    /// <summary>A fast mouse says many times a frame where it is: only the last place counts, or whoever measures its speed sees one step of many.</summary>
+    /// <summary>
+    /// A fast mouse says many times a frame where it is: only the last place counts, or whoever measures its speed sees one step of many.
+    /// </summary>
     public static void Post(in InputEvent input)
     {
         if (input.Kind == InputKind.Move && posted is [.., { Kind: InputKind.Move }])

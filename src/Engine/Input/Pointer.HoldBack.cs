@@ -2,13 +2,17 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>What has just come under the pointer takes no press: nobody has seen it yet, and the tap was meant for what was there before.</summary>
+/// <summary>
+/// What has just come under the pointer takes no press: nobody has seen it yet, and the tap was meant for what was there before.
+/// </summary>
 public static partial class Pointer
 {
     /// <summary>Nobody has seen and meant within this time what has just come under the finger.</summary>
     private const double SeeingSeconds = 1 / 3.0;
 
-    /// <summary>Looking what lies under the pointer goes through all that is drawn: too much for frames in which the player does nothing.</summary>
+    /// <summary>
+    /// Looking what lies under the pointer goes through all that is drawn: too much for frames in which the player does nothing.
+    /// </summary>
     private const double LookEverySeconds = 0.1;
 
     /// <summary>Two taps of a finger on one place are so far apart at most, on the 1080 wide design.</summary>
@@ -25,7 +29,9 @@ public static partial class Pointer
 
     private static bool IsHeldBack => Clock.UnscaledTime < heldUntil;
 
-    /// <summary>For so long taps at this place still mean what was there until now, such as a talk that one taps through. Zero lets them go again.</summary>
+    /// <summary>
+    /// For so long taps at this place still mean what was there until now, such as a talk that one taps through. Zero lets them go again.
+    /// </summary>
     public static void HoldBack(double seconds) => (heldUntil, heldPlace) = (Clock.UnscaledTime + seconds, data.Position);
 
     private static void LetGoElsewhere()

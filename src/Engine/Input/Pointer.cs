@@ -46,7 +46,9 @@ public static partial class Pointer
 
     public static PointerEvent Current => data;
 
-    /// <summary>Follows drags and the wheel wherever nothing else does: the world itself, with all signs and bubbles that stand in it.</summary>
+    /// <summary>
+    /// Follows drags and the wheel wherever nothing else does: the world itself, with all signs and bubbles that stand in it.
+    /// </summary>
     public static Component? Ground { get; set; }
 
     /// <summary>Every press, wherever it lands: panels that close on a press outside listen here.</summary>
@@ -68,7 +70,8 @@ public static partial class Pointer
             Vector3 world = view.ScreenToWorld(position);
             if (HitGraphic(view, world) is { } graphic)
                 return graphic;
-            if (view.DrawsWorld && view.GetComponent<Raycaster>() is not { Enabled: false } && Collider.At(world, view.LayerMask, HitFilter) is { } collider)
+            if (view.DrawsWorld && view.GetComponent<Raycaster>() is not { Enabled: false }
+                && Collider.At(world, view.LayerMask, HitFilter) is { } collider)
                 return collider;
         }
         return null;
@@ -235,7 +238,8 @@ public static partial class Pointer
     }
 
     /// <summary>Signs and bubbles that stand in the world move with it.</summary>
-    private static bool IsOfWorld(Component? hit) => hit is not Graphic graphic || graphic.GetComponentInParent<Canvas>() is { Mode: CanvasMode.World };
+    private static bool IsOfWorld(Component? hit) =>
+        hit is not Graphic graphic || graphic.GetComponentInParent<Canvas>() is { Mode: CanvasMode.World };
 
     /// <summary>What is switched off under the finger still hears the end, or it would wait for it for ever.</summary>
     private static void LoseGone()

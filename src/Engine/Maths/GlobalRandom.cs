@@ -16,7 +16,9 @@ public record struct RandomState(uint S0, uint S1, uint S2, uint S3)
     /// <summary>From <paramref name="min"/> to <paramref name="max"/>, both included.</summary>
     public float Range(float min, float max) => min + (max - min) * Value();
 
-    /// <summary>From <paramref name="min"/> up to, but without, <paramref name="max"/>; <paramref name="min"/> when there is nothing between.</summary>
+    /// <summary>
+    /// From <paramref name="min"/> up to, but without, <paramref name="max"/>; <paramref name="min"/> when there is nothing between.
+    /// </summary>
     public int Range(int min, int max) => max <= min ? min : (int)(min + Next() % (uint)((long)max - min));
 
     private uint Next()

@@ -17,8 +17,10 @@ public static class ComponentTypes
             return;
         RemoveOlder(assembly);
         foreach (Type type in assembly.GetTypes())
-            if (!type.IsAbstract && !type.ContainsGenericParameters && typeof(Component).IsAssignableFrom(type) && !byName.TryAdd(NameOf(type), type))
-                throw new InvalidOperationException($"Two components are called {NameOf(type)}: {byName[NameOf(type)]} and {type}. Mark one with [TemplateName].");
+            if (!type.IsAbstract && !type.ContainsGenericParameters && typeof(Component).IsAssignableFrom(type)
+                && !byName.TryAdd(NameOf(type), type))
+                throw new InvalidOperationException(
+                    $"Two components are called {NameOf(type)}: {byName[NameOf(type)]} and {type}. Mark one with [TemplateName].");
     }
 
     /// <summary>A module that is loaded anew while the program runs takes the place of the one before.</summary>
@@ -37,7 +39,8 @@ public static class ComponentTypes
 
     /// <summary>Also abstract classes and interfaces, for references such as "^BasePanel".</summary>
     internal static Type? FindBase(string name) =>
-        scanned.SelectMany(a => a.GetTypes()).FirstOrDefault(t => t.Name == name && (t.IsInterface || typeof(Component).IsAssignableFrom(t)));
+        scanned.SelectMany(a => a.GetTypes())
+            .FirstOrDefault(t => t.Name == name && (t.IsInterface || typeof(Component).IsAssignableFrom(t)));
 
     /// <summary>What templates call it.</summary>
     public static string NameOf(Type type) => type.GetCustomAttribute<TemplateNameAttribute>(inherit: false)?.Name ?? type.Name;

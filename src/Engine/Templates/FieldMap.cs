@@ -16,7 +16,8 @@ internal sealed class FieldMap
         var fields = new List<FieldInfo>();
         for (Type? t = type; t != null && t != typeof(object); t = t.BaseType)
         {
-            foreach (FieldInfo field in t.GetFields(BindingFlags.Instance | BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic))
+            foreach (FieldInfo field in t.GetFields(BindingFlags.Instance | BindingFlags.DeclaredOnly | BindingFlags.Public
+                | BindingFlags.NonPublic))
             {
                 if (!IsConfigured(field))
                     continue;
@@ -46,7 +47,8 @@ internal sealed class FieldMap
     {
         if (field.IsDefined(typeof(ConfiguredAttribute)))
             return true;
-        bool isRuntimeOnly = field.IsDefined(typeof(RuntimeOnlyAttribute)) || field.FieldType.IsDefined(typeof(RuntimeOnlyAttribute), inherit: true);
+        bool isRuntimeOnly = field.IsDefined(typeof(RuntimeOnlyAttribute))
+            || field.FieldType.IsDefined(typeof(RuntimeOnlyAttribute), inherit: true);
         return field.IsPublic && !field.IsInitOnly && !isRuntimeOnly && !typeof(Delegate).IsAssignableFrom(field.FieldType)
             || field.IsPublic && typeof(SignalBase).IsAssignableFrom(field.FieldType);
     }

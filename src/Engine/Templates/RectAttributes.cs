@@ -7,12 +7,21 @@ internal static class RectAttributes
 {
     private static readonly Dictionary<string, (Vector2 Min, Vector2 Max)> anchors = new()
     {
-        ["center"] = Point(.5f, .5f), ["top"] = Point(.5f, 1), ["bottom"] = Point(.5f, 0), ["left"] = Point(0, .5f), ["right"] = Point(1, .5f),
-        ["top-left"] = Point(0, 1), ["top-right"] = Point(1, 1), ["bottom-left"] = Point(0, 0), ["bottom-right"] = Point(1, 0),
+        ["center"] = Point(.5f, .5f),
+        ["top"] = Point(.5f, 1),
+        ["bottom"] = Point(.5f, 0),
+        ["left"] = Point(0, .5f),
+        ["right"] = Point(1, .5f),
+        ["top-left"] = Point(0, 1),
+        ["top-right"] = Point(1, 1),
+        ["bottom-left"] = Point(0, 0),
+        ["bottom-right"] = Point(1, 0),
         ["stretch"] = (Vector2.Zero, Vector2.One),
-        ["stretch-top"] = (new Vector2(0, 1), Vector2.One), ["stretch-bottom"] = (Vector2.Zero, new Vector2(1, 0)),
+        ["stretch-top"] = (new Vector2(0, 1), Vector2.One),
+        ["stretch-bottom"] = (Vector2.Zero, new Vector2(1, 0)),
         ["stretch-middle"] = (new Vector2(0, .5f), new Vector2(1, .5f)),
-        ["stretch-left"] = (Vector2.Zero, new Vector2(0, 1)), ["stretch-right"] = (new Vector2(1, 0), Vector2.One),
+        ["stretch-left"] = (Vector2.Zero, new Vector2(0, 1)),
+        ["stretch-right"] = (new Vector2(1, 0), Vector2.One),
         ["stretch-center"] = (new Vector2(.5f, 0), new Vector2(.5f, 1)),
     };
 

@@ -110,7 +110,10 @@ internal sealed class TemplateBuilder(string file, Action<TemplateException> rep
             case "pos": target.Transform.LocalPosition = (Vector3)TemplateValues.Read(typeof(Vector3), value, this)!; break;
             // Pixels of the art, from the parent's upper left corner: as a picture's drawing gives its places.
             case "px": target.Transform.LocalPosition = PixelPosition(value); break;
-            case "z": target.Transform.LocalPosition = target.Transform.LocalPosition with { Z = float.Parse(value.Text, CultureInfo.InvariantCulture) }; break;
+            case "z":
+                target.Transform.LocalPosition =
+                    target.Transform.LocalPosition with { Z = float.Parse(value.Text, CultureInfo.InvariantCulture) };
+                break;
             default: Report(attribute.Line, $"an object has no \"{attribute.Name}\""); break;
         }
     }
@@ -144,18 +147,23 @@ internal sealed class TemplateBuilder(string file, Action<TemplateException> rep
         }
     }
 
-    /// <summary>"@" this object, "@a/b" below it, "^" the nearest above, "/a/b" from the root, each with ":Type"; anything else is an asset.</summary>
+    /// <summary>
+    /// "@" this object, "@a/b" below it, "^" the nearest above, "/a/b" from the root, each with ":Type"; anything else is an asset.
+    /// </summary>
     internal object? ReadReference(Type type, TemplateValue value)
     {
         string text = value.Text;
         if (text == "" || text[0] is not ('@' or '^' or '/'))
         {
             if (Assets.IsAssetType(type))
-                return Assets.Exists(type, text) ? Assets.Load(type, text) : throw new FormatException($"there is no {type.Name} \"{text}\"");
+                return Assets.Exists(type, text)
+                    ? Assets.Load(type, text)
+                    : throw new FormatException($"there is no {type.Name} \"{text}\"");
             if (type == typeof(GameObject))
                 return Templates.Load(text) ?? throw new FormatException($"there is no template \"{text}\"");
             if (typeof(Component).IsAssignableFrom(type))
-                return Templates.Load(text)?.GetComponent(type) ?? throw new FormatException($"there is no template \"{text}\" with a {type.Name}");
+                return Templates.Load(text)?.GetComponent(type)
+                    ?? throw new FormatException($"there is no template \"{text}\" with a {type.Name}");
             throw new FormatException($"\"{text}\" is not a {type.Name}");
         }
         return Resolve(type, text);
@@ -205,19 +213,23 @@ internal sealed class TemplateBuilder(string file, Action<TemplateException> rep
         string? written = open < 0 ? null : text[(open + 1)..text.LastIndexOf(')')].Trim('"');
         foreach (Component component in candidates)
         {
-            foreach (MethodInfo found in component.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.FlattenHierarchy))
+            foreach (MethodInfo found in component.GetType()
+                .GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.FlattenHierarchy))
             {
                 ParameterInfo[] parameters = found.GetParameters();
                 if (found.Name != method || parameters.Length > 1 || written != null && parameters.Length == 0)
                     continue;
-                object? argument = written == null ? null : TemplateValues.Read(parameters[0].ParameterType, new TemplateValue(written), this);
+                object? argument = written == null
+                    ? null
+                    : TemplateValues.Read(parameters[0].ParameterType, new TemplateValue(written), this);
                 return new TemplateListener { Target = component, Method = found, Argument = argument, HasArgument = written != null };
             }
         }
         throw new FormatException($"\"{text}\": there is no such method");
     }
 
-    private static Type TypeNamed(string name) => ComponentTypes.Find(name) ?? ComponentTypes.FindBase(name) ?? throw new FormatException($"there is no component \"{name}\"");
+    private static Type TypeNamed(string name) =>
+        ComponentTypes.Find(name) ?? ComponentTypes.FindBase(name) ?? throw new FormatException($"there is no component \"{name}\"");
 
     private void Report(int line, string message) => report(new TemplateException(file, line, message));
 }

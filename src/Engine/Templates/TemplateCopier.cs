@@ -41,7 +41,8 @@ internal static class TemplateCopier
             if (component is not Transform && !component.IsDestroyed)
                 twins[component] = to.Attach((Component)Activator.CreateInstance(component.GetType())!);
         foreach (Transform child in from.Transform.Children)
-            CopyObjects(child.GameObject, asTemplate: true, twins, isRoot: false).Transform.SetParent(to.Transform, keepWorldPosition: false);
+            CopyObjects(child.GameObject, asTemplate: true, twins, isRoot: false).Transform.SetParent(to.Transform,
+                keepWorldPosition: false);
         if (isRoot && !asTemplate)
             BringToLife(to);
         return to;

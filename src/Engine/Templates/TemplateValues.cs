@@ -9,7 +9,9 @@ public static class TemplateValues
 {
     private static readonly Dictionary<Type, Func<string, object?>> texts = new() { [typeof(Curve)] = Curve.Parse };
 
-    /// <summary>Teaches templates to read one more type from plain text; the function throws a FormatException for text it can't read.</summary>
+    /// <summary>
+    /// Teaches templates to read one more type from plain text; the function throws a FormatException for text it can't read.
+    /// </summary>
     public static void Register<T>(Func<string, T> read) => texts[typeof(T)] = text => read(text);
 
     internal static object? Read(Type type, TemplateValue value, TemplateBuilder context)
@@ -67,10 +69,20 @@ public static class TemplateValues
             return new Color(c[0], c[1], c[2], c.Length > 3 ? c[3] : 1f);
         }
         if (type == typeof(Vector2)) { float[] v = Floats(value, 1, 2); return new Vector2(v[0], v[^1]); }
-        if (type == typeof(Vector3)) { float[] v = Floats(value, 1, 3); return v.Length == 1 ? new Vector3(v[0]) : new Vector3(v[0], v[1], v.Length > 2 ? v[2] : 0); }
+        if (type == typeof(Vector3))
+        {
+            float[] v = Floats(value, 1, 3); return v.Length == 1
+            ? new Vector3(v[0])
+            : new Vector3(v[0], v[1], v.Length > 2 ? v[2] : 0);
+        }
         if (type == typeof(Vector2Int)) { float[] v = Floats(value, 2, 2); return new Vector2Int((int)v[0], (int)v[1]); }
         if (type == typeof(Rect)) { float[] v = Floats(value, 4, 4); return new Rect(v[0], v[1], v[2], v[3]); }
-        if (type == typeof(Insets)) { float[] v = Floats(value, 1, 4); return v.Length == 4 ? new Insets(v[0], v[1], v[2], v[3]) : new Insets(v[0], v[^1], v[0], v[^1]); }
+        if (type == typeof(Insets))
+        {
+            float[] v = Floats(value, 1, 4); return v.Length == 4
+            ? new Insets(v[0], v[1], v[2], v[3])
+            : new Insets(v[0], v[^1], v[0], v[^1]);
+        }
         return null;
     }
 
@@ -79,7 +91,9 @@ public static class TemplateValues
         float[] numbers = value.Items != null
             ? [.. value.Items.Select(i => float.Parse(i.Text, CultureInfo.InvariantCulture))]
             : [float.Parse(value.Text, CultureInfo.InvariantCulture)];
-        return numbers.Length >= least && numbers.Length <= most ? numbers : throw new FormatException($"{least} to {most} numbers are wanted here");
+        return numbers.Length >= least && numbers.Length <= most
+            ? numbers
+            : throw new FormatException($"{least} to {most} numbers are wanted here");
     }
 
     private static object ReadList(Type type, TemplateValue value, TemplateBuilder context)

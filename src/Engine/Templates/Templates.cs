@@ -36,7 +36,8 @@ public static partial class Templates
     }
 
     /// <summary>The template, or a chequered square that nobody overlooks.</summary>
-    public static GameObject LoadOrPlaceholder(string path) => Load(path) ?? (placeholder ??= Parse($"Missing size=(96,96)\n  + Image sprite={SpriteAtlas.Missing}"));
+    public static GameObject LoadOrPlaceholder(string path) =>
+        Load(path) ?? (placeholder ??= Parse($"Missing size=(96,96)\n  + Image sprite={SpriteAtlas.Missing}"));
 
     /// <summary>The component on the template's root.</summary>
     public static T? Load<T>(string path) where T : Component => Load(path)?.GetComponent<T>();
@@ -70,7 +71,8 @@ public static partial class Templates
 
     /// <summary>The names of all components that templates ask for, known ones and others.</summary>
     public static HashSet<string> ComponentNames() =>
-        [.. Paths().SelectMany(static path => ComponentLine().Matches(File.ReadAllText(FileOf(path)))).Select(static line => line.Groups["name"].Value)];
+        [.. Paths().SelectMany(static path => ComponentLine().Matches(File.ReadAllText(FileOf(path))))
+            .Select(static line => line.Groups["name"].Value)];
 
     [GeneratedRegex(@"^ *\+ (?<name>\w+)", RegexOptions.Multiline)]
     private static partial Regex ComponentLine();

@@ -76,7 +76,9 @@ public sealed class FontAsset : EngineObject
     /// <summary>Whether this font or a fall-back has the character; lines run from left to right alone.</summary>
     public bool CanWrite(Rune character) => !IsRightToLeft(character.Value) && FontFor(character.Value).GlyphOf(character.Value) != 0;
 
-    private static bool IsRightToLeft(int character) => character is >= 0x590 and < 0x900 or >= 0xFB1D and < 0xFE00 or >= 0xFE70 and < 0xFEFF or >= 0x10800 and < 0x11000 or >= 0x1E800 and < 0x1F000;
+    private static bool IsRightToLeft(int character) =>
+        character is >= 0x590 and < 0x900 or >= 0xFB1D and < 0xFE00 or >= 0xFE70 and < 0xFEFF or >= 0x10800 and < 0x11000 or >= 0x1E800
+            and < 0x1F000;
 
     /// <summary>
     /// The first fall-back that can write all Chinese, Japanese and Korean characters of a text, so that it isn't patched together

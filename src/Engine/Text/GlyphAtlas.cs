@@ -24,7 +24,8 @@ internal sealed class GlyphSet(FontAsset font, int pixels, int outline)
         return glyph;
     }
 
-    internal bool Is(FontAsset otherFont, int otherPixels, int otherOutline) => font == otherFont && pixels == otherPixels && outline == otherOutline;
+    internal bool Is(FontAsset otherFont, int otherPixels, int otherOutline) =>
+        font == otherFont && pixels == otherPixels && outline == otherOutline;
 }
 
 /// <summary>Characters drawn once for each font, size and outline, side by side on shared textures.</summary>
@@ -45,7 +46,12 @@ internal static class GlyphAtlas
 
     internal static Glyph Draw(FontAsset asset, int character, int pixels, int outline)
     {
-        using var font = new SKFont(asset.Typeface, pixels) { Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None, Subpixel = true };
+        using var font = new SKFont(asset.Typeface, pixels)
+        {
+            Edging = SKFontEdging.Antialias,
+            Hinting = SKFontHinting.None,
+            Subpixel = true
+        };
         ushort number = asset.GlyphOf(character);
         using SKPath? path = font.GetGlyphPath(number);
         if (path == null || path.IsEmpty)

@@ -90,7 +90,10 @@ public sealed partial class TextLayout
         return (IsIdeograph(mark.Character) || IsIdeograph(next.Character)) && !IsOpening(mark.Character) && CanStartLine(next.Character);
     }
 
-    /// <summary>Japanese has no spaces, but its endings are written in hiragana: a phrase goes on as long as they do, and a word as long as its script.</summary>
+    /// <summary>
+    /// Japanese has no spaces, but its endings are written in hiragana: a phrase goes on as long as they do, and a word as long as its
+    /// script.
+    /// </summary>
     private bool IsBetweenPhrases(int index)
     {
         int c = marks[index].Character, next = marks[index + 1].Character;

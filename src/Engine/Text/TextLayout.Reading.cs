@@ -38,12 +38,15 @@ public sealed partial class TextLayout
         for (int i = 0; i < text.Length; i++)
         {
             char c = text[i];
-            if (isRich && c == '<' && text[i..].IndexOf('>') is > 1 and var length && ReadTag(text.Slice(i + 1, length - 1), font, fontSize, ref manner))
+            if (isRich && c == '<' && text[i..].IndexOf('>') is > 1 and var length
+                && ReadTag(text.Slice(i + 1, length - 1), font, fontSize, ref manner))
                 i += length;
             else if (c == '\u202F')
                 Add(NoBreakSpace, manner);
             else if (c != '\r')
-                Add(char.IsHighSurrogate(c) && i + 1 < text.Length && char.IsLowSurrogate(text[i + 1]) ? char.ConvertToUtf32(c, text[++i]) : c, manner);
+                Add(char.IsHighSurrogate(c) && i + 1 < text.Length && char.IsLowSurrogate(text[i + 1])
+                    ? char.ConvertToUtf32(c, text[++i])
+                    : c, manner);
         }
     }
 
@@ -58,7 +61,16 @@ public sealed partial class TextLayout
             : writer?.GlyphOf(character) > 0 ? writer
             : manner.Font.FontFor(character);
         ref Mark mark = ref NewMark();
-        mark = new Mark { Character = character, Font = font, Size = size, Rise = rise, Color = manner.Color, Link = manner.Link, IsBound = manner.IsBound };
+        mark = new Mark
+        {
+            Character = character,
+            Font = font,
+            Size = size,
+            Rise = rise,
+            Color = manner.Color,
+            Link = manner.Link,
+            IsBound = manner.IsBound
+        };
         if (character == '\n')
             return;
         float width = font.AdvanceOf(character);
@@ -69,7 +81,8 @@ public sealed partial class TextLayout
             return;
         }
         mark.Advance = (width + style.Spacing) * mark.Size;
-        if (markCount > 1 && marks[markCount - 2] is { Sprite: null } before && before.Font == font && before.Size == mark.Size && before.Shift == 0)
+        if (markCount > 1 && marks[markCount - 2] is { Sprite: null } before && before.Font == font && before.Size == mark.Size
+            && before.Shift == 0)
             marks[markCount - 2].Advance += font.Kerning(before.Character, character) * mark.Size;
     }
 
@@ -98,8 +111,14 @@ public sealed partial class TextLayout
             case "sprite":
                 NewMark() = new Mark
                 {
-                    Character = 0xFFFC, Font = font, Sprite = Assets.Load<Sprite>(value.ToString()), Size = manner.Size, Color = uint.MaxValue,
-                    Link = manner.Link, Advance = manner.Size * 1.1f, IsBound = manner.IsBound,
+                    Character = 0xFFFC,
+                    Font = font,
+                    Sprite = Assets.Load<Sprite>(value.ToString()),
+                    Size = manner.Size,
+                    Color = uint.MaxValue,
+                    Link = manner.Link,
+                    Advance = manner.Size * 1.1f,
+                    IsBound = manner.IsBound,
                 };
                 return true;
             default: return false;
@@ -114,5 +133,6 @@ public sealed partial class TextLayout
         _ => ReadNumber(value),
     });
 
-    private static float ReadNumber(ReadOnlySpan<char> value) => float.TryParse(value, CultureInfo.InvariantCulture, out float number) ? number : 0;
+    private static float ReadNumber(ReadOnlySpan<char> value) =>
+        float.TryParse(value, CultureInfo.InvariantCulture, out float number) ? number : 0;
 }

@@ -159,7 +159,8 @@ public sealed partial class TextLayout
         NewQuad() = new Quad
         {
             Texture = sprite.Texture,
-            Area = new Rect(x + (sprite.Area.X - canvas.X) * unit, baseline - mark.Size * 0.17f + (sprite.Area.Y - canvas.Y) * unit, sprite.Area.Width * unit, sprite.Area.Height * unit),
+            Area = new Rect(x + (sprite.Area.X - canvas.X) * unit, baseline - mark.Size * 0.17f + (sprite.Area.Y - canvas.Y) * unit,
+                sprite.Area.Width * unit, sprite.Area.Height * unit),
             UvMin = sprite.UvMin,
             UvMax = sprite.UvMax,
             Color = mark.Color,

@@ -22,9 +22,11 @@ public static class BackdropCheck
             Rect window = camera.WorldRect;
             float unit = Canvas.UnitIn(camera.WorldSize);
             float least = Math.Max(WidestHouse, Math.Min(WidestRoom, window.Width / unit * WidestShare)) * unit;
-            foreach (Strip strip in DrawList.Shared.For(camera).Where(IsSeen).Select(static d => (Drawable: d, Area: AreaOf(d))).Where(d => d.Area.Overlaps(window))
+            foreach (Strip strip in DrawList.Shared.For(camera).Where(IsSeen).Select(static d => (Drawable: d, Area: AreaOf(d)))
+                .Where(d => d.Area.Overlaps(window))
                 .GroupBy(d => (MathF.Round(d.Area.Y / unit), Height: MathF.Round(d.Area.Height / unit)))
-                .SelectMany(row => Join(row.OrderBy(static d => d.Area.X), unit).Where(strip => strip.Right - strip.Left >= Math.Max(least, row.Key.Height * unit * LeastLength))))
+                .SelectMany(row => Join(row.OrderBy(static d => d.Area.X), unit)
+                    .Where(strip => strip.Right - strip.Left >= Math.Max(least, row.Key.Height * unit * LeastLength))))
             {
                 if (strip.Left - window.X > Tolerance * unit)
                     faults.Add($"{(strip.Left - window.X) / unit:0} bare at the left: {strip.First}");

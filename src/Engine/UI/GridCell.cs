@@ -38,5 +38,6 @@ public interface IGridSource
     GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex);
 
     /// <summary>Fills a cell that has just come into view.</summary>
-    void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout);
+    void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout,
+        GridGroupLayout groupLayout);
 }

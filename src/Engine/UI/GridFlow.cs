@@ -18,7 +18,9 @@ public static class GridFlowExtensions
     /// <summary>Whether cells fill columns, and the grid scrolls sideways.</summary>
     public static bool IsInColumns(this GridFlow flow) => flow >= GridFlow.DownThenRight;
 
-    public static bool IsRightToLeft(this GridFlow flow) => flow is GridFlow.LeftThenDown or GridFlow.LeftThenUp or GridFlow.DownThenLeft or GridFlow.UpThenLeft;
+    public static bool IsRightToLeft(this GridFlow flow) =>
+        flow is GridFlow.LeftThenDown or GridFlow.LeftThenUp or GridFlow.DownThenLeft or GridFlow.UpThenLeft;
 
-    public static bool IsBottomToTop(this GridFlow flow) => flow is GridFlow.RightThenUp or GridFlow.LeftThenUp or GridFlow.UpThenRight or GridFlow.UpThenLeft;
+    public static bool IsBottomToTop(this GridFlow flow) =>
+        flow is GridFlow.RightThenUp or GridFlow.LeftThenUp or GridFlow.UpThenRight or GridFlow.UpThenLeft;
 }

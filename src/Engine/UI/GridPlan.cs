@@ -19,7 +19,8 @@ public sealed class GridPlan
     /// Fills rows (or columns) of the window's width one after the other. What is left of a row goes to the cells by their weights;
     /// rows of fixed cells stand in the middle and begin below each other.
     /// </summary>
-    public void Make(int count, Func<int, GridCellProperties> propertiesOf, GridFlow flow, Vector2 window, Insets padding, Vector2 spacing, int maxPerGroup = 0)
+    public void Make(int count, Func<int, GridCellProperties> propertiesOf, GridFlow flow, Vector2 window, Insets padding, Vector2 spacing,
+        int maxPerGroup = 0)
     {
         cells.Clear();
         groups.Clear();
@@ -30,13 +31,17 @@ public sealed class GridPlan
         float across = 0;
         var properties = new GridCellProperties[count];
         for (int i = 0; i < count; i++)
-            properties[i] = isInColumns && propertiesOf(i) is var p ? p with { MinimumSize = new Vector2(p.MinimumSize.Y, p.MinimumSize.X) } : propertiesOf(i);
+            properties[i] = isInColumns && propertiesOf(i) is var p
+                ? p with { MinimumSize = new Vector2(p.MinimumSize.Y, p.MinimumSize.X) }
+                : propertiesOf(i);
 
         for (int first = 0; first < count;)
         {
-            float length = properties[first].MinimumSize.X, thickness = properties[first].MinimumSize.Y, weight = properties[first].ExpansionWeight;
+            float length = properties[first].MinimumSize.X, thickness = properties[first].MinimumSize.Y,
+                weight = properties[first].ExpansionWeight;
             int end = first + 1;
-            for (; end < count && (maxPerGroup == 0 || end - first < maxPerGroup) && length + gap + properties[end].MinimumSize.X <= room + 0.1f; end++)
+            for (; end < count && (maxPerGroup == 0 || end - first < maxPerGroup)
+                && length + gap + properties[end].MinimumSize.X <= room + 0.1f; end++)
             {
                 length += gap + properties[end].MinimumSize.X;
                 thickness = Math.Max(thickness, properties[end].MinimumSize.Y);

@@ -76,7 +76,8 @@ public class Image : Graphic
             scale = new Vector2(Math.Min(scale.X, scale.Y));
         // The trimmed part goes where it lies on the drawing's canvas.
         Vector2 corner = area.Center - sprite.Size * scale / 2 - sprite.Canvas.Min * scale;
-        Rect drawn = new(corner.X + sprite.Area.X * scale.X, corner.Y + sprite.Area.Y * scale.Y, sprite.Area.Width * scale.X, sprite.Area.Height * scale.Y);
+        Rect drawn = new(corner.X + sprite.Area.X * scale.X, corner.Y + sprite.Area.Y * scale.Y, sprite.Area.Width * scale.X,
+            sprite.Area.Height * scale.Y);
         (Vector2 uvMin, Vector2 uvMax) = (sprite.UvMin, sprite.UvMax);
         if (fillDirection == FillDirection.Clockwise && fillAmount < 1)
         {
@@ -173,6 +174,7 @@ public sealed class RawImage : Graphic
     public override void Draw(SpriteBatch batch, float alpha)
     {
         if (Texture != null)
-            batch.Quad(Texture, Rect.Rect, new Vector2(0, IsUpsideDown ? 1 : 0), new Vector2(1, IsUpsideDown ? 0 : 1), Transform.WorldMatrix, Tint(alpha * Fade));
+            batch.Quad(Texture, Rect.Rect, new Vector2(0, IsUpsideDown ? 1 : 0), new Vector2(1, IsUpsideDown ? 0 : 1),
+                Transform.WorldMatrix, Tint(alpha * Fade));
     }
 }

@@ -25,7 +25,8 @@ public static class LayoutCheck
         {
             texts.Clear();
             foreach (Drawable drawable in DrawList.Shared.For(camera))
-                if (drawable is Graphic graphic && graphic.Color.A * (graphic.Group?.AlphaInTree ?? 1) > 0.05f && RootOf(graphic) is { Mode: CanvasMode.Screen } canvas)
+                if (drawable is Graphic graphic && graphic.Color.A * (graphic.Group?.AlphaInTree ?? 1) > 0.05f
+                    && RootOf(graphic) is { Mode: CanvasMode.Screen } canvas)
                     Check(graphic, canvas, camera.WorldRect, faults, texts);
             FindOverlaps(texts, faults);
         }
@@ -41,7 +42,8 @@ public static class LayoutCheck
         {
             // Buttons and cards hide what was written there before.
             Rect covered = graphic.Rect.Rect.Transformed(graphic.Transform.WorldMatrix);
-            texts.RemoveAll(t => t.Area.X >= covered.X && t.Area.Y >= covered.Y && t.Area.XMax <= covered.XMax && t.Area.YMax <= covered.YMax);
+            texts.RemoveAll(t => t.Area.X >= covered.X && t.Area.Y >= covered.Y && t.Area.XMax <= covered.XMax
+                && t.Area.YMax <= covered.YMax);
         }
         if (graphic is Label { CharacterCount: > 0 } label)
         {

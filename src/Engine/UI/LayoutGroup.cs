@@ -39,7 +39,8 @@ public abstract class LayoutGroup : Component
         children.Clear();
         for (int i = 0; i < Transform.ChildCount; i++)
         {
-            if (Transform.GetChild(i) is not RectTransform child || !child.GameObject.IsActive || child.GetComponent<LayoutElement>() is { ignoreLayout: true })
+            if (Transform.GetChild(i) is not RectTransform child || !child.GameObject.IsActive
+                || child.GetComponent<LayoutElement>() is { ignoreLayout: true })
                 continue;
             child.GetComponent<LayoutGroup>()?.Rebuild();
             if (child.GetComponent<FitText>() is { IsActiveAndEnabled: true } fit)
@@ -65,7 +66,8 @@ public abstract class LayoutGroup : Component
     {
         Vector2 size = child.Size;
         if (child.GetComponent<LayoutElement>() is { } element)
-            size = new Vector2(element.preferred.X > 0 ? element.preferred.X : size.X, element.preferred.Y > 0 ? element.preferred.Y : size.Y);
+            size = new Vector2(element.preferred.X > 0 ? element.preferred.X : size.X,
+                element.preferred.Y > 0 ? element.preferred.Y : size.Y);
         return size;
     }
 
@@ -74,7 +76,8 @@ public abstract class LayoutGroup : Component
         child.Set(Vector2.Zero, Vector2.Zero, child.Pivot, corner + size * child.Pivot, size);
 
     /// <summary>Where content of a length starts in a room, for a column (0 to 2) or row of the alignment.</summary>
-    protected static float Start(float room, float length, int side) => side switch { 0 => 0, 1 => (room - length) / 2, _ => room - length };
+    protected static float Start(float room, float length, int side) =>
+        side switch { 0 => 0, 1 => (room - length) / 2, _ => room - length };
 }
 
 /// <summary>Children in a row or a column.</summary>
@@ -135,14 +138,16 @@ public sealed class GridLayout : LayoutGroup
         float room = Rect.Size.X - padding.Left - padding.Right;
         int perRow = columns > 0 ? columns : Math.Max(1, (int)((room + spacing.X + 0.5f) / (cellSize.X + spacing.X)));
         int rows = (Children.Count + perRow - 1) / perRow;
-        float width = Math.Min(perRow, Children.Count) * (cellSize.X + spacing.X) - spacing.X, height = rows * (cellSize.Y + spacing.Y) - spacing.Y;
+        float width = Math.Min(perRow, Children.Count) * (cellSize.X + spacing.X) - spacing.X,
+            height = rows * (cellSize.Y + spacing.Y) - spacing.Y;
         float top = Rect.Size.Y - padding.Top;
         for (int i = 0; i < Children.Count; i++)
         {
             // A last row that is not full is aligned by itself.
             int inRow = Math.Min(perRow, Children.Count - i / perRow * perRow);
             float left = padding.Left + Start(room, inRow * (cellSize.X + spacing.X) - spacing.X, (int)align % 3);
-            Place(Children[i], new Vector2(left + i % perRow * (cellSize.X + spacing.X), top - i / perRow * (cellSize.Y + spacing.Y) - cellSize.Y), cellSize);
+            Place(Children[i], new Vector2(left + i % perRow * (cellSize.X + spacing.X),
+                top - i / perRow * (cellSize.Y + spacing.Y) - cellSize.Y), cellSize);
         }
         return new Vector2(Math.Max(0, width), Math.Max(0, height));
     }

@@ -192,7 +192,9 @@ public sealed class TextField : Component, IPointerClick
         label.Text = text;
         if (caret == null)
             return;
-        (float from, float to) = isAllChosen ? (label.XBefore(0), label.XBefore(text.Length)) : (label.XBefore(caretAt), label.XBefore(caretAt));
+        (float from, float to) = isAllChosen
+            ? (label.XBefore(0), label.XBefore(text.Length))
+            : (label.XBefore(caretAt), label.XBefore(caretAt));
         caret.Rect.AnchoredPosition = caret.Rect.AnchoredPosition with { X = (from + to) / 2 };
         caret.Rect.SizeDelta = caret.Rect.SizeDelta with { X = to - from + CaretWidth };
         caret.Color = caret.Color.WithAlpha(isAllChosen ? 0.3f : 1);

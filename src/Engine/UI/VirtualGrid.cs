@@ -78,9 +78,12 @@ public class VirtualGrid : Component
         ShowVisible();
     }
 
-    public bool IsVisible(int dataIndex) => dataIndex >= 0 && dataIndex < plan.Cells.Count && plan.Cells[dataIndex].Area.Overlaps(WindowArea);
+    public bool IsVisible(int dataIndex) =>
+        dataIndex >= 0 && dataIndex < plan.Cells.Count && plan.Cells[dataIndex].Area.Overlaps(WindowArea);
 
-    /// <summary>Scrolls until the point of the cell lies on the same point of the window: (0, 0) the upper left corners, (0.5, 0.5) the middles.</summary>
+    /// <summary>
+    /// Scrolls until the point of the cell lies on the same point of the window: (0, 0) the upper left corners, (0.5, 0.5) the middles.
+    /// </summary>
     public void JumpTo(int dataIndex, Vector2 point = default, float seconds = 0, Ease ease = Ease.OutQuart)
     {
         if (dataIndex < 0 || dataIndex >= plan.Cells.Count)
@@ -144,7 +147,8 @@ public class VirtualGrid : Component
         jump.Stop();
         int count = Source!.GetCellCount(this);
         for (int i = active.Count - 1; i >= 0; i--)
-            if (!isRefill || !active[i].IsFilledInPlace || active[i].DataIndex >= count || active[i].MadeFor != GetTypeTemplate(active[i].DataIndex))
+            if (!isRefill || !active[i].IsFilledInPlace || active[i].DataIndex >= count
+                || active[i].MadeFor != GetTypeTemplate(active[i].DataIndex))
                 Recycle(i);
         plan.Make(count, i => Source.GetCellProperties(this, i), flow, Window.Size, padding, spacing, maxPerGroup);
         scroll.content!.Set(new Vector2(0, 1), new Vector2(0, 1), new Vector2(0, 1), scroll.Offset, plan.Size);

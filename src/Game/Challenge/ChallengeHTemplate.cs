@@ -15,9 +15,10 @@ public class ChallengeHTemplate : HouseTemplate
     public int CountDefaultChallengeDecor(string decorTemplateId) => CountOf(defaultChallengeDecors, decorTemplateId);
 
     /// <summary>Challenge houses number their places: any decor may stand on any of them.</summary>
-    public override string? GetDecorPlacementId(string decorTemplateId, int decorIndex) => HouseDecorTemplate.GetById(decorTemplateId)!.decorType switch
-    {
-        HouseDecorType type and (HouseDecorType.Flooring or HouseDecorType.Wallpaper) => "Placement_" + HouseUtil.ToShortString(type),
-        _ => PlacementPrefix + decorIndex,
-    };
+    public override string? GetDecorPlacementId(string decorTemplateId,
+        int decorIndex) => HouseDecorTemplate.GetById(decorTemplateId)!.decorType switch
+        {
+            HouseDecorType type and (HouseDecorType.Flooring or HouseDecorType.Wallpaper) => "Placement_" + HouseUtil.ToShortString(type),
+            _ => PlacementPrefix + decorIndex,
+        };
 }

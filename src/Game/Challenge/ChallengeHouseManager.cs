@@ -15,9 +15,11 @@ public class ChallengeHouseManager : AuxManager
         houses.Clear();
     }
 
-    public ChallengeHouse? GetChallengeHouse(string houseTemplateId, int tagIndex) => GetChallengeHouse(HouseChallengeDef.GetChallengeHouseId(houseTemplateId, tagIndex));
+    public ChallengeHouse? GetChallengeHouse(string houseTemplateId, int tagIndex) =>
+        GetChallengeHouse(HouseChallengeDef.GetChallengeHouseId(houseTemplateId, tagIndex));
 
-    public ChallengeHouse? GetChallengeHouse(string? challengeHouseDefId) => string.IsNullOrEmpty(challengeHouseDefId) ? null : houses.GetValueOrDefault(challengeHouseDefId);
+    public ChallengeHouse? GetChallengeHouse(string? challengeHouseDefId) =>
+        string.IsNullOrEmpty(challengeHouseDefId) ? null : houses.GetValueOrDefault(challengeHouseDefId);
 }
 
 public enum ChallengeHouseStatus { Ready = 0, Submitted = 1, RewardsClaimed = 2 }

@@ -13,7 +13,8 @@ public class HouseChallengeDef
     public LootChest[]? rewardFiveStar;
     public long submitStart, submitEnd, voteStart, voteEnd;
 
-    public static HouseChallengeDef Create(string houseTemplateType, int exporterIndex) => new() { houseTemplateId = houseTemplateType, tagIndex = exporterIndex };
+    public static HouseChallengeDef Create(string houseTemplateType, int exporterIndex) =>
+        new() { houseTemplateId = houseTemplateType, tagIndex = exporterIndex };
 
     public static string GetChallengeHouseId(string houseTemplateId, int tagIndex) => $"{houseTemplateId}_{tagIndex}";
 

@@ -19,11 +19,13 @@ public class HouseChallengeEventDef : ScheduledDef
     public static HouseChallengeEventDef? GetEventDef(string? id) => LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id);
 
     /// <summary>The season that has this task.</summary>
-    public static HouseChallengeEventDef? GetEventDef(string? id, string? challengeHouseId) => LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id, challengeHouseId);
+    public static HouseChallengeEventDef? GetEventDef(string? id, string? challengeHouseId) =>
+        LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id, challengeHouseId);
 
     public static HouseChallengeEventDef? GetCurActive() => LoadedData.Find<HouseChallengeEventDefModel>()?.GetActive();
 
-    public static int GetHouseChallengeEventDefIndex(string eventId) => LoadedData.Get<HouseChallengeEventDefModel>().data?.FindIndex(d => d.id == eventId) ?? -1;
+    public static int GetHouseChallengeEventDefIndex(string eventId) =>
+        LoadedData.Get<HouseChallengeEventDefModel>().data?.FindIndex(d => d.id == eventId) ?? -1;
 
     public HouseChallengeDef? GetHouseChallengeDefReadyForEntry()
     {
@@ -31,7 +33,8 @@ public class HouseChallengeEventDef : ScheduledDef
         return Array.Find(challenges, c => c.submitStart <= now && now <= c.submitEnd);
     }
 
-    public HouseChallengeDef? GetHouseChallengeDef(string? challengeHouseId) => Array.Find(challenges, c => c.GetChallengeHouseId() == challengeHouseId);
+    public HouseChallengeDef? GetHouseChallengeDef(string? challengeHouseId) =>
+        Array.Find(challenges, c => c.GetChallengeHouseId() == challengeHouseId);
 
     internal override ScheduledDef Later(long seconds)
     {
@@ -42,5 +45,6 @@ public class HouseChallengeEventDef : ScheduledDef
 
     protected override string CreateId() => Name + startAt;
 
-    protected override long? ReadStart(string id) => id.StartsWith(Name, StringComparison.Ordinal) && long.TryParse(id[Name.Length..], out long start) ? start : null;
+    protected override long? ReadStart(string id) =>
+        id.StartsWith(Name, StringComparison.Ordinal) && long.TryParse(id[Name.Length..], out long start) ? start : null;
 }

@@ -7,12 +7,16 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     private const int MinimumPromptSpacingDays = 30, MinimumDecorSetSpacingDays = 30;
     private const string SpacingValidationStartDateUtc = "2026-11-28T00:00:00Z";
 
-    private static readonly DateTimeOffset SpacingValidationStartAt = DateTimeOffset.Parse(SpacingValidationStartDateUtc, CultureInfo.InvariantCulture);
+    private static readonly DateTimeOffset SpacingValidationStartAt = DateTimeOffset.Parse(SpacingValidationStartDateUtc,
+        CultureInfo.InvariantCulture);
 
     /// <summary>Houses that ask for the same thing in other words. The first of a group names it.</summary>
     private static readonly string[][] PromptAliasGroups =
     [
-        ["ToiletDocChallengeHTemplate", "ToiletArchChallengeHTemplate", "ToiletAthleteChallengeHTemplate", "ToiletLeisureChallengeHTemplate"],
+        [
+            "ToiletDocChallengeHTemplate", "ToiletArchChallengeHTemplate", "ToiletAthleteChallengeHTemplate",
+            "ToiletLeisureChallengeHTemplate"
+        ],
         ["MumBdayAstroChallengeHTemplate", "MumBdayCelebChallengeHTemplate", "MumBdayCactusChallengeHTemplate"],
         ["WoodPlantBeautyChallengeHTemplate", "WoodPlantInterestingChallengeHTemplate"],
         ["FarmStayChallengeHTemplate", "FarmStayBreakfastChallengeHTemplate", "FarmStayBadChallengeHTemplate"],
@@ -65,6 +69,8 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     {
         if (HouseTemplate.GetById(houseId) is not ChallengeHTemplate house)
             throw new InvalidDataException("[HouseChallengeEventDefModel] Missing challenge template: " + houseId);
-        return string.Join('|', house.defaultChallengeDecors.GroupBy(static p => p.key).OrderBy(static g => g.Key, StringComparer.Ordinal).Select(static g => $"{g.Key}:{g.Sum(static p => p.value)}"));
+        return string.Join('|',
+            house.defaultChallengeDecors.GroupBy(static p => p.key).OrderBy(static g => g.Key, StringComparer.Ordinal)
+            .Select(static g => $"{g.Key}:{g.Sum(static p => p.value)}"));
     }
 }

@@ -24,7 +24,8 @@ public class UIChallengeDecorScroller : DecorGridScroller
 
     protected override string CellRule => "UpdateChildCell";
 
-    public void Initialize(HouseGame game, HouseGameView gameView, HouseChallengeDef? challengeDef, HouseType houseType, bool isDelayLoad, bool isKeepPosition)
+    public void Initialize(HouseGame game, HouseGameView gameView, HouseChallengeDef? challengeDef, HouseType houseType, bool isDelayLoad,
+        bool isKeepPosition)
     {
         Bind(game, gameView);
         (ChallengeDef, HouseType) = (challengeDef, houseType);
@@ -54,9 +55,12 @@ public class UIChallengeDecorScroller : DecorGridScroller
     private static int Compare(HouseGame game, string? decorId1, string? decorId2, bool isCompareCost)
     {
         HouseDecorTemplate? a = HouseDecorTemplate.GetById(decorId1), b = HouseDecorTemplate.GetById(decorId2);
-        if (isCompareCost && a != null && b != null && a.decorSubType == b.decorSubType && a.GetCost(game.houseManager) is { } costA && b.GetCost(game.houseManager) is { } costB)
+        if (isCompareCost && a != null && b != null && a.decorSubType == b.decorSubType && a.GetCost(game.houseManager) is { } costA
+            && b.GetCost(game.houseManager) is { } costB)
         {
-            int order = costA.specType != costB.specType ? costA.specType.CompareTo(costB.specType) : costB.dropCount.CompareTo(costA.dropCount);
+            int order = costA.specType != costB.specType
+                ? costA.specType.CompareTo(costB.specType)
+                : costB.dropCount.CompareTo(costA.dropCount);
             if (order != 0)
                 return order;
         }

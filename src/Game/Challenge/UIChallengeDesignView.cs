@@ -58,7 +58,8 @@ public class UIChallengeDesignView : UIHouseView
 
     public override void OnDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
 
-    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(Game, GameView, this, data);
+    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 
     public override void OnModelEventHouseChanged(ModelEventHouseChangedData data) => this.Hook().Call(Game, GameView, this, data);
 
@@ -69,7 +70,8 @@ public class UIChallengeDesignView : UIHouseView
     /// <summary>One refresh covers everything that changed while a piece was being moved or bought.</summary>
     protected override void EachFrame()
     {
-        if (!IsDecorDirty || GameView is not { IsViewDisplayed: true, CurHouseCategory: HouseCategory.Event } || BuyWidget?.widget?.IsDisplayed == true || EditWidget?.widget?.IsDisplayed == true)
+        if (!IsDecorDirty || GameView is not { IsViewDisplayed: true, CurHouseCategory: HouseCategory.Event }
+            || BuyWidget?.widget?.IsDisplayed == true || EditWidget?.widget?.IsDisplayed == true)
             return;
         RefreshDecors();
         IsDecorDirty = false;

@@ -38,7 +38,8 @@ public class UIChallengeEventView : Component, IUnloadable
         Hearing.Stop(this);
         foreach (UIAnchor? anchor in new[] { anchorEmpty, anchorLoading, anchorGachaWidget, anchorEnterWidget, anchorVoteStartWidget })
             anchor?.Unload();
-        (EventDef, ChallengeDef, GachaWidget, EnterWidget, VoteStartWidget, onChallengeEnter, onChallengeVoteStart) = (null, null, null, null, null, null, null);
+        (EventDef, ChallengeDef, GachaWidget, EnterWidget, VoteStartWidget, onChallengeEnter, onChallengeVoteStart) = (null, null, null,
+            null, null, null, null);
         (Game, GameView) = (null, null);
     }
 }

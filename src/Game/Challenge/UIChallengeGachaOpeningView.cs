@@ -11,10 +11,12 @@ public class UIChallengeGachaOpeningView : UIChestOpeningView
 
     public string? LootboxTemplateId { get; private set; }
 
-    public void Initialize(HouseGame game, HouseGameView gameView, IEnumerable<LootChest> chests, string? lootboxTemplateId, bool showItemListOnly)
+    public void Initialize(HouseGame game, HouseGameView gameView, IEnumerable<LootChest> chests, string? lootboxTemplateId,
+        bool showItemListOnly)
     {
         LootboxTemplateId = lootboxTemplateId;
-        Initialize(game, gameView, chests, null, showItemListOnly, isCanOpenNextBox: false, LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId)?.openCeremonyPrefab);
+        Initialize(game, gameView, chests, null, showItemListOnly, isCanOpenNextBox: false,
+            LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId)?.openCeremonyPrefab);
         this.Hook().Call(game, gameView, this, chests, lootboxTemplateId, showItemListOnly);
     }
 

@@ -12,7 +12,8 @@ public class UIChallengeSubmitCeremony : GamePanel<HouseGame, HouseGameView>
     public UIObjectPool? rewardPool;
     public UIButton? claimButton;
 
-    public void Initialize(HouseGame game, HouseGameView gameView, HouseChallengeEventDef eventDef, HouseChallengeDef challengeDef, House house, string msg, LootChest? reward)
+    public void Initialize(HouseGame game, HouseGameView gameView, HouseChallengeEventDef eventDef, HouseChallengeDef challengeDef,
+        House house, string msg, LootChest? reward)
     {
         Bind(game, gameView);
         this.Hook().Call(game, gameView, this, eventDef, challengeDef, house, msg, reward);

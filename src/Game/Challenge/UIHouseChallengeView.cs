@@ -36,9 +36,11 @@ public class UIHouseChallengeView : UIHouseView
 
     public override void OnHouseDecorEditEnd() => this.Hook().Call(Game, GameView, this);
 
-    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(Game, GameView, this, data);
+    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 
-    public override void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) => this.Hook().Call(Game, GameView, this, houseType, decorInstanceId);
+    public override void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) =>
+        this.Hook().Call(Game, GameView, this, houseType, decorInstanceId);
 
     public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
 

@@ -35,7 +35,8 @@ public class CookieCrackerMap
 
     public int Height { get; private set; }
 
-    public CookieCrackerGrid? GetGrid(int x, int y) => ArrayUtil.IsValidIndex(y, grids.Count) && ArrayUtil.IsValidIndex(x, grids[y].Length) ? grids[y][x] : null;
+    public CookieCrackerGrid? GetGrid(int x, int y) =>
+        ArrayUtil.IsValidIndex(y, grids.Count) && ArrayUtil.IsValidIndex(x, grids[y].Length) ? grids[y][x] : null;
 
     /// <summary>The six cells around one, also where the map has none.</summary>
     public IEnumerable<Vector2Int> GetAdjacentPosDumb(int x, int y) =>

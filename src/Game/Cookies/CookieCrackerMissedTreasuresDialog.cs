@@ -17,7 +17,8 @@ public class CookieCrackerMissedTreasuresDialog : GamePanel<BaseGame, BaseGameVi
 
     public bool IsContinue { get; set; }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, List<CookieCrackerTreasure> foundTreasures, List<CookieCrackerTreasure> hiddenTreasures, int adsMovesCount, int gemsMovesCount, LootChest gemCost)
+    public void Initialize(BaseGame game, BaseGameView gameView, List<CookieCrackerTreasure> foundTreasures,
+        List<CookieCrackerTreasure> hiddenTreasures, int adsMovesCount, int gemsMovesCount, LootChest gemCost)
     {
         GemsCost = gemCost;
         Bind(game, gameView);

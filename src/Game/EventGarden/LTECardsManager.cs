@@ -26,5 +26,6 @@ public class LTECard
 
     public LTECard() { }
 
-    public LTECard(string staffTemplateId, int lvl, int count) => (this.staffTemplateId, this.lvl, this.count) = (staffTemplateId, lvl, count);
+    public LTECard(string staffTemplateId, int lvl, int count) =>
+        (this.staffTemplateId, this.lvl, this.count) = (staffTemplateId, lvl, count);
 }

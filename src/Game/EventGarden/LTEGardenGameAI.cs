@@ -4,12 +4,14 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>Drives the garden of an event: the same rules, with fewer features.</summary>
-public class LTEGardenGameAI(LTEGardenGame lteGardenGame, GardenGameView? lteGardenGameView) : GardenGameAI(lteGardenGame, lteGardenGameView)
+public class LTEGardenGameAI(LTEGardenGame lteGardenGame, GardenGameView? lteGardenGameView) :
+    GardenGameAI(lteGardenGame, lteGardenGameView)
 {
     /// <summary>Starts a new garden when another event runs than the saved one belongs to. Without an event there is none.</summary>
     public static new void PreInitialization(PlayerData playerData)
     {
-        if (LiveEventDef.GetActive() is not { } active || GardenTemplate.GetGardenTemplateById(active.eventType.ToLTEGardenTemplateId()) is not { } template)
+        if (LiveEventDef.GetActive() is not { } active
+            || GardenTemplate.GetGardenTemplateById(active.eventType.ToLTEGardenTemplateId()) is not { } template)
         {
             Log.Warning("[LTEGardenGameAI].PreInitialization No event with a garden is running");
             return;
@@ -27,7 +29,8 @@ public class LTEGardenGameAI(LTEGardenGame lteGardenGame, GardenGameView? lteGar
 
     protected override AISubController[] GetInitialAISubControllers() =>
     [
-        new FloorAISubController(), new BearAISubController(), new InvestorGardenAISubController(), new AFKGardenAISubController(), new QuestAISubController(),
+        new FloorAISubController(), new BearAISubController(), new InvestorGardenAISubController(), new AFKGardenAISubController(),
+        new QuestAISubController(),
         new LootboxGardenAISubController(), new TolStoreGardenAISubController(),
     ];
 }

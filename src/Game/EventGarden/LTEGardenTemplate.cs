@@ -27,7 +27,8 @@ public class LTECardDef
 
     /// <summary>A card that helps on every floor: each level adds as much again.</summary>
     public static LTECardDef CreateShipCardDef(string staffTemplateId, SpecType bonus, double perLvl) =>
-        Create(staffTemplateId, LTECardRarity.Rare, [.. Enumerable.Range(1, MaxLvl).Select(lvl => new LootChest(bonus, new IdleNum(1 + perLvl * lvl)))]);
+        Create(staffTemplateId, LTECardRarity.Rare,
+            [.. Enumerable.Range(1, MaxLvl).Select(lvl => new LootChest(bonus, new IdleNum(1 + perLvl * lvl)))]);
 
     /// <summary>Each level doubles: 2, 4, 8 ... 1024.</summary>
     public static LootChest[] ExporterGetBonusByLvl_FloorProfitMul(int floorIndex) =>

@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.Template;
 
 public enum FestivalType
 {
-    SeasonalValentine = 0, SeasonalSpring = 1, SeasonalEaster = 2, SeasonalMothersDay = 3, SeasonalPride = 4, SeasonalSummer = 5, SeasonalSchool = 6, SeasonalFall = 7,
+    SeasonalValentine = 0, SeasonalSpring = 1, SeasonalEaster = 2, SeasonalMothersDay = 3, SeasonalPride = 4, SeasonalSummer = 5,
+    SeasonalSchool = 6, SeasonalFall = 7,
     SeasonalSpooky = 8, SeasonalLantern = 9, SeasonalWinter = 10, SeasonalNewYear = 11,
 }
 

@@ -18,11 +18,13 @@ public class FestivalManager : EventDataManager<FestivalManager>
         eventPurchaseCount.Clear();
         dailyEventPurchaseCount.Clear();
         lastDailyPurchaseResetAt = 0;
-        (specialGuest, bearCurrency, skinsManager) = (new FestSpecialGuestManager(GuestCharges), new FestBearCurrencyManager(), new SkinsManager());
+        (specialGuest, bearCurrency, skinsManager) = (new FestSpecialGuestManager(GuestCharges), new FestBearCurrencyManager(),
+            new SkinsManager());
     }
 
     /// <summary>Over the whole festival, not only today.</summary>
-    public int GetPurchaseCount(string offerId) => eventPurchaseCount.TryGetValue(offerId, out int count) ? count : dailyEventPurchaseCount.CountOf(offerId);
+    public int GetPurchaseCount(string offerId) =>
+        eventPurchaseCount.TryGetValue(offerId, out int count) ? count : dailyEventPurchaseCount.CountOf(offerId);
 
     public void IncPurchaseCount(string offerId)
     {

@@ -31,5 +31,7 @@ public class UIFestivalMamaBearAFKRewardButton : Component, IUnloadable
         (Game, GameView, UnitInstanceId) = (null, null, 0);
     }
 
-    private void OnButtonClick() => GameView?.ViewEventFestivalAFKRewardClaimRequested?.Invoke(EventDataPool.instance.GetViewEventFestivalAFKRewardClaimRequestedData());
+    private void OnButtonClick() =>
+        GameView?.ViewEventFestivalAFKRewardClaimRequested?.Invoke(
+            EventDataPool.instance.GetViewEventFestivalAFKRewardClaimRequestedData());
 }

@@ -13,7 +13,8 @@ public class GalleryList : EnhancedGridScroller
 
     public override EnhancedGridCell? GetCellPrefab(int dataIndex) => cellPrefabs[dataIndex % cellPrefabs.Length];
 
-    public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+    public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout,
+        GridGroupLayout groupLayout) =>
         ((GalleryCell)cell).Show(dataIndex + 1);
 
     protected override void FirstFrame() => OnInitialize(isDelayLoad: false, isKeepPosition: false);

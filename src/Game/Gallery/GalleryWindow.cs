@@ -38,7 +38,8 @@ public class GalleryWindow : Component
 
     public void Rise() => SystemTextSubView.instance?.ShowFloatingText("+777", new Vector2(Camera.ScreenSize.X, Camera.ScreenSize.Y) / 2);
 
-    public void Explain(Transform target) => TooltipSubView.instance?.OpenTooltip(target, ScriptLocalization.Loot.Gold, ScriptLocalization.Loot.GoldDes);
+    public void Explain(Transform target) =>
+        TooltipSubView.instance?.OpenTooltip(target, ScriptLocalization.Loot.Gold, ScriptLocalization.Loot.GoldDes);
 
     public void Ask() => Ask(isCritical: false);
 
@@ -58,7 +59,9 @@ public class GalleryWindow : Component
     }
 
     /// <summary>All texts at once, without the restart that the settings ask for.</summary>
-    public void NextLanguage() => TermTable.CurrentLanguage = TermTable.Languages[(TermTable.Languages.ToList().IndexOf(TermTable.CurrentLanguage) + 1) % TermTable.Languages.Count];
+    public void NextLanguage() =>
+        TermTable.CurrentLanguage =
+            TermTable.Languages[(TermTable.Languages.ToList().IndexOf(TermTable.CurrentLanguage) + 1) % TermTable.Languages.Count];
 
     public void Talk()
     {
@@ -85,9 +88,14 @@ public class GalleryWindow : Component
             // A newcomer would not see gems yet.
             counter.GameObject.SetActive(true);
         });
-        Fill<UICostButton, LootChest>(prices, [new(SpecType.Gems, new IdleNum(15)), new(SpecType.Gold, new IdleNum(2.5, 2)), new(SpecType.WatchAd, IdleNum.one, "AdBoost")], (button, price) => button.Initialize(game, null, price));
+        Fill<UICostButton, LootChest>(prices,
+            [new(SpecType.Gems, new IdleNum(15)), new(SpecType.Gold, new IdleNum(2.5, 2)), new(SpecType.WatchAd, IdleNum.one, "AdBoost")],
+            (button, price) => button.Initialize(game, null, price));
         Fill<UIChestInfoList, LootChest>(rewards,
-            [new(SpecType.Gold, new IdleNum(1200)), new(SpecType.Gems, new IdleNum(25)), new(SpecType.Heart, new IdleNum(3)), new(SpecType.LootboxKeyMid, IdleNum.one), new(SpecType.Honey, new IdleNum(8))],
+            [
+                new(SpecType.Gold, new IdleNum(1200)), new(SpecType.Gems, new IdleNum(25)), new(SpecType.Heart, new IdleNum(3)),
+                new(SpecType.LootboxKeyMid, IdleNum.one), new(SpecType.Honey, new IdleNum(8))
+            ],
             (card, reward) => card.Initialize(game, null, reward));
         portrait = RenderToUISubView.instance?.Render(stage, () => GameObject.Instantiate(bearPrefab.GetPrefab()!)) ?? 0;
     }
@@ -101,6 +109,7 @@ public class GalleryWindow : Component
     }
 
     private static void Ask(bool isCritical) =>
-        MetaManager.MetaView?.GetSubView<PopupDialogSubView>()?.ShowPopupDialog(isCritical ? "Gallery/Critical" : "Gallery/Dialog", "Gallery/Question", "Word/Ok", footnote: "Gallery/Footnote",
+        MetaManager.MetaView?.GetSubView<PopupDialogSubView>()?.ShowPopupDialog(isCritical ? "Gallery/Critical" : "Gallery/Dialog",
+            "Gallery/Question", "Word/Ok", footnote: "Gallery/Footnote",
             isShowRejectButton: true, rejectButtonText: ScriptLocalization.Button.Later, isCritical: isCritical);
 }

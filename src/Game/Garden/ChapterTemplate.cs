@@ -9,7 +9,8 @@ public class ChapterTemplate : Template
     private string[]? gardenTemplateIdsCached_;
 
     /// <summary>The gardens that are played; with big levels only the last of the chapter.</summary>
-    private string[] PlayedGardens => gardenTemplateIdsCached_ ??= ConfigUtil.IsRetention1_BigLvls() ? gardenTemplateIds[^1..] : gardenTemplateIds;
+    private string[] PlayedGardens =>
+        gardenTemplateIdsCached_ ??= ConfigUtil.IsRetention1_BigLvls() ? gardenTemplateIds[^1..] : gardenTemplateIds;
 
     /// <summary>What a tool writes must not depend on what is loaded.</summary>
     private static ChapterTemplateModel Loaded => ExporterUtil.IsExporter()

@@ -60,9 +60,14 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
 
     /// <summary>However little was turned, it goes on by one. The foot of the house counts as the lowest.</summary>
     private float AfterTurn(float beam) =>
-        turned > 0 ? Math.Max(0, MathF.Floor(beam + Awry)) + Math.Max(1, MathF.Round(turned)) : MathF.Ceiling(beam - Awry) + Math.Min(-1, MathF.Round(turned));
+        turned > 0
+            ? Math.Max(0, MathF.Floor(beam + Awry)) + Math.Max(1, MathF.Round(turned))
+            : MathF.Ceiling(beam - Awry) + Math.Min(-1, MathF.Round(turned));
 
-    /// <summary>By a panel or a talk, which have the wheel to themselves even where they don't scroll. A mere notice lets it through.</summary>
-    private static bool IsCovered => OverlaySubView.instance?.GetAllOpenedOverlays().Any(static panel => panel.Widget?.blockRaycasts != false) == true
+    /// <summary>
+    /// By a panel or a talk, which have the wheel to themselves even where they don't scroll. A mere notice lets it through.
+    /// </summary>
+    private static bool IsCovered => OverlaySubView.instance?.GetAllOpenedOverlays()
+        .Any(static panel => panel.Widget?.blockRaycasts != false) == true
         || StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true };
 }

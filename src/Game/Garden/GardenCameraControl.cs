@@ -131,7 +131,8 @@ public partial class GardenCameraControl : CameraControl
     {
         if (garden == null)
             return 0;
-        float lowest = (hard ? garden.locBotAbs : garden.locBot)!.Position.Y - News, highest = (hard ? garden.locTopAbs : garden.locTop)!.Position.Y;
+        float lowest = (hard ? garden.locBotAbs : garden.locBot)!.Position.Y - News,
+            highest = (hard ? garden.locTopAbs : garden.locTop)!.Position.Y;
         float bottom = locScreenBot!.Position.Y + offset, top = locScreenTop!.Position.Y + offset;
         if (IsTallerThanHouse)
             return offset + garden.locBot!.Position.Y - News - bottom;
@@ -139,7 +140,8 @@ public partial class GardenCameraControl : CameraControl
     }
 
     /// <summary>Such a screen stands on the ground, and nothing moves it.</summary>
-    private bool IsTallerThanHouse => locScreenTop!.Position.Y - locScreenBot!.Position.Y > garden!.locTop!.Position.Y - garden.locBot!.Position.Y + News;
+    private bool IsTallerThanHouse =>
+        locScreenTop!.Position.Y - locScreenBot!.Position.Y > garden!.locTop!.Position.Y - garden.locBot!.Position.Y + News;
 
     protected override void Activated()
     {
@@ -201,14 +203,17 @@ public partial class GardenCameraControl : CameraControl
     private bool IsSeenWhole => IsLow && largeButton is not { GameObject.ActiveSelf: true };
 
     /// <summary>To the next place to rest.</summary>
-    private float ToRest() => IsSeenWhole ? CalculateOffset((garden!.CropFloorViews.Count + 1) * GardenPlaces.FloorHeight - locScreenTopNoUI!.Position.Y, hard: false) : ToBeam(0, MathF.Round);
+    private float ToRest() =>
+        IsSeenWhole ? CalculateOffset((garden!.CropFloorViews.Count + 1) * GardenPlaces.FloorHeight - locScreenTopNoUI!.Position.Y,
+            hard: false) : ToBeam(0, MathF.Round);
 
     /// <summary>A movement that ends with a beam behind the large buttons, or at the foot of a house that fills the screen.</summary>
     private float ToBeam(float move, Func<float, float> choose)
     {
         if (locLargeButtons == null)
             return CalculateOffset(move, hard: false);
-        float place = locLargeButtons.Position.Y + News + move - GardenPlaces.Beam, beam = choose(place / GardenPlaces.FloorHeight) * GardenPlaces.FloorHeight;
+        float place = locLargeButtons.Position.Y + News + move - GardenPlaces.Beam,
+            beam = choose(place / GardenPlaces.FloorHeight) * GardenPlaces.FloorHeight;
         return CalculateOffset(beam < GardenPlaces.FloorHeight && !IsLow ? -Far : move + beam - place, hard: false);
     }
 

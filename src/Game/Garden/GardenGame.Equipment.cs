@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Gear, clothes and pets change hands here. Everything is checked before anything changes; what it costs is the rules' matter.</summary>
+/// <summary>
+/// Gear, clothes and pets change hands here. Everything is checked before anything changes; what it costs is the rules' matter.
+/// </summary>
 public partial class GardenGame
 {
     public Gear CreateNewGear(string gearTemplateId)
@@ -73,7 +75,8 @@ public partial class GardenGame
         int old = outfitManager.GetShardCount(outfitTemplateId);
         outfitManager.ModifyShardCount(outfitTemplateId, delta);
         ModelEventOutfitShardCountChanged.Invoke(
-            EventDataPool.instance.GetModelEventOutfitShardCountChangedData(outfitTemplateId, old, outfitManager.GetShardCount(outfitTemplateId), delta));
+            EventDataPool.instance.GetModelEventOutfitShardCountChangedData(outfitTemplateId, old,
+                outfitManager.GetShardCount(outfitTemplateId), delta));
     }
 
     /// <summary>Changes a level between locked and the highest there is.</summary>
@@ -137,7 +140,8 @@ public partial class GardenGame
         return new ArgumentException(why + what);
     }
 
-    private Avatar GetAvatar(int avatarIndex) => avatarManager.GetByIndex(avatarIndex) ?? throw Refused("[GardenGame] There is no avatar ", avatarIndex);
+    private Avatar GetAvatar(int avatarIndex) =>
+        avatarManager.GetByIndex(avatarIndex) ?? throw Refused("[GardenGame] There is no avatar ", avatarIndex);
 
     private void ReportAdded(Equipment equipment, bool isNew)
     {

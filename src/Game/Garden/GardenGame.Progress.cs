@@ -17,7 +17,8 @@ public partial class GardenGame
     {
         cachedAutoUpgradeOption.Set(type, perkType, floorId, tgtLvl, cost);
         if (!ModelEventCachedAutoUpgradeOptionChanged.IsEmpty)
-            ModelEventCachedAutoUpgradeOptionChanged.Invoke(EventDataPool.instance.GetModelEventCachedAutoUpgradeOptionChangedData(type, floorId!, perkType, tgtLvl, cost));
+            ModelEventCachedAutoUpgradeOptionChanged.Invoke(
+                EventDataPool.instance.GetModelEventCachedAutoUpgradeOptionChangedData(type, floorId!, perkType, tgtLvl, cost));
     }
 
     public void UpdateQuestCompleted(LootChest reward, int newNum)
@@ -43,7 +44,8 @@ public partial class GardenGame
     {
         int old = battlePassManager.battlePassPoints;
         battlePassManager.battlePassPoints = old + delta;
-        ModelEventBattlePassPointsUpdated.Invoke(EventDataPool.instance.GetModelEventBattlePassPointsUpdatedData(old, old + delta, fromContext));
+        ModelEventBattlePassPointsUpdated.Invoke(
+            EventDataPool.instance.GetModelEventBattlePassPointsUpdatedData(old, old + delta, fromContext));
     }
 
     public void BattlePassClearTask() => battlePassManager.tasks.Clear();

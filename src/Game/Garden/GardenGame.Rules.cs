@@ -5,7 +5,8 @@ public partial class GardenGame
 {
     public bool IsHaveAlert() => this.Hook().Ask(false, this);
 
-    public void GrantLoot(LootChest chest, AnalyticsSource src, string secondaryContext = "") => this.Hook().Call(this, chest, src, secondaryContext);
+    public void GrantLoot(LootChest chest, AnalyticsSource src, string secondaryContext = "") =>
+        this.Hook().Call(this, chest, src, secondaryContext);
 
     public override float GetMoveSpeed(Unit unit) => this.Hook().Ask(1f, this, unit);
 

@@ -36,7 +36,9 @@ public partial class GardenGame : BaseGame
 
     public QuestManager questManager => gardenSaveGame.questManager;
 
-    public GardenTemplate Template => GardenTemplate.GetGardenTemplateById(gardenTemplateId) ?? throw new InvalidOperationException($"There is no garden {gardenTemplateId}.");
+    public GardenTemplate Template =>
+        GardenTemplate.GetGardenTemplateById(gardenTemplateId)
+            ?? throw new InvalidOperationException($"There is no garden {gardenTemplateId}.");
 
     /// <summary>Binds the saves and clears the floors for those who will live there. Doing it again doubles nothing.</summary>
     public virtual void Initialize(GardenSaveGame gardenSaveGame, MetaSaveGame metaSaveGame)
@@ -71,10 +73,13 @@ public partial class GardenGame : BaseGame
     public override IdleNum GetResourceCount(SpecType specType)
     {
         ResourceManager purse = PurseOf(specType);
-        return purse != gardenResourceManager || purse.resources.ContainsKey(specType) ? purse.Get(specType) : metaResourceManager.Get(specType);
+        return purse != gardenResourceManager || purse.resources.ContainsKey(specType)
+            ? purse.Get(specType)
+            : metaResourceManager.Get(specType);
     }
 
-    public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "", TemplateObject[]? fromObjs = null)
+    public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "",
+        TemplateObject[]? fromObjs = null)
     {
         ChangeResource(specType, delta, src, secondaryContext, fromObjs);
         if (specType == SpecType.Gold && !delta.isZero)
@@ -106,7 +111,9 @@ public partial class GardenGame : BaseGame
     }
 
     public override ItemBoxManager? GetItemBoxManager(string itemBoxId) =>
-        GardenTemplate.GetGardenTemplateById(gardenTemplateId)?.GetFloorDefByItemBoxId(itemBoxId) is { } def ? floorManager.GetFloor(def.defId)?.itemBoxManager : null;
+        GardenTemplate.GetGardenTemplateById(gardenTemplateId)?.GetFloorDefByItemBoxId(itemBoxId) is { } def
+            ? floorManager.GetFloor(def.defId)?.itemBoxManager
+            : null;
 
     /// <summary>Festival and merge-board currencies are kept by their events.</summary>
     private Floor? GetFloorByUnit(long unitInstanceId)

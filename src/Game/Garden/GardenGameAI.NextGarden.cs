@@ -43,7 +43,9 @@ public partial class GardenGameAI
         Log.Info($"[CoreGameAI].PreInitialization Garden has been set to: {main} subChapter: {sub}");
         return true;
 
-        bool IsNamed(GardenSaveGame? garden) => IsBegun(garden, main) && FindTemplate(garden) is { } template && template.templateId == Chapter(main).GetSubChapterByIndex(Math.Max(0, sub));
+        bool IsNamed(GardenSaveGame? garden) =>
+            IsBegun(garden, main) && FindTemplate(garden) is { } template
+                && template.templateId == Chapter(main).GetSubChapterByIndex(Math.Max(0, sub));
     }
 
     /// <summary>Moves the player's statistics to the next garden, and marks the given one as left.</summary>
@@ -67,7 +69,8 @@ public partial class GardenGameAI
     protected static void GrantFirstFloor(GardenSaveGame garden)
     {
         FloorDef firstFloor = FindTemplate(garden)!.GetFloorByIndex(1)!;
-        garden.resourceManager.Modify(SpecType.Gold, GardenGame.GetFloorUnlockCost(garden.gardenTemplateId!, firstFloor.defId, garden.gardenLvl) + IdleNum.one);
+        garden.resourceManager.Modify(SpecType.Gold,
+            GardenGame.GetFloorUnlockCost(garden.gardenTemplateId!, firstFloor.defId, garden.gardenLvl) + IdleNum.one);
     }
 
     private static bool IsBegun(GardenSaveGame? garden, int main) => garden != null && garden.gardenLvl == main && garden.status >= 0;

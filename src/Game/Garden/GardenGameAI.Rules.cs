@@ -3,9 +3,11 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>What the garden's controller hands to the rules.</summary>
 public partial class GardenGameAI
 {
-    public void OnModelEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.ModelEventGardenAIHandler", "GetAndExecute").Call(context, eventData);
+    public void OnModelEventAIHandler(EventData eventData) =>
+        Hook.Named("Tolvane.Merrowdale.EventsData.ModelEventGardenAIHandler", "GetAndExecute").Call(context, eventData);
 
-    public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.GardenViewEventAIHandler", "GetAndExecute").Call(context, eventData);
+    public void OnViewEventAIHandler(EventData eventData) =>
+        Hook.Named("Tolvane.Merrowdale.EventsData.GardenViewEventAIHandler", "GetAndExecute").Call(context, eventData);
 
     public void ShowAd(string adViewContext, Action<AdViewState> doneCallback) => this.Hook().Call(context, adViewContext, doneCallback);
 

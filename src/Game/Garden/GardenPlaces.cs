@@ -21,10 +21,12 @@ public static class GardenPlaces
 
     public const float TillQueueStep = 115;
 
-    private static readonly FloorView floor = Templates.Load<FloorView>("garden/floor")!, lounge = Templates.Load<FloorView>("garden/lounge")!;
+    private static readonly FloorView floor = Templates.Load<FloorView>("garden/floor")!,
+        lounge = Templates.Load<FloorView>("garden/lounge")!;
 
     public static readonly float Ladder = PixelOf(floor.GetPlacementPoint("Ladder")!);
-    public static readonly float Table = PixelOf(lounge.GetPlacementPoint("MamaBear")!), Till = PixelOf(lounge.GetPlacementPoint("Till")!), Exit = PixelOf(lounge.GetPlacementPoint("Exit")!);
+    public static readonly float Table = PixelOf(lounge.GetPlacementPoint("MamaBear")!), Till = PixelOf(lounge.GetPlacementPoint("Till")!),
+        Exit = PixelOf(lounge.GetPlacementPoint("Exit")!);
 
     public static readonly float[] Planters = PixelsOf(floor.GetPlacementPointByType<PlacementCropSet>()!.crops);
 

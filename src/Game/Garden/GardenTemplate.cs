@@ -29,7 +29,8 @@ public class GardenTemplate : Template
 
     public int GetNumFloors() => cropFloorDefs.Length + 1;
 
-    public FloorDef? GetFloorByIndex(int i) => i == 0 ? loungeFloorDef : ArrayUtil.IsValidIndex(i - 1, cropFloorDefs.Length) ? cropFloorDefs[i - 1] : null;
+    public FloorDef? GetFloorByIndex(int i) =>
+        i == 0 ? loungeFloorDef : ArrayUtil.IsValidIndex(i - 1, cropFloorDefs.Length) ? cropFloorDefs[i - 1] : null;
 
     public FloorDef? GetFloorDefByIndex(int index) => GetFloorByIndex(index);
 

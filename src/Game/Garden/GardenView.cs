@@ -77,5 +77,6 @@ public class GardenView : BaseRoomView
 
     private void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => GetFloorView(data.floorId)?.OnModelEventFloorLvlUp(data);
 
-    private void OnModelEventFloorPerkLvlUp(ModelEventFloorPerkLvlUpData data) => GetFloorView(data.floorId)?.OnModelEventFloorPerkLvlUp(data);
+    private void OnModelEventFloorPerkLvlUp(ModelEventFloorPerkLvlUpData data) =>
+        GetFloorView(data.floorId)?.OnModelEventFloorPerkLvlUp(data);
 }

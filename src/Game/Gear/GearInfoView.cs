@@ -20,9 +20,11 @@ public class GearInfoView : GamePanel<GardenGame, GardenGameView>
 
     public long GearInstanceId { get; private set; }
 
-    public void Initialize(GardenGame game, GardenGameView gameView, string gearTemplateId) => Initialize(game, gameView, gearTemplateId, 0);
+    public void Initialize(GardenGame game, GardenGameView gameView, string gearTemplateId) =>
+        Initialize(game, gameView, gearTemplateId, 0);
 
-    public void Initialize(GardenGame game, GardenGameView gameView, long gearInstanceId) => Initialize(game, gameView, game.gearManager.GetGear(gearInstanceId)?.templateId, gearInstanceId);
+    public void Initialize(GardenGame game, GardenGameView gameView, long gearInstanceId) =>
+        Initialize(game, gameView, game.gearManager.GetGear(gearInstanceId)?.templateId, gearInstanceId);
 
     public void Initialize(GardenGame game, GardenGameView gameView, string? gearTemplateId, long gearInstanceId)
     {

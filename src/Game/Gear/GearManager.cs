@@ -58,12 +58,14 @@ public class GearManager : AuxDataManager<GearManager>
 
     /// <summary>Marks a kind of gear as new, unless the player has some already. Asked before the new piece is filed.</summary>
     public bool OnAddNewEquipment(string templateId) =>
-        GearTemplate.GetById(templateId) is { } template && !GetGearListByType(template.slot).Values.Any(g => g.templateId == templateId) && unseenGearTemplateIds.Add(templateId);
+        GearTemplate.GetById(templateId) is { } template && !GetGearListByType(template.slot).Values.Any(g => g.templateId == templateId)
+            && unseenGearTemplateIds.Add(templateId);
 
     public void OnSeenEquipment(string templateId) => unseenGearTemplateIds.Remove(templateId);
 
     private static GearSlot SlotOf(string gearTemplateId, [System.Runtime.CompilerServices.CallerMemberName] string method = "") =>
-        (GearTemplate.GetById(gearTemplateId) ?? throw new ArgumentException($"[GearManager].{method} cannot find gearTemplate: {gearTemplateId}")).slot;
+        (GearTemplate.GetById(gearTemplateId)
+            ?? throw new ArgumentException($"[GearManager].{method} cannot find gearTemplate: {gearTemplateId}")).slot;
 
     private static Equipment? Find(EquipmentBySlot slots, long gid)
     {

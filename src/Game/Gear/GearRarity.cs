@@ -5,7 +5,11 @@ public enum GearRarity { None = 0, Common = 1, Rare = 2, Epic = 3, Legendary = 4
 public enum GearSlot { None = 0, Head = 1, Body = 2, Transport = 3, Hand = 4, Pet = 5 }
 
 [Flags]
-public enum GearTags { None = 0, Neutral = 1, Cute = 2, Elegant = 4, Cool = 8, Warm = 16, Sweet = 32, Spicy = 64, Natural = 128, Crafted = 256 }
+public enum GearTags
+{
+    None = 0, Neutral = 1, Cute = 2, Elegant = 4, Cool = 8, Warm = 16, Sweet = 32, Spicy = 64, Natural = 128,
+    Crafted = 256
+}
 
 public enum PetOutfitSlot { None = 0, Accessory = 1, Transport = 2, VFX = 3 }
 

@@ -26,9 +26,11 @@ public class GearTemplate : Template
 
     public static GearTemplate? GetById(string? gearTemplateId) => LoadedData.Find<GearTemplateModel>()?.GetByID(gearTemplateId);
 
-    public static IReadOnlyList<GearTemplate>? GetGearTemplatesByRarity(GearRarity rarity) => LoadedData.Get<GearTemplateModel>().GetByRarity(rarity);
+    public static IReadOnlyList<GearTemplate>? GetGearTemplatesByRarity(GearRarity rarity) =>
+        LoadedData.Get<GearTemplateModel>().GetByRarity(rarity);
 
-    public static IReadOnlyList<GearTemplate>? GetGearTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) => LoadedData.Get<GearTemplateModel>().GetBySlotAndRarity(slot, rarity);
+    public static IReadOnlyList<GearTemplate>? GetGearTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) =>
+        LoadedData.Get<GearTemplateModel>().GetBySlotAndRarity(slot, rarity);
 
     public bool IsAtMaxLvl(int gearLvl) => this.Hook().Ask(true, this, gearLvl);
 
@@ -56,7 +58,8 @@ public class GearTemplateModel() : TemplateListModel<GearTemplate>(static t => t
     private Dictionary<GearRarity, List<GearTemplate>>? dataByRarity;
     private Dictionary<(GearSlot, GearRarity), List<GearTemplate>>? dataBySlotRarity;
 
-    public IReadOnlyList<GearTemplate>? GetByRarity(GearRarity rarity) => (dataByRarity ??= GroupBy(static t => t.rarity)).GetValueOrDefault(rarity);
+    public IReadOnlyList<GearTemplate>? GetByRarity(GearRarity rarity) =>
+        (dataByRarity ??= GroupBy(static t => t.rarity)).GetValueOrDefault(rarity);
 
     public IReadOnlyList<GearTemplate>? GetBySlotAndRarity(GearSlot slot, GearRarity rarity) =>
         (dataBySlotRarity ??= GroupBy(static t => (t.slot, t.rarity))).GetValueOrDefault((slot, rarity));

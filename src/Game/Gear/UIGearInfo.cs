@@ -52,7 +52,8 @@ public class UIGearInfoAlert : UIGearInfo
 
     public override void OnInitialize() =>
         anchorAlert?.AddOrRemoveChild(Game is GardenGame garden && InstanceId > 0
-            && (garden.gearManager.unseenGearTemplateIds.Contains(TemplateId!) || GetBlueprint() != null && garden.IsCanCraftBlueprint(InstanceId)));
+            && (garden.gearManager.unseenGearTemplateIds.Contains(TemplateId!)
+                || GetBlueprint() != null && garden.IsCanCraftBlueprint(InstanceId)));
 
     public override void OnUnload() => anchorAlert?.Unload();
 }

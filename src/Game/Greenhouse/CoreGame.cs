@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A garden in a single room, with crops and tables for guests in place of floors. The rules make it and play it over the same save.</summary>
+/// <summary>
+/// A garden in a single room, with crops and tables for guests in place of floors. The rules make it and play it over the same save.
+/// </summary>
 public partial class CoreGame : BaseGame
 {
     private GardenSaveGame gardenSaveGame = new();
@@ -47,7 +49,8 @@ public partial class CoreGame : BaseGame
     {
         foreach (Perk perk in metaPerksManager.perks.Values.ToArray())
             if (perk.status == PerkStatus.Unlocked)
-                ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perk.perkId, PerkStatus.Locked, perk.status));
+                ModelEventPerkStatusChanged.Invoke(
+                    EventDataPool.instance.GetModelEventPerkStatusChangedData(perk.perkId, PerkStatus.Locked, perk.status));
     }
 
     public override UnitsManager GetUnitsManager() => unitsManager;

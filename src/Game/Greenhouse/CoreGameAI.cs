@@ -3,7 +3,8 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.AI;
 
-public class GameLogicContext(CoreGame game, CoreGameView? view, CoreGameAI ai) : LogicContextTyped<CoreGame, CoreGameView, CoreGameAI>(game, view, ai);
+public class GameLogicContext(CoreGame game, CoreGameView? view, CoreGameAI ai) :
+    LogicContextTyped<CoreGame, CoreGameView, CoreGameAI>(game, view, ai);
 
 /// <summary>Drives the garden of one room. It holds the beat; the rules make it and let its features work.</summary>
 public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubController>
@@ -50,7 +51,8 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
         void Answer(AdViewState state)
         {
             if (state != AdViewState.Success)
-                SystemTextSubView.instance?.ShowSystemTextCritical(CommonUtil.LString(state == AdViewState.Failed ? "Word/Error" : "Error/TryLater"));
+                SystemTextSubView.instance?.ShowSystemTextCritical(
+                    CommonUtil.LString(state == AdViewState.Failed ? "Word/Error" : "Error/TryLater"));
             doneCallback(state == AdViewState.Success);
         }
     }

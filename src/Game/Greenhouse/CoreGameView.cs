@@ -16,7 +16,8 @@ public class CoreGameView : BaseGameView
     public new CoreGame? Game => base.Game as CoreGame;
 
     /// <summary>Shows a change of the room. What takes longer than a moment goes on over the frames.</summary>
-    public void OnModelEventGeneric(EventData eventData) => GameViewPlayback.Play("Tolvane.Merrowdale.View.ModelEventViewHandler", Game, this, eventData);
+    public void OnModelEventGeneric(EventData eventData) =>
+        GameViewPlayback.Play("Tolvane.Merrowdale.View.ModelEventViewHandler", Game, this, eventData);
 }
 
 public abstract class CoreGameSubView : BaseGameSubView

@@ -8,7 +8,13 @@ public class CropSetDef
     public IdleNum costCoeff, costPowBase, valueCoeff, valuePowBase;
 
     public static CropSetDef Create(string cropSetPlacementId, string cropTemplateId, double costPowBase, double valuePowBase) =>
-        new() { cropSetPlacementId = cropSetPlacementId, cropTemplateId = cropTemplateId, costPowBase = costPowBase, valuePowBase = valuePowBase };
+        new()
+        {
+            cropSetPlacementId = cropSetPlacementId,
+            cropTemplateId = cropTemplateId,
+            costPowBase = costPowBase,
+            valuePowBase = valuePowBase
+        };
 
     public static IdleNum GetAreaCostMul(int areaLvl) => IdleNumUtil.Pow(1.08, areaLvl);
 

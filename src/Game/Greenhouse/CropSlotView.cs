@@ -15,7 +15,8 @@ public class CropSlotView : SelectableGardenObjectView
 
     public CropSprite? CropSprite { get; private set; }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, string cropTemplateId, int cropSlotIndex, PlacementSettings placementSettings)
+    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, string cropTemplateId, int cropSlotIndex,
+        PlacementSettings placementSettings)
     {
         OnInitialize(roomView, cropTemplateId, placementSettings);
         CropSlotIndex = cropSlotIndex;

@@ -54,7 +54,8 @@ public class PerkSetDefStaff : PerkSetDef
 
     public static LootChest[] GetLootChestUnlockStaff(int maxStaffCount) => maxStaffCount is >= 1 and <= MaxStaff
         ? [.. Enumerable.Range(0, maxStaffCount).Select(static _ => LootChest.ChestPerkUnlockStaffAbstract())]
-        : throw new ArgumentException($"[PerkSetDefStaff].GetLootChestUnlockStaff expected: {maxStaffCount} to be between 1 and {MaxStaff}");
+        : throw new ArgumentException(
+            $"[PerkSetDefStaff].GetLootChestUnlockStaff expected: {maxStaffCount} to be between 1 and {MaxStaff}");
 }
 
 /// <summary>All perk sets of a room.</summary>
@@ -66,5 +67,6 @@ public class PerkSetsDef
     public PerkSetDefStaff? perkSetDefStaff;
 
     public PerkSetDef? GetPerkSetById(string perkSetId) =>
-        new PerkSetDef?[] { perkSetDefGuest, perkSetDefStaff }.Concat(perkSetsDefCropValue ?? []).Concat(perkSetsDefCropSpeed ?? []).FirstOrDefault(s => s?.perkSetId == perkSetId);
+        new PerkSetDef?[] { perkSetDefGuest, perkSetDefStaff }.Concat(perkSetsDefCropValue ?? []).Concat(perkSetsDefCropSpeed ?? [])
+            .FirstOrDefault(s => s?.perkSetId == perkSetId);
 }

@@ -23,7 +23,9 @@ public class RoomTables : Component
 
     /// <summary>Guests are served at their tables, Mama Bear at her counter.</summary>
     public static Vector2 ServeAt(CoreGame game, Unit guest) => GardenPlaces.At(0,
-        game.tableManager.tables.FindIndex(t => t.unitInSeat.Contains(guest.instanceId)) is >= 0 and var index ? GardenPlaces.PixelOf(((PlacementTableSingle)Places[index]).servePt!) : GardenPlaces.Till);
+        game.tableManager.tables.FindIndex(t => t.unitInSeat.Contains(guest.instanceId)) is >= 0 and var index
+        ? GardenPlaces.PixelOf(((PlacementTableSingle)Places[index]).servePt!)
+        : GardenPlaces.Till);
 
     public void Show(CoreGame shown)
     {
@@ -44,5 +46,7 @@ public class RoomTables : Component
         Tween.Scale(table, scale, PopSec);
     }
 
-    private Transform PutDown(int index) => LoadedData.Get<TableTemplateModel>().All[index].tablePrefab!.Instantiate(GetComponent<PlacementSet>()!.setPlacements[index].Transform)!.Transform;
+    private Transform PutDown(int index) =>
+        LoadedData.Get<TableTemplateModel>().All[index].tablePrefab!.Instantiate(
+            GetComponent<PlacementSet>()!.setPlacements[index].Transform)!.Transform;
 }

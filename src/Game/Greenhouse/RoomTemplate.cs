@@ -31,7 +31,8 @@ public class RoomTemplate : Template
 
     public static RoomTemplate? GetRoomTemplateById(string? templateId) => null;
 
-    public int GetCropSetDefIndexByTemplateId(string cropTemplateId) => Array.FindIndex(cropSetDefs, d => d.cropTemplateId == cropTemplateId);
+    public int GetCropSetDefIndexByTemplateId(string cropTemplateId) =>
+        Array.FindIndex(cropSetDefs, d => d.cropTemplateId == cropTemplateId);
 
     public CropSetDef? GetCropSetDefByTemplateId(string cropTemplateId) => Array.Find(cropSetDefs, d => d.cropTemplateId == cropTemplateId);
 
@@ -47,19 +48,23 @@ public class RoomTemplate : Template
 
     public int GetCropValueMulByLvl(int lvl) => GetCropStarDefByStars(StarsReached(lvl))?.totalValueMul ?? 1;
 
-    public CropStarDef? GetCropStarDefByStars(int stars) => ArrayUtil.IsValidIndex(stars - 1, cropStarDef.Length) ? cropStarDef[stars - 1] : null;
+    public CropStarDef? GetCropStarDefByStars(int stars) =>
+        ArrayUtil.IsValidIndex(stars - 1, cropStarDef.Length) ? cropStarDef[stars - 1] : null;
 
     public TableSetDef? GetTableSetDefByIndex(int index) => ArrayUtil.IsValidIndex(index, tableSetDefs.Length) ? tableSetDefs[index] : null;
 
-    public int GetTableSetIndexByPlacementId(string tablePlacementId) => Array.FindIndex(tableSetDefs, d => d.tableSetPlacementId == tablePlacementId);
+    public int GetTableSetIndexByPlacementId(string tablePlacementId) =>
+        Array.FindIndex(tableSetDefs, d => d.tableSetPlacementId == tablePlacementId);
 
     /// <summary>Prices copies of the perks for a garden level.</summary>
     public void InitPerkDefCache(int gardenLvl)
     {
         if (cachedPerks != null && cachedPerksLvl == gardenLvl)
             return;
-        IdleNum difficulty = Hook.Named("Tolvane.Merrowdale.Model.CoreGameExt", "GetCostDifficultyMulByGardenLvl").Ask(IdleNum.one, gardenLvl);
-        cachedPerks = [.. perks.Select(p => new PerkDef(p) { cost = new LootChest(p.cost) { dropCount = IdleNumUtil.RoundBelow1K(p.cost.dropCount * difficulty) } })];
+        IdleNum difficulty = Hook.Named("Tolvane.Merrowdale.Model.CoreGameExt", "GetCostDifficultyMulByGardenLvl")
+            .Ask(IdleNum.one, gardenLvl);
+        cachedPerks = [.. perks.Select(p =>
+            new PerkDef(p) { cost = new LootChest(p.cost) { dropCount = IdleNumUtil.RoundBelow1K(p.cost.dropCount * difficulty) } })];
         cachedPerksLvl = gardenLvl;
     }
 

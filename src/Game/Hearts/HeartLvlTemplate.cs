@@ -6,17 +6,35 @@ public class HeartLvlTemplate : Template
     /// <summary>What a kind is worth before its first perk.</summary>
     public Dictionary<SpecType, IdleNum> specTypeToDefaultVal = new()
     {
-        [SpecType.Perk_AdNoHibernate] = 0, [SpecType.Perk_InvestorGemChance] = 0, [SpecType.Perk_InvestorCoinMul] = 1, [SpecType.Perk_AdBoostMul] = 1,
-        [SpecType.Perk_AdBoostSecMul] = 1, [SpecType.Perk_TipChance] = 0, [SpecType.Perk_TipMul] = 1, [SpecType.Perk_AfkSecMul] = 1,
-        [SpecType.Perk_AfkValueMul] = 1, [SpecType.Perk_HoneyHarvestMul] = 0, [SpecType.Perk_CoinHarvestMul] = 0, [SpecType.Perk_PartnersMvSpdMul] = 0,
+        [SpecType.Perk_AdNoHibernate] = 0,
+        [SpecType.Perk_InvestorGemChance] = 0,
+        [SpecType.Perk_InvestorCoinMul] = 1,
+        [SpecType.Perk_AdBoostMul] = 1,
+        [SpecType.Perk_AdBoostSecMul] = 1,
+        [SpecType.Perk_TipChance] = 0,
+        [SpecType.Perk_TipMul] = 1,
+        [SpecType.Perk_AfkSecMul] = 1,
+        [SpecType.Perk_AfkValueMul] = 1,
+        [SpecType.Perk_HoneyHarvestMul] = 0,
+        [SpecType.Perk_CoinHarvestMul] = 0,
+        [SpecType.Perk_PartnersMvSpdMul] = 0,
     };
 
     /// <summary>What is added to every value of a kind.</summary>
     public Dictionary<SpecType, IdleNum> specTypeToBaseAddVal = new()
     {
-        [SpecType.Perk_AdNoHibernate] = 0, [SpecType.Perk_InvestorGemChance] = 0, [SpecType.Perk_InvestorCoinMul] = 0, [SpecType.Perk_AdBoostMul] = 1,
-        [SpecType.Perk_AdBoostSecMul] = 0, [SpecType.Perk_TipChance] = 0, [SpecType.Perk_TipMul] = 0, [SpecType.Perk_AfkSecMul] = 0,
-        [SpecType.Perk_AfkValueMul] = 0, [SpecType.Perk_HoneyHarvestMul] = 1, [SpecType.Perk_CoinHarvestMul] = 1, [SpecType.Perk_PartnersMvSpdMul] = 1,
+        [SpecType.Perk_AdNoHibernate] = 0,
+        [SpecType.Perk_InvestorGemChance] = 0,
+        [SpecType.Perk_InvestorCoinMul] = 0,
+        [SpecType.Perk_AdBoostMul] = 1,
+        [SpecType.Perk_AdBoostSecMul] = 0,
+        [SpecType.Perk_TipChance] = 0,
+        [SpecType.Perk_TipMul] = 0,
+        [SpecType.Perk_AfkSecMul] = 0,
+        [SpecType.Perk_AfkValueMul] = 0,
+        [SpecType.Perk_HoneyHarvestMul] = 1,
+        [SpecType.Perk_CoinHarvestMul] = 1,
+        [SpecType.Perk_PartnersMvSpdMul] = 1,
     };
 
     public int[] heartsToNextLvl = [];

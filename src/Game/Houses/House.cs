@@ -39,7 +39,8 @@ public class House
             houseUnits.Remove(unit);
     }
 
-    public List<HouseDecor>? GetUsedHouseDecorsByType(HouseDecorType type) => decorsInUse.GetValueOrDefault(type) is { Count: > 0 } decors ? decors : null;
+    public List<HouseDecor>? GetUsedHouseDecorsByType(HouseDecorType type) =>
+        decorsInUse.GetValueOrDefault(type) is { Count: > 0 } decors ? decors : null;
 
     public HouseDecor? GetFirstHouseDecorsByType(HouseDecorType type) => GetUsedHouseDecorsByType(type)?[0];
 
@@ -49,7 +50,8 @@ public class House
     {
         if (decor == null)
             return;
-        HouseDecorTemplate template = HouseDecorTemplate.GetById(decor.templateId) ?? throw new ArgumentException("[House].AddHouseDecor Failed to find " + decor.templateId);
+        HouseDecorTemplate template = HouseDecorTemplate.GetById(decor.templateId)
+            ?? throw new ArgumentException("[House].AddHouseDecor Failed to find " + decor.templateId);
         if (!decorsInUse.TryGetValue(template.decorType, out List<HouseDecor>? decors))
             decorsInUse[template.decorType] = decors = [];
         if (decors.Exists(d => d.instanceId == decor.instanceId))

@@ -49,5 +49,6 @@ public class HouseCameraControl : CameraControl
             cameras.RemoveAt(at);
     }
 
-    public void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData eventData) => this.Hook().Call(GameView, this, eventData);
+    public void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData eventData) =>
+        this.Hook().Call(GameView, this, eventData);
 }

@@ -160,14 +160,16 @@ public class HouseModelEventUnitMovedData : ModelEventUnitMovedData
 
 public partial class EventDataPool
 {
-    public HouseModelEventUnitEnteredData GetHouseModelEventUnitEnteredData(int updateFrame, Unit unit, HouseType houseType, PlacementSettings placementSettings)
+    public HouseModelEventUnitEnteredData GetHouseModelEventUnitEnteredData(int updateFrame, Unit unit, HouseType houseType,
+        PlacementSettings placementSettings)
     {
         HouseModelEventUnitEnteredData data = GetFromPool<HouseModelEventUnitEnteredData>();
         (data.updateFrame, data.unit, data.houseType, data.placementSettings) = (updateFrame, unit, houseType, placementSettings);
         return data;
     }
 
-    public HouseModelEventUnitMovedData GetHouseModelEventUnitMovedData(Unit unit, HouseType houseType, Vector2 from, Vector2 to, bool isFaceRight)
+    public HouseModelEventUnitMovedData GetHouseModelEventUnitMovedData(Unit unit, HouseType houseType, Vector2 from, Vector2 to,
+        bool isFaceRight)
     {
         HouseModelEventUnitMovedData data = GetFromPool<HouseModelEventUnitMovedData>();
         (data.unit, data.houseType, data.from, data.to, data.isFaceRight) = (unit, houseType, from, to, isFaceRight);

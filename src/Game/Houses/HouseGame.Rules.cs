@@ -8,7 +8,8 @@ public partial class HouseGame
     public void GrantLoot(LootChest reward, AnalyticsSource src, string secondaryContext = "") =>
         this.Hook().Call(this, reward, src, secondaryContext);
 
-    public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "", TemplateObject[]? fromObjs = null) =>
+    public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "",
+        TemplateObject[]? fromObjs = null) =>
         this.Hook().Call(this, specType, delta, fromObjs, src, secondaryContext);
 
     public int GetHouseAlertCount() => this.Hook().Ask(0, this);

@@ -36,7 +36,9 @@ public partial class HouseGame : BaseGame
 
     /// <summary>What only the garden has, the garden is asked for.</summary>
     public override IdleNum GetResourceCount(SpecType specType) =>
-        metaResourceManager.resources.TryGetValue(specType, out IdleNum own) ? own : GetGardenResourceCount?.Invoke(specType) ?? IdleNum.zero;
+        metaResourceManager.resources.TryGetValue(specType, out IdleNum own)
+            ? own
+            : GetGardenResourceCount?.Invoke(specType) ?? IdleNum.zero;
 
     public override ItemBoxManager? GetItemBoxManager(string itemBoxId) => null;
 
@@ -47,7 +49,8 @@ public partial class HouseGame : BaseGame
         House? old = houseManager.GetHouse(houseType);
         houseManager.SetHouse(houseType, house);
         if (!ModelEventHouseChanged.IsEmpty)
-            ModelEventHouseChanged.Invoke(EventDataPool.instance.GetModelEventHouseChangedData(houseType, old?.houseTemplateId!, house?.houseTemplateId!));
+            ModelEventHouseChanged.Invoke(
+                EventDataPool.instance.GetModelEventHouseChangedData(houseType, old?.houseTemplateId!, house?.houseTemplateId!));
     }
 
     public void SetHouseOptions(string[]? houseOptions)
@@ -60,7 +63,8 @@ public partial class HouseGame : BaseGame
 
     public bool IsHaveUnseenDecors() => houseManager.unseenHouseDecorIds.Count > 0;
 
-    public bool IsHaveUnseenDecors(HouseDecorType decorType) => houseManager.unseenHouseDecorIds.Any(id => HouseDecorTemplate.GetById(id)?.decorType == decorType);
+    public bool IsHaveUnseenDecors(HouseDecorType decorType) =>
+        houseManager.unseenHouseDecorIds.Any(id => HouseDecorTemplate.GetById(id)?.decorType == decorType);
 
     public bool GetHouseDecorSeen(string houseDecorTemplateId) => houseManager.IsHouseDecorSeenBefore(houseDecorTemplateId);
 
@@ -82,7 +86,8 @@ public partial class HouseGame : BaseGame
         houseManager.ModifyUnlockDecorWatchAdCount(houseDecorId, delta);
         if (!ModelEventHouseWatchAdUnlockCountChanged.IsEmpty)
             ModelEventHouseWatchAdUnlockCountChanged.Invoke(
-                EventDataPool.instance.GetModelEventHouseDecorWatchedAdCountChangedData(houseDecorId, old, GetHouseDecorWatchedAdUnlockCount(houseDecorId)));
+                EventDataPool.instance.GetModelEventHouseDecorWatchedAdCountChangedData(houseDecorId, old,
+                    GetHouseDecorWatchedAdUnlockCount(houseDecorId)));
     }
 
     /// <summary>Lets a unit in. It is added to the house's units by whoever made it.</summary>
@@ -92,7 +97,8 @@ public partial class HouseGame : BaseGame
         unit.pos = new Vector2(settings.roomPos.X, settings.roomPos.Y);
         Watch(unit);
         if (!HouseModelEventUnitEntered.IsEmpty)
-            HouseModelEventUnitEntered.Invoke(EventDataPool.instance.GetHouseModelEventUnitEnteredData(updateFrame, unit, house.houseType, settings));
+            HouseModelEventUnitEntered.Invoke(
+                EventDataPool.instance.GetHouseModelEventUnitEnteredData(updateFrame, unit, house.houseType, settings));
     }
 
     /// <summary>Puts somebody elsewhere in their house, for good.</summary>
@@ -107,9 +113,11 @@ public partial class HouseGame : BaseGame
         Vector2 from = unit.pos;
         unit.pos = newPos;
         if (!HouseModelEventUnitMoved.IsEmpty)
-            HouseModelEventUnitMoved.Invoke(EventDataPool.instance.GetHouseModelEventUnitMovedData(unit, houseType, from, newPos, isFaceRight));
+            HouseModelEventUnitMoved.Invoke(
+                EventDataPool.instance.GetHouseModelEventUnitMovedData(unit, houseType, from, newPos, isFaceRight));
         if (placed.pet != null && !ModelEventHousePetInstanceMoved.IsEmpty)
-            ModelEventHousePetInstanceMoved.Invoke(EventDataPool.instance.GetModelEventHousePetInstanceMovedData(houseType, placed.instanceId, from, newPos));
+            ModelEventHousePetInstanceMoved.Invoke(
+                EventDataPool.instance.GetModelEventHousePetInstanceMovedData(houseType, placed.instanceId, from, newPos));
     }
 
     public void UnitExitRoom(Unit unit, HouseType houseType, long housePetInstanceId)

@@ -2,7 +2,8 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-public class HouseLogicContext(HouseGame game, HouseGameView? view, HouseGameAI ai) : LogicContextTyped<HouseGame, HouseGameView, HouseGameAI>(game, view, ai);
+public class HouseLogicContext(HouseGame game, HouseGameView? view, HouseGameAI ai) :
+    LogicContextTyped<HouseGame, HouseGameView, HouseGameAI>(game, view, ai);
 
 /// <summary>A feature of the houses.</summary>
 public abstract class HouseAISubController : ControllerFeature<HouseLogicContext>;
@@ -18,7 +19,8 @@ public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
     public Action? ForceGenerateStore;
 
     public HouseGameAI(HouseGame houseGame, HouseGameView? houseView)
-        : base("HouseGameAI-InitialLoad", 2, new CatalogHouseAISubController(), new LiveEventHouseAISubController(), new FestivalHouseAISubController(),
+        : base("HouseGameAI-InitialLoad", 2, new CatalogHouseAISubController(), new LiveEventHouseAISubController(),
+            new FestivalHouseAISubController(),
             new MergeHouseAISubController(), new ChallengeHouseAISubController(), new DailyDecorShopHouseAISubController()) =>
         context = new HouseLogicContext(houseGame, houseView, this);
 
@@ -33,9 +35,11 @@ public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
         this.Hook().Call(context);
     }
 
-    public void OnModelEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.ModelEventHouseAIHandler", "GetAndExecute").Call(context, eventData);
+    public void OnModelEventAIHandler(EventData eventData) =>
+        Hook.Named("Tolvane.Merrowdale.EventsData.ModelEventHouseAIHandler", "GetAndExecute").Call(context, eventData);
 
-    public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.HouseViewEventAIHandler", "GetAndExecute").Call(context, eventData);
+    public void OnViewEventAIHandler(EventData eventData) =>
+        Hook.Named("Tolvane.Merrowdale.EventsData.HouseViewEventAIHandler", "GetAndExecute").Call(context, eventData);
 
     protected override HookRef Rule(string method) => Hook.For<HouseGameAI>(method);
 }

@@ -17,7 +17,8 @@ public partial class HouseGameView : BaseGameView
     public void OnViewEventSetDisplayHouseType(ViewEventSetDisplayHouseTypeData eventData) => this.Hook().Call(Game, this, eventData);
 
     /// <summary>Shows a change of the houses.</summary>
-    public void OnModelEventViewEventHandlerGeneric(EventData eventData) => GameViewPlayback.Play("Tolvane.Merrowdale.View.HouseModelEventViewHandler", Game, this, eventData);
+    public void OnModelEventViewEventHandlerGeneric(EventData eventData) =>
+        GameViewPlayback.Play("Tolvane.Merrowdale.View.HouseModelEventViewHandler", Game, this, eventData);
 
     public override void OnInitialize()
     {

@@ -30,13 +30,17 @@ public partial class HouseManager
 
     public int GetHouseDecorOwnedCount(string houseDecorId) => CountsFor(houseDecorOwnedCount, houseDecorId).CountOf(houseDecorId);
 
-    public void ModifyDecorOwnedCount(string houseDecorId, int delta) => CountsFor(houseDecorOwnedCount, houseDecorId).AddTo(houseDecorId, delta);
+    public void ModifyDecorOwnedCount(string houseDecorId, int delta) =>
+        CountsFor(houseDecorOwnedCount, houseDecorId).AddTo(houseDecorId, delta);
 
-    public int GetHouseDecorUsedCount(string houseDecorId, bool isEvent) => CountsFor(GetUsedDecor(isEvent), houseDecorId).CountOf(houseDecorId);
+    public int GetHouseDecorUsedCount(string houseDecorId, bool isEvent) =>
+        CountsFor(GetUsedDecor(isEvent), houseDecorId).CountOf(houseDecorId);
 
-    public void ModifyDecorUsedCount(string houseDecorId, int delta, bool isEvent) => CountsFor(GetUsedDecor(isEvent), houseDecorId).AddTo(houseDecorId, delta);
+    public void ModifyDecorUsedCount(string houseDecorId, int delta, bool isEvent) =>
+        CountsFor(GetUsedDecor(isEvent), houseDecorId).AddTo(houseDecorId, delta);
 
-    public int GetPetUsedCount(string petTemplateId, HouseCategory category) => IsPet(petTemplateId) ? GetUsedPets(category).CountOf(petTemplateId) : 0;
+    public int GetPetUsedCount(string petTemplateId, HouseCategory category) =>
+        IsPet(petTemplateId) ? GetUsedPets(category).CountOf(petTemplateId) : 0;
 
     public void ModifyPetUsedCount(string petUnitTemplateId, int delta, HouseCategory category)
     {
@@ -67,8 +71,10 @@ public partial class HouseManager
 
     private static bool IsPet(string templateId) => UnitTemplate.GetUnitById(templateId) is PetUnitTemplate;
 
-    private static Dictionary<string, int> CountsFor(DecorCounts map, string houseDecorId, [CallerMemberName] string method = "") => GetDictFromHouseDecorType(
-        map, (HouseDecorTemplate.GetById(houseDecorId) ?? throw new ArgumentException($"[HouseDecorManager].{method} has invalid houseDecorId: {houseDecorId}")).decorType);
+    private static Dictionary<string, int> CountsFor(DecorCounts map, string houseDecorId, [CallerMemberName]
+        string method = "") => GetDictFromHouseDecorType(
+        map, (HouseDecorTemplate.GetById(houseDecorId)
+            ?? throw new ArgumentException($"[HouseDecorManager].{method} has invalid houseDecorId: {houseDecorId}")).decorType);
 
     private DecorCounts GetUsedDecor(bool isEvent)
     {

@@ -70,7 +70,8 @@ public partial class HouseManager : AuxDataManager<HouseManager>
     public bool FindHouseByUnitTemplateId(string unitTemplateId, HouseCategory category, out HouseType slot)
     {
         slot = HouseType.Request;
-        if (UnitTemplate.GetUnitById(unitTemplateId) == null || GetHousesByCategory(category).Find(h => h?.GetHouseUnitByTemplateId(unitTemplateId) != null) is not { } house)
+        if (UnitTemplate.GetUnitById(unitTemplateId) == null
+            || GetHousesByCategory(category).Find(h => h?.GetHouseUnitByTemplateId(unitTemplateId) != null) is not { } house)
             return false;
         slot = house.houseType;
         return true;
@@ -101,5 +102,6 @@ public partial class HouseManager : AuxDataManager<HouseManager>
 
     /// <summary>Old saves have one list for all; within a category the order stays, the old index does not count.</summary>
     private Dictionary<HouseCategory, List<House?>> MoveOldHouses() =>
-        houses.Where(static h => h != null).GroupBy(static h => h.houseType.category).ToDictionary(static g => g.Key, static g => g.ToList<House?>());
+        houses.Where(static h => h != null).GroupBy(static h => h.houseType.category)
+            .ToDictionary(static g => g.Key, static g => g.ToList<House?>());
 }

@@ -20,7 +20,9 @@ public abstract class HouseObject
     /// <summary>The player doesn't want it to be dragged.</summary>
     public bool isHeldStill;
 
-    /// <summary>The piece that it stands on or sits in; 0 is the room itself. It is decided when the thing is put down; older saves don't know.</summary>
+    /// <summary>
+    /// The piece that it stands on or sits in; 0 is the room itself. It is decided when the thing is put down; older saves don't know.
+    /// </summary>
     public long? standsOn;
 
     public string? GetInstanceId()
@@ -41,7 +43,8 @@ public class HouseUnit : HouseObject
 
     public HouseUnit() { }
 
-    public HouseUnit(long instanceId, string templateId, Vector2 pos, Vector2 scale, bool isFaceRight, bool isPlayerOwned, bool isCanRemove, Pet? pet = null)
+    public HouseUnit(long instanceId, string templateId, Vector2 pos, Vector2 scale, bool isFaceRight, bool isPlayerOwned, bool isCanRemove,
+        Pet? pet = null)
     {
         (this.instanceId, this.templateId, this.pos, this.scale) = (instanceId, templateId, pos, scale);
         (this.isFaceRight, this.isPlayerOwned, this.isCanRemove) = (isFaceRight, isPlayerOwned, isCanRemove);

@@ -28,7 +28,8 @@ public class HouseSubView : RoomSubView
     public new HouseGameView? GameView => base.GameView as HouseGameView;
 
     /// <summary>There are many rooms; only asking for one by its id makes sense.</summary>
-    public override BaseRoomView GetRoomView() => throw new NotImplementedException("[HouseSubView].GetRoomView Please use the one with room ID instead");
+    public override BaseRoomView GetRoomView() =>
+        throw new NotImplementedException("[HouseSubView].GetRoomView Please use the one with room ID instead");
 
     public override BaseRoomView? GetRoomView(string roomId) => this.Hook().Ask((HouseView?)null, Game, GameView, this, roomId);
 
@@ -67,5 +68,6 @@ public class HouseSubView : RoomSubView
             GameView.ViewEventHouseDisplayCategoryChanged += OnViewEventHouseDisplayCategoryChanged;
     }
 
-    private void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => this.Hook().Call(Game, GameView, this, data);
+    private void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 }

@@ -11,7 +11,8 @@ public struct HouseType : IEquatable<HouseType>
     public HouseCategory category;
     public int index;
 
-    public static readonly HouseType Request = new(HouseCategory.Request), Event = new(HouseCategory.Event), Festival = new(HouseCategory.Festival),
+    public static readonly HouseType Request = new(HouseCategory.Request), Event = new(HouseCategory.Event),
+        Festival = new(HouseCategory.Festival),
         Merge = new(HouseCategory.Merge), DecorShop = new(HouseCategory.DecorShop);
 
     public HouseType(HouseCategory category, int index = 0) => (this.category, this.index) = (category, index);

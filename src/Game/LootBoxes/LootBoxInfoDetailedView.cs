@@ -25,7 +25,8 @@ public class LootBoxResultsView : UIOverlay
 {
     public LootScroller? scroller;
 
-    public void Initialize(GardenGame game, GardenGameView gameView, List<LootChest> rewards) => scroller?.Initialize(game, gameView, rewards, isDelayLoad: true);
+    public void Initialize(GardenGame game, GardenGameView gameView, List<LootChest> rewards) =>
+        scroller?.Initialize(game, gameView, rewards, isDelayLoad: true);
 
     public override void OnUnload()
     {

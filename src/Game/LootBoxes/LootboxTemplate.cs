@@ -30,7 +30,10 @@ public class LootboxTemplate : Template
     /// <summary>Draws one entry by weight.</summary>
     public LootChest RollLootDef(RandomUtil.Generator rng) => RollLootDef(rng.Range(0f, 1f));
 
-    /// <summary>The entry at that place when all lie in a row, each as long as it weighs. What rounding leaves over falls to the last one that can be drawn at all.</summary>
+    /// <summary>
+    /// The entry at that place when all lie in a row, each as long as it weighs. What rounding leaves over falls to the last one that can
+    /// be drawn at all.
+    /// </summary>
     public LootChest RollLootDef(float place)
     {
         float total = 0;

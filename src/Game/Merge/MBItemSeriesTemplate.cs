@@ -41,7 +41,8 @@ public class MBItemSeriesTemplateModel() : TemplateListModel<MBItemSeriesTemplat
     private Dictionary<string, List<string>> FindSources()
     {
         var sources = new Dictionary<string, List<string>>();
-        foreach (MBGenItemTemplate generator in All.SelectMany(static s => s.mbItemIds).Select(MBItemTemplate.GetById).OfType<MBGenItemTemplate>())
+        foreach (MBGenItemTemplate generator in All.SelectMany(static s => s.mbItemIds).Select(MBItemTemplate.GetById)
+            .OfType<MBGenItemTemplate>())
             foreach (string itemId in generator.otherItemChances.Select(static c => c.itemTemplateId).Prepend(generator.spawnFillerItemId))
             {
                 if (MBItemTemplate.GetById(itemId)?.mbSeriesId is not { } seriesId)

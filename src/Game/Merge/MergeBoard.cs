@@ -43,7 +43,9 @@ public class MergeBoard
     }
 
     /// <summary>Cells that are free, or whose item the player can use.</summary>
-    public int CountUnlockedTiles() => board?.Sum(static row => row.Count(static i => i is null or { status: not (MergeItemStatus.LockedVisible or MergeItemStatus.Locked) })) ?? 0;
+    public int CountUnlockedTiles() =>
+        board?.Sum(static row =>
+            row.Count(static i => i is null or { status: not (MergeItemStatus.LockedVisible or MergeItemStatus.Locked) })) ?? 0;
 
     public void SetBoardItem(int x, int y, MergeItem? item)
     {

@@ -13,7 +13,8 @@ public class MergeEventDefModel : ScheduleModel<MergeEventDef>
             ScheduleRules.CheckDuration(def, AllowedDaysLenghtForMergeEvents * ScheduleRules.Day, "Merge Event");
             long start = (last?.endAt ?? 0) + AllowedDaysWindowBetweenMergeEvents * ScheduleRules.Day;
             if (last != null && def.startAt != start)
-                throw new InvalidDataException($"Merge Event {def.id} must start at {start} after the designed four-day break; actual {def.startAt}.");
+                throw new InvalidDataException(
+                    $"Merge Event {def.id} must start at {start} after the designed four-day break; actual {def.startAt}.");
             if (lastHouse.TryGetValue(def.eventType, out int house) && def.houseIndex != house + 1)
                 throw new InvalidDataException($"Merge Event {def.id} has less or equal house index then {last!.id}.");
             lastHouse[def.eventType] = def.houseIndex;

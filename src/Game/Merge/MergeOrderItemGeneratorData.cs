@@ -17,8 +17,10 @@ public class MergeOrderItemGeneratorData
 
     public bool IsDirty() => simulatedSeriesWeights == null;
 
-    public void Init(Dictionary<string, float> simulatedSeriesWeights, Dictionary<string, float> seriesEnergyCostMul, Dictionary<string, int> genItemIndexes) =>
-        (this.simulatedSeriesWeights, this.seriesEnergyCostMul, genItemIndex) = (simulatedSeriesWeights, seriesEnergyCostMul, genItemIndexes);
+    public void Init(Dictionary<string, float> simulatedSeriesWeights, Dictionary<string, float> seriesEnergyCostMul,
+        Dictionary<string, int> genItemIndexes) =>
+        (this.simulatedSeriesWeights, this.seriesEnergyCostMul, genItemIndex) = (simulatedSeriesWeights, seriesEnergyCostMul,
+            genItemIndexes);
 
     public void Reset()
     {
@@ -37,7 +39,8 @@ public class MergeOrderItemGeneratorData
     /// <summary>A better generator than any before changes what can be asked for.</summary>
     public void OnItemCreatedOrQueued(string itemId)
     {
-        if (MBItemTemplate.GetById(itemId) is MBGenItemTemplate generator && MBItemSeriesTemplate.GetById(generator.mbSeriesId) is { } series
+        if (MBItemTemplate.GetById(itemId) is MBGenItemTemplate generator
+            && MBItemSeriesTemplate.GetById(generator.mbSeriesId) is { } series
             && (!genItemIndex.TryGetValue(itemId, out int known) || known < series.GetItemIndex(itemId)))
             simulatedSeriesWeights = null;
     }
@@ -64,7 +67,8 @@ public class MergeOrderCostMemory
         {
             string seriesId = MBItemTemplate.GetById(itemId)!.mbSeriesId;
             int tier = MBItemSeriesTemplate.GetById(seriesId)!.GetItemIndex(itemId);
-            costMemory[seriesId] = GetCost(seriesId) + MathUtil.RoundToInt(seriesCostMul.GetValueOrDefault(seriesId, 1) * Math.Pow(2, tier));
+            costMemory[seriesId] = GetCost(seriesId)
+                + MathUtil.RoundToInt(seriesCostMul.GetValueOrDefault(seriesId, 1) * Math.Pow(2, tier));
         }
     }
 

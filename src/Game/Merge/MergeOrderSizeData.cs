@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.Model;
 /// </summary>
 public class MergeOrderSizeData
 {
-    public const char ORDER_SYM_TUTORIAL = 'T', ORDER_SYM_SMALL = 'S', ORDER_SYM_MEDIUM = 'M', ORDER_SYM_LARGE = 'L', ORDER_SYM_BOSS = 'B', ORDER_SYM_CUSTOM = 'C',
+    public const char ORDER_SYM_TUTORIAL = 'T', ORDER_SYM_SMALL = 'S', ORDER_SYM_MEDIUM = 'M', ORDER_SYM_LARGE = 'L', ORDER_SYM_BOSS = 'B',
+        ORDER_SYM_CUSTOM = 'C',
         ORDER_SYM_XLARGE = 'X', ORDER_SYM_SPECIAL = '!';
 
     private const string FirstSet = "TMSB", EarlySet = "SMSMB";
@@ -41,7 +42,8 @@ public class MergeOrderSizeData
             : size <= 0.66f ? [largest, ORDER_SYM_MEDIUM, ORDER_SYM_MEDIUM]
             : [isWithXLarge ? ORDER_SYM_XLARGE : ORDER_SYM_MEDIUM, ORDER_SYM_MEDIUM, ORDER_SYM_MEDIUM, ORDER_SYM_MEDIUM];
         ArrayUtil.ShuffleList(pool, rng);
-        List<char> first = [ORDER_SYM_SMALL, ORDER_SYM_SMALL, pool[0]], second = [ORDER_SYM_BOSS, ORDER_SYM_SMALL, ORDER_SYM_SMALL, pool[1]];
+        List<char> first = [ORDER_SYM_SMALL, ORDER_SYM_SMALL, pool[0]],
+            second = [ORDER_SYM_BOSS, ORDER_SYM_SMALL, ORDER_SYM_SMALL, pool[1]];
         bool isThirdInFirst = rng.Range(0f, 1f) <= 0.5f;
         (isThirdInFirst ? first : second).Add(pool[2]);
         if (pool.Count > 3)

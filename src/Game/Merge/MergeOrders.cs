@@ -66,7 +66,8 @@ public class MergeOrder
 
     public int CountOrderItemCompleted() => Enumerable.Range(0, itemIds.Count).Count(IsOrderItemCompletedByIndex);
 
-    public void SetItemOrderCompleted(int index, bool isCompleted) => statusFlag = isCompleted ? statusFlag | 1 << index : statusFlag & ~(1 << index);
+    public void SetItemOrderCompleted(int index, bool isCompleted) =>
+        statusFlag = isCompleted ? statusFlag | 1 << index : statusFlag & ~(1 << index);
 
     /// <summary>Takes over which board item serves each wish; 0 is none.</summary>
     public void SetItemOrderCompleted(IReadOnlyList<uint> itemsForOrder)

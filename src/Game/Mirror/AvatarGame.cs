@@ -56,14 +56,18 @@ public class AvatarGame : BaseGame
 
     public void UpdateAvatarSkinColor(int avatarIndex, string? newDefId)
     {
-        if (Replace(ref GetAvatarByIndex(avatarIndex)!.skinColorDefId, newDefId, out string? old) && !ModelEventAvatarSkinColorChanged.IsEmpty)
-            ModelEventAvatarSkinColorChanged.Invoke(EventDataPool.instance.GetModelEventAvatarSkinColorChangedData(avatarIndex, old!, newDefId!));
+        if (Replace(ref GetAvatarByIndex(avatarIndex)!.skinColorDefId, newDefId, out string? old)
+            && !ModelEventAvatarSkinColorChanged.IsEmpty)
+            ModelEventAvatarSkinColorChanged.Invoke(
+                EventDataPool.instance.GetModelEventAvatarSkinColorChangedData(avatarIndex, old!, newDefId!));
     }
 
     public void UpdateAvatarHairColor(int avatarIndex, string? newDefId)
     {
-        if (Replace(ref GetAvatarByIndex(avatarIndex)!.hairColorDefId, newDefId, out string? old) && !ModelEventAvatarHairColorChanged.IsEmpty)
-            ModelEventAvatarHairColorChanged.Invoke(EventDataPool.instance.GetModelEventAvatarHairColorChangedData(avatarIndex, old!, newDefId!));
+        if (Replace(ref GetAvatarByIndex(avatarIndex)!.hairColorDefId, newDefId, out string? old)
+            && !ModelEventAvatarHairColorChanged.IsEmpty)
+            ModelEventAvatarHairColorChanged.Invoke(
+                EventDataPool.instance.GetModelEventAvatarHairColorChangedData(avatarIndex, old!, newDefId!));
     }
 
     public void UpdateAvatarHair(int avatarIndex, string? newDefId)

@@ -2,7 +2,8 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-public class AvatarLogicContext(AvatarGame game, AvatarGameView? view, AvatarGameAI ai) : LogicContextTyped<AvatarGame, AvatarGameView, AvatarGameAI>(game, view, ai);
+public class AvatarLogicContext(AvatarGame game, AvatarGameView? view, AvatarGameAI ai) :
+    LogicContextTyped<AvatarGame, AvatarGameView, AvatarGameAI>(game, view, ai);
 
 /// <summary>Hands the requests made at the mirror to the rules.</summary>
 public class AvatarGameAI : BaseGameAI
@@ -17,7 +18,8 @@ public class AvatarGameAI : BaseGameAI
 
     public override AIDispatchBase? GetAiDispatchCore() => null;
 
-    public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.AvatarViewEventAIHandler", "GetAndExecute").Call(context, eventData);
+    public void OnViewEventAIHandler(EventData eventData) =>
+        Hook.Named("Tolvane.Merrowdale.EventsData.AvatarViewEventAIHandler", "GetAndExecute").Call(context, eventData);
 
     /// <summary>Notes once that the player has found the mirror.</summary>
     public void OnUpdate(float deltaTime)

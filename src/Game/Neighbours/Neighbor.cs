@@ -46,7 +46,9 @@ public class Neighbor
     public int GetTotalGearLevelDisplay() => (neighbor01?.GetTotalGearLevelDisplay() ?? 0) + (neighbor02?.GetTotalGearLevelDisplay() ?? 0);
 }
 
-/// <summary>The pairs on offer. They were chosen to fit the player's strength, and go stale when it has changed or after half a day.</summary>
+/// <summary>
+/// The pairs on offer. They were chosen to fit the player's strength, and go stale when it has changed or after half a day.
+/// </summary>
 public class NeighborChoices
 {
     private const long SecondsValid = 43200;

@@ -24,7 +24,8 @@ public class UITowerBombDialog : UIOverlay
 
     public Func<bool>? CloseBtnCallback { get; private set; }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, PetTowerData petTowerData, EventMediator mediator, bool isAdsAvaliable, int defuseGemsCost,
+    public void Initialize(BaseGame game, BaseGameView gameView, PetTowerData petTowerData, EventMediator mediator, bool isAdsAvaliable,
+        int defuseGemsCost,
         Func<bool> gemsDefuseBtnCallback, Func<bool> adsBtnCallback, Func<bool> closeBtnCallback)
     {
         (GemsDefuseBtnCallback, AdsBtnCallback, CloseBtnCallback) = (gemsDefuseBtnCallback, adsBtnCallback, closeBtnCallback);

@@ -33,9 +33,11 @@ public class UITowerGridBoxView : Component, IUnloadable
 
     public bool IsRevealed { get; private set; }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView towerView, EventMediator mediator, Vector2Int coord, bool isFancy, bool isRevealed)
+    public void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView towerView, EventMediator mediator, Vector2Int coord,
+        bool isFancy, bool isRevealed)
     {
-        (Game, GameView, TowerView, Mediator, Coord, IsFancy, IsRevealed) = (game, gameView, towerView, mediator, coord, isFancy, isRevealed);
+        (Game, GameView, TowerView, Mediator, Coord, IsFancy, IsRevealed) = (game, gameView, towerView, mediator, coord, isFancy,
+            isRevealed);
         this.Hook().Call(game, gameView, towerView, this, mediator, coord, isFancy, isRevealed);
     }
 

@@ -12,7 +12,9 @@ public class UITowerGridBoxWorldView : Component, IUnloadable
 
     public static readonly IReadOnlyDictionary<AnimationClips, string> AnimationStates = new Dictionary<AnimationClips, string>
     {
-        [AnimationClips.Hide] = "BoxSprite_Tower_Hidden", [AnimationClips.Appear] = "BoxSprite_Tower_Appear", [AnimationClips.Idle] = "BoxSprite_Tower_Idle",
+        [AnimationClips.Hide] = "BoxSprite_Tower_Hidden",
+        [AnimationClips.Appear] = "BoxSprite_Tower_Appear",
+        [AnimationClips.Idle] = "BoxSprite_Tower_Idle",
     };
 
     public SpriteSelector? BoxSpriteSelector, HoleSpriteSelector;
@@ -33,7 +35,8 @@ public class UITowerGridBoxWorldView : Component, IUnloadable
 
     public bool IsRevealed { get; private set; }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView towerView, UITowerGridBoxView boxView, Vector2Int coord, bool isFancy, bool isRevealed)
+    public void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView towerView, UITowerGridBoxView boxView, Vector2Int coord,
+        bool isFancy, bool isRevealed)
     {
         (Game, GameView, TowerView, BoxView, Coord, IsFancy, IsRevealed) = (game, gameView, towerView, boxView, coord, isFancy, isRevealed);
         this.Hook().Call(game, gameView, this, coord, isFancy, isRevealed);
@@ -44,5 +47,6 @@ public class UITowerGridBoxWorldView : Component, IUnloadable
     /// <summary>From its first moment, also when it is playing already.</summary>
     public void PlayAnimation(AnimationClips clip) => Animator?.Play(AnimationStates[clip]);
 
-    public void Unload() => (Game, GameView, TowerView, BoxView, IsFancy, IsRevealed, Coord) = (null, null, null, null, false, false, default);
+    public void Unload() =>
+        (Game, GameView, TowerView, BoxView, IsFancy, IsRevealed, Coord) = (null, null, null, null, false, false, default);
 }

@@ -25,7 +25,8 @@ public class UITowerGridLineView : EnhancedGridCell
 
     public bool IsFancy { get; private set; }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView towerView, EventMediator mediator, int boxesAmount, int lineId, bool isFancy)
+    public void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView towerView, EventMediator mediator, int boxesAmount,
+        int lineId, bool isFancy)
     {
         (Game, GameView, TowerView, Mediator, LineId, IsFancy) = (game, gameView, towerView, mediator, lineId, isFancy);
         this.Hook().Call(game, gameView, towerView, this, mediator, boxesAmount);

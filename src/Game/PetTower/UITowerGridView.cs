@@ -24,7 +24,8 @@ public class UITowerGridView : TolEnhancedGridScroller
 
     public UITowerGridLineView?[]? Lines { get; set; }
 
-    public void Initialize(GardenGame game, GardenGameView gameView, UITowerGameView towerView, EventMediator mediator, Vector2Int towerSize)
+    public void Initialize(GardenGame game, GardenGameView gameView, UITowerGameView towerView, EventMediator mediator,
+        Vector2Int towerSize)
     {
         (Game, GameView, TowerView, Mediator, TowerSize) = (game, gameView, towerView, mediator, towerSize);
         this.Hook().Call(game, gameView, this, towerView, mediator, towerSize);
@@ -41,11 +42,13 @@ public class UITowerGridView : TolEnhancedGridScroller
         base.OnUnload();
     }
 
-    public override EnhancedGridCell? GetCellPrefab(int dataIndex) => this.Hook().Ask<EnhancedGridCell?, GardenGame?, GardenGameView?, UITowerGridView, int>(null, Game, GameView, this, dataIndex);
+    public override EnhancedGridCell? GetCellPrefab(int dataIndex) =>
+        this.Hook().Ask<EnhancedGridCell?, GardenGame?, GardenGameView?, UITowerGridView, int>(null, Game, GameView, this, dataIndex);
 
     public override int GetCellCount(VirtualGrid grid) => Game == null ? 0 : this.Hook().Ask(0, Game, GameView, this, grid);
 
-    public override void UpdateChildCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+    public override void UpdateChildCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout,
+        GridGroupLayout groupLayout) =>
         this.Hook().Call(Game, GameView, this, grid, cell, dataIndex, repeatIndex, cellLayout, groupLayout);
 
     /// <summary>Slides the frame to a line. The line is looked for anew in each frame, since it may be scrolling.</summary>
@@ -55,7 +58,7 @@ public class UITowerGridView : TolEnhancedGridScroller
             yield break;
         CurrentLineBorder.Enabled = false;
         Vector3 start = CurrentLineBorder.Transform.Position;
-        for (float t = 0; t < duration; )
+        for (float t = 0; t < duration;)
         {
             t += Clock.Delta;
             float k = Math.Clamp(t / duration, 0, 1);

@@ -25,5 +25,6 @@ public class Pet
     }
 
     public bool IsSame(Pet? other) =>
-        other != null && (templateId, name, oAccId, oTransportId, oVfxId, tier, opt) == (other.templateId, other.name, other.oAccId, other.oTransportId, other.oVfxId, other.tier, other.opt);
+        other != null && (templateId, name, oAccId, oTransportId, oVfxId, tier, opt)
+            == (other.templateId, other.name, other.oAccId, other.oTransportId, other.oVfxId, other.tier, other.opt);
 }

@@ -14,9 +14,11 @@ public class PetOutfitTemplate : Template
 
     public string? colour;
 
-    public static PetOutfitTemplate? GetById(string? petOutfitTemplateId) => LoadedData.Find<PetOutfitTemplateModel>()?.GetByID(petOutfitTemplateId);
+    public static PetOutfitTemplate? GetById(string? petOutfitTemplateId) =>
+        LoadedData.Find<PetOutfitTemplateModel>()?.GetByID(petOutfitTemplateId);
 
-    public static IReadOnlyList<PetOutfitTemplate> GetBySlot(PetOutfitSlot slot, bool isPremium) => LoadedData.Get<PetOutfitTemplateModel>().GetBySlot(slot, isPremium);
+    public static IReadOnlyList<PetOutfitTemplate> GetBySlot(PetOutfitSlot slot, bool isPremium) =>
+        LoadedData.Get<PetOutfitTemplateModel>().GetBySlot(slot, isPremium);
 }
 
 public class PetOutfitTemplateModel() : TemplateListModel<PetOutfitTemplate>(static t => t.templateId)

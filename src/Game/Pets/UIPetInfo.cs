@@ -12,7 +12,8 @@ public abstract class UIPetInfo : InfoWidget
 
     protected override bool IsSubjectClearedFirst => true;
 
-    public void Initialize(BaseGame? game, BaseGameView? gameView, string unitTemplateId) => Initialize(game, gameView, Pet.CreateNew(unitTemplateId, 0, 0));
+    public void Initialize(BaseGame? game, BaseGameView? gameView, string unitTemplateId) =>
+        Initialize(game, gameView, Pet.CreateNew(unitTemplateId, 0, 0));
 
     public void Initialize(BaseGame? game, BaseGameView? gameView, Pet? pet)
     {

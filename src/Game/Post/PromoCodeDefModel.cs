@@ -4,7 +4,8 @@ public class PromoCodeDefModel : ListDataModel<PromoCodeDef>
 {
     private Dictionary<string, PromoCodeDef>? dataByPromoCode;
 
-    public PromoCodeDef? GetByPromoCode(string? promoCode) => promoCode == null ? null : (dataByPromoCode ??= IndexBy(static d => d.promoCode)).GetValueOrDefault(promoCode);
+    public PromoCodeDef? GetByPromoCode(string? promoCode) =>
+        promoCode == null ? null : (dataByPromoCode ??= IndexBy(static d => d.promoCode)).GetValueOrDefault(promoCode);
 
     public override void ExporterVerify()
     {

@@ -19,7 +19,8 @@ public class CrossPromoAdView : UIOverlay
 
     public bool IsAdPlaying => AdStartTime > 0;
 
-    public void Initialize(string appId, Action? onAdClosed, Action? onAdClicked) => (AppId, this.onAdClosed, this.onAdClicked) = (appId, onAdClosed, onAdClicked);
+    public void Initialize(string appId, Action? onAdClosed, Action? onAdClicked) =>
+        (AppId, this.onAdClosed, this.onAdClicked) = (appId, onAdClosed, onAdClicked);
 
     /// <summary>Whether the time has come, the rules know.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(this);

@@ -38,7 +38,8 @@ public class QuestCropLvl : Quest
 
     public QuestCropLvl() { }
 
-    public QuestCropLvl(string cropTemplateId, int tgtLvl, LootChoice reward) : base(new IdleNum(tgtLvl), reward) => this.cropTemplateId = cropTemplateId;
+    public QuestCropLvl(string cropTemplateId, int tgtLvl, LootChoice reward) : base(new IdleNum(tgtLvl), reward) =>
+        this.cropTemplateId = cropTemplateId;
 }
 
 public class QuestStory : Quest

@@ -2,15 +2,19 @@ namespace Tolvane.Merrowdale.Template;
 
 public enum LiveEventType
 {
-    RacePublicService = 0, RaceMermaid = 1, RaceAlice = 2, RaceWedding = 3, RaceMagicGirl = 4, RaceMasquerade = 5, RacePunk = 6, RaceFairy = 7, RaceSchool = 8,
-    RaceFantasy = 9, RaceKpop = 10, RaceBeautyBeast = 11, RaceJapanOld = 12, RaceSherlock = 13, RaceThirties = 14, RaceAngel = 15, RaceTrain = 16, RaceCircus = 17,
-    RaceDemon = 18, RaceDragonFox = 19, RaceEgypt = 20, RaceGoth = 21, RaceNymph = 22, RacePastelGoth = 23, RacePirate = 24, RacePromenade = 25,
+    RacePublicService = 0, RaceMermaid = 1, RaceAlice = 2, RaceWedding = 3, RaceMagicGirl = 4, RaceMasquerade = 5, RacePunk = 6,
+    RaceFairy = 7, RaceSchool = 8,
+    RaceFantasy = 9, RaceKpop = 10, RaceBeautyBeast = 11, RaceJapanOld = 12, RaceSherlock = 13, RaceThirties = 14, RaceAngel = 15,
+    RaceTrain = 16, RaceCircus = 17,
+    RaceDemon = 18, RaceDragonFox = 19, RaceEgypt = 20, RaceGoth = 21, RaceNymph = 22, RacePastelGoth = 23, RacePirate = 24,
+    RacePromenade = 25,
 }
 
 public static class LiveEventTypeExt
 {
     /// <summary>The garden that is played during this race, where there is one.</summary>
-    public static string? ToLTEGardenTemplateId(this LiveEventType lteType) => Hook.Named("Tolvane.Merrowdale.Template.LiveEventTypeExtension").Ask((string?)null, lteType);
+    public static string? ToLTEGardenTemplateId(this LiveEventType lteType) =>
+        Hook.Named("Tolvane.Merrowdale.Template.LiveEventTypeExtension").Ask((string?)null, lteType);
 }
 
 /// <summary>One race.</summary>
@@ -22,7 +26,8 @@ public class LiveEventDef : ScheduledDef
 
     public LiveEventDef() { }
 
-    public LiveEventDef(LiveEventType eventType, RaceRewardType rewardType, RacePerkDef[]? racePerkDefs, DateTimeOffset start, DateTimeOffset end, int grpFlags) : base(start, end)
+    public LiveEventDef(LiveEventType eventType, RaceRewardType rewardType, RacePerkDef[]? racePerkDefs, DateTimeOffset start,
+        DateTimeOffset end, int grpFlags) : base(start, end)
     {
         (this.eventType, this.rewardType, this.racePerkDefs, this.grpFlags) = (eventType, rewardType, racePerkDefs, grpFlags);
         id = CreateId();

@@ -3,7 +3,9 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The race: points are written down with the place in the garden where they were earned, until the backend has them.</summary>
 public class LiveEventManager : AuxDataManager<LiveEventManager>
 {
-    /// <summary>The last one given out. It goes by the clock, so that an entry is never taken for another, not even for one of another computer.</summary>
+    /// <summary>
+    /// The last one given out. It goes by the clock, so that an entry is never taken for another, not even for one of another computer.
+    /// </summary>
     public ulong raceEntryUid = 1;
 
     public string? eventId;
@@ -23,7 +25,16 @@ public class LiveEventManager : AuxDataManager<LiveEventManager>
     public void AddNewRaceEntry(int pts, int mainChap, int subChap, int floorIndex, int floorLvl)
     {
         raceEntryUid = Math.Max(raceEntryUid + 1, (ulong)ServerTime.Utc.ToUnixTimeMilliseconds());
-        raceJournal.Add(new RacePointEntry { uid = raceEntryUid, ts = ServerTime.Unix, pts = pts, mainChap = mainChap, subChap = subChap, fIndex = floorIndex, fLvl = floorLvl });
+        raceJournal.Add(new RacePointEntry
+        {
+            uid = raceEntryUid,
+            ts = ServerTime.Unix,
+            pts = pts,
+            mainChap = mainChap,
+            subChap = subChap,
+            fIndex = floorIndex,
+            fLvl = floorLvl
+        });
     }
 
     public int GetRacePtsDelta() => raceJournal.Sum(static e => e.pts);
@@ -62,7 +73,8 @@ public class RaceAuxManager : AuxManager
     public void ClientPredictLeaderboardScores(string pid, int racePointsDelta) =>
         ClientPredictLeaderboardScores(pid, racePointsDelta, liveEventId, leaderboardEntries);
 
-    public static void ClientPredictLeaderboardScores(string pid, int racePointsDelta, string? liveEventId, dbLeaderboardEntry<Avatar>[]? leaderboardEntries)
+    public static void ClientPredictLeaderboardScores(string pid, int racePointsDelta, string? liveEventId,
+        dbLeaderboardEntry<Avatar>[]? leaderboardEntries)
     {
         if (leaderboardEntries is not { Length: > 0 })
             return;

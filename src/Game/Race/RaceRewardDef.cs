@@ -2,10 +2,14 @@ namespace Tolvane.Merrowdale.Template;
 
 public enum RaceRewardType
 {
-    None = 0, Gems = 1, OutfitBox = 2, OutfitBoxPublicService = 3, OutfitBoxMermaid = 4, OutfitBoxAlice = 5, OutfitBoxWedding = 6, OutfitBoxMagicGirl = 7,
-    OutfitBoxMasquerade = 8, OutfitBoxPunk = 9, OutfitBoxFairy = 10, OutfitBoxSchool = 11, OutfitBoxFantasy = 12, OutfitBoxKpop = 13, OutfitBoxBeautyBeast = 14,
-    OutfitBoxJapanOld = 15, OutfitBoxSherlock = 16, OutfitBoxThirties = 17, OutfitBoxAngel = 18, OutfitBoxTrain = 19, OutfitBoxCircus = 20, OutfitBoxDemon = 21,
-    OutfitBoxDragonFox = 22, OutfitBoxEgypt = 23, OutfitBoxGoth = 24, OutfitBoxNymph = 25, OutfitBoxPastelGoth = 26, OutfitBoxPirate = 27, OutfitBoxPromenade = 28,
+    None = 0, Gems = 1, OutfitBox = 2, OutfitBoxPublicService = 3, OutfitBoxMermaid = 4, OutfitBoxAlice = 5, OutfitBoxWedding = 6,
+    OutfitBoxMagicGirl = 7,
+    OutfitBoxMasquerade = 8, OutfitBoxPunk = 9, OutfitBoxFairy = 10, OutfitBoxSchool = 11, OutfitBoxFantasy = 12, OutfitBoxKpop = 13,
+    OutfitBoxBeautyBeast = 14,
+    OutfitBoxJapanOld = 15, OutfitBoxSherlock = 16, OutfitBoxThirties = 17, OutfitBoxAngel = 18, OutfitBoxTrain = 19, OutfitBoxCircus = 20,
+    OutfitBoxDemon = 21,
+    OutfitBoxDragonFox = 22, OutfitBoxEgypt = 23, OutfitBoxGoth = 24, OutfitBoxNymph = 25, OutfitBoxPastelGoth = 26, OutfitBoxPirate = 27,
+    OutfitBoxPromenade = 28,
 }
 
 /// <summary>What the places of a race win.</summary>
@@ -18,7 +22,9 @@ public class RaceRewardDef
 
     /// <summary>Places beyond the table win what its last tier does.</summary>
     public RaceRewardTier GetRewardTierByRank(int rank) =>
-        Array.FindIndex(rewardTiers, t => t.minRank <= rank && rank <= t.maxRank) is >= 0 and var index ? rewardTiers[index] : rewardTiers[^1];
+        Array.FindIndex(rewardTiers, t => t.minRank <= rank && rank <= t.maxRank) is >= 0 and var index
+            ? rewardTiers[index]
+            : rewardTiers[^1];
 }
 
 public struct RaceRewardTier

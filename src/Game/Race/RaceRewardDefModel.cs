@@ -4,5 +4,6 @@ public class RaceRewardDefModel : ListDataModel<RaceRewardDef>
 {
     private Dictionary<RaceRewardType, RaceRewardDef>? dataById;
 
-    public RaceRewardDef? GetByType(RaceRewardType rewardType) => (dataById ??= IndexBy(static d => d.rewardType)).GetValueOrDefault(rewardType);
+    public RaceRewardDef? GetByType(RaceRewardType rewardType) =>
+        (dataById ??= IndexBy(static d => d.rewardType)).GetValueOrDefault(rewardType);
 }

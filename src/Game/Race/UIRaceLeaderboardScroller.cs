@@ -9,7 +9,8 @@ public class UIRaceLeaderboardScroller : ShortRuledGridScroller
 
     public dbLeaderboardEntry<Avatar>[]? Entries { get; set; }
 
-    public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, dbLeaderboardEntry<Avatar>[]? entries, bool isDelayLoad, bool isKeepPosition)
+    public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, dbLeaderboardEntry<Avatar>[]? entries, bool isDelayLoad,
+        bool isKeepPosition)
     {
         (EventId, Entries) = (eventId, entries);
         Fill(game, gameView, isDelayLoad, isKeepPosition);

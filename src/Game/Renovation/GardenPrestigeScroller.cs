@@ -16,7 +16,8 @@ public class GardenPrestigeScroller : ShortRuledGridScroller
         OnInitialize(isDelayLoad: true, isKeepPosition: true);
     }
 
-    public void OnViewEventGardenPrestigeRequested(ViewEventGardenPrestigeRequestedData eventData) => ViewEventGardenPrestigeRequested?.Invoke(eventData);
+    public void OnViewEventGardenPrestigeRequested(ViewEventGardenPrestigeRequestedData eventData) =>
+        ViewEventGardenPrestigeRequested?.Invoke(eventData);
 
     public override void OnUnload()
     {

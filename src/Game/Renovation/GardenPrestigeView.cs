@@ -19,7 +19,8 @@ public class GardenPrestigeView : GamePanel<GardenGame, GardenGameView>
         scroller.Initialize(game, gameView);
     }
 
-    public void OnViewEventGardenPrestigeRequested(ViewEventGardenPrestigeRequestedData eventData) => GameView?.ViewEventGardenPrestigeRequested?.Invoke(eventData);
+    public void OnViewEventGardenPrestigeRequested(ViewEventGardenPrestigeRequestedData eventData) =>
+        GameView?.ViewEventGardenPrestigeRequested?.Invoke(eventData);
 
     protected override void Unloading()
     {

@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.Model;
 
 public enum BPTaskType
 {
-    Login = 0, WatchAds = 1, HireGardeners = 2, CollectGold = 3, BuyFurniture = 4, OpenChests = 5, UseInvestor = 6, AdBoost = 7, UseNeighbors = 8, GainCropStars = 9,
+    Login = 0, WatchAds = 1, HireGardeners = 2, CollectGold = 3, BuyFurniture = 4, OpenChests = 5, UseInvestor = 6, AdBoost = 7,
+    UseNeighbors = 8, GainCropStars = 9,
 }
 
 public class BPTask

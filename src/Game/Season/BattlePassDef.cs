@@ -11,7 +11,8 @@ public class BattlePassDef : ScheduledDef
     public LootChest[] elitePassBonus = [];
     public LootChest? tierUnlockCost;
 
-    [NotStored] public BattlePassRewardTier[] rewardTiers
+    [NotStored]
+    public BattlePassRewardTier[] rewardTiers
     {
         get
         {
@@ -39,5 +40,6 @@ public class BattlePassRewardTier
     public LootChest? freeItem;
     public LootChest? premItem;
 
-    public static BattlePassRewardTier Create(int points, LootChest? freeItem, LootChest? premiumItem) => new() { req = points, freeItem = freeItem, premItem = premiumItem };
+    public static BattlePassRewardTier Create(int points, LootChest? freeItem, LootChest? premiumItem) =>
+        new() { req = points, freeItem = freeItem, premItem = premiumItem };
 }

@@ -49,7 +49,8 @@ public class NewsSwitch : ComputerSwitch
     protected override void Activated()
     {
         base.Activated();
-        GameObject.SetActive(TolAdsSubManager.instance is { } ads && ads.GetBannerAdStatus() >= TolAdsSubManager.BannerAdStatus.ReadyToInitialize);
+        GameObject.SetActive(TolAdsSubManager.instance is { } ads
+            && ads.GetBannerAdStatus() >= TolAdsSubManager.BannerAdStatus.ReadyToInitialize);
     }
 }
 

@@ -10,8 +10,14 @@ public class DeleteGardenButton : Component
 
     private static void OnButtonClick() => new SystemDialog
     {
-        Title = "Settings/DeleteAccount", Content = "Settings/DeleteAccountText", Accept = "Settings/DeleteAccountYes", Reject = "Word/Cancel", IsDestructive = true,
-        HoldSec = 3, Footnote = "Settings/DeleteAccountHold", OnAccept = Delete,
+        Title = "Settings/DeleteAccount",
+        Content = "Settings/DeleteAccountText",
+        Accept = "Settings/DeleteAccountYes",
+        Reject = "Word/Cancel",
+        IsDestructive = true,
+        HoldSec = 3,
+        Footnote = "Settings/DeleteAccountHold",
+        OnAccept = Delete,
     }.Show();
 
     private static void Delete() => MetaManager.instance?.GetSubManager<AccountSubManager>()?.ServerDeleteAccount(static error =>

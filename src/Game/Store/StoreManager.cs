@@ -57,7 +57,8 @@ public class StoreManager : AuxDataManager<StoreManager>
 
     public bool IsPurchaseCountMaxed(string offerId)
     {
-        TolSpecialOffer offer = tolStoreData?.GetOfferById(offerId) ?? throw new ArgumentException("[StoreManager].IsPurchaseCountMaxed Offer does not exist: " + offerId);
+        TolSpecialOffer offer = tolStoreData?.GetOfferById(offerId)
+            ?? throw new ArgumentException("[StoreManager].IsPurchaseCountMaxed Offer does not exist: " + offerId);
         return offer.maxPurchaseCount >= 0 && offer.boughtCount >= offer.maxPurchaseCount;
     }
 

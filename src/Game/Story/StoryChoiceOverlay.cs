@@ -14,7 +14,9 @@ public class StoryChoiceOverlay : UIOverlay
         public StoryChoiceData(
             StringParamLoc title, string unitTemplateId, DialogEmotions emotion, StringParamLoc question,
             StringParamLoc optionA, LootChest? priceA, Action? callbackA, StringParamLoc optionB, LootChest? priceB, Action? callbackB)
-            : this(title, unitTemplateId, emotion, VoiceConfig.Default, question, optionA, priceA, callbackA, optionB, priceB, callbackB) { }
+            : this(title, unitTemplateId, emotion, VoiceConfig.Default, question, optionA, priceA, callbackA, optionB, priceB,
+                callbackB)
+        { }
     }
 
     public Label? title;

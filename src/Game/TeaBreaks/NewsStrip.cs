@@ -32,7 +32,10 @@ public class NewsStrip : Component
     }
 
     /// <summary>In pixels.</summary>
-    public static float HeightOnScreen => shown.IsAlive() && shown.GetCanvas(isRoot: true)?.Transform is RectTransform canvas ? shown.panel!.Size.Y * Camera.ScreenSize.Y / canvas.Size.Y : 0;
+    public static float HeightOnScreen =>
+        shown.IsAlive() && shown.GetCanvas(isRoot: true)?.Transform is RectTransform canvas
+            ? shown.panel!.Size.Y * Camera.ScreenSize.Y / canvas.Size.Y
+            : 0;
 
     /// <summary>Brings the strip as the player wants it.</summary>
     public static void Follow()

@@ -40,7 +40,8 @@ public class Avatar
     public void Copy(Avatar other)
     {
         (templateId, name) = (other.templateId, other.name);
-        (skinColorDefId, hairColorDefId, faceDefId, hairDefId) = (other.skinColorDefId, other.hairColorDefId, other.faceDefId, other.hairDefId);
+        (skinColorDefId, hairColorDefId, faceDefId, hairDefId) = (other.skinColorDefId, other.hairColorDefId, other.faceDefId,
+            other.hairDefId);
     }
 
     /// <summary>Takes over everything that is worn, and the pet.</summary>
@@ -83,7 +84,8 @@ public class Avatar
         _ => throw Unsupported(slot),
     };
 
-    public virtual Outfit? GetOutfitInstanceBySlot(BaseGame game, GearSlot slot) => GetOutfitBySlot(slot) is { } outfitId ? game.outfitManager.Get(outfitId) : null;
+    public virtual Outfit? GetOutfitInstanceBySlot(BaseGame game, GearSlot slot) =>
+        GetOutfitBySlot(slot) is { } outfitId ? game.outfitManager.Get(outfitId) : null;
 
     public long GetGearIdBySlot(GearSlot slot) => slot switch
     {
@@ -105,7 +107,8 @@ public class Avatar
         }
     }
 
-    public virtual Gear? GetGearBySlot(BaseGame game, GearSlot slot) => GetGearIdBySlot(slot) is > 0 and var gid ? game.gearManager.GetGear(gid) : null;
+    public virtual Gear? GetGearBySlot(BaseGame game, GearSlot slot) =>
+        GetGearIdBySlot(slot) is > 0 and var gid ? game.gearManager.GetGear(gid) : null;
 
     protected ArgumentException Unsupported(GearSlot slot, [System.Runtime.CompilerServices.CallerMemberName] string operation = "") =>
         new($"[{GetType().Name}].{operation}: Unsupported Slot Type: {slot}");

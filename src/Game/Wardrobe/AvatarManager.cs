@@ -24,7 +24,14 @@ public class AvatarManager : AuxDataManager<AvatarManager>
         partner ??= Plain("PartnerAvatarUnitTemplate", "FurMilk", "ClothDenim");
 
         static Avatar Plain(string templateId, string fur, string cloth) =>
-            new() { templateId = templateId, skinColorDefId = fur, hairColorDefId = cloth, faceDefId = "face_plain", hairDefId = "hair_plain" };
+            new()
+            {
+                templateId = templateId,
+                skinColorDefId = fur,
+                hairColorDefId = cloth,
+                faceDefId = "face_plain",
+                hairDefId = "hair_plain"
+            };
     }
 
     public Avatar? GetByIndex(int index) => index switch
@@ -36,7 +43,8 @@ public class AvatarManager : AuxDataManager<AvatarManager>
         _ => throw new ArgumentOutOfRangeException(nameof(index), "[AvatarManager].GetByIndex invalid index: " + index),
     };
 
-    public Avatar? FindByTemplateId(string templateId) => you?.templateId == templateId ? you : partner?.templateId == templateId ? partner : null;
+    public Avatar? FindByTemplateId(string templateId) =>
+        you?.templateId == templateId ? you : partner?.templateId == templateId ? partner : null;
 
     public bool IsOutfitEquipped(string outfitId, out int avatarIndex)
     {

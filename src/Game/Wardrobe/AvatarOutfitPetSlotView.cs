@@ -9,7 +9,8 @@ public class AvatarOutfitPetSlotView : AvatarOutfitSlotViewBase
 
     public UIPetInfo? petInfo;
 
-    public override void OnInitialize(BaseGame game, BaseGameView? gameView) => this.Hook().Call(game, gameView, this, GetAvatarFunc, AvatarIndex);
+    public override void OnInitialize(BaseGame game, BaseGameView? gameView) =>
+        this.Hook().Call(game, gameView, this, GetAvatarFunc, AvatarIndex);
 
     public override void OnUnload() => petInfo?.Unload();
 }

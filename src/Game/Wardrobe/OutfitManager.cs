@@ -37,6 +37,7 @@ public class OutfitManager : AuxDataManager<OutfitManager>
     public bool IsCanLevelUp(string outfitTemplateId)
     {
         int lvl = GetLvl(outfitTemplateId);
-        return OutfitTemplate.GetById(outfitTemplateId) is { } template && !template.IsAtMaxLvl(lvl) && GetShardCount(outfitTemplateId) >= template.GetShardsToNextLvl(lvl);
+        return OutfitTemplate.GetById(outfitTemplateId) is { } template && !template.IsAtMaxLvl(lvl)
+            && GetShardCount(outfitTemplateId) >= template.GetShardsToNextLvl(lvl);
     }
 }

@@ -23,9 +23,11 @@ public class OutfitTemplate : Template
 
     public static OutfitTemplate? GetById(string? outfitTemplateId) => LoadedData.Find<OutfitTemplateModel>()?.GetByID(outfitTemplateId);
 
-    public static IReadOnlyList<OutfitTemplate>? GetOutfitTemplatesByRarity(GearRarity rarity) => LoadedData.Get<OutfitTemplateModel>().GetByRarity(rarity);
+    public static IReadOnlyList<OutfitTemplate>? GetOutfitTemplatesByRarity(GearRarity rarity) =>
+        LoadedData.Get<OutfitTemplateModel>().GetByRarity(rarity);
 
-    public static IReadOnlyList<OutfitTemplate>? GetOutfitTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) => LoadedData.Get<OutfitTemplateModel>().GetBySlotAndRarity(slot, rarity);
+    public static IReadOnlyList<OutfitTemplate>? GetOutfitTemplatesBySlotRarity(GearSlot slot, GearRarity rarity) =>
+        LoadedData.Get<OutfitTemplateModel>().GetBySlotAndRarity(slot, rarity);
 
     public IdleNum GetPrimaryEfxMul(int gearLvl) => this.Hook().Ask(IdleNum.zero, this, gearLvl);
 
@@ -44,7 +46,8 @@ public class OutfitTemplate : Template
             return IdleNum.zero;
         if (specType == SpecType.OutfitAllCoinMulAdditive)
             return GetPrimaryEfxMul(gearLvl);
-        return Array.Find(GetSecondaryEfx(gearLvl) ?? [], e => e.specType == specType && e.dropType == dropType && e.dropLvl == dropLvl)?.dropCount ?? IdleNum.zero;
+        return Array.Find(GetSecondaryEfx(gearLvl) ?? [],
+            e => e.specType == specType && e.dropType == dropType && e.dropLvl == dropLvl)?.dropCount ?? IdleNum.zero;
     }
 }
 
@@ -53,7 +56,8 @@ public class OutfitTemplateModel() : TemplateListModel<OutfitTemplate>(static t 
     private Dictionary<GearRarity, List<OutfitTemplate>>? dataByRarity;
     private Dictionary<(GearSlot, GearRarity), List<OutfitTemplate>>? dataBySlotRarity;
 
-    public IReadOnlyList<OutfitTemplate>? GetByRarity(GearRarity rarity) => (dataByRarity ??= GroupBy(static t => t.rarity)).GetValueOrDefault(rarity);
+    public IReadOnlyList<OutfitTemplate>? GetByRarity(GearRarity rarity) =>
+        (dataByRarity ??= GroupBy(static t => t.rarity)).GetValueOrDefault(rarity);
 
     public IReadOnlyList<OutfitTemplate>? GetBySlotAndRarity(GearSlot slot, GearRarity rarity) =>
         (dataBySlotRarity ??= GroupBy(static t => (t.slot, t.rarity))).GetValueOrDefault((slot, rarity));
@@ -68,7 +72,8 @@ public class OutfitTemplateModel() : TemplateListModel<OutfitTemplate>(static t 
             string name = head.templateId.Replace("OutfitTemplate", "")[2..] + "OutfitTemplate";
             foreach ((string part, string prefix) in new[] { ("body", "Bd"), ("hand", "Hn") })
                 if (GetByID(prefix + name) == null)
-                    throw new InvalidDataException($"[OutfitTemplateModel].ExporterVerify Failed to find corresponding {part} outfit {prefix}{name} for: {head.templateId}");
+                    throw new InvalidDataException(
+                        $"[OutfitTemplateModel].ExporterVerify Failed to find corresponding {part} outfit {prefix}{name} for: {head.templateId}");
         }
     }
 }

@@ -13,7 +13,8 @@ public abstract class UIOutfitInfo : InfoWidget
     /// <summary>Shows what the clothes are, whether or not the player has them.</summary>
     public bool IsShowTemplateOnly { get; set; }
 
-    public void Initialize(BaseGame? game, BaseGameView? gameView, string? templateId, Outfit? outfit = null, bool isShowTemplateOnly = false)
+    public void Initialize(BaseGame? game, BaseGameView? gameView, string? templateId, Outfit? outfit = null,
+        bool isShowTemplateOnly = false)
     {
         Bind(game, gameView);
         (TemplateId, Outfit, IsShowTemplateOnly) = (templateId, outfit, isShowTemplateOnly);
@@ -62,7 +63,8 @@ public class UIOutfitInfoList : UIOutfitInfo
 
     public override T? Find<T>() where T : class => FindAmong<T>(infoList);
 
-    public override void OnInitialize() => infoList.ForEach(part => part?.Initialize(Game, GameView, TemplateId, Outfit, IsShowTemplateOnly));
+    public override void OnInitialize() =>
+        infoList.ForEach(part => part?.Initialize(Game, GameView, TemplateId, Outfit, IsShowTemplateOnly));
 
     public override void OnUnload() => infoList.ForEach(static part => part?.Unload());
 }

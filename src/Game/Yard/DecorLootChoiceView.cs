@@ -34,5 +34,6 @@ public class DecorLootChoiceView : LootChoiceView
         base.Unload();
     }
 
-    private void OnViewEventDecorPreviewRequested(ViewEventDecorPreviewRequestedData data) => this.Hook().Call(YardGame, YardGameView, this, data);
+    private void OnViewEventDecorPreviewRequested(ViewEventDecorPreviewRequestedData data) =>
+        this.Hook().Call(YardGame, YardGameView, this, data);
 }

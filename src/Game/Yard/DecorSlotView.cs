@@ -27,7 +27,8 @@ public class DecorSlotView : SelectableGardenObjectView
 
     public string? DisplayDecorId { get; set; }
 
-    public void Initialize(YardGame game, YardGameView gameView, BaseRoomView roomView, string decorSlotId, PlacementSettings placementSettings)
+    public void Initialize(YardGame game, YardGameView gameView, BaseRoomView roomView, string decorSlotId,
+        PlacementSettings placementSettings)
     {
         (Game, GameView, DecorSlotId) = (game, gameView, decorSlotId);
         gameView.ViewEventDecorPreviewRequested -= OnViewEventDecorPreviewRequested;

@@ -65,7 +65,8 @@ public class YardGame : BaseGame
 
     public override float GetMoveSpeed(Unit unit) => this.Hook().Ask(1f, this, unit);
 
-    public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "", TemplateObject[]? fromObjs = null) =>
+    public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "",
+        TemplateObject[]? fromObjs = null) =>
         this.Hook().Call(this, specType, delta, fromObjs, src, secondaryContext);
 
     /// <summary>Lets in somebody who does not come through the room. They are added to the units by whoever made them.</summary>

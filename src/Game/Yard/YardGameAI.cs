@@ -3,7 +3,8 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-public class YardLogicContext(YardGame game, YardGameView? view, YardGameAI ai) : LogicContextTyped<YardGame, YardGameView, YardGameAI>(game, view, ai);
+public class YardLogicContext(YardGame game, YardGameView? view, YardGameAI ai) :
+    LogicContextTyped<YardGame, YardGameView, YardGameAI>(game, view, ai);
 
 /// <summary>A feature of the yard.</summary>
 public abstract class YardAISubController : ControllerFeature<YardLogicContext>;
@@ -22,7 +23,8 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
     public Func<LootChest[]?>? ConsumeCostAndLvlUp;
 
     public YardGameAI(YardGame yardGame, YardGameView? yardView)
-        : base("YardGameAI-InitialLoad", 3, new DecorSlotAISubController(), new UnitsYardAISubController(), new PrestigeYardAISubController()) =>
+        : base("YardGameAI-InitialLoad", 3, new DecorSlotAISubController(), new UnitsYardAISubController(),
+            new PrestigeYardAISubController()) =>
         context = new YardLogicContext(yardGame, yardView, this);
 
     public override YardLogicContext context { get; }
@@ -38,13 +40,20 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
             Log.Info("[YardGameAI].PreInitialization Valid State");
             return;
         }
-        playerData.yardSave = new YardSaveGame { yardTemplateId = YardTemplate.GetByIndex(chapter)?.templateId, yardLvl = chapter, status = 0 };
+        playerData.yardSave = new YardSaveGame
+        {
+            yardTemplateId = YardTemplate.GetByIndex(chapter)?.templateId,
+            yardLvl = chapter,
+            status = 0
+        };
         Log.Info("[YardGameAI].PreInitialization Yard has been set to: " + chapter);
     }
 
-    public void OnModelEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.YardModelEventAIHandler", "GetAndExecute").Call(context, eventData);
+    public void OnModelEventAIHandler(EventData eventData) =>
+        Hook.Named("Tolvane.Merrowdale.EventsData.YardModelEventAIHandler", "GetAndExecute").Call(context, eventData);
 
-    public void OnViewEventAIHandler(EventData eventData) => Hook.Named("Tolvane.Merrowdale.EventsData.YardViewEventAIHandler", "GetAndExecute").Call(context, eventData);
+    public void OnViewEventAIHandler(EventData eventData) =>
+        Hook.Named("Tolvane.Merrowdale.EventsData.YardViewEventAIHandler", "GetAndExecute").Call(context, eventData);
 
     /// <summary>Takes a unit that comes from the garden.</summary>
     public void AcceptUnitTransfer(Unit unit) => this.Hook().Call(context, unit);

@@ -20,5 +20,6 @@ public class YardGameView : BaseGameView
     }
 
     /// <summary>Shows a change of the yard.</summary>
-    public void OnModelEventViewEventHandlerGeneric(EventData eventData) => GameViewPlayback.Play("Tolvane.Merrowdale.View.YardModelEventViewHandler", Game, this, eventData);
+    public void OnModelEventViewEventHandlerGeneric(EventData eventData) =>
+        GameViewPlayback.Play("Tolvane.Merrowdale.View.YardModelEventViewHandler", Game, this, eventData);
 }

@@ -3,7 +3,8 @@ namespace Tolvane.Merrowdale.Template;
 /// <summary>One yard, with places for decor.</summary>
 public class YardTemplate : Template
 {
-    public const string PLACEMENT_ENTRANCE = "PlacementEntrance", PLACEMENT_SET_DROP_HONEY = "PlacementSetDropHoney", PLACEMENT_DROP_HONEY = "PlacementDropHoney";
+    public const string PLACEMENT_ENTRANCE = "PlacementEntrance", PLACEMENT_SET_DROP_HONEY = "PlacementSetDropHoney",
+        PLACEMENT_DROP_HONEY = "PlacementDropHoney";
 
     public StringParamLoc name;
     public TolAssetPrefab? yardPrefab;

@@ -21,5 +21,6 @@ internal static class Passwords
         return CryptographicOperations.FixedTimeEquals(Derive(password, bytes[..SaltSize]), bytes.AsSpan(SaltSize));
     }
 
-    private static byte[] Derive(string password, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, HashSize);
+    private static byte[] Derive(string password, byte[] salt) =>
+        Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, HashSize);
 }

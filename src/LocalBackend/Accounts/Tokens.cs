@@ -19,7 +19,8 @@ internal sealed class Tokens(string keyFile, TimeSpan life)
 
     internal string Create(string subject, string device)
     {
-        string claims = Base64Url.EncodeToString(JsonSerializer.SerializeToUtf8Bytes(new Claims(subject, device, DateTimeOffset.UtcNow.Add(life).ToUnixTimeSeconds())));
+        string claims = Base64Url.EncodeToString(
+            JsonSerializer.SerializeToUtf8Bytes(new Claims(subject, device, DateTimeOffset.UtcNow.Add(life).ToUnixTimeSeconds())));
         return $"{claims}.{Sign(claims)}";
     }
 

@@ -32,7 +32,8 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
     /// <summary>The verdict, as often as it is asked for.</summary>
     internal JsonObject Claim(Call call, JsonObject data)
     {
-        if (Season(call, data)["houses"]![call.Needed("challengeHouseId")] is not JsonObject house || house["readyAt"]!.GetValue<long>() > Now)
+        if (Season(call, data)["houses"]![call.Needed("challengeHouseId")] is not JsonObject house
+            || house["readyAt"]!.GetValue<long>() > Now)
             throw new BackendError("ERR_NOT_READY");
         house["status"] = "RewardsClaimed";
         house["normalizedRating"] = house["verdict"]!.GetValue<double>();
@@ -50,7 +51,8 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
             return [];
         string id = call.Needed("challengeHouseId");
         // Nobody's room is seen twice on a day.
-        string[] bears = [.. Rivals.Draw($"{id} {season["lastVotesResetAt"]}", call.Caller.Pid).Skip(2 * season["votesLeft"]!.GetValue<int>()).Take(2)];
+        string[] bears = [.. Rivals.Draw($"{id} {season["lastVotesResetAt"]}", call.Caller.Pid)
+            .Skip(2 * season["votesLeft"]!.GetValue<int>()).Take(2)];
         season["voteOptions"] = new JsonArray([.. bears.Select(bear => (JsonNode)new JsonObject
         {
             ["pid"] = bear, ["eventId"] = call.Text("eventId"), ["challengeHouseId"] = id, ["normalizedRating"] = Verdict.Of(bear, id, 0.7),
@@ -85,7 +87,14 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
             data["challengeHouseManagers"] = seasons = [];
         if (seasons.FirstOrDefault(s => s!["challengeId"]?.ToString() == id) is JsonObject known)
             return known;
-        var season = new JsonObject { ["challengeId"] = id, ["houses"] = new JsonObject(), ["votesLeft"] = 0, ["lastVotesResetAt"] = 0L, ["voteOptions"] = new JsonArray() };
+        var season = new JsonObject
+        {
+            ["challengeId"] = id,
+            ["houses"] = new JsonObject(),
+            ["votesLeft"] = 0,
+            ["lastVotesResetAt"] = 0L,
+            ["voteOptions"] = new JsonArray()
+        };
         seasons.Add(season);
         while (seasons.Count > KeptSeasons)
             seasons.RemoveAt(0);
@@ -96,7 +105,9 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
     {
         try
         {
-            return text.Length <= LongestHouse && JsonNode.Parse(text) is JsonObject house ? house : throw new BackendError("ERR_BAD_HOUSE");
+            return text.Length <= LongestHouse && JsonNode.Parse(text) is JsonObject house
+                ? house
+                : throw new BackendError("ERR_BAD_HOUSE");
         }
         catch (JsonException)
         {

@@ -15,7 +15,8 @@ internal sealed class ContentFiles(BackendOptions options)
     /// <summary>Kept by the manifest under the names of the packs.</summary>
     private static readonly string[] byPack = ["assetBundleChecksum", "assetBundleCrcs", "fileLength"];
 
-    private readonly string dataFolder = Path.Combine(options.ContentFolder, "gamedata"), packFolder = Path.Combine(options.ContentFolder, "AB");
+    private readonly string dataFolder = Path.Combine(options.ContentFolder, "gamedata"),
+        packFolder = Path.Combine(options.ContentFolder, "AB");
 
     /// <summary>A file whose time and size are the same has not changed.</summary>
     private readonly ConcurrentDictionary<(string File, DateTime Time, long Size), string> checksums = [];
@@ -26,9 +27,12 @@ internal sealed class ContentFiles(BackendOptions options)
         JsonObject manifest = PackManifest();
         string otherSize = isHD ? ".sd" : ".hd", version = Path.Combine(options.ContentFolder, "BuildInfo", "build_version.txt");
         foreach (string list in byPack)
-            foreach (string name in manifest[list]?.AsObject().Select(static p => p.Key).Where(n => n.EndsWith(otherSize, StringComparison.Ordinal) || n.EndsWith(otherSize + ".zip", StringComparison.Ordinal)).ToArray() ?? [])
+            foreach (string name in manifest[list]?.AsObject().Select(static p => p.Key)
+                .Where(n => n.EndsWith(otherSize, StringComparison.Ordinal) || n.EndsWith(otherSize + ".zip", StringComparison.Ordinal))
+                .ToArray() ?? [])
                 manifest[list]!.AsObject().Remove(name);
-        manifest["gamedataChecksum"] = new JsonObject(DataFiles().Select(f => KeyValuePair.Create(Path.GetFileName(f), (JsonNode?)ChecksumOf(f))));
+        manifest["gamedataChecksum"] = new JsonObject(DataFiles()
+            .Select(f => KeyValuePair.Create(Path.GetFileName(f), (JsonNode?)ChecksumOf(f))));
         manifest["buildVersion"] = File.Exists(version) ? File.ReadAllText(version).Trim() : "";
         return manifest;
     }
@@ -43,12 +47,15 @@ internal sealed class ContentFiles(BackendOptions options)
     }
 
     private IEnumerable<string> DataFiles() =>
-        (Directory.Exists(dataFolder) ? Directory.GetFiles(dataFolder, "*.json") : []).Concat(new[] { options.LogicModule, options.LogicModule + ".sig" }.OfType<string>().Where(File.Exists));
+        (Directory.Exists(dataFolder)
+            ? Directory.GetFiles(dataFolder, "*.json")
+            : []).Concat(new[] { options.LogicModule, options.LogicModule + ".sig" }.OfType<string>().Where(File.Exists));
 
     private string ChecksumOf(string file)
     {
         var now = new FileInfo(file);
-        return checksums.GetOrAdd((file, now.LastWriteTimeUtc, now.Length), static key => Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(key.File))));
+        return checksums.GetOrAdd((file, now.LastWriteTimeUtc, now.Length),
+            static key => Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(key.File))));
     }
 
     private JsonObject PackManifest()

@@ -84,11 +84,18 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
     /// <summary>For a game that has lost its accounts: a new password for the garden that was tended last.</summary>
     private JsonObject Reclaim(Call call)
     {
-        if (database.Row($"SELECT pid, updatedAt FROM save WHERE tollock > 1 ORDER BY updatedAt DESC LIMIT 1") is not [string pid, string updatedAt])
+        if (database.Row($"SELECT pid, updatedAt FROM save WHERE tollock > 1 ORDER BY updatedAt DESC LIMIT 1") is not [string pid,
+            string updatedAt])
             return [];
         string password = Passwords.Create();
         AddSpare(pid, password);
-        return new JsonObject { ["pid"] = pid, ["password"] = password, ["jwt"] = call.Tokens.Create(pid, call.Device), ["updatedAt"] = updatedAt };
+        return new JsonObject
+        {
+            ["pid"] = pid,
+            ["password"] = password,
+            ["jwt"] = call.Tokens.Create(pid, call.Device),
+            ["updatedAt"] = updatedAt
+        };
     }
 
     /// <summary>For one more computer.</summary>
@@ -115,7 +122,8 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
     }
 
     private IEnumerable<string> Spares(string pid) =>
-        database.Rows($"SELECT password FROM sparePassword WHERE pid = {pid} ORDER BY rowid DESC LIMIT {MostSpares}").Select(static row => (string)row[0]!);
+        database.Rows($"SELECT password FROM sparePassword WHERE pid = {pid} ORDER BY rowid DESC LIMIT {MostSpares}")
+            .Select(static row => (string)row[0]!);
 
     private bool IsOneOf(string[] stored, string password) => Aside(() => Array.Exists(stored, hash => Passwords.Fits(password, hash)));
 

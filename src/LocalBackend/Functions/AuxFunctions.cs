@@ -67,7 +67,8 @@ internal sealed class AuxFunctions
     /// </summary>
     internal void TakeIn(string pid, string? document)
     {
-        if (document == null || !SaveStore.IsReadable(document) || JsonNode.Parse(document)!["playerAuxData"] is not JsonObject brought || Revision(brought) <= Revision(Find(pid)))
+        if (document == null || !SaveStore.IsReadable(document) || JsonNode.Parse(document)!["playerAuxData"] is not JsonObject brought
+            || Revision(brought) <= Revision(Find(pid)))
             return;
         JsonObject data = Nothing();
         foreach ((string part, JsonNode? nothing) in data.ToArray())
@@ -82,16 +83,30 @@ internal sealed class AuxFunctions
 
     private static long Revision(JsonObject data) => data["revision"]?.GetValue<long>() ?? 0;
 
-    private void Write(string pid, JsonObject data) => database.Run($"INSERT OR REPLACE INTO aux (pid, document) VALUES ({pid}, {data.ToJsonString()})");
+    private void Write(string pid, JsonObject data) =>
+        database.Run($"INSERT OR REPLACE INTO aux (pid, document) VALUES ({pid}, {data.ToJsonString()})");
 
-    private static JsonObject Nothing() => new() { ["nameManager"] = new JsonObject(), ["challengeHouseManagers"] = new JsonArray(), ["raceAuxManager"] = new JsonObject(), ["revision"] = 0L };
+    private static JsonObject Nothing() =>
+        new()
+        {
+            ["nameManager"] = new JsonObject(),
+            ["challengeHouseManagers"] = new JsonArray(),
+            ["raceAuxManager"] = new JsonObject(),
+            ["revision"] = 0L
+        };
 
-    private static bool IsName(string text) => text.Length is >= ShortestName and <= LongestName && text.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.');
+    private static bool IsName(string text) =>
+        text.Length is >= ShortestName and <= LongestName
+            && text.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.');
 
     private JsonObject Find(string pid) =>
-        database.Row($"SELECT document FROM aux WHERE pid = {pid}") is [string stored] && SaveStore.IsReadable(stored) ? JsonNode.Parse(stored)!.AsObject() : Nothing();
+        database.Row($"SELECT document FROM aux WHERE pid = {pid}") is [string stored] && SaveStore.IsReadable(stored)
+            ? JsonNode.Parse(stored)!.AsObject()
+            : Nothing();
 
-    /// <summary>The first name is a present, each other one costs a change; those come back one by one. The name as it stands costs nothing.</summary>
+    /// <summary>
+    /// The first name is a present, each other one costs a change; those come back one by one. The name as it stands costs nothing.
+    /// </summary>
     private JsonObject SetName(Call call, JsonObject data)
     {
         JsonNode names = data["nameManager"]!;

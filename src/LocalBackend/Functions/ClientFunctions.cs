@@ -15,11 +15,16 @@ internal sealed class ClientFunctions(ContentFiles files, BackendOptions options
         ["bundleCheckResult"] = new JsonObject { ["state"] = "Supported", ["urls"] = "", ["backupUrls"] = "", ["env"] = "local" },
         ["clientConfig"] = new JsonObject
         {
-            ["env"] = "local", ["initialGameState"] = "Main", ["isBackgroundDownload"] = false, ["tapTwiceToExit"] = true, ["isCheckStoreAge"] = true,
+            ["env"] = "local",
+            ["initialGameState"] = "Main",
+            ["isBackgroundDownload"] = false,
+            ["tapTwiceToExit"] = true,
+            ["isCheckStoreAge"] = true,
             ["debugToolsEnabled"] = options.ShowsFrameRate || options.IsShared,
             ["adConfigs"] = new JsonArray(Entry("networkId", "AppLovin", Enabled), Entry("networkId", "AdMob", Enabled)),
             ["mmpConfigs"] = new JsonArray(
-                Entry("mmpId", "GameAnalytics", Enabled | LogsPurchases), Entry("mmpId", "Adjust", Enabled | LogsPurchases), Entry("mmpId", "Firebase", Enabled | KeepsEvents | ReportsCrashes)),
+                Entry("mmpId", "GameAnalytics", Enabled | LogsPurchases), Entry("mmpId", "Adjust", Enabled | LogsPurchases),
+                Entry("mmpId", "Firebase", Enabled | KeepsEvents | ReportsCrashes)),
         },
     };
 

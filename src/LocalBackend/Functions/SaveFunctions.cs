@@ -13,7 +13,8 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
         Caller caller = call.Caller;
         SaveStore.Stored? stored = saves.Find(caller.Pid);
         JsonObject? document = ReadDocument(call, caller);
-        bool isNext = document != null && stored != null && SaveStore.IsNext(stored, caller, document, isBackup: call.Payload["isBackup"]?.GetValue<bool>() ?? false);
+        bool isNext = document != null && stored != null
+            && SaveStore.IsNext(stored, caller, document, isBackup: call.Payload["isBackup"]?.GetValue<bool>() ?? false);
         if (call.Action == "InitSync" && (isNext || stored == null))
             others.TakeIn(caller.Pid, call.Text("clientDbPlayerAux"));
         switch (call.Action)
@@ -58,8 +59,11 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
         return new JsonObject { ["tollock"] = saves.Replace(caller, stored, document), ["startTollock"] = sent };
     }
 
-    /// <summary>With the time by which it says when it was written, and with what else the garden needs where it gets another account.</summary>
-    private JsonObject Whole(Caller caller, SaveStore.Stored stored) => new() { ["dbPlayer"] = stored.Document, ["serverTime"] = saves.Now(), ["dbPlayerAux"] = others.Whole(caller.Pid) };
+    /// <summary>
+    /// With the time by which it says when it was written, and with what else the garden needs where it gets another account.
+    /// </summary>
+    private JsonObject Whole(Caller caller, SaveStore.Stored stored) =>
+        new() { ["dbPlayer"] = stored.Document, ["serverTime"] = saves.Now(), ["dbPlayerAux"] = others.Whole(caller.Pid) };
 
     private static JsonObject? ReadDocument(Call call, Caller caller)
     {
@@ -74,6 +78,8 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
         {
             throw new BackendError("clientDbPlayer can't be read");
         }
-        return document["pid"]?.ToString() == caller.Pid && document["playerData"] is JsonObject ? document : throw new BackendError("clientDbPlayer is not this account's");
+        return document["pid"]?.ToString() == caller.Pid && document["playerData"] is JsonObject
+            ? document
+            : throw new BackendError("clientDbPlayer is not this account's");
     }
 }

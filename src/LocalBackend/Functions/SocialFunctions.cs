@@ -28,12 +28,16 @@ internal sealed class SocialFunctions(Database database)
         string key = call.Needed("authCode"), identity = IdentityOf(key);
         // Keys of the player's own wording were once taken letter by letter.
         if (database.Row($"SELECT pid FROM identity WHERE id = {identity}") == null)
-            identity = key.Count(char.IsLetterOrDigit) >= ShortestKey ? IdentityOf(Usual(key)) : throw new BackendError("ERR_KEY_TOO_SHORT");
+            identity = key.Count(char.IsLetterOrDigit) >= ShortestKey
+                ? IdentityOf(Usual(key))
+                : throw new BackendError("ERR_KEY_TOO_SHORT");
         return new JsonObject { ["token"] = call.Tokens.Create(identity, "") };
     }
 
     /// <summary>As games write keys. Whoever reads one from paper may leave out the hyphens and write large letters.</summary>
-    private static string Usual(string key) => string.Join('-', key.Where(char.IsLetterOrDigit).Select(char.ToLowerInvariant).Chunk(Group).Select(static part => new string(part)));
+    private static string Usual(string key) =>
+        string.Join('-', key.Where(char.IsLetterOrDigit).Select(char.ToLowerInvariant).Chunk(Group)
+            .Select(static part => new string(part)));
 
     private static string IdentityOf(string key) => Identity + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(key)));
 
@@ -45,7 +49,8 @@ internal sealed class SocialFunctions(Database database)
     private JsonObject Link(Call call)
     {
         string pid = call.Caller.Pid;
-        if (database.Row($"SELECT pid FROM account WHERE pid = {pid}") == null || database.Run($"INSERT OR IGNORE INTO identity (id, pid) VALUES ({IdentityOf(call)}, {pid})") == 0)
+        if (database.Row($"SELECT pid FROM account WHERE pid = {pid}") == null
+            || database.Run($"INSERT OR IGNORE INTO identity (id, pid) VALUES ({IdentityOf(call)}, {pid})") == 0)
             throw new BackendError("ERR_CANNOT_LINK");
         return [];
     }
@@ -60,5 +65,7 @@ internal sealed class SocialFunctions(Database database)
     }
 
     private static string IdentityOf(Call call) =>
-        call.Tokens.Read(call.Needed("token"))?.Pid is { } subject && subject.StartsWith(Identity, StringComparison.Ordinal) ? subject : throw new BackendError(BackendError.TokenExpired);
+        call.Tokens.Read(call.Needed("token"))?.Pid is { } subject && subject.StartsWith(Identity, StringComparison.Ordinal)
+            ? subject
+            : throw new BackendError(BackendError.TokenExpired);
 }

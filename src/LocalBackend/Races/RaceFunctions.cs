@@ -21,12 +21,15 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         string pid = call.Caller.Pid, race = call.Needed("eventId");
         Entry entry = Find(pid, race) ?? Join(call, pid, race, data);
         JsonArray notes = call.Payload["entries"] as JsonArray ?? [];
-        // The standing goes with the garden: who was in this race at another backend has brought it, and of two gardens that part each has its own.
+        // The standing goes with the garden: who was in this race at another backend has brought it, and of two gardens that part each has
+        // its own.
         double score = ScoreOf(pid, race, data) ?? entry.Score;
         foreach (JsonObject note in notes.OfType<JsonObject>())
         {
-            // A note that comes again has been counted, whichever computer sends it and in whatever order; one from outside the race never is.
-            if (Uid(note) <= entry.LastUid || database.Run($"INSERT OR IGNORE INTO raceNote (pid, eventId, uid) VALUES ({pid}, {race}, {Uid(note)})") == 0)
+            // A note that comes again has been counted, whichever computer sends it and in whatever order; one from outside the race never
+            // is.
+            if (Uid(note) <= entry.LastUid
+                || database.Run($"INSERT OR IGNORE INTO raceNote (pid, eventId, uid) VALUES ({pid}, {race}, {Uid(note)})") == 0)
                 continue;
             if (note["ts"]!.GetValue<long>() is var earnedAt && earnedAt >= entry.StartAt && earnedAt <= entry.EndAt)
                 score += Math.Clamp(note["pts"]!.GetValue<int>(), 0, MostPointsAtOnce);
@@ -39,7 +42,8 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     private JsonObject Standing(Call call, string pid, string race, Entry entry)
     {
         long now = clock.GetUtcNow().ToUnixTimeSeconds();
-        IEnumerable<JsonObject> field = Rivals.At(race, pid, entry.Pace, entry.StartAt, entry.EndAt, Math.Min(now, entry.EndAt)).Select(r => Row($"bear-{r.Bear}", r.Score, null));
+        IEnumerable<JsonObject> field = Rivals.At(race, pid, entry.Pace, entry.StartAt, entry.EndAt, Math.Min(now, entry.EndAt))
+            .Select(r => Row($"bear-{r.Bear}", r.Score, null));
         JsonObject own = Row(pid, entry.Score, call.Payload["avatar"]?.DeepClone());
         return new JsonObject
         {
@@ -50,17 +54,20 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
             ["leaderboardEntries"] = new JsonArray([.. field.Prepend(own).OrderByDescending(static r => (double)r["score"]!)]),
         };
 
-        JsonObject Row(string who, double score, JsonNode? avatar) => new() { ["pid"] = who, ["eventId"] = race, ["score"] = score, ["aiScore"] = score, ["json"] = avatar };
+        JsonObject Row(string who, double score, JsonNode? avatar) =>
+            new() { ["pid"] = who, ["eventId"] = race, ["score"] = score, ["aiScore"] = score, ["json"] = avatar };
     }
 
     private Entry? Find(string pid, string race) =>
-        database.Row($"SELECT startAt, endAt, score, lastUid, pace FROM race WHERE pid = {pid} AND eventId = {race}") is [long start, long end, double score, long uid, double pace]
+        database.Row($"SELECT startAt, endAt, score, lastUid, pace FROM race WHERE pid = {pid} AND eventId = {race}") is [long start,
+            long end, double score, long uid, double pace]
             ? new Entry(start, end, score, uid, pace) : null;
 
     private static bool IsOf(string race, JsonObject data) => data["raceAuxManager"]!["liveEventId"]?.ToString() == race;
 
     private static double? ScoreOf(string pid, string race, JsonObject data) =>
-        IsOf(race, data) ? (data["raceAuxManager"]!["leaderboardEntries"] as JsonArray)?.FirstOrDefault(row => row?["pid"]?.ToString() == pid)?["score"]?.GetValue<double>() : null;
+        IsOf(race, data) ? (data["raceAuxManager"]!["leaderboardEntries"] as JsonArray)?.FirstOrDefault(row => row?["pid"]?.ToString()
+            == pid)?["score"]?.GetValue<double>() : null;
 
     /// <summary>The field is as fast as the player was in the last races, and stays so at another backend.</summary>
     private Entry Join(Call call, string pid, string race, JsonObject data)
@@ -68,7 +75,8 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         long start = call.Payload["startAt"]?.GetValue<long>() ?? 0, end = call.Payload["endAt"]?.GetValue<long>() ?? 0;
         if (start < 0 || end <= start || end - start > LongestRace)
             throw new BackendError("ERR_NO_RACE");
-        List<object?[]> last = database.Rows($"SELECT score FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT {RacesRemembered}");
+        List<object?[]> last = database.Rows(
+            $"SELECT score FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT {RacesRemembered}");
         double pace = last.Count > 0 ? Math.Max(LeastPace, last.Average(static row => (double)row[0]!)) : FirstPace;
         if (IsOf(race, data))
             pace = data["raceAuxManager"]!["pace"]?.GetValue<double>() ?? pace;

@@ -14,12 +14,15 @@ internal static class Rivals
     private const int HourSec = 3600, SleepHours = 8, Step = 50;
     private const double Slowest = 0.1, Fastest = 1.6, Luck = 0.12;
 
-    /// <summary>Different bears of the valley, by number. The stride shares no divisor with them, nor with how many faces they have.</summary>
+    /// <summary>
+    /// Different bears of the valley, by number. The stride shares no divisor with them, nor with how many faces they have.
+    /// </summary>
     private const int Valley = 1000, Stride = 31;
 
     internal sealed record Rival(int Bear, double Score);
 
-    /// <param name="pace">What the player is expected to reach; the field is spread around it, most of it behind, so that a better or worse race than usual costs few places.</param>
+    /// <param name="pace">What the player is expected to reach; the field is spread around it, most of it behind, so that a better or worse
+    /// race than usual costs few places.</param>
     internal static IEnumerable<Rival> At(string race, string pid, double pace, long startAt, long endAt, long now)
     {
         var draw = new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{race}\n{pid}"))));

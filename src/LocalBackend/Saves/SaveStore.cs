@@ -18,11 +18,13 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     /// <summary>Where the latest document can't be read any more, the one before it holds.</summary>
     internal Stored? Find(string pid)
     {
-        if (database.Row($"SELECT document, tollock, device, lastWrite FROM save WHERE pid = {pid}") is not [string document, long tollock, string device, var lastWrite])
+        if (database.Row($"SELECT document, tollock, device, lastWrite FROM save WHERE pid = {pid}") is not [string document, long tollock,
+            string device, var lastWrite])
             return null;
         if (IsReadable(document))
             return new Stored(document, tollock, device, lastWrite as string);
-        return database.Rows($"SELECT document FROM oldSave WHERE pid = {pid} ORDER BY id DESC").Select(static row => row[0] as string).FirstOrDefault(IsReadable) is { } old
+        return database.Rows($"SELECT document FROM oldSave WHERE pid = {pid} ORDER BY id DESC").Select(static row => row[0] as string)
+            .FirstOrDefault(IsReadable) is { } old
             ? new Stored(old, tollock, device, lastWrite as string) : null;
     }
 
@@ -32,7 +34,13 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
         string now = Now();
         var document = new JsonObject
         {
-            ["pid"] = caller.Pid, ["hash"] = 0, ["version"] = 1, ["tollock"] = 1, ["playerData"] = new JsonObject(), ["updatedAt"] = now, ["createdAt"] = now,
+            ["pid"] = caller.Pid,
+            ["hash"] = 0,
+            ["version"] = 1,
+            ["tollock"] = 1,
+            ["playerData"] = new JsonObject(),
+            ["updatedAt"] = now,
+            ["createdAt"] = now,
         };
         Write(caller, document.ToJsonString(), 1, null);
         return new Stored(document.ToJsonString(), 1, caller.Device, null);
@@ -40,14 +48,17 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
 
     /// <summary>Whether a document follows on the stored one.</summary>
     internal static bool IsNext(Stored stored, Caller caller, JsonObject document, bool isBackup) =>
-        stored.LastWrite != null && WritesOf(document) is { Count: > 0 } known ? Knows(known, stored.LastWrite) : IsNext(stored, caller, Lock(document), isBackup);
+        stored.LastWrite != null && WritesOf(document) is { Count: > 0 } known
+            ? Knows(known, stored.LastWrite)
+            : IsNext(stored, caller, Lock(document), isBackup);
 
     /// <summary>
     /// Whether a call comes from a garden that nobody has overtaken: its "tollockData" names the writes that it has grown out of. The
     /// calls of older games don't say.
     /// </summary>
     internal bool IsLatest(string pid, JsonNode? lockData) =>
-        lockData?["writes"] is not JsonArray known || database.Row($"SELECT lastWrite FROM save WHERE pid = {pid}") is not [string last] || Knows(known, last);
+        lockData?["writes"] is not JsonArray known || database.Row($"SELECT lastWrite FROM save WHERE pid = {pid}") is not [string last]
+            || Knows(known, last);
 
     internal static long Lock(JsonObject document) => document["tollock"]?.GetValue<long>() ?? 0;
 
@@ -61,7 +72,9 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
         return known.Select(static k => Split(k!.ToString())).Any(k => k.Run == run && k.Number >= number);
 
         static (string Run, int Number) Split(string name) =>
-            name.Split('/') is [var run, var text] && int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? (run, number) : (name, 0);
+            name.Split('/') is [var run, var text] && int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number)
+                ? (run, number)
+                : (name, 0);
     }
 
     /// <summary>
@@ -84,7 +97,9 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
         {
             database.Run($"INSERT INTO oldSave (pid, tollock, document, updatedAt) VALUES ({caller.Pid}, {stored.Lock}, {stored.Document}, {Now()})");
             database.Run($"DELETE FROM oldSave WHERE pid = {caller.Pid} AND id NOT IN (SELECT id FROM oldSave WHERE pid = {caller.Pid} ORDER BY id DESC LIMIT {KeptVersions})");
-            Write(caller, document.ToJsonString(new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }), next, WritesOf(document)?.LastOrDefault()?.ToString());
+            Write(caller, document.ToJsonString(
+                new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }), next,
+                WritesOf(document)?.LastOrDefault()?.ToString());
         });
         return next;
     }

@@ -16,9 +16,12 @@ public static class ChooseAccountCellExt
         cell.heartLvlText!.Text = save.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0).ToString(CultureInfo.InvariantCulture);
         cell.goldCountText!.Text = (garden?.resourceManager.Get(SpecType.Gold) ?? IdleNum.zero).ToString();
         cell.gemCountText!.Text = save.resourceManager.Get(SpecType.Gems).ToString();
-        cell.chapterNameText!.Text = GardenTemplate.GetGardenTemplateById(garden?.gardenTemplateId)?.name ?? new StringParamLoc("Word/Chapter", 1);
+        cell.chapterNameText!.Text = GardenTemplate.GetGardenTemplateById(garden?.gardenTemplateId)?.name
+            ?? new StringParamLoc("Word/Chapter", 1);
         TimeSpan since = ServerTime.Utc - player.TendedAt;
-        cell.lastUpdatedText!.Text = since.TotalMinutes < 1 ? new StringParamLoc("Account/JustPlayed") : new StringParamLoc("Account/LastPlayed", TimeUtil.GetTimeSpanStringShort(since));
+        cell.lastUpdatedText!.Text = since.TotalMinutes < 1
+            ? new StringParamLoc("Account/JustPlayed")
+            : new StringParamLoc("Account/LastPlayed", TimeUtil.GetTimeSpanStringShort(since));
         SetIsSelected(cell, pid == curPid);
     }
 

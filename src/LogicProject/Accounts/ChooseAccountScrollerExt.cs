@@ -13,7 +13,8 @@ public static class ChooseAccountScrollerExt
 
     public static EnhancedGridCell? GetCellPrefab(ChooseAccountScroller list, int dataIndex) => list.cellPrefab;
 
-    public static void UpdateCell(ChooseAccountScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    public static void UpdateCell(ChooseAccountScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex,
+        GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         var account = (ChooseAccountCell)cell;
         account.Initialize(list.Players[dataIndex], list.CurPid);

@@ -22,11 +22,14 @@ public static class AfkRewardsClaimViewExt
         view.gemClaimButton!.GameObject.SetActive(TimeAway.IsWorthGems(game, rewardCount));
     }
 
-    public static void OnClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.NoCost);
+    public static void OnClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) =>
+        Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.NoCost);
 
-    public static void OnAdClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Ads);
+    public static void OnAdClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) =>
+        Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Ads);
 
-    public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Cost);
+    public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) =>
+        Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Cost);
 
     public static void OnClose(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view)
     {
@@ -34,7 +37,8 @@ public static class AfkRewardsClaimViewExt
             Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.NoCost);
     }
 
-    public static void OnModelEventAfkRewardsClaimed(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view, ModelEventAfkRewardsClaimedData data)
+    public static void OnModelEventAfkRewardsClaimed(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view,
+        ModelEventAfkRewardsClaimedData data)
     {
         view.IsClaimed = true;
         LootGain.FlyFrom(view.rewardInfo!, game, gameView, data.reward);

@@ -11,7 +11,8 @@ internal static class TimeAway
     internal static void Stamp(GardenGame game) => game.persistVarsManager.SetVar(LastSeen, (double)ServerTime.Unix);
 
     /// <summary>Seconds since the last stamp; less than none where a shared backend's clock was set right.</summary>
-    internal static long SecSinceStamp(GardenGame game) => ServerTime.Unix - (long)game.persistVarsManager.GetVar(LastSeen, (double)ServerTime.Unix);
+    internal static long SecSinceStamp(GardenGame game) =>
+        ServerTime.Unix - (long)game.persistVarsManager.GetVar(LastSeen, (double)ServerTime.Unix);
 
     /// <summary>How long nobody was in this garden; for ever before the first time.</summary>
     internal static double SecSinceSeen(GardenGame game) => ServerTime.Unix - game.persistVarsManager.GetVar(LastSeen, 0.0);
@@ -41,7 +42,8 @@ internal static class TimeAway
     internal static double LongestPaidSec(GardenGame game) => Rules.AfkCapSec * HeartPerks.Of(game, SpecType.Perk_AfkSecMul);
 
     internal static IdleNum GoldFor(GardenGame game, long sec) => IdleNumUtil.RoundBelow1K(GardenIncome.Of(game).Rate
-        * Zeal.WorkedSec(game, Math.Min(sec, LongestPaidSec(game)), HeartPerks.Of(game, SpecType.Perk_AfkValueMul) * Keepsakes.AwayGold(game)));
+        * Zeal.WorkedSec(game, Math.Min(sec, LongestPaidSec(game)),
+            HeartPerks.Of(game, SpecType.Perk_AfkValueMul) * Keepsakes.AwayGold(game)));
 
     /// <summary>After how long that much lies in the chest; for ever where it is full before.</summary>
     internal static double SecFor(GardenGame game, IdleNum gold)
@@ -60,9 +62,11 @@ internal static class TimeAway
     internal static LootChest GemPrice => LootChest.ChestGems(BoostRow.All["AfkDouble"].GemCost);
 
     /// <summary>Gems are asked for only where they bring as much as in the shop.</summary>
-    internal static bool IsWorthGems(GardenGame game, IdleNum gold) => gold * (Rules.AfkGemMul - 1) >= GardenIncome.Of(game).Rate * Rules.AfkGemWorthSec;
+    internal static bool IsWorthGems(GardenGame game, IdleNum gold) =>
+        gold * (Rules.AfkGemMul - 1) >= GardenIncome.Of(game).Rate * Rules.AfkGemWorthSec;
 
     /// <summary>The bees live at home.</summary>
     internal static IdleNum HoneyFor(GardenGame game, long sec) => game is LTEGardenGame ? IdleNum.zero :
-        new(Math.Floor(Math.Min(sec, LongestPaidSec(game)) / 3600 * (Rules.HoneyPerAwayHour * HeartPerks.Of(game, SpecType.Perk_HoneyHarvestMul) + Keepsakes.HoneyPerAwayHour(game))));
+        new(Math.Floor(Math.Min(sec, LongestPaidSec(game)) / 3600
+            * (Rules.HoneyPerAwayHour * HeartPerks.Of(game, SpecType.Perk_HoneyHarvestMul) + Keepsakes.HoneyPerAwayHour(game))));
 }

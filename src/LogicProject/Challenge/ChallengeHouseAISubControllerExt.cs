@@ -11,7 +11,8 @@ public static class ChallengeHouseAISubControllerExt
 
     private static readonly LootChest voteReward = LootChest.ChestHoney(20);
 
-    private static PlayerAuxSubManager? Backend => MetaManager.instance?.GetSubManager<PlayerAuxSubManager>() is { } backend && backend.IsInit() ? backend : null;
+    private static PlayerAuxSubManager? Backend =>
+        MetaManager.instance?.GetSubManager<PlayerAuxSubManager>() is { } backend && backend.IsInit() ? backend : null;
 
     internal static bool IsBackendThere => Backend != null;
 
@@ -32,41 +33,55 @@ public static class ChallengeHouseAISubControllerExt
     /// <summary>The verdict is in when the day of the task is over.</summary>
     public static long GetReadyToClaimAt(this ChallengeHouse house) => house.submittedAt + UntilMorning(house.submittedAt);
 
-    public static void SubmitChallengeHouseToServer(this ChallengeHouseAISubController feature, string challengeHouseDefId, string houseTexEncoded, Action? doneCallback)
+    public static void SubmitChallengeHouseToServer(this ChallengeHouseAISubController feature, string challengeHouseDefId,
+        string houseTexEncoded, Action? doneCallback)
     {
         HouseGame game = feature.context.Game;
-        if (Challenges.Today is not { } def || def.GetChallengeHouseId() != challengeHouseDefId || game.houseManager.GetHouse(HouseType.Event) is not { } room || !RoomJudge.IsReady(room, def))
+        if (Challenges.Today is not { } def || def.GetChallengeHouseId() != challengeHouseDefId
+            || game.houseManager.GetHouse(HouseType.Event) is not { } room || !RoomJudge.IsReady(room, def))
         {
             UIChallengeSubmitCeremonyExt.Fail("Challenge/TooLate");
             return;
         }
-        HandIn(game, HouseChallengeEventDef.GetCurActive()!.id, def, room, houseTexEncoded, static () => UIChallengeSubmitCeremonyExt.Fail("Error/PleaseCheckConnection"), doneCallback);
+        HandIn(game, HouseChallengeEventDef.GetCurActive()!.id, def, room, houseTexEncoded,
+            static () => UIChallengeSubmitCeremonyExt.Fail("Error/PleaseCheckConnection"), doneCallback);
     }
 
     /// <summary>A room that was ready when its day ended is handed in for the player.</summary>
     internal static void HandInLate(HouseGame game)
     {
         (string? eventId, string? id) = (game.houseManager.challengeEventId, game.houseManager.challengeHouseDefId);
-        if (eventId != null && Challenges.Find(eventId, id) is { } def && game.houseManager.GetHouse(HouseType.Event) is { } room && RoomJudge.IsReady(room, def) && Challenges.Submitted(game, eventId, def) == null)
+        if (eventId != null && Challenges.Find(eventId, id) is { } def && game.houseManager.GetHouse(HouseType.Event) is { } room
+            && RoomJudge.IsReady(room, def) && Challenges.Submitted(game, eventId, def) == null)
             HandIn(game, eventId, def, room, "", static () => { }, null);
     }
 
-    private static void HandIn(HouseGame game, string eventId, HouseChallengeDef def, House room, string picture, Action failed, Action? done)
+    private static void HandIn(HouseGame game, string eventId, HouseChallengeDef def, House room, string picture, Action failed,
+        Action? done)
     {
         string id = def.GetChallengeHouseId();
-        var house = new ChallengeHouse(def.houseTemplateId, def.tagIndex) { decorsInUse = room.decorsInUse, houseUnits = room.houseUnits, startAt = room.startAt };
+        var house = new ChallengeHouse(def.houseTemplateId, def.tagIndex)
+        {
+            decorsInUse = room.decorsInUse,
+            houseUnits = room.houseUnits,
+            startAt = room.startAt
+        };
         Call(game, eventId, "challengeSubmit", failed, () =>
         {
             Challenges.Thank(game);
             done?.Invoke();
-        }, new("challengeHouseId", id), new("house", SerializerUtil.Serialize(house)), new("quality", RoomJudge.Quality(room, def)), new("picture", picture), new("readyAt", def.voteEnd));
+        }, new("challengeHouseId", id), new("house", SerializerUtil.Serialize(house)), new("quality", RoomJudge.Quality(room, def)),
+            new("picture", picture), new("readyAt", def.voteEnd));
     }
 
-    public static void ClaimChallengeHouseWithServer(this ChallengeHouseAISubController feature, string challengeHouseEventId, string challengeHouseDefId, Action<bool>? doneCallback) =>
-        Call(feature.context.Game, challengeHouseEventId, "challengeClaim", () => doneCallback?.Invoke(false), () => doneCallback?.Invoke(true), With("challengeHouseId", challengeHouseDefId));
+    public static void ClaimChallengeHouseWithServer(this ChallengeHouseAISubController feature, string challengeHouseEventId,
+        string challengeHouseDefId, Action<bool>? doneCallback) =>
+        Call(feature.context.Game, challengeHouseEventId, "challengeClaim", () => doneCallback?.Invoke(false),
+            () => doneCallback?.Invoke(true), With("challengeHouseId", challengeHouseDefId));
 
     /// <summary>The two rooms, furnished as those bears would; none when there is nothing to judge now.</summary>
-    public static void RequestVoteStartWithServer(this ChallengeHouseAISubController feature, Action<ChallengeHouseVoteOption[]?> doneCallback)
+    public static void RequestVoteStartWithServer(this ChallengeHouseAISubController feature,
+        Action<ChallengeHouseVoteOption[]?> doneCallback)
     {
         HouseLogicContext context = feature.context;
         if (Challenges.Today is not { } def)
@@ -83,18 +98,22 @@ public static class ChallengeHouseAISubControllerExt
         }, With("challengeHouseId", def.GetChallengeHouseId()));
     }
 
-    public static void VoteToServer(this ChallengeHouseAISubController feature, string eventId, string challengeHouseDefId, string[] pids, Action<bool>? doneCallback) =>
+    public static void VoteToServer(this ChallengeHouseAISubController feature, string eventId, string challengeHouseDefId, string[] pids,
+        Action<bool>? doneCallback) =>
         Call(feature.context.Game, eventId, "challengeVote", () => doneCallback?.Invoke(false), () =>
         {
             feature.context.Game.GrantLoot(voteReward, AnalyticsSource.Challenge_VoteReward, challengeHouseDefId);
-            Letters.Note(feature.context.Game, new MailChallengeHouseVoted { eventId = eventId, challengeHouseDefId = challengeHouseDefId }, challengeHouseDefId, Challenges.Find(eventId, challengeHouseDefId));
-            feature.context.Game.ModelEventAuxChallengeVoteSubmitted.Invoke(EventDataPool.instance.GetModelEventAuxChallengeVoteSubmittedData(eventId, challengeHouseDefId));
+            Letters.Note(feature.context.Game, new MailChallengeHouseVoted { eventId = eventId, challengeHouseDefId = challengeHouseDefId },
+                challengeHouseDefId, Challenges.Find(eventId, challengeHouseDefId));
+            feature.context.Game.ModelEventAuxChallengeVoteSubmitted.Invoke(
+                EventDataPool.instance.GetModelEventAuxChallengeVoteSubmittedData(eventId, challengeHouseDefId));
             doneCallback?.Invoke(true);
         }, With("votedPid", pids.FirstOrDefault()));
 
     public static LootChest[] RollGacha(this ChallengeHouseAISubController feature) => DayBox.Items(feature.context.Game);
 
-    public static void WatchAdToRerollGacha(this ChallengeHouseAISubController feature) => feature.context.Ai.WatchAd?.Invoke("ChallengeBox", state =>
+    public static void WatchAdToRerollGacha(this ChallengeHouseAISubController feature) =>
+        feature.context.Ai.WatchAd?.Invoke("ChallengeBox", state =>
     {
         if (state == AdViewState.Success && !DayBox.IsKept(feature.context.Game))
             DayBox.Roll(feature.context.Game);
@@ -114,7 +133,8 @@ public static class ChallengeHouseAISubControllerExt
         return rewards;
     }
 
-    private static void Call(HouseGame game, string eventId, string action, Action failed, Action done, params KeyValuePair<string, object?>[] values)
+    private static void Call(HouseGame game, string eventId, string action, Action failed, Action done,
+        params KeyValuePair<string, object?>[] values)
     {
         if (Backend is not { } backend)
         {

@@ -5,14 +5,16 @@ namespace Tolvane.Merrowdale.View;
 
 public static class ChallengeHudButtonExt
 {
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, ChallengeHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, ChallengeHudButton button) =>
+        OnUpdateFourFPS(game, gameView, button);
 
     /// <summary>There while the room of the day waits for its furniture, or a verdict for being heard.</summary>
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, ChallengeHudButton button)
     {
         HouseChallengeDef? today = Challenges.IsKnown(game) ? Challenges.Today : null;
         bool isVerdictIn = today != null && Challenges.Verdict(game) != null;
-        button.GameObject.SetActive(today != null && (isVerdictIn || Challenges.Submitted(game, HouseChallengeEventDef.GetCurActive()?.id, today) == null));
+        button.GameObject.SetActive(today != null
+            && (isVerdictIn || Challenges.Submitted(game, HouseChallengeEventDef.GetCurActive()?.id, today) == null));
         if (today == null)
             return;
         button.timerText?.Text = TimeLeft.Until(today.submitEnd);
@@ -25,9 +27,12 @@ public static class ChallengeHudButtonExt
 
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, ChallengeHudButton button)
     {
-        gameView.ViewEventSetDisplayHouseType?.Invoke(EventDataPool.instance.GetViewEventSetDisplayHouseTypeData(HouseType.Event, ignoreLock: true));
-        gameView.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.HouseGame));
+        gameView.ViewEventSetDisplayHouseType?.Invoke(
+            EventDataPool.instance.GetViewEventSetDisplayHouseTypeData(HouseType.Event, ignoreLock: true));
+        gameView.ViewEventGameViewStateChangeRequested?.Invoke(
+            EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.HouseGame));
     }
 
-    public static void OnModelEventAuxChallengeHouseUpdated(BaseGame game, BaseGameView gameView, ChallengeHudButton button, ModelEventAuxChallengeHouseUpdatedData data) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnModelEventAuxChallengeHouseUpdated(BaseGame game, BaseGameView gameView, ChallengeHudButton button,
+        ModelEventAuxChallengeHouseUpdatedData data) => OnUpdateFourFPS(game, gameView, button);
 }

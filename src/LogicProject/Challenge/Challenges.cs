@@ -17,7 +17,8 @@ internal static class Challenges
     internal static HouseChallengeDef? Today => HouseChallengeEventDef.GetCurActive()?.GetHouseChallengeDefReadyForEntry();
 
     /// <summary>Today's task, until the player has looked at it.</summary>
-    internal static bool IsNew(BaseGame game) => IsKnown(game) && Today is { } today && game.houseManager.newLabelSeenChallengeHouseDefId != today.GetChallengeHouseId();
+    internal static bool IsNew(BaseGame game) =>
+        IsKnown(game) && Today is { } today && game.houseManager.newLabelSeenChallengeHouseDefId != today.GetChallengeHouseId();
 
     internal static void SetSeen(BaseGame game) => game.houseManager.newLabelSeenChallengeHouseDefId = Today?.GetChallengeHouseId();
 
@@ -47,11 +48,13 @@ internal static class Challenges
     }
 
     /// <summary>Remembered in the save that also holds the reward.</summary>
-    internal static bool IsRewarded(BaseGame game, ChallengeHouseResult result) => game.houseManager.completedHouseCount.ContainsKey(Key(result));
+    internal static bool IsRewarded(BaseGame game, ChallengeHouseResult result) =>
+        game.houseManager.completedHouseCount.ContainsKey(Key(result));
 
     internal static void SetRewarded(BaseGame game, ChallengeHouseResult result) => game.houseManager.AddCompletedHouseId(Key(result));
 
-    internal static HouseChallengeDef? Find(string? eventId, string? challengeHouseId) => HouseChallengeEventDef.GetEventDef(eventId, challengeHouseId)?.GetHouseChallengeDef(challengeHouseId);
+    internal static HouseChallengeDef? Find(string? eventId, string? challengeHouseId) =>
+        HouseChallengeEventDef.GetEventDef(eventId, challengeHouseId)?.GetHouseChallengeDef(challengeHouseId);
 
     /// <summary>The room of the day.</summary>
     internal static House Room(HouseGame game, HouseChallengeDef def)
@@ -62,7 +65,9 @@ internal static class Challenges
             // A room that was begun before the host lent anything.
             foreach (LootChest lent in def.hDecorReq ?? [])
                 if (room.CountHouseDecor(lent.dropType!) == 0)
-                    game.CreateHouseDecorInstanceOnly(HouseType.Event, lent.dropType!, isPlayerOwned: false, isCanRemove: false, RoomSpace.Start(HouseDecorTemplate.GetById(lent.dropType)!.decorType), System.Numerics.Vector2.One, isPlayVfx: false);
+                    game.CreateHouseDecorInstanceOnly(HouseType.Event, lent.dropType!, isPlayerOwned: false, isCanRemove: false,
+                        RoomSpace.Start(HouseDecorTemplate.GetById(lent.dropType)!.decorType), System.Numerics.Vector2.One,
+                        isPlayVfx: false);
             return room;
         }
         TaskLife.Instance.Enter(game, id);
@@ -72,7 +77,15 @@ internal static class Challenges
     /// <summary>All rooms that the backend has, the earliest first.</summary>
     private static IEnumerable<ChallengeHouseResult> HandedIn(BaseGame game) =>
         (game.auxChallengeHouseManagers ?? [])
-            .SelectMany(static season => season.houses.Select(h => new ChallengeHouseResult { eventId = season.challengeId, challengeHouseId = h.Key, house = h.Value, normalizedRating = h.Value.normalizedRating }))
+            .SelectMany(static season =>
+                season.houses.Select(h =>
+                    new ChallengeHouseResult
+                    {
+                        eventId = season.challengeId,
+                        challengeHouseId = h.Key,
+                        house = h.Value,
+                        normalizedRating = h.Value.normalizedRating
+                    }))
             .OrderBy(ArrivedAt);
 
     private static long ArrivedAt(ChallengeHouseResult room) => ((ChallengeHouse)room.house!).submittedAt;

@@ -8,7 +8,8 @@ internal static class DayBox
     private const int Things = 3;
 
     /// <summary>What it looks like, and how it opens: a box of furniture in the style that is asked for.</summary>
-    internal static LootboxTemplate? Template => Challenges.Today is { } today ? LootboxTemplate.GetLootboxTemplateByHouseTag(today.GetRequiredTagType()) : null;
+    internal static LootboxTemplate? Template =>
+        Challenges.Today is { } today ? LootboxTemplate.GetLootboxTemplateByHouseTag(today.GetRequiredTagType()) : null;
 
     internal static bool IsKept(BaseGame game) => Of(game).boughtTimes > 0;
 
@@ -21,7 +22,8 @@ internal static class DayBox
     private static IEnumerable<HouseDecorTemplate> Possible(HouseChallengeDef? task)
     {
         HouseDecorTags style = task?.GetRequiredTagType() ?? HouseDecorTags.None;
-        return RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0 && d.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
+        return RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0
+            && d.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
     }
 
     internal static LootChest[] Roll(HouseGame game)
@@ -55,8 +57,14 @@ internal static class DayBox
     private static ChallengeHStoreData Of(BaseGame game)
     {
         ChallengeHStoreData box = game.storeManager.challengeHStoreData;
-        if (box.challengeHouseDefId != Challenges.Today?.GetChallengeHouseId() && OverlaySubView.instance?.GetOpenedOverlay<View.UIChallengeGachaOpeningView>() == null)
-            game.storeManager.challengeHStoreData = box = new ChallengeHStoreData { challengeHouseEventId = HouseChallengeEventDef.GetCurActive()?.id, challengeHouseDefId = Challenges.Today?.GetChallengeHouseId() };
+        if (box.challengeHouseDefId != Challenges.Today?.GetChallengeHouseId()
+            && OverlaySubView.instance?.GetOpenedOverlay<View.UIChallengeGachaOpeningView>() == null)
+            game.storeManager.challengeHStoreData = box =
+                new ChallengeHStoreData
+                {
+                    challengeHouseEventId = HouseChallengeEventDef.GetCurActive()?.id,
+                    challengeHouseDefId = Challenges.Today?.GetChallengeHouseId()
+                };
         return box;
     }
 }

@@ -10,5 +10,7 @@ public static class HouseChallengeDefExt
         GetRequiredTagType(def) is var tag and not HouseDecorTags.None ? LootChest.ChestHouseDecorTagRequired(tag, ThingsOfStyle) : null;
 
     public static HouseDecorTags GetRequiredTagType(this HouseChallengeDef def) =>
-        HouseTemplate.GetById(def.houseTemplateId) is ChallengeHTemplate { possibleTags: { Length: > 0 } tags } ? tags[def.tagIndex % tags.Length] : HouseDecorTags.None;
+        HouseTemplate.GetById(def.houseTemplateId) is ChallengeHTemplate { possibleTags: { Length: > 0 } tags }
+            ? tags[def.tagIndex % tags.Length]
+            : HouseDecorTags.None;
 }

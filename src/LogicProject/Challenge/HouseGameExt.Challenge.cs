@@ -6,11 +6,13 @@ public static partial class HouseGameExt
 {
     internal const int VotesADay = 5;
 
-    public static bool IsShowChallengeHouseVotePanel(this HouseGame game) => Challenges.Today != null && game.GetChallengeHouseNumVotesLeft() > 0;
+    public static bool IsShowChallengeHouseVotePanel(this HouseGame game) =>
+        Challenges.Today != null && game.GetChallengeHouseNumVotesLeft() > 0;
 
     /// <summary>What the backend counted today; a new day brings new votes.</summary>
     public static int GetChallengeHouseNumVotesLeft(this HouseGame game) =>
-        game.auxChallengeHouseManager is { } season && season.challengeId == HouseChallengeEventDef.GetCurActive()?.id && ServerTime.Unix < game.GetChallengeHouseNextVoteAt() ? season.votesLeft : VotesADay;
+        game.auxChallengeHouseManager is { } season && season.challengeId == HouseChallengeEventDef.GetCurActive()?.id
+            && ServerTime.Unix < game.GetChallengeHouseNextVoteAt() ? season.votesLeft : VotesADay;
 
     public static long GetChallengeHouseNextVoteAt(this HouseGame game) => (game.auxChallengeHouseManager?.lastVotesResetAt ?? 0) + 86400;
 }

@@ -6,7 +6,8 @@ internal static class Ratings
     internal const int MostHearts = 5;
     private const float FourHearts = 0.7f, FiveHearts = 0.9f;
 
-    internal static float Hearts(float normalizedRating) => normalizedRating >= FiveHearts ? MostHearts : Math.Clamp(normalizedRating, 0, 1) * MostHearts;
+    internal static float Hearts(float normalizedRating) =>
+        normalizedRating >= FiveHearts ? MostHearts : Math.Clamp(normalizedRating, 0, 1) * MostHearts;
 
     internal static IEnumerable<LootChest> Reward(HouseChallengeDef? def, float normalizedRating) =>
         (normalizedRating >= FiveHearts ? def?.rewardFiveStar : normalizedRating >= FourHearts ? def?.rewardFourStar : null) ?? [];

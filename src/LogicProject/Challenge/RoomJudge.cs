@@ -9,12 +9,16 @@ internal static class RoomJudge
     private const int BestStyle = 8, BestPieces = 14, BestKinds = 6;
 
     /// <summary>What bears furnish rooms with; the fittings of the shop stay in the shop.</summary>
-    internal static IEnumerable<HouseDecorTemplate> Catalogue => Houses.Stock.SoldAllYear.Where(static d => !d.templateId.StartsWith("DecorShop", StringComparison.Ordinal));
+    internal static IEnumerable<HouseDecorTemplate> Catalogue =>
+        Houses.Stock.SoldAllYear.Where(static d => !d.templateId.StartsWith("DecorShop", StringComparison.Ordinal));
 
     internal static IEnumerable<HouseDecorTemplate> Pieces(House house) =>
-        house.decorsInUse.Where(static kind => kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper)).SelectMany(static kind => kind.Value).Select(static d => HouseDecorTemplate.GetById(d.templateId)).OfType<HouseDecorTemplate>();
+        house.decorsInUse.Where(static kind => kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper))
+            .SelectMany(static kind => kind.Value).Select(static d => HouseDecorTemplate.GetById(d.templateId))
+            .OfType<HouseDecorTemplate>();
 
-    internal static int InStyle(House house, HouseChallengeDef def) => Pieces(house).Count(piece => (piece.decorTag & def.GetRequiredTagType()) != 0);
+    internal static int InStyle(House house, HouseChallengeDef def) =>
+        Pieces(house).Count(piece => (piece.decorTag & def.GetRequiredTagType()) != 0);
 
     internal static int StyleNeeded(HouseChallengeDef def) => def.GetRequiredTag() is { } tag ? IdleNumUtil.RoundToInt(tag.dropCount) : 0;
 
@@ -22,7 +26,8 @@ internal static class RoomJudge
     internal static bool HasRequired(House house, HouseChallengeDef def) =>
         Array.TrueForAll(def.hDecorReq ?? [], piece => house.CountHouseDecor(piece.dropType!) >= IdleNumUtil.RoundToInt(piece.dropCount));
 
-    internal static bool IsReady(House house, HouseChallengeDef def) => HasRequired(house, def) && Pieces(house).Count() >= PiecesNeeded && InStyle(house, def) >= StyleNeeded(def);
+    internal static bool IsReady(House house, HouseChallengeDef def) =>
+        HasRequired(house, def) && Pieces(house).Count() >= PiecesNeeded && InStyle(house, def) >= StyleNeeded(def);
 
     /// <summary>0 to 1.</summary>
     internal static double Quality(House house, HouseChallengeDef def)

@@ -14,11 +14,20 @@ internal static class RoomsOfOthers
         var draw = new Random((int)StringUtil.StableHash(def.GetChallengeHouseId() + bear));
         var house = new House(HouseType.Event, def.houseTemplateId);
         long id = 1;
-        void Add(HouseDecorTemplate piece, Vector2 place) => house.AddHouseDecor(new HouseDecor { instanceId = id++, templateId = piece.templateId, pos = RoomSpace.KeepInside(piece.decorType, place, RoomSpace.SizeOf(piece).X) });
+        void Add(HouseDecorTemplate piece, Vector2 place) =>
+            house.AddHouseDecor(new HouseDecor
+            {
+                instanceId = id++,
+                templateId = piece.templateId,
+                pos = RoomSpace.KeepInside(piece.decorType, place, RoomSpace.SizeOf(piece).X)
+            });
 
         foreach (HouseDecorType kind in new[] { HouseDecorType.Flooring, HouseDecorType.Wallpaper })
             Add(Pick(def, kind, draw, 1)[0], default);
-        foreach ((HouseDecorType kind, int count, float height) in new[] { (HouseDecorType.WallItem, Hanging, -1f), (HouseDecorType.FloorItem, Standing, -2.6f) })
+        foreach ((HouseDecorType kind, int count, float height) in new[]
+        {
+            (HouseDecorType.WallItem, Hanging, -1f), (HouseDecorType.FloorItem, Standing, -2.6f)
+        })
         {
             HouseDecorTemplate[] pieces = Pick(def, kind, draw, count);
             for (int i = 0; i < pieces.Length; i++)
@@ -29,7 +38,9 @@ internal static class RoomsOfOthers
 
     /// <summary>What fits the style first; the rest is a matter of taste.</summary>
     private static HouseDecorTemplate[] Pick(HouseChallengeDef def, HouseDecorType kind, Random draw, int count) =>
-        [.. RoomJudge.Catalogue.Where(d => d.decorType == kind).OrderBy(d => draw.NextDouble() - ((d.decorTag & def.GetRequiredTagType()) != 0 ? 0.6 : 0)).DistinctBy(static d => d.decorSubType).Take(count)];
+        [.. RoomJudge.Catalogue.Where(d => d.decorType == kind)
+            .OrderBy(d => draw.NextDouble() - ((d.decorTag & def.GetRequiredTagType()) != 0 ? 0.6 : 0))
+            .DistinctBy(static d => d.decorSubType).Take(count)];
 
     private static float Shake(Random draw) => (float)(draw.NextDouble() * 2 - 1) * Wobble;
 }

@@ -28,21 +28,26 @@ public static class UIChallengeDecorScrollerExt
     {
         HouseDecorTags style = list.ChallengeDef?.GetRequiredTagType() ?? HouseDecorTags.None;
         bool IsShown(HouseDecorTemplate piece) => list.FilterView?.IsInFilter(piece.templateId) != false;
-        HouseDecorTemplate[] owned = [.. LoadedData.Get<HouseDecorTemplateModel>().All.Where(d => Stock.Free(game, d.templateId, HouseType.Event) > 0 && IsShown(d))];
+        HouseDecorTemplate[] owned = [
+            .. LoadedData.Get<HouseDecorTemplateModel>().All.Where(d => Stock.Free(game, d.templateId, HouseType.Event) > 0 && IsShown(d))];
         list.CellDatas.Clear();
         if (!DayBox.IsKept(game) && list.FilterView?.IsLootboxInFilter("") != false)
             list.CellDatas.Add(boxOfTheDay);
         Add(game, list, "HouseDecorTag/" + style, isCompareCost: false, owned.Where(d => (d.decorTag & style) != 0), static id => id);
         Add(game, list, "House/AllKinds", isCompareCost: false, owned.Where(d => (d.decorTag & style) == 0), static id => id);
-        Pet[] pets = [.. game.petManager.pets.Where(p => game.houseManager.GetPetUsedCount(p.templateId, HouseCategory.Event) == 0 && list.FilterView?.IsPetInFilter(p.templateId) != false)];
+        Pet[] pets = [.. game.petManager.pets.Where(p => game.houseManager.GetPetUsedCount(p.templateId, HouseCategory.Event) == 0
+            && list.FilterView?.IsPetInFilter(p.templateId) != false)];
         if (pets.Length > 0)
             list.CellDatas.AddRange([new Header("HouseDecorSubType/Pets"), .. pets]);
-        Add(game, list, "House/Buy", isCompareCost: true, RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0 && game.houseManager.GetHouseDecorOwnedCount(d.templateId) == 0 && IsShown(d)), static id => new ForSale(id));
+        Add(game, list, "House/Buy", isCompareCost: true,
+            RoomJudge.Catalogue.Where(d => (d.decorTag & style) != 0 && game.houseManager.GetHouseDecorOwnedCount(d.templateId) == 0
+                && IsShown(d)), static id => new ForSale(id));
         if (list.CellDatas.Count == 0)
             list.CellDatas.Add(nothing);
     }
 
-    private static void Add(HouseGame game, UIChallengeDecorScroller list, string term, bool isCompareCost, IEnumerable<HouseDecorTemplate> pieces, Func<string, object> make)
+    private static void Add(HouseGame game, UIChallengeDecorScroller list, string term, bool isCompareCost,
+        IEnumerable<HouseDecorTemplate> pieces, Func<string, object> make)
     {
         List<string?> ids = [.. pieces.Select(static d => d.templateId)];
         if (ids.Count == 0)
@@ -51,27 +56,34 @@ public static class UIChallengeDecorScrollerExt
         list.CellDatas.AddRange([new Header(term), .. ids.OfType<string>().Select(make)]);
     }
 
-    public static void Refresh(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) => list.InitializeGrid(isKeepPosition: true);
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) =>
+        list.InitializeGrid(isKeepPosition: true);
 
-    public static void RefreshAlerts(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) => UIHouseDecorScrollerExt.RefreshCells(list);
+    public static void RefreshAlerts(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list) =>
+        UIHouseDecorScrollerExt.RefreshCells(list);
 
-    public static void RefreshAlert(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, string decorId) => list.RefreshAlerts();
+    public static void RefreshAlert(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, string decorId) =>
+        list.RefreshAlerts();
 
-    public static void OnModelEventOwnedPetUpdated(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, ModelEventOwnedPetUpdatedData data) => list.Refresh();
+    public static void OnModelEventOwnedPetUpdated(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list,
+        ModelEventOwnedPetUpdatedData data) => list.Refresh();
 
-    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, VirtualGrid grid) => list.CellDatas.Count;
+    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, VirtualGrid grid) =>
+        list.CellDatas.Count;
 
-    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, int dataIndex) => list.CellDatas[dataIndex] switch
-    {
-        string => list.decorCellPrefab,
-        ForSale => list.decorCellWithCostPrefab,
-        Pet => list.petCellPrefab,
-        Header => list.headerPrefab,
-        var other => other == boxOfTheDay ? list.gachaCellPrefab : list.emptyPrefab,
-    };
+    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list,
+        int dataIndex) => list.CellDatas[dataIndex] switch
+        {
+            string => list.decorCellPrefab,
+            ForSale => list.decorCellWithCostPrefab,
+            Pet => list.petCellPrefab,
+            Header => list.headerPrefab,
+            var other => other == boxOfTheDay ? list.gachaCellPrefab : list.emptyPrefab,
+        };
 
     public static void UpdateChildCell(
-        HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+        HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex,
+        int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         switch (cell, ArrayUtil.IsValidIndex(dataIndex, list.CellDatas.Count) ? list.CellDatas[dataIndex] : null)
         {

@@ -14,7 +14,8 @@ public static class UIChallengeDesignViewExt
         panel.scroller!.onDecorClick = id => TakeOut(game, gameView, id);
         panel.scroller.onBuyDecorClick = id => Offer(game, gameView, panel, id);
         panel.scroller.onPetClick = id => gameView.ViewEventHouseUnitInstanceCreateRequested?.Invoke(
-            EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(HouseType.Event, id, RoomSpace.Start(HouseDecorType.FloorItem), Vector2.One));
+            EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(HouseType.Event, id,
+                RoomSpace.Start(HouseDecorType.FloorItem), Vector2.One));
         panel.scroller.Initialize(game, gameView, panel.ChallengeDef, HouseType.Event, isDelayLoad: true, isKeepPosition: false);
         ShowReady(game, panel);
     }
@@ -54,12 +55,15 @@ public static class UIChallengeDesignViewExt
         string picture = panel.submitRender?.RenderToBase64() ?? "";
         panel.CloseSubmitPanel();
         Panel.Open<UIChallengeSubmitCeremony>("challenge/handed_in", ceremony => ceremony.Initialize(
-            game, gameView, HouseChallengeEventDef.GetCurActive()!, def, room, ScriptLocalization.Challenge.HandedInText, def.rewardSubmit));
-        gameView.ViewEventHouseChallengeSubmitRequested?.Invoke(EventDataPool.instance.GetViewEventHouseChallengeSubmitRequestedData(def.GetChallengeHouseId(), picture));
+            game, gameView, HouseChallengeEventDef.GetCurActive()!, def, room, ScriptLocalization.Challenge.HandedInText,
+            def.rewardSubmit));
+        gameView.ViewEventHouseChallengeSubmitRequested?.Invoke(
+            EventDataPool.instance.GetViewEventHouseChallengeSubmitRequestedData(def.GetChallengeHouseId(), picture));
     }
 
     public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, long instanceId) =>
-        (panel.EditWidget, panel.EditRect) = PieceAtHand.Take(panel, HouseType.Event, instanceId, panel.anchorDecorEditWidget!, panel.anchorDecorEditRect!, panel.scrollerWidget);
+        (panel.EditWidget, panel.EditRect) = PieceAtHand.Take(panel, HouseType.Event, instanceId, panel.anchorDecorEditWidget!,
+            panel.anchorDecorEditRect!, panel.scrollerWidget);
 
     public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel)
     {
@@ -67,35 +71,43 @@ public static class UIChallengeDesignViewExt
         (panel.EditWidget, panel.EditRect) = (null, null);
     }
 
-    public static void OnDisplayChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, bool isDisplay) => panel.GameObject.SetActive(isDisplay);
+    public static void OnDisplayChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, bool isDisplay) =>
+        panel.GameObject.SetActive(isDisplay);
 
-    public static void OnModelEventHouseDecorOwnedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorOwnedCountChangedData data) => panel.IsDecorDirty = true;
+    public static void OnModelEventHouseDecorOwnedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel,
+        ModelEventHouseDecorOwnedCountChangedData data) => panel.IsDecorDirty = true;
 
-    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorUsedCountChangedData data)
+    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel,
+        ModelEventHouseDecorUsedCountChangedData data)
     {
         panel.IsDecorDirty = true;
         // The list can wait until the piece is put down, the task can't.
         ShowProgress(game, panel);
     }
 
-    public static void OnModelEventHousePetUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHousePetUsedCountChangedData data) => panel.IsDecorDirty = true;
+    public static void OnModelEventHousePetUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel,
+        ModelEventHousePetUsedCountChangedData data) => panel.IsDecorDirty = true;
 
     /// <summary>What has just come out of the box is at hand to be put in its place.</summary>
-    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorInstanceCreatedData data)
+    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel,
+        ModelEventHouseDecorInstanceCreatedData data)
     {
         panel.IsDecorDirty = true;
-        if (data.isPlayerOwned && HouseDecorTemplate.GetById(data.templateId)?.decorType is HouseDecorType.FloorItem or HouseDecorType.WallItem or HouseDecorType.Accessories)
+        if (data.isPlayerOwned && HouseDecorTemplate.GetById(data.templateId)?.decorType is HouseDecorType.FloorItem
+            or HouseDecorType.WallItem or HouseDecorType.Accessories)
             panel.RequestEditStart(data.instanceId);
     }
 
-    public static void OnModelEventHouseDecorInstanceRemoved(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorInstanceRemovedData data)
+    public static void OnModelEventHouseDecorInstanceRemoved(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel,
+        ModelEventHouseDecorInstanceRemovedData data)
     {
         panel.IsDecorDirty = true;
         if (panel.EditWidget?.InstanceId == data.instanceId)
             panel.RequestEditEnd();
     }
 
-    public static void OnModelEventHouseDecorCatalogUnlocked(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, ModelEventHouseDecorCatalogUnlockedData data) => panel.IsDecorDirty = true;
+    public static void OnModelEventHouseDecorCatalogUnlocked(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel,
+        ModelEventHouseDecorCatalogUnlockedData data) => panel.IsDecorDirty = true;
 
     private static void ShowProgress(HouseGame game, UIChallengeDesignView panel)
     {
@@ -105,14 +117,16 @@ public static class UIChallengeDesignViewExt
 
     private static void ShowReady(HouseGame game, UIChallengeDesignView panel)
     {
-        bool isReady = panel.ChallengeDef is { } def && game.houseManager.GetHouse(HouseType.Event) is { } room && RoomJudge.IsReady(room, def);
+        bool isReady = panel.ChallengeDef is { } def && game.houseManager.GetHouse(HouseType.Event) is { } room
+            && RoomJudge.IsReady(room, def);
         panel.submitButton!.IsGray = !isReady;
     }
 
     private static void TakeOut(HouseGame game, HouseGameView gameView, string decorId)
     {
         game.SetHouseDecorSeen(decorId, isSeen: true);
-        gameView.ViewEventHouseDecorInstanceCreateRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorInstanceCreateRequestedData(
+        gameView.ViewEventHouseDecorInstanceCreateRequested?.Invoke(
+            EventDataPool.instance.GetViewEventHouseDecorInstanceCreateRequestedData(
             HouseType.Event, decorId, RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One));
     }
 
@@ -124,7 +138,8 @@ public static class UIChallengeDesignViewExt
         panel.BuyWidget?.onBuyRequested = id =>
         {
             Close();
-            gameView.ViewEventHouseDecorCatalogUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorCatalogUnlockRequestedData(id));
+            gameView.ViewEventHouseDecorCatalogUnlockRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseDecorCatalogUnlockRequestedData(id));
         };
 
         void Close()

@@ -5,18 +5,22 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The card of the task: to furnish it, to wait for the valley, or to hear what they said of an earlier one.</summary>
 public static class UIChallengeEnterWidgetExt
 {
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeEnterWidget widget, HouseChallengeEventDef eventDef, HouseChallengeDef def)
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeEnterWidget widget, HouseChallengeEventDef eventDef,
+        HouseChallengeDef def)
     {
         widget.challengeInfo?.Initialize(game, gameView, eventDef, def);
         bool isVerdictIn = Challenges.Verdict(game) != null, isSubmitted = Challenges.Submitted(game, eventDef.id, def) != null;
         widget.enterPanel!.SetActive(isVerdictIn || !isSubmitted);
         widget.votePanel!.SetActive(!isVerdictIn && isSubmitted);
-        widget.enterButton!.buttonText!.Text = new StringParamLoc(isVerdictIn ? "Challenge/SeeResult" : game.houseManager.challengeHouseDefId == def.GetChallengeHouseId() ? "Challenge/GoOn" : "Challenge/Furnish");
+        widget.enterButton!.buttonText!.Text = new StringParamLoc(isVerdictIn
+            ? "Challenge/SeeResult"
+            : game.houseManager.challengeHouseDefId == def.GetChallengeHouseId() ? "Challenge/GoOn" : "Challenge/Furnish");
         widget.ShowTime();
         ShowRating(game, widget);
     }
 
-    internal static void ShowTime(this UIChallengeEnterWidget widget) => widget.voteTimerText?.Text = new StringParamLoc("Challenge/Done", WaitTime.Until(widget.ChallengeDef!.submitEnd + 1));
+    internal static void ShowTime(this UIChallengeEnterWidget widget) =>
+        widget.voteTimerText?.Text = new StringParamLoc("Challenge/Done", WaitTime.Until(widget.ChallengeDef!.submitEnd + 1));
 
     public static void OnEnterButtonClick(HouseGame game, HouseGameView gameView, UIChallengeEnterWidget widget)
     {
@@ -26,7 +30,8 @@ public static class UIChallengeEnterWidgetExt
             widget.onButtonClick?.Invoke(def.GetChallengeHouseId());
     }
 
-    public static void OnModelEventHouseDecorUsedCountChanged(this UIChallengeEnterWidget widget, ModelEventHouseDecorUsedCountChangedData data)
+    public static void OnModelEventHouseDecorUsedCountChanged(this UIChallengeEnterWidget widget,
+        ModelEventHouseDecorUsedCountChangedData data)
     {
         widget.challengeInfo?.Refresh();
         ShowRating(widget.Game!, widget);
@@ -39,8 +44,10 @@ public static class UIChallengeEnterWidgetExt
             return;
         if (Challenges.Verdict(game) is { normalizedRating: >= 0 } verdict)
             widget.ratingText.Text = new StringParamLoc("Challenge/Rating", MathF.Round(Ratings.Hearts(verdict.normalizedRating), 1));
-        else if (game.houseManager.challengeHouseDefId == def.GetChallengeHouseId() && game.houseManager.GetHouse(HouseType.Event) is { } room)
-            widget.ratingText.Text = new StringParamLoc("Challenge/SoFar", MathF.Round(Ratings.Hearts((float)RoomJudge.Quality(room, def)), 1));
+        else if (game.houseManager.challengeHouseDefId == def.GetChallengeHouseId()
+            && game.houseManager.GetHouse(HouseType.Event) is { } room)
+            widget.ratingText.Text = new StringParamLoc("Challenge/SoFar",
+                MathF.Round(Ratings.Hearts((float)RoomJudge.Quality(room, def)), 1));
         else
             widget.ratingText.Text = "";
     }

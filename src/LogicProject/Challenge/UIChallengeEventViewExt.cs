@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIChallengeEventViewExt
 {
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeEventView view, HouseChallengeEventDef? eventDef, HouseChallengeDef? challengeDef)
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeEventView view, HouseChallengeEventDef? eventDef,
+        HouseChallengeDef? challengeDef)
     {
         bool isLoading = !ChallengeHouseAISubControllerExt.IsBackendThere;
         view.anchorEmpty?.AddOrRemoveChild(!isLoading && challengeDef == null);
@@ -25,5 +26,6 @@ public static class UIChallengeEventViewExt
     public static void OnModelEventAuxChallengeHouseUpdated(this UIChallengeEventView view, ModelEventAuxChallengeHouseUpdatedData data) =>
         Initialize(view.Game!, view.GameView!, view, view.EventDef, view.ChallengeDef);
 
-    public static void OnModelEventHouseDecorUsedCountChanged(this UIChallengeEventView view, ModelEventHouseDecorUsedCountChangedData data) => view.EnterWidget?.OnModelEventHouseDecorUsedCountChanged(data);
+    public static void OnModelEventHouseDecorUsedCountChanged(this UIChallengeEventView view,
+        ModelEventHouseDecorUsedCountChangedData data) => view.EnterWidget?.OnModelEventHouseDecorUsedCountChanged(data);
 }

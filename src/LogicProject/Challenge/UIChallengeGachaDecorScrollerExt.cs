@@ -13,12 +13,15 @@ public static class UIChallengeGachaDecorScrollerExt
         list.CellDatas.AddRange(DayBox.Possible().Select(static piece => piece.templateId));
     }
 
-    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, VirtualGrid grid) => list.CellDatas.Count;
+    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, VirtualGrid grid) =>
+        list.CellDatas.Count;
 
-    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, int dataIndex) => list.cellPrefab;
+    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list,
+        int dataIndex) => list.cellPrefab;
 
     public static void UpdateCell(
-        HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+        HouseGame game, HouseGameView gameView, UIChallengeGachaDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex,
+        int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         if (cell is not UIHouseDecorCell decor || !ArrayUtil.IsValidIndex(dataIndex, list.CellDatas.Count))
             return;

@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIChallengeGachaInfoViewExt
 {
-    internal static void Open(HouseGame game, HouseGameView gameView) => Panel.Open<UIChallengeGachaInfoView>("challenge/box_list", panel => panel.Initialize(game, gameView));
+    internal static void Open(HouseGame game, HouseGameView gameView) =>
+        Panel.Open<UIChallengeGachaInfoView>("challenge/box_list", panel => panel.Initialize(game, gameView));
 
     public static void Initialize(this UIChallengeGachaInfoView panel, HouseGame game, HouseGameView gameView)
     {

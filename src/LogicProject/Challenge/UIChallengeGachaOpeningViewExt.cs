@@ -9,10 +9,13 @@ public static class UIChallengeGachaOpeningViewExt
     internal static void Open(HouseLogicContext context)
     {
         if (context.View is { } view && !DayBox.IsKept(context.Game))
-            Panel.Open<UIChallengeGachaOpeningView>("challenge/box_open", panel => panel.Initialize(context.Game, view, context.Ai.GetAISubController<ChallengeHouseAISubController>()!.RollGacha(), DayBox.Template?.templateId, showItemListOnly: true));
+            Panel.Open<UIChallengeGachaOpeningView>("challenge/box_open",
+                panel => panel.Initialize(context.Game, view, context.Ai.GetAISubController<ChallengeHouseAISubController>()!.RollGacha(),
+                    DayBox.Template?.templateId, showItemListOnly: true));
     }
 
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel, IEnumerable<LootChest> chests, string? lootboxTemplateId, bool showItemListOnly)
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel, IEnumerable<LootChest> chests,
+        string? lootboxTemplateId, bool showItemListOnly)
     {
         panel.buyButton?.Initialize(game, gameView, null);
         panel.buyButton?.GetButtonText()?.Text = ScriptLocalization.Challenge.BoxTake;
@@ -38,7 +41,8 @@ public static class UIChallengeGachaOpeningViewExt
         panel.RequestClose();
     }
 
-    public static void OnModelEventChallengeGachaItemsUpdated(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel, ModelEventChallengeGachaItemsUpdatedData data)
+    public static void OnModelEventChallengeGachaItemsUpdated(HouseGame game, HouseGameView gameView, UIChallengeGachaOpeningView panel,
+        ModelEventChallengeGachaItemsUpdatedData data)
     {
         if (DayBox.IsKept(game))
             return;

@@ -25,10 +25,12 @@ public static class UIChallengeInfoGachaExt
         info.timerText?.Text = WaitTime.Until((info.ChallengeDef?.submitEnd ?? 0) + 1);
     }
 
-    public static void OnInfoButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) => UIChallengeGachaInfoViewExt.Open(game, gameView);
+    public static void OnInfoButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) =>
+        UIChallengeGachaInfoViewExt.Open(game, gameView);
 
     public static void OnOpenButtonClick(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info) =>
         gameView.ViewEventChallengeGachaRoll?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaRollData());
 
-    public static void OnModelEventChallengeGachaItemsUpdated(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info, ModelEventChallengeGachaItemsUpdatedData data) => OnInitialize(game, gameView, info);
+    public static void OnModelEventChallengeGachaItemsUpdated(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info,
+        ModelEventChallengeGachaItemsUpdatedData data) => OnInitialize(game, gameView, info);
 }

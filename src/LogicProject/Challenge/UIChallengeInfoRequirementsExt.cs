@@ -17,8 +17,13 @@ public static class UIChallengeInfoRequirementsExt
     {
         if (info.ChallengeDef is not { } def || info.requireText == null)
             return;
-        House? room = game.houseManager.challengeHouseDefId == def.GetChallengeHouseId() ? game.houseManager.GetHouse(HouseType.Event) : null;
-        int needed = RoomJudge.StyleNeeded(def), inStyle = room == null ? 0 : RoomJudge.InStyle(room, def), pieces = room == null ? 0 : RoomJudge.Pieces(room).Count();
-        info.requireText.Text = inStyle < needed ? new StringParamLoc("Challenge/Needs", inStyle, needed) : new StringParamLoc("Challenge/NeedsPieces", Math.Min(pieces, RoomJudge.PiecesNeeded), RoomJudge.PiecesNeeded);
+        House? room = game.houseManager.challengeHouseDefId == def.GetChallengeHouseId()
+            ? game.houseManager.GetHouse(HouseType.Event)
+            : null;
+        int needed = RoomJudge.StyleNeeded(def), inStyle = room == null ? 0 : RoomJudge.InStyle(room, def),
+            pieces = room == null ? 0 : RoomJudge.Pieces(room).Count();
+        info.requireText.Text = inStyle < needed
+            ? new StringParamLoc("Challenge/Needs", inStyle, needed)
+            : new StringParamLoc("Challenge/NeedsPieces", Math.Min(pieces, RoomJudge.PiecesNeeded), RoomJudge.PiecesNeeded);
     }
 }

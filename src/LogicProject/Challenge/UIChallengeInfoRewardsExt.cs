@@ -14,7 +14,8 @@ public static class UIChallengeInfoRewardsExt
         Fill(game, gameView, info, info.FiveStarRewards, 5, info.ChallengeDef?.rewardFiveStar);
     }
 
-    private static void Fill(HouseGame game, HouseGameView gameView, UIChallengeInfoRewards info, List<UIChestInfo> shown, int hearts, LootChest[]? rewards)
+    private static void Fill(HouseGame game, HouseGameView gameView, UIChallengeInfoRewards info, List<UIChestInfo> shown, int hearts,
+        LootChest[]? rewards)
     {
         shown.Clear();
         foreach (LootChest reward in rewards ?? [])

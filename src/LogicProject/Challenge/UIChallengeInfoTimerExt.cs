@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIChallengeInfoTimerExt
 {
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoTimer info) => OnUpdateFourFPS(game, gameView, info);
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoTimer info) =>
+        OnUpdateFourFPS(game, gameView, info);
 
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoTimer info)
     {

@@ -7,7 +7,8 @@ namespace Tolvane.Merrowdale.View;
 public static class UIChallengeResultViewExt
 {
     internal static void Open(HouseGame game, HouseGameView gameView, ChallengeHouseResult result) =>
-        Core.GameModes.instance!.houseGameAI.GetAISubController<ChallengeHouseAISubController>()!.ClaimChallengeHouseWithServer(result.eventId!, result.challengeHouseId!, isThere =>
+        Core.GameModes.instance!.houseGameAI.GetAISubController<ChallengeHouseAISubController>()!.ClaimChallengeHouseWithServer(
+            result.eventId!, result.challengeHouseId!, isThere =>
         {
             ChallengeHouseResult? verdict = isThere ? Challenges.Verdict(game) : null;
             if (verdict == null)
@@ -42,5 +43,6 @@ public static class UIChallengeResultViewExt
         rating.PlayAnimation();
     }
 
-    public static void OnScreenButtonClick(UIChallengeResultView panel) => panel.challengeInfo?.Find<UIChallengeInfoRating>()?.SkipAnimation();
+    public static void OnScreenButtonClick(UIChallengeResultView panel) =>
+        panel.challengeInfo?.Find<UIChallengeInfoRating>()?.SkipAnimation();
 }

@@ -9,7 +9,8 @@ public static class UIChallengeSubmitCeremonyExt
 {
     private const float RewardAfterSec = 0.9f;
 
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeSubmitCeremony ceremony, HouseChallengeEventDef eventDef, HouseChallengeDef challengeDef, House house, string msg, LootChest? reward)
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeSubmitCeremony ceremony,
+        HouseChallengeEventDef eventDef, HouseChallengeDef challengeDef, House house, string msg, LootChest? reward)
     {
         ceremony.houseRender?.Render(game, gameView, house.houseTemplateId, isShowUnit: true, house);
         ceremony.msgText?.Text = msg;
@@ -18,7 +19,8 @@ public static class UIChallengeSubmitCeremonyExt
         Show(ceremony, ceremony.waitingPanel);
     }
 
-    public static void OnClaimButtonClick(HouseGame game, HouseGameView gameView, UIChallengeSubmitCeremony ceremony) => ceremony.RequestClose();
+    public static void OnClaimButtonClick(HouseGame game, HouseGameView gameView, UIChallengeSubmitCeremony ceremony) =>
+        ceremony.RequestClose();
 
     internal static void Arrive()
     {

@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIChallengeVoteHouseWidgetExt
 {
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeVoteHouseWidget widget, ChallengeHouseVoteOption voteOption, int optionIndex)
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeVoteHouseWidget widget,
+        ChallengeHouseVoteOption voteOption, int optionIndex)
     {
         widget.houseRndr?.Render(game, gameView, voteOption.house!.houseTemplateId, isShowUnit: true, voteOption.house);
         widget.rating?.GameObject.SetActive(false);

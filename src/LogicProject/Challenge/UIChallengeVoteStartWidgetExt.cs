@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIChallengeVoteStartWidgetExt
 {
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeVoteStartWidget widget, HouseChallengeEventDef eventDef, HouseChallengeDef def)
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeVoteStartWidget widget,
+        HouseChallengeEventDef eventDef, HouseChallengeDef def)
     {
         widget.uiReward?.Initialize(game, gameView, ChallengeHouseAISubControllerExt.VoteReward);
         OnUpdateFourFPS(game, gameView, widget);
@@ -18,5 +19,6 @@ public static class UIChallengeVoteStartWidgetExt
         widget.timerText?.Text = left > 0 ? new StringParamLoc("Challenge/VotesLeft", left) : new StringParamLoc("Challenge/NoVotes");
     }
 
-    public static void OnVoteButtonClick(HouseGame game, HouseGameView gameView, UIChallengeVoteStartWidget widget) => widget.onButtonClick?.Invoke(widget.ChallengeDef!.GetChallengeHouseId());
+    public static void OnVoteButtonClick(HouseGame game, HouseGameView gameView, UIChallengeVoteStartWidget widget) =>
+        widget.onButtonClick?.Invoke(widget.ChallengeDef!.GetChallengeHouseId());
 }

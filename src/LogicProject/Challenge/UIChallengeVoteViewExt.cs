@@ -12,7 +12,8 @@ public static class UIChallengeVoteViewExt
 
     internal static void Open(HouseLogicContext context)
     {
-        if (context.View is not { } view || Panel.Open<UIChallengeVoteView>("challenge/vote", panel => panel.Initialize(context.Game, view)) is not { } panel)
+        if (context.View is not { } view
+            || Panel.Open<UIChallengeVoteView>("challenge/vote", panel => panel.Initialize(context.Game, view)) is not { } panel)
             return;
         RequestNext(context, panel);
     }
@@ -24,7 +25,8 @@ public static class UIChallengeVoteViewExt
         Wait(panel, isWaiting: true);
     }
 
-    public static void SetVoteOptions(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel, ChallengeHouseVoteOption[]? voteOptions)
+    public static void SetVoteOptions(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel,
+        ChallengeHouseVoteOption[]? voteOptions)
     {
         int left = game.GetChallengeHouseNumVotesLeft();
         if (voteOptions is not { Length: 2 })
@@ -51,12 +53,15 @@ public static class UIChallengeVoteViewExt
         panel.houseWidget2?.rating?.SkipAnimation();
     }
 
-    public static void OnHouseButton1Click(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel) => Choose(game, gameView, panel, 0);
+    public static void OnHouseButton1Click(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel) =>
+        Choose(game, gameView, panel, 0);
 
-    public static void OnHouseButton2Click(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel) => Choose(game, gameView, panel, 1);
+    public static void OnHouseButton2Click(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel) =>
+        Choose(game, gameView, panel, 1);
 
     /// <summary>The answer to a choice that was made here, not in a panel that was closed since.</summary>
-    public static void OnModelEventAuxChallengeVoteSubmitted(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel, ModelEventAuxChallengeVoteSubmittedData data)
+    public static void OnModelEventAuxChallengeVoteSubmitted(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel,
+        ModelEventAuxChallengeVoteSubmittedData data)
     {
         if (panel is { VoteOptions: not null, CurVoteIndex: >= 0 })
             panel.StartRoutine(Reveal(game, gameView, panel));
@@ -99,7 +104,9 @@ public static class UIChallengeVoteViewExt
         panel.VotedPids.Add(options[index].pid!);
         foreach (UIChallengeVoteHouseWidget widget in new[] { panel.houseWidget1!, panel.houseWidget2! })
             widget.button!.Interactable = false;
-        gameView.ViewEventChallengeVoteToServer?.Invoke(EventDataPool.instance.GetViewEventChallengeVoteToServerData(options[index].eventId!, options[index].challengeHouseId!, [options[index].pid!]));
+        gameView.ViewEventChallengeVoteToServer?.Invoke(
+            EventDataPool.instance.GetViewEventChallengeVoteToServerData(options[index].eventId!, options[index].challengeHouseId!,
+                [options[index].pid!]));
     }
 
     private static IEnumerator Reveal(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel)

@@ -35,9 +35,11 @@ public static class UIHouseChallengeViewExt
             Refresh(game, gameView, panel);
     }
 
-    public static void OnViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel, ViewEventHouseDisplayCategoryChangedData data) => panel.DesignView?.UpdateDisplay(force: false);
+    public static void OnViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel,
+        ViewEventHouseDisplayCategoryChangedData data) => panel.DesignView?.UpdateDisplay(force: false);
 
-    public static void OnModelEventAuxChallengeHouseUpdated(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel, ModelEventAuxChallengeHouseUpdatedData data)
+    public static void OnModelEventAuxChallengeHouseUpdated(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel,
+        ModelEventAuxChallengeHouseUpdatedData data)
     {
         if (panel.DesignView != null && panel.ChallengeDef is { } def && Challenges.Submitted(game, panel.EventDef?.id, def) != null)
             LeaveRoom(game, gameView, panel);
@@ -45,14 +47,18 @@ public static class UIHouseChallengeViewExt
             panel.EventView?.OnModelEventAuxChallengeHouseUpdated(data);
     }
 
-    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel, ModelEventHouseDecorUsedCountChangedData data) =>
+    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel,
+        ModelEventHouseDecorUsedCountChangedData data) =>
         panel.EventView?.OnModelEventHouseDecorUsedCountChanged(data);
 
-    public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel, long instanceId) => panel.DesignView?.OnHouseDecorEditStart(instanceId);
+    public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel, long instanceId) =>
+        panel.DesignView?.OnHouseDecorEditStart(instanceId);
 
-    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel) => panel.DesignView?.OnHouseDecorEditEnd();
+    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel) =>
+        panel.DesignView?.OnHouseDecorEditEnd();
 
-    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel, ModelEventHouseDecorInstanceCreatedData data) =>
+    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel,
+        ModelEventHouseDecorInstanceCreatedData data) =>
         panel.DesignView?.OnModelEventHouseDecorInstanceCreated(data);
 
     private static void Refresh(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel)
@@ -88,6 +94,7 @@ public static class UIHouseChallengeViewExt
         panel.EventView = panel.anchorChallengeEventView!.AddOrGetChild<UIChallengeEventView>();
         panel.EventView?.Initialize(game, gameView, panel.EventDef, panel.ChallengeDef);
         panel.EventView?.onChallengeEnter = _ => EnterRoom(game, gameView, panel, panel.ChallengeDef!);
-        panel.EventView?.onChallengeVoteStart = _ => gameView.ViewEventChallengeVoteStartRequested?.Invoke(EventDataPool.instance.GetViewEventChallengeVoteStartRequestedData());
+        panel.EventView?.onChallengeVoteStart = _ =>
+            gameView.ViewEventChallengeVoteStartRequested?.Invoke(EventDataPool.instance.GetViewEventChallengeVoteStartRequestedData());
     }
 }

@@ -6,13 +6,15 @@ namespace Tolvane.Merrowdale.Events;
 /// <summary>A sweet that may be baked into the cookies.</summary>
 public sealed record Sweet(string Name, int Cells, int Count, int Value, string Picture)
 {
-    public static readonly Sweet[] All = [.. Table.Read("cookies").Select(r => new Sweet(r["name"], r.Int("cells"), r.Int("count"), r.Int("value"), r["picture"]))];
+    public static readonly Sweet[] All = [.. Table.Read("cookies")
+        .Select(r => new Sweet(r["name"], r.Int("cells"), r.Int("count"), r.Int("value"), r["picture"]))];
 
     public static Sweet Of(CookieCrackerTreasure treasure) => Array.Find(All, s => s.Name == treasure.tileSetId) ?? All[^1];
 }
 
 /// <summary>What one fork has done to the tray.</summary>
-public sealed record Dig(Vector2Int Pos, bool IsGolden, List<CookieCrackerGrid> Cracked, List<CookieCrackerGrid> Broken, List<CookieCrackerTreasure> Found, int ForksFound, bool HasFoundGolden);
+public sealed record Dig(Vector2Int Pos, bool IsGolden, List<CookieCrackerGrid> Cracked, List<CookieCrackerGrid> Broken,
+    List<CookieCrackerTreasure> Found, int ForksFound, bool HasFoundGolden);
 
 /// <summary>
 /// The rules of the tray. A fork strikes a cookie hard and cracks the six around it; iced ones stand more. A sweet is found when
@@ -100,7 +102,13 @@ public static class CookieBoard
             Vector2Int[] around = [.. map.GetAdjacentPosDumb(start.X, start.Y)];
             int rot = sweet.Cells == 2 ? GlobalRandom.Range(0, directions.Length) : 0;
             // Three cells stand together like a heart: two above, one below.
-            Vector2Int[] cells = sweet.Cells switch { 1 => [start], 2 => [start, around[directions[rot]]], _ => [start, around[directions[0]], around[directions[1]]] };
+            Vector2Int[] cells = sweet.Cells switch
+            {
+                1 => [start],
+                2 => [start, around[directions[rot]]],
+                _ =>
+                [start, around[directions[0]], around[directions[1]]]
+            };
             if (!cells.All(free.Contains))
                 continue;
             free.RemoveAll(cells.Contains);

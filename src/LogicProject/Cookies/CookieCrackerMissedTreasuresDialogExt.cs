@@ -16,9 +16,11 @@ public static class CookieCrackerMissedTreasuresDialogExt
         dialog.gemsButton.GetButtonText()!.Text = new StringParamLoc("Cookie/MoreForks", gemForks);
     }
 
-    public static void OnWatchAdsButtonClick(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog) => dialog.onWatchAdsButtonClick?.Invoke();
+    public static void OnWatchAdsButtonClick(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog) =>
+        dialog.onWatchAdsButtonClick?.Invoke();
 
-    public static void OnUseGemsButtonClick(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog) => dialog.onUseGemsButtonClick?.Invoke();
+    public static void OnUseGemsButtonClick(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog) =>
+        dialog.onUseGemsButtonClick?.Invoke();
 
     /// <summary>Whoever closes it without more forks takes what was found.</summary>
     public static void OnClose(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog)

@@ -27,7 +27,8 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
     private bool isDone;
 
     /// <summary>Whether a tray waits that has been paid for already.</summary>
-    internal static bool IsWaiting(BaseGame game) => game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 };
+    internal static bool IsWaiting(BaseGame game) =>
+        game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 };
 
     /// <summary>Clears the tray away and answers how many tokens its sweets are worth.</summary>
     internal static int TakeTray(BaseGame game)
@@ -35,7 +36,8 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
         if (game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is not { grids.Count: > 0 } map)
             return 0;
         game.festivalManager.SetDataStoreValue(Tray, new CookieCrackerMap());
-        return (int)Math.Round(map.foundTreasures.Sum(static t => t.value) * map.finalTokenMul * (map.hiddenTreasures.Count == 0 ? AllFoundBonus : 1));
+        return (int)Math.Round(map.foundTreasures.Sum(static t => t.value) * map.finalTokenMul
+            * (map.hiddenTreasures.Count == 0 ? AllFoundBonus : 1));
     }
 
     internal static UnitStateFestCookieCracker Open(GardenGame game, GardenGameView gameView)
@@ -102,8 +104,10 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
         else
             Panel.Open<CookieCrackerMissedTreasuresDialog>("cookies/missed", dialog =>
             {
-                (dialog.onWatchAdsButtonClick, dialog.onUseGemsButtonClick, dialog.onCancel) = (view.onWatchAdsToContinue, view.onUseGemsToContinue, view.onGameDone);
-                dialog.Initialize(game, gameView, map.foundTreasures, map.hiddenTreasures, map.numAdsRemain > 0 ? teaForks : 0, GemForks, gemPrice);
+                (dialog.onWatchAdsButtonClick, dialog.onUseGemsButtonClick, dialog.onCancel) = (view.onWatchAdsToContinue,
+                    view.onUseGemsToContinue, view.onGameDone);
+                dialog.Initialize(game, gameView, map.foundTreasures, map.hiddenTreasures, map.numAdsRemain > 0 ? teaForks : 0, GemForks,
+                    gemPrice);
             });
     }
 

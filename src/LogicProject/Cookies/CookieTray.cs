@@ -14,7 +14,8 @@ internal static class CookieTray
     internal static void Lay(CookieCrackerMapView view, CookieCrackerMap map)
     {
         view.GridViews = new CookieCrackerGridView[map.Width, map.Height];
-        GameObject hole = Templates.Load("cookies/hole")!, treasure = Templates.Load("cookies/treasure")!, cookie = view.gridViewPrefab.GetPrefab()!;
+        GameObject hole = Templates.Load("cookies/hole")!, treasure = Templates.Load("cookies/treasure")!,
+            cookie = view.gridViewPrefab.GetPrefab()!;
         foreach (CookieCrackerGrid cell in map.grids.SelectMany(static row => row))
         {
             GameObject.Instantiate(hole, view.origin).Transform.LocalPosition = PlaceOf(view, cell.pos);
@@ -24,7 +25,9 @@ internal static class CookieTray
             shown.Transform.LocalPosition = PlaceOf(view, cell.pos);
             (shown.MapView, shown.Pos) = (view, cell.pos);
             shown.onButtonClick = () => view.viewDigRequested?.Invoke(shown.Pos);
-            shown.cookieRndr!.SetAndUpdateSprite(new TolAssetSprite((cell.maxHp > 2 ? "cookies/iced" : "cookies/plain") + (string.IsNullOrEmpty(cell.tileSetId) ? "" : "@" + cell.tileSetId)));
+            shown.cookieRndr!.SetAndUpdateSprite(
+                new TolAssetSprite((cell.maxHp > 2 ? "cookies/iced" : "cookies/plain")
+                    + (string.IsNullOrEmpty(cell.tileSetId) ? "" : "@" + cell.tileSetId)));
             shown.crackRndr!.Transform.LocalAngle = 360f / CookieBoard.WaysToBreak * cell.tileSetIndex;
             ShowCracks(shown, cell);
             view.GridViews[cell.pos.X, cell.pos.Y] = shown;
@@ -66,15 +69,19 @@ internal static class CookieTray
     internal static void ShowForks(CookieCrackerMapView view, CookieCrackerMap map)
     {
         view.digCountText!.Text = map.numDigsLeft.ToString();
-        view.normalDigIcon?.GetComponent<Image>()?.Sprite = Assets.Load<Sprite>(map.superForkUseCount > 0 ? "cookies/golden_fork" : "cookies/fork");
+        view.normalDigIcon?.GetComponent<Image>()?.Sprite = Assets.Load<Sprite>(map.superForkUseCount > 0
+            ? "cookies/golden_fork"
+            : "cookies/fork");
         view.digCountAnim?.Play();
     }
 
     /// <summary>All sweets in a row: those found in their colours, the others as shadows.</summary>
-    internal static void ShowList(CookieCrackerCollectedTreasureListView list, List<CookieCrackerTreasure> found, List<CookieCrackerTreasure> hidden)
+    internal static void ShowList(CookieCrackerCollectedTreasureListView list, List<CookieCrackerTreasure> found,
+        List<CookieCrackerTreasure> hidden)
     {
         CookieCrackerTreasure[] all = [.. found.Concat(hidden).OrderBy(static t => t.treasureUUID)];
-        list.CollectedTreasureViews = [.. list.collectedTreasureViewPool!.GetAndReleaseRemaining<CookieCrackerCollectedTreasureView>(all.Length)];
+        list.CollectedTreasureViews = [
+            .. list.collectedTreasureViewPool!.GetAndReleaseRemaining<CookieCrackerCollectedTreasureView>(all.Length)];
         for (int i = 0; i < all.Length; i++)
         {
             CookieCrackerCollectedTreasureView view = list.CollectedTreasureViews[i];

@@ -33,7 +33,9 @@ internal static class EventCards
 
     /// <summary>What the harvest of a floor is multiplied by.</summary>
     internal static IdleNum FactorOf(GardenGame game, GardenTemplate garden, string floorId) =>
-        game is LTEGardenGame own && Of(garden, floorId) is { } card ? Factor(own.lteCardsManager, card) * OnAllFloors(own, SpecType.StaffLTEGlobalProfitMul) : IdleNum.one;
+        game is LTEGardenGame own && Of(garden, floorId) is { } card
+            ? Factor(own.lteCardsManager, card) * OnAllFloors(own, SpecType.StaffLTEGlobalProfitMul)
+            : IdleNum.one;
 
     /// <summary>What the cards of one kind multiply by, whichever floor it is.</summary>
     internal static IdleNum OnAllFloors(LTEGardenGame game, SpecType bonus)
@@ -47,7 +49,9 @@ internal static class EventCards
 
     /// <summary>What is added to everybody's speed, with empty hands or with full ones.</summary>
     internal static double Speed(GardenGame game, bool isCarrying) =>
-        game is LTEGardenGame own ? OnAllFloors(own, isCarrying ? SpecType.StaffLTEGlobalAuxMvSpd : SpecType.StaffLTEGlobalPrimaryMvSpd).Standard() - 1 : 0;
+        game is LTEGardenGame own
+            ? OnAllFloors(own, isCarrying ? SpecType.StaffLTEGlobalAuxMvSpd : SpecType.StaffLTEGlobalPrimaryMvSpd).Standard() - 1
+            : 0;
 
     /// <summary>The next of those who help everywhere, in turn.</summary>
     internal static void BringForAll(LTEGardenGame game, int turn)
@@ -58,5 +62,7 @@ internal static class EventCards
     }
 
     internal static IdleNum Factor(LTECardsManager? cards, LTECardDef card) =>
-        cards?.GetCardCount(card.staffTemplateId) > 0 ? card.bonusByLvl[Math.Min(cards.GetCardLvl(card.staffTemplateId), card.bonusByLvl.Length - 1)].dropCount : IdleNum.one;
+        cards?.GetCardCount(card.staffTemplateId) > 0
+            ? card.bonusByLvl[Math.Min(cards.GetCardLvl(card.staffTemplateId), card.bonusByLvl.Length - 1)].dropCount
+            : IdleNum.one;
 }

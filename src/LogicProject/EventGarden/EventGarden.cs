@@ -14,9 +14,11 @@ internal static class EventGarden
     private const string SaidGoodbye = "EventGardenGoodbye";
 
     /// <summary>The last garden of an event that the player has been to.</summary>
-    private static LTEGardenSaveGame? Last => MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData.eventSave;
+    private static LTEGardenSaveGame? Last =>
+        MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData.eventSave;
 
-    internal static bool IsBroughtBy(LiveEventDef? race) => GardenTemplate.GetGardenTemplateById(race?.eventType.ToLTEGardenTemplateId()) is LTEGardenTemplate;
+    internal static bool IsBroughtBy(LiveEventDef? race) =>
+        GardenTemplate.GetGardenTemplateById(race?.eventType.ToLTEGardenTemplateId()) is LTEGardenTemplate;
 
     /// <summary>
     /// The garden of a race is as long for everybody: whatever makes the one at home richer stays at home, but for gold that was bought for
@@ -47,11 +49,13 @@ internal static class EventGarden
     /// <summary>When the event is over, the captain says thank you, wherever the player was at its end.</summary>
     internal static void SayGoodbye(GardenLogicContext home)
     {
-        if (home.View == null || !View.Panel.IsFreeToOpen || Last is not { } garden || garden.eventId == LiveEventDef.GetActive()?.id || garden.persistVarsManager.GetVar(SaidGoodbye, false))
+        if (home.View == null || !View.Panel.IsFreeToOpen || Last is not { } garden || garden.eventId == LiveEventDef.GetActive()?.id
+            || garden.persistVarsManager.GetVar(SaidGoodbye, false))
             return;
         garden.persistVarsManager.SetVar(SaidGoodbye, true);
         LiveEventDef? race = LiveEventDef.GetById(garden.eventId);
-        View.EventPrizePanel.Open(home.Game, home.View, race, CommonUtil.LString(IsBroughtBy(race) ? "EventGarden/Over" : "Greenhouse/Over"), EventGoals.Won(garden));
+        View.EventPrizePanel.Open(home.Game, home.View, race,
+            CommonUtil.LString(IsBroughtBy(race) ? "EventGarden/Over" : "Greenhouse/Over"), EventGoals.Won(garden));
     }
 
     /// <summary>The quest that was done there goes with the garden, and so does what Mama Bear was about to give.</summary>

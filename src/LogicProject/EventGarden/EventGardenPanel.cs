@@ -16,7 +16,8 @@ public class EventGardenPanel : UIOverlay
 
     private BaseGame? game;
 
-    internal static void Open(BaseGame game, BaseGameView view) => Panel.Open<EventGardenPanel>("race/garden", panel => panel.Initialize(game, view));
+    internal static void Open(BaseGame game, BaseGameView view) =>
+        Panel.Open<EventGardenPanel>("race/garden", panel => panel.Initialize(game, view));
 
     public override void OnUpdateFourFPS() => ShowTime();
 
@@ -33,8 +34,12 @@ public class EventGardenPanel : UIOverlay
             crew!.Get<EventCardCell>()!.Initialize(game, view, card.staffTemplateId, EventCards.Factor(save?.cardsManager, card));
         crew!.GameObject.SetActive(cards.Length > 0);
         crewText!.SetActive(cards.Length > 0);
-        levelText!.Text = IsThere ? new StringParamLoc("EventGarden/Levels", EventGoals.TotalLvl(game)) : CommonUtil.LString(EventGarden.IsBroughtBy(race) ? "EventGarden/Text" : "Greenhouse/Text");
-        goButton!.GetComponentInChildren<TermLabel>()!.SetTerm(!IsThere ? "EventGarden/Go" : EventGoals.Reached(save) < all.Length ? "EventGarden/Stay" : "Word/Ok");
+        levelText!.Text = IsThere
+            ? new StringParamLoc("EventGarden/Levels", EventGoals.TotalLvl(game))
+            : CommonUtil.LString(EventGarden.IsBroughtBy(race) ? "EventGarden/Text" : "Greenhouse/Text");
+        goButton!.GetComponentInChildren<TermLabel>()!.SetTerm(!IsThere ? "EventGarden/Go" : EventGoals.Reached(save) < all.Length
+            ? "EventGarden/Stay"
+            : "Word/Ok");
         stage!.Show(race);
         ShowTime();
     }
@@ -88,7 +93,8 @@ public class EventPrizePanel : UIOverlay
     public EventGardenStage? stage;
     public TermLabel? takeText;
 
-    internal static void Open(BaseGame game, BaseGameView view, LiveEventDef? race, string text, (int TotalLvl, LootChest Prize)[] won) => Panel.Open<EventPrizePanel>("race/won", panel =>
+    internal static void Open(BaseGame game, BaseGameView view, LiveEventDef? race, string text,
+        (int TotalLvl, LootChest Prize)[] won) => Panel.Open<EventPrizePanel>("race/won", panel =>
     {
         panel.stage!.Show(race);
         panel.text!.Text = text;

@@ -3,15 +3,18 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// What there is to win in an event's garden, a tower or the greenhouse, by the levels of all its crops. It is paid as soon as it is reached, so that
-/// nothing is lost when the event ends while nobody is there.
+/// What there is to win in an event's garden, a tower or the greenhouse, by the levels of all its crops. It is paid as soon as it is
+/// reached, so that nothing is lost when the event ends while nobody is there.
 /// </summary>
 internal static class EventGoals
 {
     private const string Paid = "EventGoalsPaid", Shown = "EventGoalsShown";
 
-    private static readonly Dictionary<string, (int TotalLvl, LootChest Prize)[]> all = Balance.Table.Read("eventgoals").GroupBy(static r => r["garden"])
-        .ToDictionary(static g => g.Key, static g => g.Select(static r => (r.Int("totalLvl"), new LootChest(Enum.Parse<SpecType>(r["specType"]), r.Int("dropCount")))).ToArray());
+    private static readonly Dictionary<string, (int TotalLvl, LootChest Prize)[]> all = Balance.Table.Read("eventgoals")
+        .GroupBy(static r => r["garden"])
+        .ToDictionary(static g => g.Key,
+            static g => g.Select(static r => (r.Int("totalLvl"), new LootChest(Enum.Parse<SpecType>(r["specType"]), r.Int("dropCount"))))
+            .ToArray());
 
     internal static (int TotalLvl, LootChest Prize)[] In(LiveEventDef? race) => all[EventGarden.IsBroughtBy(race) ? "Tower" : "Greenhouse"];
 

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Gardeners of an event's garden come as cards; the first copy is the card itself, each further one raises it by a level.</summary>
+/// <summary>
+/// Gardeners of an event's garden come as cards; the first copy is the card itself, each further one raises it by a level.
+/// </summary>
 public static class LTEGardenGameExt
 {
     public static void ModifyLTECardCount(this LTEGardenGame game, string staffTemplateId, int delta)
@@ -10,6 +12,7 @@ public static class LTEGardenGameExt
             game.lteCardsManager.AddCard(card = new LTECard(staffTemplateId, 0, 0));
         card.count = Math.Max(0, old + delta);
         card.lvl = Math.Max(0, card.count - 1);
-        game.ModelEventLTECardCountChanged.Invoke(EventDataPool.instance.GetModelEventLTECardCountChangedData(staffTemplateId, old, card.count));
+        game.ModelEventLTECardCountChanged.Invoke(
+            EventDataPool.instance.GetModelEventLTECardCountChangedData(staffTemplateId, old, card.count));
     }
 }

@@ -7,7 +7,8 @@ namespace Tolvane.Merrowdale.View;
 public static class LteHudButtonExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, LteHudButton button, string liveEventId) =>
-        button.anchorIcon!.AddOrGetChild<Image>()!.Sprite = new TolAssetSprite(RaceRow.Of(LiveEventDef.GetById(liveEventId)!).Icon).GetSprite();
+        button.anchorIcon!.AddOrGetChild<Image>()!.Sprite =
+            new TolAssetSprite(RaceRow.Of(LiveEventDef.GetById(liveEventId)!).Icon).GetSprite();
 
     /// <summary>It is new until the player has been there.</summary>
     internal static void Refresh(LteHudButton button)

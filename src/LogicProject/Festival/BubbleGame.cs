@@ -13,7 +13,8 @@ internal static class BubbleGame
 
     private const float FirstSpeed = 1.5f, FasterEach = 0.4f;
 
-    internal static readonly (float Width, int Tokens)[] Ruler = [.. Table.Read("bubbles").Select(static r => ((float)r.Number("width"), r.Int("tokens")))];
+    internal static readonly (float Width, int Tokens)[] Ruler = [.. Table.Read("bubbles")
+        .Select(static r => ((float)r.Number("width"), r.Int("tokens")))];
 
     private static readonly int least = Ruler.Min(static patch => patch.Tokens);
 
@@ -28,7 +29,12 @@ internal static class BubbleGame
     {
         SpecType token = Festivals.Latest(game)!.eventType.ToFestivalCurrency();
         int[] tiers = [.. Ruler.Select(static patch => patch.Tokens).Distinct().Order()];
-        var state = new UnitStateFestBubbleGame { maxAttempts = Bubbles, speed = FirstSpeed, curRewards = new LootChest(token, IdleNum.zero) };
+        var state = new UnitStateFestBubbleGame
+        {
+            maxAttempts = Bubbles,
+            speed = FirstSpeed,
+            curRewards = new LootChest(token, IdleNum.zero)
+        };
         foreach ((float width, int tokens) in Ruler)
             state.bubbleStates.Add(new(width, new LootChest(token, new IdleNum(tokens)), Array.IndexOf(tiers, tokens)));
         game.GrantLoot(new LootChest(token, new IdleNum(least * Bubbles)), AnalyticsSource.Festival_MinigameReward, "Bubbles");
@@ -47,7 +53,8 @@ internal static class BubbleGame
         state.curTierSum += hit.rewardTier;
         state.curRewards!.dropCount += hit.reward.dropCount;
         if (hit.reward.dropCount > new IdleNum(least))
-            game.GrantLoot(new LootChest(hit.reward.specType, hit.reward.dropCount - new IdleNum(least)), AnalyticsSource.Festival_MinigameReward, "Bubbles");
+            game.GrantLoot(new LootChest(hit.reward.specType, hit.reward.dropCount - new IdleNum(least)),
+                AnalyticsSource.Festival_MinigameReward, "Bubbles");
         return hit;
     }
 

@@ -11,7 +11,8 @@ internal static class FestivalBear
 
     internal static int Count(BaseGame game) =>
         game.festivalManager.bearCurrency.cdStartAt < 0 || Festivals.Latest(game) is not { } festival ? 0
-            : (int)Math.Clamp((Math.Min(ServerTime.Unix, festival.endAt) - game.festivalManager.bearCurrency.cdStartAt) / SecForOne, 0, Most);
+            : (int)Math.Clamp((Math.Min(ServerTime.Unix, festival.endAt) - game.festivalManager.bearCurrency.cdStartAt) / SecForOne, 0,
+                Most);
 
     internal static float Part(BaseGame game) => Count(game) / (float)Most;
 
@@ -23,7 +24,8 @@ internal static class FestivalBear
         if (before == now || Festivals.Running(game) is not { } festival)
             return;
         basket.cachedValue = now;
-        game.ModelFestivalAFKResourceChanged.Invoke(EventDataPool.instance.GetModelFestivalAFKResourceChangedData(festival.eventType.ToFestivalCurrency(), before, now));
+        game.ModelFestivalAFKResourceChanged.Invoke(
+            EventDataPool.instance.GetModelFestivalAFKResourceChangedData(festival.eventType.ToFestivalCurrency(), before, now));
         bool wasFull = before == new IdleNum(Most), isFull = now == new IdleNum(Most);
         if (wasFull != isFull)
             game.ModelEventFestBearStateChanged.Invoke(EventDataPool.instance.GetModelEventFestBearStateChangedData(isFull));
@@ -34,7 +36,8 @@ internal static class FestivalBear
         if (Festivals.Running(game) is not { } festival || Count(game) is not (> 0 and var count))
             return;
         game.festivalManager.bearCurrency.cdStartAt = ServerTime.Unix;
-        game.GrantLoot(new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(count)), AnalyticsSource.Festival_BearClaim, festival.id);
+        game.GrantLoot(new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(count)), AnalyticsSource.Festival_BearClaim,
+            festival.id);
         game.ModelEventFestBearDropCurrency.Invoke(EventDataPool.instance.GetModelEventFestBearDropCurrencyData());
         Follow(game);
     }
@@ -65,19 +68,26 @@ internal static class FestivalBear
         if (count < Most && unit.unitState is UnitStateFestAFKBearReward gathering)
             gathering.cachedValue = new IdleNum(count);
         else if (count < Most)
-            unit.SetUnitState(new UnitStateFestAFKBearReward { specType = festival.eventType.ToFestivalCurrency(), maxValue = new IdleNum(Most), cachedValue = new IdleNum(count) });
+            unit.SetUnitState(new UnitStateFestAFKBearReward
+            {
+                specType = festival.eventType.ToFestivalCurrency(),
+                maxValue = new IdleNum(Most),
+                cachedValue = new IdleNum(count)
+            });
         else if (unit.unitState is not UnitStateFestBearReadyToDrop)
             unit.SetUnitState(new UnitStateFestBearReadyToDrop());
     }
 
     internal static void Tap(GardenLogicContext context, Unit unit)
     {
-        if (context.View is not { } view || Festivals.Running(context.Game) is not { } festival || Count(context.Game) is not (> 0 and var count))
+        if (context.View is not { } view || Festivals.Running(context.Game) is not { } festival
+            || Count(context.Game) is not (> 0 and var count))
             return;
         if (unit.unitState is UnitStateFestBearReadyToDrop full)
             full.isClicked = true;
         view.ViewEventFestivalBearDropRequested?.Invoke(EventDataPool.instance.GetViewEventFestivalBearDropRequestedData());
         if (count - Count(context.Game) is > 0 and var given)
-            LootGain.FlyFromWorld(new Vector3(unit.pos, 0) + Vector3.UnitY, context.Game, view, new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(given)));
+            LootGain.FlyFromWorld(new Vector3(unit.pos, 0) + Vector3.UnitY, context.Game, view,
+                new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(given)));
     }
 }

@@ -10,7 +10,10 @@ public static class FestivalBubbleViewExt
 {
     private const float LookSec = 1.1f, ReadSec = 1.8f;
 
-    private static readonly Color[] grounds = [new(0.86f, 0.8f, 0.7f, 1), new(0.6f, 0.82f, 0.78f, 1), new(1, 0.82f, 0.42f, 1), new(0.96f, 0.52f, 0.44f, 1)];
+    private static readonly Color[] grounds =
+    [
+        new(0.86f, 0.8f, 0.7f, 1), new(0.6f, 0.82f, 0.78f, 1), new(1, 0.82f, 0.42f, 1), new(0.96f, 0.52f, 0.44f, 1)
+    ];
 
     public static void Initialize(GardenGame game, GardenGameView gameView, FestivalBubbleView panel)
     {
@@ -72,6 +75,7 @@ public static class FestivalBubbleViewExt
     {
         panel.gainText!.Text = "";
         panel.bubble!.GameObject.SetActive(true);
-        panel.hintText!.Text = new StringParamLoc("Festival/BubblesHint", state.curAttempt + 1, state.maxAttempts, state.bubbleStates.Min(static patch => patch.reward.dropCount.Standard()));
+        panel.hintText!.Text = new StringParamLoc("Festival/BubblesHint", state.curAttempt + 1, state.maxAttempts,
+            state.bubbleStates.Min(static patch => patch.reward.dropCount.Standard()));
     }
 }

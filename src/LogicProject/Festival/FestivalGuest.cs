@@ -22,9 +22,11 @@ internal static class FestivalGuest
 
     internal static bool IsReady(BaseGame game) => game.festivalManager.specialGuest.charges > 0 || CookieGame.IsWaiting(game);
 
-    internal static bool IsBubblesNext(BaseGame game) => !CookieGame.IsWaiting(game) && game.festivalManager.GetDataStoreValue(LastGame, Bubbles) == Cookies;
+    internal static bool IsBubblesNext(BaseGame game) =>
+        !CookieGame.IsWaiting(game) && game.festivalManager.GetDataStoreValue(LastGame, Bubbles) == Cookies;
 
-    internal static TimeSpan UntilNext(BaseGame game) => TimeSpan.FromSeconds(Math.Max(0, game.festivalManager.specialGuest.chargeCDStartAt + EverySec - ServerTime.Unix));
+    internal static TimeSpan UntilNext(BaseGame game) =>
+        TimeSpan.FromSeconds(Math.Max(0, game.festivalManager.specialGuest.chargeCDStartAt + EverySec - ServerTime.Unix));
 
     /// <summary>Visits come back for the whole time away.</summary>
     internal static void Refill(BaseGame game)

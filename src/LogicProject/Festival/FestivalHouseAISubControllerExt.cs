@@ -5,7 +5,8 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class FestivalHouseAISubControllerExt
 {
-    public static void OnFirstUpdate(FestivalHouseAISubController feature, HouseLogicContext context) => OnUpdateFourFPS(feature, context, 0);
+    public static void OnFirstUpdate(FestivalHouseAISubController feature, HouseLogicContext context) =>
+        OnUpdateFourFPS(feature, context, 0);
 
     public static void OnUpdateFourFPS(FestivalHouseAISubController feature, HouseLogicContext context, float deltaTime)
     {

@@ -19,18 +19,21 @@ public static class FestivalHudButtonExt
         gameView.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
     }
 
-    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, FestivalHudButton button, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, FestivalHudButton button,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType.IsFestivalResource())
             ShowAlert(button);
     }
 
-    public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButton button, ModelEventFestivalChangedData data) => ShowAlert(button);
+    public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButton button,
+        ModelEventFestivalChangedData data) => ShowAlert(button);
 
     private static void ShowAlert(FestivalHudButton button)
     {
         bool isNew = button.Game?.festivalManager.wasEventOpened == false;
         button.anchorNew!.AddOrRemoveChild(isNew);
-        button.anchorAlert!.AddOrRemoveChild(!isNew && button.Game is GardenGame game && (game.IsHaveFestivalHouseDecorPurchasable?.Invoke() == true || FestivalBear.Part(game) >= 1));
+        button.anchorAlert!.AddOrRemoveChild(!isNew && button.Game is GardenGame game
+            && (game.IsHaveFestivalHouseDecorPurchasable?.Invoke() == true || FestivalBear.Part(game) >= 1));
     }
 }

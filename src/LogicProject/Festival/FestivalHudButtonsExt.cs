@@ -11,7 +11,8 @@ public static class FestivalHudButtonsExt
         ShowOffers(game, gameView, buttons);
     }
 
-    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons, ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, buttons);
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons,
+        ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, buttons);
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons)
     {
@@ -27,11 +28,13 @@ public static class FestivalHudButtonsExt
         buttons.FestivalButton?.timerText!.Text = TimeLeft.Until(festival.endAt);
     }
 
-    public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons, ModelEventFestivalChangedData data) => OnUpdateFourFPS(game, gameView, buttons);
+    public static void OnModelEventFestivalChanged(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons,
+        ModelEventFestivalChangedData data) => OnUpdateFourFPS(game, gameView, buttons);
 
     private static void ShowOffers(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons)
     {
-        StoreOfferHudButtonsExt.Fill(game, gameView, buttons.offerButtonPool!, buttons.OfferToButton, Festivals.Running(game) != null ? game.storeManager.tolStoreData?.tolSpecialOfferSets : []);
+        StoreOfferHudButtonsExt.Fill(game, gameView, buttons.offerButtonPool!, buttons.OfferToButton,
+            Festivals.Running(game) != null ? game.storeManager.tolStoreData?.tolSpecialOfferSets : []);
         buttons.offerButtonPool!.GameObject.SetActive(buttons.OfferToButton.Count > 0);
     }
 }

@@ -4,7 +4,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Festival;
 
-/// <summary>One festival follows the other. What is left of the money may still buy a piece for the room before the next one begins.</summary>
+/// <summary>
+/// One festival follows the other. What is left of the money may still buy a piece for the room before the next one begins.
+/// </summary>
 internal sealed class FestivalLife() : LifeCycle<HouseGame>(AnalyticsSource.Festival_MinigameReward)
 {
     internal static readonly FestivalLife Instance = new();
@@ -21,5 +23,6 @@ internal sealed class FestivalLife() : LifeCycle<HouseGame>(AnalyticsSource.Fest
 
     protected override bool HasLastChance(HouseGame game) => HasScreen && Festivals.CanBuySomething(game);
 
-    protected override UIOverlay? OfferLastChance(HouseGame game, BaseGameView view) => UIFestivalEventViewExt.Open(game, (HouseGameView)view, isLastChance: true);
+    protected override UIOverlay? OfferLastChance(HouseGame game, BaseGameView view) =>
+        UIFestivalEventViewExt.Open(game, (HouseGameView)view, isLastChance: true);
 }

@@ -42,7 +42,9 @@ internal static class FestivalTokens
             LootGain.FlyFromWorld(new Vector3(item.pos, 0), game, view, item.chest!);
     }
 
-    private static IEnumerable<Item> Items(GardenGame game) => game.floorManager.floors.Values.SelectMany(static floor => floor.itemsManager.items.Values).Where(static item => item.groupId == Group);
+    private static IEnumerable<Item> Items(GardenGame game) =>
+        game.floorManager.floors.Values.SelectMany(static floor => floor.itemsManager.items.Values)
+            .Where(static item => item.groupId == Group);
 
     private static void Clear(GardenGame game)
     {
@@ -57,7 +59,9 @@ internal static class FestivalTokens
             return;
         Floor floor = game.floorManager.GetFloor(floorId)!;
         string template = festival.eventType.ToString().Replace("Seasonal", "Fest") + "ItemTemplate";
-        Item item = floor.itemsManager.Create(template, Group, new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(Worth)), null);
-        floor.Drop(item, new Vector2(GardenPlaces.X(game.rng.Range(Left, Right)), game.Template.GetFloorIndex(floorId) * GardenPlaces.FloorHeight + (560 - Line) / GardenPlaces.PixelsPerUnit));
+        Item item = floor.itemsManager.Create(template, Group, new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(Worth)),
+            null);
+        floor.Drop(item, new Vector2(GardenPlaces.X(game.rng.Range(Left, Right)),
+            game.Template.GetFloorIndex(floorId) * GardenPlaces.FloorHeight + (560 - Line) / GardenPlaces.PixelsPerUnit));
     }
 }

@@ -13,7 +13,9 @@ public static class FestivalUnitHudButtonExt
     }
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, FestivalUnitHudButton button) =>
-        button.GameObject.SetActive(Festivals.Running(game) != null && (Events.CookieGame.IsWaiting(game) || game.GetUnitIdByTemplateId(FestivalGuest.Baker) > 0 && FestivalGuest.IsReady(game)));
+        button.GameObject.SetActive(Festivals.Running(game) != null
+            && (Events.CookieGame.IsWaiting(game) || game.GetUnitIdByTemplateId(FestivalGuest.Baker) > 0 && FestivalGuest.IsReady(game)));
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, FestivalUnitHudButton button) => FestivalGuest.Play(game, gameView);
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, FestivalUnitHudButton button) =>
+        FestivalGuest.Play(game, gameView);
 }

@@ -21,7 +21,8 @@ internal static class Festivals
     internal static string RoomOf(FestivalDef festival) => festival.eventType + "HouseTemplate";
 
     /// <summary>"festival/winter" and the others.</summary>
-    internal static string TokenPicture(BaseGame game) => "festival/" + Latest(game)!.eventType.ToString()["Seasonal".Length..].ToLowerInvariant();
+    internal static string TokenPicture(BaseGame game) =>
+        "festival/" + Latest(game)!.eventType.ToString()["Seasonal".Length..].ToLowerInvariant();
 
     internal static void Begin(HouseGame game, FestivalDef festival)
     {
@@ -34,11 +35,17 @@ internal static class Festivals
 
     // The room.
 
-    internal static bool CanBuySomething(BaseGame game, int moreTokens = 0) => Latest(game) != null && game.houseManager.GetHouse(HouseType.Festival) is { } room
-        && Houses.Wishes.Missing(room).Any(id => HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager) is { } cost && cost.dropCount <= game.GetResourceCount(cost.specType) + moreTokens);
+    internal static bool CanBuySomething(BaseGame game, int moreTokens = 0) => Latest(game) != null
+        && game.houseManager.GetHouse(HouseType.Festival) is { } room
+        && Houses.Wishes.Missing(room)
+        .Any(id => HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager) is { } cost
+            && cost.dropCount <= game.GetResourceCount(cost.specType) + moreTokens);
 
-    /// <summary>Tokens are themselves while they can buy something; once the festival is over and they can't, they are small change.</summary>
-    internal static LootChest Worth(BaseGame game, int tokens) => Latest(game) is { } festival && (festival.IsActive() || CanBuySomething(game, tokens))
+    /// <summary>
+    /// Tokens are themselves while they can buy something; once the festival is over and they can't, they are small change.
+    /// </summary>
+    internal static LootChest Worth(BaseGame game, int tokens) => Latest(game) is { } festival
+        && (festival.IsActive() || CanBuySomething(game, tokens))
         ? new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(tokens))
         : Change(tokens);
 
@@ -54,16 +61,21 @@ internal static class Festivals
     }
 
     /// <summary>
-    /// Thanks for the whole room, once a festival; none while a piece is missing. Whoever has the festival's dress already, or could not wear it
-    /// any more, chooses one for good.
+    /// Thanks for the whole room, once a festival; none while a piece is missing. Whoever has the festival's dress already, or could not
+    /// wear it any more, chooses one for good.
     /// </summary>
     internal static LootChest[] Thank(HouseGame game)
     {
-        if (Latest(game) is not { eventType: var type } || game.houseManager.GetHouse(HouseType.Festival) is not { } room || Houses.Wishes.Missing(room).Any() || game.festivalManager.GetDataStoreValue(Finished, false))
+        if (Latest(game) is not { eventType: var type } || game.houseManager.GetHouse(HouseType.Festival) is not { } room
+            || Houses.Wishes.Missing(room).Any() || game.festivalManager.GetDataStoreValue(Finished, false))
             return [];
         game.festivalManager.SetDataStoreValue(Finished, true);
         var dress = LootChest.ChestSkin(type + "SkinTemplate", type.ToString());
-        LootChest[] thanks = [LootChest.ChestGems(30), LootChest.ChestHeart(new IdleNum(5)), Running(game) == null || Skins.IsWorn(game, dress) ? LootChest.ChestLootboxKeyOutfitLarge(1) : dress];
+        LootChest[] thanks =
+        [
+            LootChest.ChestGems(30), LootChest.ChestHeart(new IdleNum(5)),
+            Running(game) == null || Skins.IsWorn(game, dress) ? LootChest.ChestLootboxKeyOutfitLarge(1) : dress
+        ];
         foreach (LootChest chest in thanks)
             game.GrantLoot(chest, AnalyticsSource.Festival_DecorUnlock, Finished);
         return thanks;

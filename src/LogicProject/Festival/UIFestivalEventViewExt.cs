@@ -67,18 +67,22 @@ public static class UIFestivalEventViewExt
         panel.bearButton?.Unload();
     }
 
-    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIFestivalEventView panel,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType.IsFestivalResource())
             ShowRoom(game, gameView, panel);
     }
 
-    public static void OnModelEventFestivalChanged(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventFestivalChangedData data) => panel.RequestClose();
+    public static void OnModelEventFestivalChanged(HouseGame game, HouseGameView gameView, UIFestivalEventView panel,
+        ModelEventFestivalChangedData data) => panel.RequestClose();
 
-    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, panel);
+    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIFestivalEventView panel,
+        ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, panel);
 
     private static void ShowOffers(HouseGame game, HouseGameView gameView, UIFestivalEventView panel) =>
-        EventRoom.ShowOffers(panel, panel.offerPool!, game.storeManager.tolStoreData?.festDailySets, game.storeManager.tolStoreData?.festOfferSets);
+        EventRoom.ShowOffers(panel, panel.offerPool!, game.storeManager.tolStoreData?.festDailySets,
+            game.storeManager.tolStoreData?.festOfferSets);
 
     private static void ShowRoom(HouseGame game, HouseGameView gameView, UIFestivalEventView panel)
     {
@@ -90,7 +94,8 @@ public static class UIFestivalEventViewExt
 
     private static void Buy(HouseGame game, HouseGameView gameView, UIFestivalEventView panel, string decorId)
     {
-        gameView.ViewEventHouseDecorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorUnlockRequestedData(HouseType.Festival, decorId, 0));
+        gameView.ViewEventHouseDecorUnlockRequested?.Invoke(
+            EventDataPool.instance.GetViewEventHouseDecorUnlockRequestedData(HouseType.Festival, decorId, 0));
         ShowRoom(game, gameView, panel);
         if (Festivals.Thank(game) is { Length: > 0 } thanks)
             UIChestOpeningViewExt.Present(game, gameView, thanks, ScriptLocalization.Festival.Finished);

@@ -7,7 +7,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Sparks, scraps, leaves and hearts, where something nice happens.</summary>
 internal static class GardenEffects
 {
-    internal static readonly TolAssetPrefab LevelUp = new("effects/level_up"), Coins = new("effects/coins"), Hearts = new("effects/hearts"), Leaves = new("effects/leaves"), Leaf = new("effects/leaf"), Dust = new("effects/dust"), Sparkle = new("effects/sparkle");
+    internal static readonly TolAssetPrefab LevelUp = new("effects/level_up"), Coins = new("effects/coins"), Hearts = new("effects/hearts"),
+        Leaves = new("effects/leaves"), Leaf = new("effects/leaf"), Dust = new("effects/dust"), Sparkle = new("effects/sparkle");
 
     private const float LongestSec = 2.5f;
 

@@ -60,13 +60,16 @@ public static class GardenGameAIExt
 
     // Each makes a unit and answers its instance id.
 
-    public static long CreateNewAvatar(this GardenGameAI ai, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId = null) =>
+    public static long CreateNewAvatar(this GardenGameAI ai, string unitTemplateId, string spawnPlacementId,
+        string? defaultAIDispatcherId = null) =>
         BringToLounge(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
-    public static long CreateNewStaff(this GardenGameAI ai, string floorId, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+    public static long CreateNewStaff(this GardenGameAI ai, string floorId, string unitTemplateId, string spawnPlacementId,
+        string? defaultAIDispatcherId) =>
         Arrivals.Bring(ai.context, floorId, unitTemplateId, Arrivals.PixelOf(spawnPlacementId), defaultAIDispatcherId).instanceId;
 
-    public static long CreateNewGuest(this GardenGameAI ai, string floorId, string unitTemplateId, string spawnPlacementId, float awakeSecOverride, string? defaultAIDispatcherId)
+    public static long CreateNewGuest(this GardenGameAI ai, string floorId, string unitTemplateId, string spawnPlacementId,
+        float awakeSecOverride, string? defaultAIDispatcherId)
     {
         Unit guest = Arrivals.Bring(ai.context, floorId, unitTemplateId, Arrivals.PixelOf(spawnPlacementId), defaultAIDispatcherId);
         guest.ai.awakeSecLeft = awakeSecOverride;
@@ -76,13 +79,15 @@ public static class GardenGameAIExt
     public static long CreateNewPet(this GardenGameAI ai, string petUnitTemplateId, string spawnPlacementId) =>
         BringToLounge(ai.context, petUnitTemplateId, spawnPlacementId, null);
 
-    public static long CreateNewStoryUnit(this GardenGameAI ai, string storyUnitTemplateId) => Arrivals.Visit(ai.context, storyUnitTemplateId).instanceId;
+    public static long CreateNewStoryUnit(this GardenGameAI ai, string storyUnitTemplateId) =>
+        Arrivals.Visit(ai.context, storyUnitTemplateId).instanceId;
 
     public static long CreateNewInvestor(this GardenGameAI ai) => Arrivals.Visit(ai.context, "InvestorUnitTemplate").instanceId;
 
     public static long CreateNewHarvestSpd(this GardenGameAI ai) => Arrivals.Visit(ai.context, "WendelBoostUnitTemplate").instanceId;
 
-    public static long CreateNewBattlePassSpecialGuest(this GardenGameAI ai, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+    public static long CreateNewBattlePassSpecialGuest(this GardenGameAI ai, string unitTemplateId, string spawnPlacementId,
+        string? defaultAIDispatcherId) =>
         BringToLounge(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
     /// <summary>One of the player's bears comes back from the yard, and has rested there. Who never left is not there twice.</summary>
@@ -92,12 +97,14 @@ public static class GardenGameAIExt
             return;
         unit.ai.ClearAIActions();
         unit.ai.SetDataStoreValue(AvatarDispatch.BackFromYard, true);
-        Arrivals.Enter(context, context.Game.floorManager.GetOrAddFloor(context.Game.Template.loungeFloorDef.defId), unit, GardenPlaces.Exit);
+        Arrivals.Enter(context, context.Game.floorManager.GetOrAddFloor(context.Game.Template.loungeFloorDef.defId), unit,
+            GardenPlaces.Exit);
     }
 
     /// <summary>Ends this garden and starts anew, richer.</summary>
     public static void Prestige(this GardenGameAI ai) => ai.context.Ai.GetAISubController<PrestigeGardenAISubController>()?.Prestige();
 
     private static long BringToLounge(GardenLogicContext context, string unitTemplateId, string placementId, string? dispatcherId) =>
-        Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, unitTemplateId, Arrivals.PixelOf(placementId), dispatcherId).instanceId;
+        Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, unitTemplateId, Arrivals.PixelOf(placementId),
+            dispatcherId).instanceId;
 }

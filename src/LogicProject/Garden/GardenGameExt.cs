@@ -5,7 +5,9 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The garden's rules, asked by its model.</summary>
 public static partial class GardenGameExt
 {
-    /// <summary>After the factors of the running garden were set to one: what the player's good name is worth, and what was bought for good.</summary>
+    /// <summary>
+    /// After the factors of the running garden were set to one: what the player's good name is worth, and what was bought for good.
+    /// </summary>
     public static void PostInitialize(GardenGame game)
     {
         Away.TimeAway.LookAtClock(game);
@@ -14,8 +16,10 @@ public static partial class GardenGameExt
     }
 
     /// <summary>Perks that outlive the garden, with whatever their rules remember.</summary>
-    public static void UpdateMetaPerk(this GardenGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars = null) =>
-        game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, SetMetaPerk(game, perkId, status, lvl, customVars), status));
+    public static void UpdateMetaPerk(this GardenGame game, string perkId, PerkStatus status, int lvl,
+        KeyValueGeneric[]? customVars = null) =>
+        game.ModelEventPerkStatusChanged.Invoke(
+            EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, SetMetaPerk(game, perkId, status, lvl, customVars), status));
 
     /// <summary>Answers what the perk was before.</summary>
     internal static PerkStatus SetMetaPerk(BaseGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars)

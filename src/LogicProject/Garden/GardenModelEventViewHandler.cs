@@ -19,9 +19,13 @@ public static class GardenModelEventViewHandler
                 if (data.unitStateOld is UnitStateHarvesting)
                     Harvested(game, view, data.unit);
                 break;
-            case ModelEventUnitMoveStateChangedData data: units?.GetUnitView(data.unit.instanceId)?.OnMoveStateChanged(game, view, data.moveStateOld, data.moveStateNew); break;
+            case ModelEventUnitMoveStateChangedData data:
+                units?.GetUnitView(data.unit.instanceId)?.OnMoveStateChanged(game, view, data.moveStateOld, data.moveStateNew);
+                break;
             case ModelEventUnitFaceDirectionData data: units?.GetUnitView(data.unit.instanceId)?.SetOrientation(!data.isLeft); break;
-            case ModelEventItemDroppedData data when game.GetItem(data.itemInstanceId) is { } item: items?.CreateItemView(game, view, item); break;
+            case ModelEventItemDroppedData data when game.GetItem(data.itemInstanceId) is { } item:
+                items?.CreateItemView(game, view, item);
+                break;
             case ModelEventQuestCompletedData: RateUsViewExt.AskOnce(game, view); break;
             case ModelEventLootBoxOpenedData data: UIChestOpeningViewExt.Open(game, view, data); break;
             case ModelEventItemsPickedUpData data:

@@ -35,5 +35,6 @@ internal static class GardenProgress
     /// <summary>So many quests or so many gardens, whichever is sooner: some grow fast, and some like to be asked.</summary>
     internal static bool HasCome(BaseGame game, int quests, int gardens) => QuestsDone(game) >= quests || GardensFinished(game) >= gardens;
 
-    internal static int GardensFinished(BaseGame game) => game.metaPerksManager.GetPerk(Renown.PerkId) is { } renown ? Math.Max(0, renown.lvl) : Renown.FromChapters(game);
+    internal static int GardensFinished(BaseGame game) =>
+        game.metaPerksManager.GetPerk(Renown.PerkId) is { } renown ? Math.Max(0, renown.lvl) : Renown.FromChapters(game);
 }

@@ -9,5 +9,6 @@ public static class GardenSubViewExt
         garden.Initialize(game, gameView, game.gardenTemplateId);
     }
 
-    public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenSubView subView) => subView.GardenView!.PostInitialize();
+    public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenSubView subView) =>
+        subView.GardenView!.PostInitialize();
 }

@@ -21,7 +21,8 @@ public static class GardenViewExt
         var eye = gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>();
         float seen = eye == null ? 0 : eye.locScreenTopNoUI!.Position.Y - eye.locScreenBot!.Position.Y;
         for (int i = view.CropFloorViews.Count - 1; i >= 0; i--)
-            if (game.floorManager.GetOrAddFloor(view.CropFloorViews[i].FloorId!).lvl is >= 0 and var lvl && lvl < Income.FloorPrices.HighestLvl(game))
+            if (game.floorManager.GetOrAddFloor(view.CropFloorViews[i].FloorId!).lvl is >= 0 and var lvl
+                && lvl < Income.FloorPrices.HighestLvl(game))
             {
                 float bottom = view.CropFloorViews[Math.Max(i, Math.Min(1, view.CropFloorViews.Count - 1))].GetBounds().Max.Y - seen;
                 view.locBotStart!.Position = view.locBotStart.Position with { Y = Math.Max(view.locBotStart.Position.Y, bottom) };
@@ -60,7 +61,8 @@ public static class GardenViewExt
     private static void Show(GardenGameView gameView, GardenView view)
     {
         float top = (view.CropFloorViews.Count + 1) * GardenPlaces.FloorHeight;
-        gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.MakeVisible(Lantern.Rect.FromMinMax(new(0, top - GardenPlaces.FloorHeight), new(0, top)));
+        gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.MakeVisible(
+            Lantern.Rect.FromMinMax(new(0, top - GardenPlaces.FloorHeight), new(0, top)));
     }
 
     /// <summary>A new floor comes up from behind the house and carries the roof, so that nothing ever gapes between them.</summary>

@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class AvatarGearSlotViewExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, AvatarGearSlotView slot, Func<int, Avatar?>? getAvatar, int avatarIndex)
+    public static void Initialize(GardenGame game, GardenGameView gameView, AvatarGearSlotView slot, Func<int, Avatar?>? getAvatar,
+        int avatarIndex)
     {
         Gear? worn = getAvatar?.Invoke(avatarIndex)?.GetGearBySlot(game, slot.gearSlot);
         // What is no longer in the catalogue leaves its place to something else.

@@ -5,7 +5,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A pattern and the pieces that go into it.</summary>
 public static class BlueprintCraftViewExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, BlueprintCraftView panel, string? gearTemplateId, long gid, bool isShowButton)
+    public static void Initialize(GardenGame game, GardenGameView gameView, BlueprintCraftView panel, string? gearTemplateId, long gid,
+        bool isShowButton)
     {
         panel.gearInfo!.Initialize(game, gameView, gid);
         long[]? parts = game.FindFeedersForBlueprint(gid);
@@ -32,9 +33,11 @@ public static class BlueprintCraftViewExt
     }
 
     public static void OnCraftButtonClick(GardenGame game, GardenGameView gameView, BlueprintCraftView panel) =>
-        gameView.ViewEventBlueprintCraftRequested?.Invoke(EventDataPool.instance.GetViewEventBlueprintCraftRequestedData(panel.GearInstanceId, [.. panel.FeederGids]));
+        gameView.ViewEventBlueprintCraftRequested?.Invoke(
+            EventDataPool.instance.GetViewEventBlueprintCraftRequestedData(panel.GearInstanceId, [.. panel.FeederGids]));
 
-    public static void OnModelEventBlueprintCrafted(GardenGame game, GardenGameView gameView, BlueprintCraftView panel, ModelEventBlueprintCraftedData data)
+    public static void OnModelEventBlueprintCrafted(GardenGame game, GardenGameView gameView, BlueprintCraftView panel,
+        ModelEventBlueprintCraftedData data)
     {
         panel.RequestClose();
         long gid = data.craftedGearGid;

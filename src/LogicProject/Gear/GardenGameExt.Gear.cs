@@ -4,11 +4,13 @@ public static partial class GardenGameExt
 {
     public static bool IsCanCraftBlueprint(GardenGame game, long blueprintGid) => game.FindFeedersForBlueprint(blueprintGid) != null;
 
-    public static IdleNum GetOutfitStats(this GardenGame game, SpecType kind, string? dropType, int dropLvl) => WornEffects.Sum(game, kind, dropType, dropLvl);
+    public static IdleNum GetOutfitStats(this GardenGame game, SpecType kind, string? dropType, int dropLvl) =>
+        WornEffects.Sum(game, kind, dropType, dropLvl);
 
     /// <summary>These very pieces are what the pattern asks for, and nobody wears them.</summary>
     internal static bool IsRecipe(GardenGame game, Blueprint blueprint, List<long> gids) =>
-        GearTemplate.GetById(blueprint.templateId)?.recipe is { Length: > 0 } recipe && gids.Distinct().Count() == gids.Count && !gids.Exists(game.IsGearEquipped)
+        GearTemplate.GetById(blueprint.templateId)?.recipe is { Length: > 0 } recipe && gids.Distinct().Count() == gids.Count
+            && !gids.Exists(game.IsGearEquipped)
         && gids.Select(gid => game.gearManager.GetGear(gid)?.templateId).Order().SequenceEqual(recipe.Order());
 
     /// <summary>For each piece of the recipe the one that was practised least; none when something is missing.</summary>

@@ -4,7 +4,10 @@ namespace Tolvane.Merrowdale.View;
 public static class GearCustomizeViewExt
 {
     /// <summary>The first time, a set for each bear hangs there already.</summary>
-    private static readonly string[] firstGear = ["StrawHatGearTemplate", "PocketApronGearTemplate", "KnittedCapGearTemplate", "OverallsGearTemplate", "BarrowGearTemplate"];
+    private static readonly string[] firstGear =
+    [
+        "StrawHatGearTemplate", "PocketApronGearTemplate", "KnittedCapGearTemplate", "OverallsGearTemplate", "BarrowGearTemplate"
+    ];
 
     internal static void GiveFirst(GardenGame game)
     {
@@ -36,17 +39,21 @@ public static class GearCustomizeViewExt
                 game.OnSeenEquipment(kind);
     }
 
-    public static void OnModelEventGearAdded(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearAddedData data) => ListAgain(game, gameView, panel);
+    public static void OnModelEventGearAdded(GardenGame game, GardenGameView gameView, GearCustomizeView panel,
+        ModelEventGearAddedData data) => ListAgain(game, gameView, panel);
 
-    public static void OnModelEventEquipementRemoved(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventEquipementRemovedData data) => ListAgain(game, gameView, panel);
+    public static void OnModelEventEquipementRemoved(GardenGame game, GardenGameView gameView, GearCustomizeView panel,
+        ModelEventEquipementRemovedData data) => ListAgain(game, gameView, panel);
 
-    public static void OnModelEventGearSeenUpdated(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearSeenUpdatedData data)
+    public static void OnModelEventGearSeenUpdated(GardenGame game, GardenGameView gameView, GearCustomizeView panel,
+        ModelEventGearSeenUpdatedData data)
     {
         panel.gearTabWidget!.GetTab(panel.gearTabWidget!.GetCurrentTabSlot())?.Refresh();
         GearTabWidgetExt.ShowAlerts(game, panel.gearTabWidget!);
     }
 
-    public static void OnModelEventGearEquipped(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearEquippedData data)
+    public static void OnModelEventGearEquipped(GardenGame game, GardenGameView gameView, GearCustomizeView panel,
+        ModelEventGearEquippedData data)
     {
         foreach (AvatarGearView? bear in panel.dressingRoom!.avatarGearViews)
         {
@@ -57,13 +64,15 @@ public static class GearCustomizeViewExt
         OutfitCustomizeViewExt.DressInGarden(game, gameView);
     }
 
-    public static void OnModelEventGearLvlUp(GardenGame game, GardenGameView gameView, GearCustomizeView panel, ModelEventGearLvlUpData data)
+    public static void OnModelEventGearLvlUp(GardenGame game, GardenGameView gameView, GearCustomizeView panel,
+        ModelEventGearLvlUpData data)
     {
         panel.dressingRoom!.Initialize(game, gameView, game.avatarManager.GetByIndex);
         panel.gearTabWidget!.GetTab(panel.gearTabWidget!.GetCurrentTabSlot())?.Refresh();
     }
 
-    public static void OnAvatarGearSlotClick(GardenGame game, GardenGameView gameView, GearCustomizeView panel, int avatarIndex, GearSlot slot) => panel.gearTabWidget!.SetTab(slot);
+    public static void OnAvatarGearSlotClick(GardenGame game, GardenGameView gameView, GearCustomizeView panel, int avatarIndex,
+        GearSlot slot) => panel.gearTabWidget!.SetTab(slot);
 
     private static void ListAgain(GardenGame game, GardenGameView gameView, GearCustomizeView panel)
     {

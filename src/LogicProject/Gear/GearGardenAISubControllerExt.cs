@@ -7,8 +7,10 @@ public static class GearGardenAISubControllerExt
     public static void LvlUpGear(this GearGardenAISubController feature, long targetGid, List<long> feederGids)
     {
         GardenGame game = feature.Garden.Game;
-        List<long> feeders = [.. feederGids.Distinct().Where(gid => gid != targetGid && !game.IsGearEquipped(gid) && game.gearManager.GetEquipment(gid) != null)];
-        if (game.gearManager.GetGear(targetGid) is not { } gear || GearTemplate.GetById(gear.templateId) is not { } template || template.IsAtMaxLvl(gear.lvl) || feeders.Count == 0)
+        List<long> feeders = [.. feederGids.Distinct()
+            .Where(gid => gid != targetGid && !game.IsGearEquipped(gid) && game.gearManager.GetEquipment(gid) != null)];
+        if (game.gearManager.GetGear(targetGid) is not { } gear || GearTemplate.GetById(gear.templateId) is not { } template
+            || template.IsAtMaxLvl(gear.lvl) || feeders.Count == 0)
             return;
         template.CalcLvlUpResult(gear.lvl, gear.xp, XpOf(game, feeders), out int lvl, out IdleNum xp);
         Use(game, feeders);
@@ -34,7 +36,8 @@ public static class GearGardenAISubControllerExt
     {
         game.RemoveEquipementByIds(gids);
         foreach (string kind in game.gearManager.unseenGearTemplateIds.ToArray())
-            if (GearTemplate.GetById(kind) is not { } gear || !game.gearManager.GetGidsBySlot(gear.slot).Exists(gid => game.gearManager.GetEquipment(gid)!.templateId == kind))
+            if (GearTemplate.GetById(kind) is not { } gear
+                || !game.gearManager.GetGidsBySlot(gear.slot).Exists(gid => game.gearManager.GetEquipment(gid)!.templateId == kind))
                 game.OnSeenEquipment(kind);
     }
 

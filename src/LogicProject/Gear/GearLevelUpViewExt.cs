@@ -31,20 +31,24 @@ public static class GearLevelUpViewExt
         else
             Request();
 
-        void Request() => gameView.ViewEventGearLvlUpRequested?.Invoke(EventDataPool.instance.GetViewEventGearLvlUpRequestedData(gear.gid, chosen));
+        void Request() => gameView.ViewEventGearLvlUpRequested?.Invoke(
+            EventDataPool.instance.GetViewEventGearLvlUpRequestedData(gear.gid, chosen));
     }
 
     /// <summary>Shows what would come of it before anything is given away.</summary>
     public static void OnGearSelectChanged(GardenGame game, GardenGameView gameView, GearLevelUpView panel)
     {
         List<long> chosen = panel.gearScroller!.SelectedGearIds;
-        panel.GearTemplate!.CalcLvlUpResult(panel.Gear!.lvl, panel.Gear.xp, GearGardenAISubControllerExt.XpOf(game, chosen), out int lvl, out IdleNum xp);
+        panel.GearTemplate!.CalcLvlUpResult(panel.Gear!.lvl, panel.Gear.xp, GearGardenAISubControllerExt.XpOf(game, chosen), out int lvl,
+            out IdleNum xp);
         (panel.ResultGearLvl, panel.ResultXp) = (lvl, xp);
         panel.levelUpButton!.buttonState = chosen.Count > 0 ? ButtonState.Normal : ButtonState.Disabled;
         // What goes beyond the last level would be given away for nothing.
         bool isEnough = panel.GearTemplate.IsAtMaxLvl(lvl);
         panel.gearScroller.SetIsInteractable(!isEnough);
-        panel.selectDescText?.Text = CommonUtil.LString(isEnough ? "Gear/Enough" : panel.gearScroller.GearIds.Count > 0 ? "Gear/FeedText" : "Gear/NoSpare");
+        panel.selectDescText?.Text = CommonUtil.LString(isEnough ? "Gear/Enough" : panel.gearScroller.GearIds.Count > 0
+            ? "Gear/FeedText"
+            : "Gear/NoSpare");
         panel.StopRoutine(panel.XpChangeCoroutine);
         panel.XpChangeCoroutine = panel.StartRoutine(Count(panel));
     }

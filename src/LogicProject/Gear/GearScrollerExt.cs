@@ -5,11 +5,14 @@ namespace Tolvane.Merrowdale.View;
 
 public static class GearScrollerExt
 {
-    /// <summary>What is worn first, then patterns that can be made, then the rarest. Patterns are all alike: one of each kind stands for the others.</summary>
+    /// <summary>
+    /// What is worn first, then patterns that can be made, then the rarest. Patterns are all alike: one of each kind stands for the others.
+    /// </summary>
     public static void InitializeData(GardenGame game, GardenGameView gameView, GearScroller list)
     {
         list.GearIds.Clear();
-        list.GearIds.AddRange(Sorted(game, Wearables.Known(game, list.GearSlot)).DistinctBy(gid => game.gearManager.GetBlueprint(gid)?.templateId ?? (object)gid));
+        list.GearIds.AddRange(Sorted(game, Wearables.Known(game, list.GearSlot))
+            .DistinctBy(gid => game.gearManager.GetBlueprint(gid)?.templateId ?? (object)gid));
     }
 
     public static void Refresh(GardenGame game, GardenGameView gameView, GearScroller list)
@@ -19,11 +22,14 @@ public static class GearScrollerExt
     }
 
     public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, GearScroller list, int dataIndex) =>
-        game.gearManager.GetBlueprint(list.GearIds[dataIndex]) != null ? list.blueprintCellPrefab ?? list.gearCellPrefab : list.gearCellPrefab;
+        game.gearManager.GetBlueprint(list.GearIds[dataIndex]) != null
+            ? list.blueprintCellPrefab ?? list.gearCellPrefab
+            : list.gearCellPrefab;
 
     public static int GetCellCount(GardenGame game, GardenGameView gameView, GearScroller list, VirtualGrid grid) => list.GearIds.Count;
 
-    public static void UpdateCell(GardenGame game, GardenGameView gameView, GearScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout layout, GridGroupLayout group)
+    public static void UpdateCell(GardenGame game, GardenGameView gameView, GearScroller list, VirtualGrid grid, GridCell cell,
+        int dataIndex, int repeatIndex, GridCellLayout layout, GridGroupLayout group)
     {
         if (cell is not GearCell gear)
             return;
@@ -33,7 +39,8 @@ public static class GearScrollerExt
 
     internal static IEnumerable<long> Sorted(GardenGame game, IEnumerable<long> gids) =>
         gids.OrderByDescending(game.IsGearEquipped).ThenByDescending(gid => game.FindFeedersForBlueprint(gid) != null)
-            .ThenByDescending(gid => GearTemplate.GetById(game.gearManager.GetEquipment(gid)?.templateId)?.rarity).ThenByDescending(gid => game.gearManager.GetGear(gid)?.lvl ?? -1);
+            .ThenByDescending(gid => GearTemplate.GetById(game.gearManager.GetEquipment(gid)?.templateId)?.rarity)
+            .ThenByDescending(gid => game.gearManager.GetGear(gid)?.lvl ?? -1);
 
     internal static void OpenPiece(GardenGame game, GardenGameView gameView, long gid)
     {

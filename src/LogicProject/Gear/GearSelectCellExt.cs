@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class GearSelectCellExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, GearSelectCell cell) => cell.IsEquipped = game.IsGearEquipped(cell.GearId);
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, GearSelectCell cell) =>
+        cell.IsEquipped = game.IsGearEquipped(cell.GearId);
 
     public static void SetIsSelected(this GearSelectCell cell, bool isSelected)
     {

@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class GearSelectScrollerExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, GearSelectScroller list, bool isDelayLoad, long gearId, bool isInteractable) =>
+    public static void Initialize(GardenGame game, GardenGameView gameView, GearSelectScroller list, bool isDelayLoad, long gearId,
+        bool isInteractable) =>
         list.Initialize(game, gameView, GearSlot.None, isDelayLoad);
 
     public static void SetIsInteractable(this GearSelectScroller list, bool isInteractable)
@@ -24,7 +25,8 @@ public static class GearSelectScrollerExt
         list.GearIds.Sort((a, b) => GearGardenAISubControllerExt.XpOf(game, [a]).CompareTo(GearGardenAISubControllerExt.XpOf(game, [b])));
     }
 
-    public static void UpdateCell(GardenGame game, GardenGameView gameView, GearSelectScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout layout, GridGroupLayout group)
+    public static void UpdateCell(GardenGame game, GardenGameView gameView, GearSelectScroller list, VirtualGrid grid, GridCell cell,
+        int dataIndex, int repeatIndex, GridCellLayout layout, GridGroupLayout group)
     {
         if (cell is not GearSelectCell gear)
             return;

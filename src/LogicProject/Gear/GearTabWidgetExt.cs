@@ -15,7 +15,8 @@ public static class GearTabWidgetExt
             tabs.anchorAlerts[i]?.AddOrRemoveChild(BearsAlerts.Gear(game, Wearables.GearSlots[i]));
     }
 
-    public static void SetTab(this GearTabWidget tabs, GearSlot slot) => tabs.tabWidget!.SetTabDisplay(Math.Max(0, Array.IndexOf(Wearables.GearSlots, slot)), true);
+    public static void SetTab(this GearTabWidget tabs, GearSlot slot) =>
+        tabs.tabWidget!.SetTabDisplay(Math.Max(0, Array.IndexOf(Wearables.GearSlots, slot)), true);
 
     public static GearSlotWidget? GetTab(this GearTabWidget tabs, GearSlot slot) =>
         Array.IndexOf(Wearables.GearSlots, slot) is >= 0 and var index ? tabs.tabWidget!.GetTabWidget<GearSlotWidget>(index) : null;

@@ -13,13 +13,17 @@ public static class GearTemplateExt
 
     private static readonly Dictionary<GearRarity, (double Start, double PerLevel, int MaxLvl)> curves = new()
     {
-        [GearRarity.Common] = (0.03, 0.01, 10), [GearRarity.Rare] = (0.06, 0.02, 15), [GearRarity.Epic] = (0.12, 0.035, 20), [GearRarity.Legendary] = (0.25, 0.06, 25),
+        [GearRarity.Common] = (0.03, 0.01, 10),
+        [GearRarity.Rare] = (0.06, 0.02, 15),
+        [GearRarity.Epic] = (0.12, 0.035, 20),
+        [GearRarity.Legendary] = (0.25, 0.06, 25),
     };
 
     /// <summary>Gear that is made of other gear comes as its pattern first.</summary>
     public static bool IsBlueprint(this GearTemplate template) => template.recipe is { Length: > 0 };
 
-    public static IdleNum GetPrimaryEfxMul(this GearTemplate template, int gearLvl) => gearLvl < 0 ? IdleNum.zero : new(Curve(template).Start + Curve(template).PerLevel * gearLvl);
+    public static IdleNum GetPrimaryEfxMul(this GearTemplate template, int gearLvl) =>
+        gearLvl < 0 ? IdleNum.zero : new(Curve(template).Start + Curve(template).PerLevel * gearLvl);
 
     public static LootChest GetPrimaryEfx(this GearTemplate template, int gearLvl) =>
         LootChest.ChestGearCoinMulAdditive(GetPrimaryEfxMul(template, gearLvl));
@@ -28,7 +32,8 @@ public static class GearTemplateExt
 
     public static int GetMaxLvl(this GearTemplate template) => Curve(template).MaxLvl;
 
-    public static IdleNum GetXpToNextLvl(GearTemplate template, int gearLvl) => new(Math.Round(FirstLevelXp * Math.Pow(XpGrowth, gearLvl) * template.rarity.ToRarityScore() / 3));
+    public static IdleNum GetXpToNextLvl(GearTemplate template, int gearLvl) =>
+        new(Math.Round(FirstLevelXp * Math.Pow(XpGrowth, gearLvl) * template.rarity.ToRarityScore() / 3));
 
     /// <summary>What a piece is worth as food: itself, and most of what it has learnt.</summary>
     public static IdleNum GetGearXpValue(this GearTemplate template, int gearLvl, IdleNum xp)

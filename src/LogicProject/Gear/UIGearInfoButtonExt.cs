@@ -13,6 +13,7 @@ public static class UIGearInfoButtonExt
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, UIGearInfoButton info)
     {
         if (game is GardenGame garden && gameView is GardenGameView view)
-            Panel.Open<GearInfoView>("gear/info", panel => panel.Initialize(garden, view, info.TemplateId, info.showTemplateInfoOnly ? 0 : info.InstanceId));
+            Panel.Open<GearInfoView>("gear/info",
+                panel => panel.Initialize(garden, view, info.TemplateId, info.showTemplateInfoOnly ? 0 : info.InstanceId));
     }
 }

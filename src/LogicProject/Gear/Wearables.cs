@@ -7,15 +7,22 @@ internal static class Wearables
 
     internal static readonly GearSlot[] OutfitSlots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand];
 
-    /// <summary>What the player has for a slot. Gear that the catalogue no longer knows stays in the save, and is neither shown nor used.</summary>
-    internal static IEnumerable<long> Known(GardenGame game, GearSlot slot) => game.gearManager.GetGidsBySlot(slot).Where(gid => GearTemplate.GetById(game.gearManager.GetEquipment(gid)!.templateId) != null);
+    /// <summary>
+    /// What the player has for a slot. Gear that the catalogue no longer knows stays in the save, and is neither shown nor used.
+    /// </summary>
+    internal static IEnumerable<long> Known(GardenGame game, GearSlot slot) =>
+        game.gearManager.GetGidsBySlot(slot).Where(gid => GearTemplate.GetById(game.gearManager.GetEquipment(gid)!.templateId) != null);
 
     /// <summary>How much more all gold is worth by what both bears wear: 0.2 is a fifth. In the garden of a race it's nothing.</summary>
-    internal static IdleNum GoldShare(BaseGame game) => Events.EventGarden.IsPlayed(game) ? IdleNum.zero : ShareOf(game, game.avatarManager.you) + ShareOf(game, game.avatarManager.partner);
+    internal static IdleNum GoldShare(BaseGame game) =>
+        Events.EventGarden.IsPlayed(game)
+            ? IdleNum.zero
+            : ShareOf(game, game.avatarManager.you) + ShareOf(game, game.avatarManager.partner);
 
     /// <summary>The bears of the valley lend what they wear.</summary>
     internal static IdleNum NeighborShare(BaseGame game) =>
-        (game.avatarManager.invNeighbor?.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero) + (game.avatarManager.invNeighbor?.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero);
+        (game.avatarManager.invNeighbor?.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero)
+            + (game.avatarManager.invNeighbor?.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero);
 
     /// <summary>A piece counts three times as much with each step of rarity.</summary>
     internal static double GearScore(GardenGame game)

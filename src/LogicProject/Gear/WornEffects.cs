@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.Race;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// What the gear and clothes of both bears do, summed up by effect, and what the clothes of a race add while it runs. Bears ask with every step, so that it is added up
-/// only when something else is worn.
+/// What the gear and clothes of both bears do, summed up by effect, and what the clothes of a race add while it runs. Bears ask with every
+/// step, so that it is added up only when something else is worn.
 /// </summary>
 internal sealed class WornEffects
 {
@@ -17,7 +17,8 @@ internal sealed class WornEffects
 
     /// <summary>Effects may hold for one crop, one kind of gardener or one gardener, or in one chapter.</summary>
     internal static IdleNum Sum(BaseGame game, SpecType kind, string? dropType, long dropLvl) =>
-        (Events.EventGarden.IsPlayed(game) ? Of(game).ofRace : Of(game).sums).TryGetValue((kind, dropType ?? Chapter(dropLvl)), out IdleNum sum) ? sum : IdleNum.zero;
+        (Events.EventGarden.IsPlayed(game) ? Of(game).ofRace : Of(game).sums).TryGetValue((kind, dropType ?? Chapter(dropLvl)),
+            out IdleNum sum) ? sum : IdleNum.zero;
 
     internal static double Sum(BaseGame game, SpecType kind, string? dropType = null) => Sum(game, kind, dropType, -1).Standard();
 
@@ -46,7 +47,8 @@ internal sealed class WornEffects
         SpecType.WorkerTypeGoodTipChance or SpecType.GardenerGoodTipChance => "Outfit/GoodTip",
         SpecType.WorkerTypePerfectTipChance => "Outfit/PerfectTip",
         SpecType.WorkerTypeInstantChance => "Outfit/AtOnce",
-        SpecType.AvatarSecondaryMvSpd or SpecType.AvatarSecondaryMvSpdByChap or SpecType.WorkerTypeSecondaryMvSpd or SpecType.GardenerSecondaryMvSpd => "Outfit/Carry",
+        SpecType.AvatarSecondaryMvSpd or SpecType.AvatarSecondaryMvSpdByChap or SpecType.WorkerTypeSecondaryMvSpd
+            or SpecType.GardenerSecondaryMvSpd => "Outfit/Carry",
         _ => "Outfit/Speed",
     };
 
@@ -83,7 +85,8 @@ internal sealed class WornEffects
 
     private static Avatar[] BearsOf(BaseGame game) => [.. new[] { game.avatarManager.you, game.avatarManager.partner }.OfType<Avatar>()];
 
-    private static int Fingerprint(BaseGame game) => HashCode.Combine(Fingerprint(game, game.avatarManager.you), Fingerprint(game, game.avatarManager.partner), Races.Running(game));
+    private static int Fingerprint(BaseGame game) =>
+        HashCode.Combine(Fingerprint(game, game.avatarManager.you), Fingerprint(game, game.avatarManager.partner), Races.Running(game));
 
     private static int Fingerprint(BaseGame game, Avatar? avatar)
     {

@@ -17,9 +17,11 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
             return;
         order.assignedServerInstanceIds = [unit.instanceId];
         slot.SetCropSlotState(new CropSlotStateHarvesting());
-        game.OnModelEventCropSlotStateChanged(EventDataPool.instance.GetModelEventCropSlotStateChangedData(slot.cropTemplateId, null!, slot.cropSlotState!));
+        game.OnModelEventCropSlotStateChanged(
+            EventDataPool.instance.GetModelEventCropSlotStateChangedData(slot.cropTemplateId, null!, slot.cropSlotState!));
         int bed = CropBeds.IndexOf(game, order.cropTemplateId);
-        Vector2 planter = GardenPlaces.At(1 + bed / GardenPlaces.Planters.Length, GardenPlaces.Planters[bed % GardenPlaces.Planters.Length]);
+        Vector2 planter = GardenPlaces.At(1 + bed / GardenPlaces.Planters.Length,
+            GardenPlaces.Planters[bed % GardenPlaces.Planters.Length]);
         unit.ai.ClearAIActions();
         Way.Add(unit.ai.aiActions, unit, unit.pos, planter);
         unit.ai.aiActions.Add(new AIActionFillOrder(order, slot));
@@ -39,7 +41,9 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
         foreach (Unit guest in game.unitsManager.units.Values)
             if (guest.unitState is UnitStateWaitForCrop wish)
                 foreach (CropOrder order in wish.orders)
-                    if (order.assignedServerInstanceIds == null && CropBeds.Of(game).GetCropSetById(order.cropTemplateId)?.slots.Find(static s => s.cropSlotState == null) is { } slot)
+                    if (order.assignedServerInstanceIds == null
+                        && CropBeds.Of(game).GetCropSetById(order.cropTemplateId)?.slots.Find(static s => s.cropSlotState
+                            == null) is { } slot)
                         return (guest, order, slot);
         return null;
     }
@@ -54,14 +58,17 @@ internal sealed class AIActionFillOrder(CropOrder order, CropSlot slot) : AIActi
     {
         var game = (CoreGame)context.game;
         if (harvesting == null)
-            unit.SetUnitState(harvesting = new UnitStateHarvesting(order.cropTemplateId, (float)game.GetCropHarvestTime(order.cropTemplateId).TotalSeconds));
+            unit.SetUnitState(harvesting = new UnitStateHarvesting(order.cropTemplateId,
+                (float)game.GetCropHarvestTime(order.cropTemplateId).TotalSeconds));
         harvesting.harvestSec -= deltaTime;
         if (harvesting.harvestSec > 0)
             return;
         isCompleted = true;
-        game.OnModelEventCropSlotStateChanged(EventDataPool.instance.GetModelEventCropSlotStateChangedData(slot.cropTemplateId, slot.cropSlotState!, null!));
+        game.OnModelEventCropSlotStateChanged(
+            EventDataPool.instance.GetModelEventCropSlotStateChangedData(slot.cropTemplateId, slot.cropSlotState!, null!));
         slot.cropSlotState = null;
-        unit.SetUnitState(new UnitStateCarryCrop(order.cropTemplateId, LootChest.ChestGold(game.GetCropHarvestValue(order.cropTemplateId))));
+        unit.SetUnitState(new UnitStateCarryCrop(order.cropTemplateId,
+            LootChest.ChestGold(game.GetCropHarvestValue(order.cropTemplateId))));
     }
 }
 

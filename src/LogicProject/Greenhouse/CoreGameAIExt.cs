@@ -48,7 +48,8 @@ public static class CoreGameAIExt
     public static long CreateNewStaff(this CoreGameAI ai, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
         Bring(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
-    public static long CreateNewPartner(this CoreGameAI ai, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
+    public static long CreateNewPartner(this CoreGameAI ai, string unitTemplateId, string spawnPlacementId,
+        string? defaultAIDispatcherId) =>
         Bring(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
     public static void RemoveUnit(this CoreGameAI ai, Unit unit)
@@ -57,9 +58,11 @@ public static class CoreGameAIExt
         ai.context.Game.unitsManager.Remove(unit.instanceId);
     }
 
-    public static void OnModelEventAIHandler(this CoreGameAI ai, EventData eventData) => ModelEventAIHandler.GetAndExecute(ai.context, eventData);
+    public static void OnModelEventAIHandler(this CoreGameAI ai, EventData eventData) =>
+        ModelEventAIHandler.GetAndExecute(ai.context, eventData);
 
-    public static void OnViewEventAIHandler(this CoreGameAI ai, EventData eventData) => ViewEventAIHandler.GetAndExecute(ai.context, eventData);
+    public static void OnViewEventAIHandler(this CoreGameAI ai, EventData eventData) =>
+        ViewEventAIHandler.GetAndExecute(ai.context, eventData);
 
     internal static void BringGardener(GameLogicContext context, string cropTemplateId)
     {

@@ -4,10 +4,12 @@ namespace Tolvane.Merrowdale.Model;
 
 public static partial class CoreGameExt
 {
-    public static bool IsCropUnlocked(this CoreGame game, string cropTemplateId) => CropBeds.Of(game).GetCropSetById(cropTemplateId) != null;
+    public static bool IsCropUnlocked(this CoreGame game, string cropTemplateId) =>
+        CropBeds.Of(game).GetCropSetById(cropTemplateId) != null;
 
     /// <summary>One after the other.</summary>
-    public static bool IsCanUnlockCropNoCostCheck(this CoreGame game, string cropTemplateId) => CropBeds.IndexOf(game, cropTemplateId) == CropBeds.Of(game).crops.Count;
+    public static bool IsCanUnlockCropNoCostCheck(this CoreGame game, string cropTemplateId) =>
+        CropBeds.IndexOf(game, cropTemplateId) == CropBeds.Of(game).crops.Count;
 
     /// <summary>Nobody has gold before the first crop, so that it is a present.</summary>
     public static LootChest GetCropUnlockCost(this CoreGame game, string cropTemplateId) => CropBeds.IndexOf(game, cropTemplateId) == 0
@@ -20,10 +22,15 @@ public static partial class CoreGameExt
             : LootChest.ChestGold(IdleNum.max_value);
 
     public static IdleNum GetCropBaseValueByLvl(this CoreGame game, string cropTemplateId, int lvl) =>
-        CropBeds.Find(game, cropTemplateId) is { } def ? def.valueCoeff * IdleNumUtil.Pow(GardenIncome.GrowthOf(game.gardenLvl, def), lvl) * Star.Factor(lvl) : IdleNum.zero;
+        CropBeds.Find(game, cropTemplateId) is { } def
+            ? def.valueCoeff * IdleNumUtil.Pow(GardenIncome.GrowthOf(game.gardenLvl, def), lvl) * Star.Factor(lvl)
+            : IdleNum.zero;
 
-    public static IdleNum GetCropHarvestValue(this CoreGame game, string cropTemplateId) => CropBeds.Of(game).GetCropSetById(cropTemplateId) is { } crop
-        ? IdleNumUtil.Max(IdleNum.one, IdleNumUtil.RoundBelow1K(game.GetCropBaseValueByLvl(cropTemplateId, crop.lvl) * crop.valueMul.GetValue() * NeighborPerks.Factor(game, SpecType.Perk_Crop_Value)
+    public static IdleNum GetCropHarvestValue(this CoreGame game, string cropTemplateId) => CropBeds.Of(game)
+        .GetCropSetById(cropTemplateId) is { } crop
+        ? IdleNumUtil.Max(IdleNum.one,
+            IdleNumUtil.RoundBelow1K(game.GetCropBaseValueByLvl(cropTemplateId, crop.lvl) * crop.valueMul.GetValue()
+                * NeighborPerks.Factor(game, SpecType.Perk_Crop_Value)
             * GlobalFactors.Of(game, game.idleStatsManager) * GardenIncome.GoldenHourFactor(game)))
         : IdleNum.zero;
 
@@ -37,11 +44,13 @@ public static partial class CoreGameExt
     public static void UnlockCrop(this CoreGame game, string cropTemplateId, PlacementSettings placementSettings)
     {
         CropBeds.Plant(game, CropBeds.Of(game), cropTemplateId, 0);
-        game.ModelEventCropUnlocked.Invoke(EventDataPool.instance.GetModelEventCropUnlockedData(game.room, cropTemplateId, placementSettings));
+        game.ModelEventCropUnlocked.Invoke(
+            EventDataPool.instance.GetModelEventCropUnlockedData(game.room, cropTemplateId, placementSettings));
     }
 
     public static void UnlockCropSlot(this CoreGame game, string cropTemplateId, int slotIndex) =>
-        game.ModelEventCropSlotUnlocked.Invoke(EventDataPool.instance.GetModelEventCropSlotUnlockedData(game.room, cropTemplateId, slotIndex));
+        game.ModelEventCropSlotUnlocked.Invoke(
+            EventDataPool.instance.GetModelEventCropSlotUnlockedData(game.room, cropTemplateId, slotIndex));
 
     public static void CropLevelUp(this CoreGame game, string cropTemplateId)
     {
@@ -57,5 +66,6 @@ public static partial class CoreGameExt
     }
 
     /// <summary>What the levels between two bring besides a better crop.</summary>
-    public static LootChest[] GetCropLevelUpLootDisplay(this CoreGame game, string cropTemplateId, int prevLvl, int newLvl) => Star.Presents(prevLvl, newLvl);
+    public static LootChest[] GetCropLevelUpLootDisplay(this CoreGame game, string cropTemplateId, int prevLvl, int newLvl) =>
+        Star.Presents(prevLvl, newLvl);
 }

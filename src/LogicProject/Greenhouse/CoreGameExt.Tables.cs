@@ -5,7 +5,8 @@ public static partial class CoreGameExt
     /// <summary>A table costs as much as the crop that is opened beside it; the first one stands there from the beginning.</summary>
     public static LootChest GetTableUnlockCost(this CoreGame game, int tableSetIndex) => LootChest.ChestGold(
         tableSetIndex == 0 ? IdleNum.zero
-        : tableSetIndex < RoomTables.Count && ArrayUtil.IsValidIndex(tableSetIndex, CropBeds.Defs(game).Length) ? CropBeds.Defs(game)[tableSetIndex].GetUnlockCost(Difficulty.Of(game.gardenLvl))
+        : tableSetIndex < RoomTables.Count && ArrayUtil.IsValidIndex(tableSetIndex, CropBeds.Defs(game).Length)
+        ? CropBeds.Defs(game)[tableSetIndex].GetUnlockCost(Difficulty.Of(game.gardenLvl))
         : IdleNum.max_value);
 
     public static void UnlockTableSet(this CoreGame game, int tableSetIndex, DecorStatus newStatus)
@@ -23,7 +24,8 @@ public static partial class CoreGameExt
         for (int i = 0; i < RoomTables.Count; i++)
         {
             game.tableManager.AddTable(i);
-            game.tableManager.tables[i].status = (DecorStatus)game.persistVarsManager.GetVar(TableKey(i), (int)(i == 0 ? DecorStatus.Unlocked : DecorStatus.Locked));
+            game.tableManager.tables[i].status = (DecorStatus)game.persistVarsManager.GetVar(TableKey(i),
+                (int)(i == 0 ? DecorStatus.Unlocked : DecorStatus.Locked));
         }
     }
 

@@ -21,5 +21,7 @@ public static partial class CoreGameExt
     }
 
     public static void UpdatePerk(this CoreGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars = null) =>
-        game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, GardenGameExt.SetMetaPerk(game, perkId, status, lvl, customVars), status));
+        game.ModelEventPerkStatusChanged.Invoke(
+            EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId,
+                GardenGameExt.SetMetaPerk(game, perkId, status, lvl, customVars), status));
 }

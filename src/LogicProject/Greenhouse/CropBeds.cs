@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What grows in the one room: the crops of the garden's floors, in their order. The garden's save keeps levels and perks.</summary>
+/// <summary>
+/// What grows in the one room: the crops of the garden's floors, in their order. The garden's save keeps levels and perks.
+/// </summary>
 internal static class CropBeds
 {
     private const int MostSlots = 5;
@@ -57,9 +59,11 @@ internal static class CropBeds
 
     /// <summary>The cheapest that can still be bought: what it does, its id and its price.</summary>
     internal static (string Text, string PerkId, LootChest Price)? NextPerk(CoreGame game) =>
-        Of(game).crops.SelectMany(crop => PerksOf(Find(game, crop.templateId)!).Where(perk => !HasPerk(game, perk)).Select(perk => (Crop: crop, Perk: perk, Price: Income.FloorPrices.Perk(game.gardenLvl, perk))))
+        Of(game).crops.SelectMany(crop => PerksOf(Find(game, crop.templateId)!).Where(perk => !HasPerk(game, perk))
+            .Select(perk => (Crop: crop, Perk: perk, Price: Income.FloorPrices.Perk(game.gardenLvl, perk))))
             .OrderBy(static p => p.Price).Select(p => ((string, string, LootChest)?)(
-                new StringParamLoc(p.Perk.perk.specType == SpecType.Perk_Crop_Value ? "Greenhouse/Worth" : "Greenhouse/Faster", CropTemplate.GetCropById(p.Crop.templateId)!.name, p.Perk.perk.dropCount),
+                new StringParamLoc(p.Perk.perk.specType == SpecType.Perk_Crop_Value ? "Greenhouse/Worth" : "Greenhouse/Faster",
+                    CropTemplate.GetCropById(p.Crop.templateId)!.name, p.Perk.perk.dropCount),
                 p.Perk.perkId, LootChest.ChestGold(p.Price))).FirstOrDefault();
 
     internal static void AddPerk(CoreGame game, CropSet crop, PerkDef perk)

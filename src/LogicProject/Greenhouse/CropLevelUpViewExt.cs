@@ -23,7 +23,8 @@ public static class CropLevelUpViewExt
             Refresh(game, view);
     }
 
-    public static void OnModelEventResourceUpdated(CoreGame game, CoreGameView gameView, CropLevelUpView view, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(CoreGame game, CoreGameView gameView, CropLevelUpView view,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.Gold)
             ShowPrice(game, view);
@@ -42,7 +43,9 @@ public static class CropLevelUpViewExt
         view.starPool!.ReleaseAll();
         foreach (Star star in Star.All)
             if (star.CropLvl <= highest)
-                view.starPool.Get<Image>()!.Color = star.CropLvl > lvl ? view.inactiveStarColor : lvl < highest ? view.activeStarColor : view.maxStarColor;
+                view.starPool.Get<Image>()!.Color = star.CropLvl > lvl ? view.inactiveStarColor : lvl < highest
+                    ? view.activeStarColor
+                    : view.maxStarColor;
         view.maxText!.GameObject.SetActive(lvl >= highest);
         view.levelUpButton!.GameObject.SetActive(lvl < highest);
         ShowPrice(game, view);

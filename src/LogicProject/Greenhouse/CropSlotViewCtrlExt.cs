@@ -7,7 +7,8 @@ public static class CropSlotViewCtrlExt
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, CropSlotView view, CropSlotViewCtrl ctrl, float deltaTime)
     {
-        if (game is not CoreGame room || view.CropSprite is not { } plant || CropBeds.Of(room).GetCropSetById(ctrl.CropTemplateId!) is not { } crop)
+        if (game is not CoreGame room || view.CropSprite is not { } plant
+            || CropBeds.Of(room).GetCropSetById(ctrl.CropTemplateId!) is not { } crop)
             return;
         int tier = CropBeds.Find(room, crop.templateId)!.GetCropTierByFloorLvl(crop.lvl);
         plant.spriteRenderer?.Sprite = CropTemplate.GetCropById(crop.templateId)!.tierSprites[tier].GetSprite();

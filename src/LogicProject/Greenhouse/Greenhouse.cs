@@ -32,7 +32,8 @@ public class Greenhouse : Component
     /// <summary>The one that the player is in.</summary>
     internal static Greenhouse? Here => GameModes.instance?.ShownView is CoreGameView place ? place.GetComponent<Greenhouse>() : null;
 
-    internal static bool IsOpen(BaseGame game) => LiveEventDef.GetActive() is { } race && !EventGarden.IsBroughtBy(race) && Income.GardenProgress.GardensFinished(game) > 0;
+    internal static bool IsOpen(BaseGame game) =>
+        LiveEventDef.GetActive() is { } race && !EventGarden.IsBroughtBy(race) && Income.GardenProgress.GardensFinished(game) > 0;
 
     internal static Greenhouse? Enter()
     {
@@ -50,7 +51,8 @@ public class Greenhouse : Component
         return greenhouse;
     }
 
-    internal void OpenPresents() => MamaBearRewardSelectViewExt.Open(ai!.context, ai.context.Game.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"));
+    internal void OpenPresents() =>
+        MamaBearRewardSelectViewExt.Open(ai!.context, ai.context.Game.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"));
 
     protected override void EachFrame()
     {
@@ -81,7 +83,8 @@ public class Greenhouse : Component
             Leave();
         }
         else if (Panel.IsFreeToOpen && EventGoals.TakeNews(garden) is { Length: > 0 } won)
-            EventPrizePanel.Open(ai!.context.Game, view!, LiveEventDef.GetActive(), new StringParamLoc("EventGarden/Levels", EventGoals.TotalLvl(ai.context.Game)), won);
+            EventPrizePanel.Open(ai!.context.Game, view!, LiveEventDef.GetActive(),
+                new StringParamLoc("EventGarden/Levels", EventGoals.TotalLvl(ai.context.Game)), won);
     }
 
     private void PayPrizes()
@@ -124,13 +127,17 @@ public class Greenhouse : Component
             else
                 EventGardenPanel.Open(game, view);
         });
-        tableSign!.Initialize(game, () => NextTable(game) is >= 0 and var table ? (ScriptLocalization.Greenhouse.Table, game.GetTableUnlockCost(table)) : null,
+        tableSign!.Initialize(game,
+            () => NextTable(game) is >= 0 and var table ? (ScriptLocalization.Greenhouse.Table, game.GetTableUnlockCost(table)) : null,
             () => ai.GetAISubController<TableAISubController>()!.ConsumeCostAndUnlockTable(NextTable(game)));
     }
 
-    private static (string Text, LootChest Price)? WhenGrown(CoreGame game) => CropBeds.IsGrown(game) ? (ScriptLocalization.EventGarden.Grown, LootChest.ChestGold(IdleNum.zero)) : null;
+    private static (string Text, LootChest Price)? WhenGrown(CoreGame game) =>
+        CropBeds.IsGrown(game) ? (ScriptLocalization.EventGarden.Grown, LootChest.ChestGold(IdleNum.zero)) : null;
 
-    private static int NextTable(CoreGame game) => game.tableManager.tables.FindIndex(t => t.status == DecorStatus.Locked && game.GetTableUnlockCost(t.tableIndex).dropCount < IdleNum.max_value);
+    private static int NextTable(CoreGame game) =>
+        game.tableManager.tables.FindIndex(t => t.status == DecorStatus.Locked
+            && game.GetTableUnlockCost(t.tableIndex).dropCount < IdleNum.max_value);
 
     private static void Leave() => GameModes.instance?.Leave();
 }

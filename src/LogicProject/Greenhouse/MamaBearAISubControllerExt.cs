@@ -10,9 +10,13 @@ public static class MamaBearAISubControllerExt
     private const string Served = "MamaBearServed";
 
     public static void Initialize(MamaBearAISubController feature, GameLogicContext context) =>
-        context.Game.GetUnit(context.Ai.CreateNewGuest(MamaBear, LoungeFloorDef.GetMamaBearTablePlacementId(), null))!.MoveTo(GardenPlaces.BehindCounter);
+        context.Game.GetUnit(context.Ai.CreateNewGuest(MamaBear, LoungeFloorDef.GetMamaBearTablePlacementId(), null))!.MoveTo(
+            GardenPlaces.BehindCounter);
 
-    /// <summary>She orders as soon as she is awake, and nods off again when she has given her present. Where nothing grows yet she gives it without lunch.</summary>
+    /// <summary>
+    /// She orders as soon as she is awake, and nods off again when she has given her present. Where nothing grows yet she gives it without
+    /// lunch.
+    /// </summary>
     internal static Unit? ComeToTheTable(GameLogicContext context, bool isAnythingThere)
     {
         if (context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(MamaBear)) is not { } mama)
@@ -52,7 +56,9 @@ public static class MamaBearAISubControllerExt
     public static LootChoice[] GetOrGenMamaBearReward(this MamaBearAISubController feature)
     {
         GameLogicContext context = feature.context;
-        if (ServerTime.Unix < feature.GetMamaBearReadyAtUnix() || context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(MamaBear)) is not { unitState: not (UnitStateWait or UnitStateOrdering) } mama)
+        if (ServerTime.Unix < feature.GetMamaBearReadyAtUnix()
+            || context.Game.GetUnit(
+                context.Game.GetUnitIdByTemplateId(MamaBear)) is not { unitState: not (UnitStateWait or UnitStateOrdering) } mama)
             return [];
         if (mama.unitState is not UnitStateMamaBearReward reward)
             mama.SetUnitState(reward = new UnitStateMamaBearReward([

@@ -17,15 +17,19 @@ internal static class NeighborPerks
     }
 
     internal static int LvlOf(CoreGame game, NeighborPerkTemplate perk) =>
-        game.metaPerksManager.GetPerk(perk.templateId) is { } taught && taught.GetVar(TaughtIn, "") == LiveEventDef.GetActive()?.id ? taught.lvl : -1;
+        game.metaPerksManager.GetPerk(perk.templateId) is { } taught && taught.GetVar(TaughtIn, "") == LiveEventDef.GetActive()?.id
+            ? taught.lvl
+            : -1;
 
     internal static void Teach(CoreGame game, NeighborPerkTemplate perk) =>
-        game.UpdatePerk(perk.templateId, PerkStatus.Unlocked, LvlOf(game, perk) + 1, [KeyValueGeneric.Create(TaughtIn, LiveEventDef.GetActive()?.id ?? "")]);
+        game.UpdatePerk(perk.templateId, PerkStatus.Unlocked, LvlOf(game, perk) + 1,
+            [KeyValueGeneric.Create(TaughtIn, LiveEventDef.GetActive()?.id ?? "")]);
 
     /// <summary>What they would teach next: in words, and its price.</summary>
     internal static (string Text, LootChest Price)? Offer(CoreGame game, string perkId)
     {
-        if (PerkTemplate.GetTemplateById(perkId) is not NeighborPerkTemplate perk || perk.GetCostToLvl(LvlOf(game, perk) + 1) is not { } price)
+        if (PerkTemplate.GetTemplateById(perkId) is not NeighborPerkTemplate perk
+            || perk.GetCostToLvl(LvlOf(game, perk) + 1) is not { } price)
             return null;
         return (new StringParamLoc("NeighborPerk/Offer", perk.perkTitle, perk.bonusByLvl[LvlOf(game, perk) + 1].dropCount), price);
     }

@@ -15,7 +15,8 @@ public static class OneRoomSubViewExt
         {
             string cropId = crops[i].defId;
             var place = new System.Numerics.Vector3(GardenPlaces.X(GardenPlaces.Planters[i]), GardenPlaces.FloorHeight + BedLine, 0);
-            bed.Initialize(game, gameView, subView.room, cropId, 0, new PlacementSettings(isFaceRight: true, place, System.Numerics.Vector3.One, sortingOrder: 10));
+            bed.Initialize(game, gameView, subView.room, cropId, 0,
+                new PlacementSettings(isFaceRight: true, place, System.Numerics.Vector3.One, sortingOrder: 10));
             bed.SetSprite(plant);
             bed.ViewEventCropClicked = _ => Tap(game, gameView, cropId);
             bed.CreateOrGetCropSlotViewCtrl<CropSlotViewCtrlHarvesting>(game, gameView);

@@ -3,7 +3,8 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Aunt Truffle looks in with her purse, as she does in the tower.</summary>
 public static class PartnerAISubControllerExt
 {
-    public static void Initialize(PartnerAISubController feature, GameLogicContext context) => feature.secTillPartner = (float)BoostRow.All["Investor"].EverySec;
+    public static void Initialize(PartnerAISubController feature, GameLogicContext context) =>
+        feature.secTillPartner = (float)BoostRow.All["Investor"].EverySec;
 
     public static void OnUpdateFourFPS(PartnerAISubController feature, GameLogicContext context, float deltaTime)
     {
@@ -22,7 +23,9 @@ public static class PartnerAISubControllerExt
     }
 
     public static LootChest? GetOrGenPartnerReward(this PartnerAISubController feature) =>
-        feature.context.Game.GetUnit(feature.partnerInstanceId)?.unitState is UnitStateInvestorReward visit ? visit.cachedReward ??= CropBeds.GoldOf(feature.context.Game, Rules.InvestorFreeSec) : null;
+        feature.context.Game.GetUnit(feature.partnerInstanceId)?.unitState is UnitStateInvestorReward visit
+            ? visit.cachedReward ??= CropBeds.GoldOf(feature.context.Game, Rules.InvestorFreeSec)
+            : null;
 
     public static void ClaimPartnerReward(this PartnerAISubController feature, Action<string?, LootChest?>? doneCallback)
     {

@@ -17,7 +17,8 @@ public static class PerksAISubControllerExt
                     return;
                 game.ConsumeCost(price, AnalyticsSource.Crop_LvlUp, perkId);
                 CropBeds.AddPerk(game, crop, perk);
-                game.ModelEventPerkStatusChanged.Invoke(EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, PerkStatus.Locked, PerkStatus.Unlocked));
+                game.ModelEventPerkStatusChanged.Invoke(
+                    EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, PerkStatus.Locked, PerkStatus.Unlocked));
                 return;
             }
     }
@@ -50,12 +51,14 @@ public static class PerksAISubControllerExt
 
     /// <summary>Empty when there is none left.</summary>
     public static string GetNextNeighborPerkToUnlock(this PerksAISubController feature) =>
-        NeighborPerkTemplate.GetAllNeighborPerkTemplates().Where(p => NextLvl(feature.context.Game, p) < p.bonusByLvl.Length).MinBy(p => p.GetCostToLvl(NextLvl(feature.context.Game, p))!.dropCount)?.templateId ?? "";
+        NeighborPerkTemplate.GetAllNeighborPerkTemplates().Where(p => NextLvl(feature.context.Game, p) < p.bonusByLvl.Length)
+            .MinBy(p => p.GetCostToLvl(NextLvl(feature.context.Game, p))!.dropCount)?.templateId ?? "";
 
     public static void ConsumeCostToUnlockNeighborPerk(this PerksAISubController feature, string neighborPerkId)
     {
         CoreGame game = feature.context.Game;
-        if (PerkTemplate.GetTemplateById(neighborPerkId) is not NeighborPerkTemplate perk || NextLvl(game, perk) is var lvl && lvl >= perk.bonusByLvl.Length)
+        if (PerkTemplate.GetTemplateById(neighborPerkId) is not NeighborPerkTemplate perk
+            || NextLvl(game, perk) is var lvl && lvl >= perk.bonusByLvl.Length)
             return;
         if (perk.GetCostToLvl(lvl) is not { } price || !game.IsHaveEnough(price))
             return;

@@ -125,7 +125,8 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
     /// <summary>Panels, stories and other places have the player's attention; only what is in the open panel is pointed at.</summary>
     private bool IsDisturbed()
     {
-        if (TolSceneManager.instance is { isLoading: true } || !garden.View!.IsViewDisplayed || StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true })
+        if (TolSceneManager.instance is { isLoading: true } || !garden.View!.IsViewDisplayed
+            || StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true })
             return true;
         // A message about the connection, say, comes whenever it likes; its button must not be locked away.
         if (HudDrawer.IsAnyOpen || OverlaySubView.instance?.GetOpenedCriticalOverlayCount() > 0)

@@ -10,7 +10,8 @@ namespace Tolvane.Merrowdale.AI;
 /// One of the first steps: what the player is to do, and where. A led step lets nothing else be touched for a while; a remark
 /// points at nothing and is made when its goal is reached.
 /// </summary>
-internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsReached, Action<GardenLogicContext, List<Component>>? Find = null, bool IsLed = false, bool IsRemark = false)
+internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsReached,
+    Action<GardenLogicContext, List<Component>>? Find = null, bool IsLed = false, bool IsRemark = false)
 {
     /// <summary>A step that is done with one tap, whatever comes of it.</summary>
     internal bool EndsWithTap { get; init; }
@@ -33,7 +34,8 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
         {
             EndsWithTap = true,
         },
-        new("GardenTeaBreak", static c => c.Game.playerStatsManager.GetPlayerStat(PlayerStat.AdViews, 0) > 0, AddHudButton<AdBoostHudButton>) { EndsWithTap = true },
+        new("GardenTeaBreak", static c => c.Game.playerStatsManager.GetPlayerStat(PlayerStat.AdViews, 0) > 0,
+            AddHudButton<AdBoostHudButton>) { EndsWithTap = true },
         new("GardenMap", static _ => false, AddHudButton<GardenPrestigeHudButton>) { EndsWithTap = true },
         new("GardenRenovate", static c => GardenProgress.GardensFinished(c.Game) > 0, static (c, found) =>
         {
@@ -47,10 +49,14 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
 
     /// <summary>-1 while locked; a garden without such a floor is past it.</summary>
     private static int LvlOf(GardenLogicContext context, int cropFloor) =>
-        context.Game.Template.cropFloorDefs.ElementAtOrDefault(cropFloor) is { } def ? context.Game.floorManager.GetFloor(def.defId)?.lvl ?? -1 : 0;
+        context.Game.Template.cropFloorDefs.ElementAtOrDefault(cropFloor) is { } def
+            ? context.Game.floorManager.GetFloor(def.defId)?.lvl ?? -1
+            : 0;
 
     private static CropFloorSubView? FloorView(GardenLogicContext context, int cropFloor) =>
-        context.View!.GetSubView<GardenSubView>()?.GardenView is { } garden && garden.CropFloorViews.Count > cropFloor ? garden.CropFloorViews[cropFloor].subView as CropFloorSubView : null;
+        context.View!.GetSubView<GardenSubView>()?.GardenView is { } garden && garden.CropFloorViews.Count > cropFloor
+            ? garden.CropFloorViews[cropFloor].subView as CropFloorSubView
+            : null;
 
     private static void AddPlate(GardenLogicContext context, int cropFloor, List<Component> found)
     {
@@ -71,7 +77,8 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
     private static void AddLevelButton(GardenLogicContext context, List<Component> found)
     {
         if (FloorView(context, 0) is { LevelButton.button: { } button } floor
-            && FloorPrices.Level(context.Game, context.Game.Template.GetFloorDefById(floor.FloorId!)!, 1) <= context.Game.GetResourceCount(SpecType.Gold))
+            && FloorPrices.Level(context.Game, context.Game.Template.GetFloorDefById(floor.FloorId!)!, 1)
+            <= context.Game.GetResourceCount(SpecType.Gold))
             found.Add(button);
     }
 

@@ -8,7 +8,8 @@ public static class LTEGuideAIExt
 {
     private static Ticker tick = Ticker.FourFPS;
 
-    public static void OnUpdate(LTEGuideAI guide, GardenLogicContext garden, YardLogicContext? yard, HouseLogicContext? house, float deltaTime)
+    public static void OnUpdate(LTEGuideAI guide, GardenLogicContext garden, YardLogicContext? yard, HouseLogicContext? house,
+        float deltaTime)
     {
         if (garden.View == null || !tick.Advance(deltaTime, out _) || TolSceneManager.instance is { isLoading: true })
             return;
@@ -16,6 +17,7 @@ public static class LTEGuideAIExt
         if (EventGarden.IsOver(game))
             EventGarden.Leave();
         else if (Panel.IsFreeToOpen && EventGoals.TakeNews(game.lteGardenSaveGame!) is { Length: > 0 } won)
-            EventPrizePanel.Open(game, garden.View, LiveEventDef.GetActive(), new StringParamLoc("EventGarden/Levels", EventGoals.TotalLvl(game)), won);
+            EventPrizePanel.Open(game, garden.View, LiveEventDef.GetActive(),
+                new StringParamLoc("EventGarden/Levels", EventGoals.TotalLvl(game)), won);
     }
 }

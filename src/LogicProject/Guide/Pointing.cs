@@ -10,7 +10,10 @@ internal sealed class Pointing(GuideAI guide)
 {
     private const string Lock = "Guide", Host = "MamaBearStoryUnitTemplate";
 
-    /// <summary>How far the bubble moves up: over the garden's buttons, or so far that it leaves alone what is pointed at, and the next floor's price above it.</summary>
+    /// <summary>
+    /// How far the bubble moves up: over the garden's buttons, or so far that it leaves alone what is pointed at, and the next floor's
+    /// price above it.
+    /// </summary>
     private const float OverButtons = 190, Above = 968;
 
     /// <summary>What is lower on the screen would be hidden by the bubble; below the second line there are only buttons.</summary>
@@ -58,7 +61,9 @@ internal sealed class Pointing(GuideAI guide)
         }
         // Panels are still on their way when their buttons are first pointed at.
         if (targets.Count > 0)
-            Raise(stage, OverlaySubView.instance?.GetFrontOverlay() != null ? 0 : HeightOf(targets[0]) * HeightOf(stage) < LowLine ? Above : OverButtons);
+            Raise(stage, OverlaySubView.instance?.GetFrontOverlay() != null ? 0 : HeightOf(targets[0]) * HeightOf(stage) < LowLine
+                ? Above
+                : OverButtons);
         SetLock(isLed && targets.Count > 0);
     }
 
@@ -104,7 +109,8 @@ internal sealed class Pointing(GuideAI guide)
     /// <summary>Slim windows are higher.</summary>
     private static float HeightOf(TutorialView stage) => ((RectTransform)stage.Transform).Size.Y;
 
-    private static float HeightOf(Component target) => (target.GetCamera() ?? Camera.Main)?.WorldToViewport(target.Transform.Position).Y ?? 0;
+    private static float HeightOf(Component target) =>
+        (target.GetCamera() ?? Camera.Main)?.WorldToViewport(target.Transform.Position).Y ?? 0;
 
     /// <summary>It scrolls out of sight, behind the buttons.</summary>
     private static bool IsInWorld(Component target) => target.GetCanvas() is not { Mode: not CanvasMode.World };

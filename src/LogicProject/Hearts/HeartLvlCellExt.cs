@@ -6,10 +6,18 @@ public static class HeartLvlCellExt
 {
     private static readonly Dictionary<SpecType, string> icons = new()
     {
-        [SpecType.Perk_CoinHarvestMul] = "hud/coin", [SpecType.Perk_AfkSecMul] = "chest/closed", [SpecType.Perk_TipChance] = "items/gold_small",
-        [SpecType.Perk_HoneyHarvestMul] = "hud/honey", [SpecType.Perk_AdBoostSecMul] = "props/lantern", [SpecType.Perk_AfkValueMul] = "chest/open",
-        [SpecType.Perk_AdNoHibernate] = "items/tea", [SpecType.Perk_InvestorCoinMul] = "hud/gift", [SpecType.Perk_TipMul] = "items/gold_mid",
-        [SpecType.Perk_AdBoostMul] = "props/lantern", [SpecType.Perk_InvestorGemChance] = "hud/gem", [SpecType.Perk_PartnersMvSpdMul] = "items/boot",
+        [SpecType.Perk_CoinHarvestMul] = "hud/coin",
+        [SpecType.Perk_AfkSecMul] = "chest/closed",
+        [SpecType.Perk_TipChance] = "items/gold_small",
+        [SpecType.Perk_HoneyHarvestMul] = "hud/honey",
+        [SpecType.Perk_AdBoostSecMul] = "props/lantern",
+        [SpecType.Perk_AfkValueMul] = "chest/open",
+        [SpecType.Perk_AdNoHibernate] = "items/tea",
+        [SpecType.Perk_InvestorCoinMul] = "hud/gift",
+        [SpecType.Perk_TipMul] = "items/gold_mid",
+        [SpecType.Perk_AdBoostMul] = "props/lantern",
+        [SpecType.Perk_InvestorGemChance] = "hud/gem",
+        [SpecType.Perk_PartnersMvSpdMul] = "items/boot",
     };
 
     private static readonly Color road = new(0.95f, 0.43f, 0.61f), roadAhead = new(0.89f, 0.82f, 0.78f);
@@ -21,7 +29,8 @@ public static class HeartLvlCellExt
         cell.heartLvlText!.Text = heartLvl.ToString(System.Globalization.CultureInfo.InvariantCulture);
         cell.perkDescText!.Text = new StringParamLoc("HeartPerk/" + perk.specType, Said(perk.specType, heartLvl));
         cell.perkLvlText!.Text = UiText.Level(HeartPerks.TimesUntil(perk.specType, heartLvl));
-        cell.perkValChangeText!.Text = new StringParamLoc("HeartPerk/Change", Said(perk.specType, heartLvl - 1), Said(perk.specType, heartLvl));
+        cell.perkValChangeText!.Text = new StringParamLoc("HeartPerk/Change", Said(perk.specType, heartLvl - 1),
+            Said(perk.specType, heartLvl));
         cell.barTop!.Enabled = heartLvl > 1;
         cell.barBot!.Enabled = heartLvl < maxHeartLvl;
         cell.unlockVfx?.SetActive(false);

@@ -8,7 +8,8 @@ public static class HeartLvlScrollerExt
 {
     private const int Ahead = 6;
 
-    public static void Initialize(BaseGame game, BaseGameView gameView, HeartLvlScroller scroller, int heartLvl, bool isScrollToCurrent) => scroller.MaxDisplayLevel = heartLvl + Ahead;
+    public static void Initialize(BaseGame game, BaseGameView gameView, HeartLvlScroller scroller, int heartLvl, bool isScrollToCurrent) =>
+        scroller.MaxDisplayLevel = heartLvl + Ahead;
 
     public static void OnPostInitialize(BaseGame game, BaseGameView gameView, HeartLvlScroller scroller)
     {
@@ -17,10 +18,13 @@ public static class HeartLvlScrollerExt
             scroller.enhancedGrid!.JumpTo(scroller.HeartLvl - 1);
     }
 
-    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, HeartLvlScroller scroller, int dataIndex) => scroller.minorCellPrefab.GetPrefab<EnhancedGridCell>();
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, HeartLvlScroller scroller, int dataIndex) =>
+        scroller.minorCellPrefab.GetPrefab<EnhancedGridCell>();
 
-    public static int GetCellCount(BaseGame game, BaseGameView gameView, HeartLvlScroller scroller, VirtualGrid grid) => scroller.MaxDisplayLevel;
+    public static int GetCellCount(BaseGame game, BaseGameView gameView, HeartLvlScroller scroller, VirtualGrid grid) =>
+        scroller.MaxDisplayLevel;
 
-    public static void UpdateCell(BaseGame game, BaseGameView gameView, HeartLvlScroller scroller, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+    public static void UpdateCell(BaseGame game, BaseGameView gameView, HeartLvlScroller scroller, VirtualGrid grid, GridCell cell,
+        int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
         ((HeartLvlCell)cell).Initialize(game, gameView, scroller.MaxDisplayLevel, scroller.HeartLvl, dataIndex + 1);
 }

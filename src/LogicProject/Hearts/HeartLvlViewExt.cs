@@ -29,12 +29,14 @@ public static class HeartLvlViewExt
         view.IsPlayingAnimation = true;
         // The old level fills up first; what is over begins the new one.
         Tween.Punch(view.flyFrom!, 0.3f, view.initialHeartScaleTime);
-        Tween.Run(view, GlideSec, Ease.OutCubic, t => view.heartProgressBar!.UpdateValue(t < 0.7f ? from + (1 - from) * t / 0.7f : to * (t - 0.7f) / 0.3f), () =>
+        Tween.Run(view, GlideSec, Ease.OutCubic,
+            t => view.heartProgressBar!.UpdateValue(t < 0.7f ? from + (1 - from) * t / 0.7f : to * (t - 0.7f) / 0.3f), () =>
         {
             view.IsPlayingAnimation = false;
             ShowUnlocked(view, lvl, newLvl);
             // What is scrolled to later knows of the new level, too.
-            view.CallLater(() => view.scroller.Initialize(game, gameView, newLvl, isScrollToCurrent: false, isDelayLoad: false), UnlockStep * (newLvl - lvl) + ArrivedSec);
+            view.CallLater(() => view.scroller.Initialize(game, gameView, newLvl, isScrollToCurrent: false, isDelayLoad: false),
+                UnlockStep * (newLvl - lvl) + ArrivedSec);
         });
     }
 
@@ -62,7 +64,8 @@ public static class HeartLvlViewExt
             Vector3 bow = aside * (1 - 2f * i / (FlyingHearts - 1));
             GameObject heart = view.flyingHeartPool!.Get()!;
             heart.Transform.Position = from;
-            Tween.Run(heart.Transform, view.flyingHeartTime, Ease.InOutQuad, t => heart.Transform.Position = from + way * t + bow * (4 * t * (1 - t)), () =>
+            Tween.Run(heart.Transform, view.flyingHeartTime, Ease.InOutQuad,
+                t => heart.Transform.Position = from + way * t + bow * (4 * t * (1 - t)), () =>
             {
                 view.flyingHeartPool.Release(heart);
                 // Whoever has scrolled on meanwhile has taken the cell away, or to another level.

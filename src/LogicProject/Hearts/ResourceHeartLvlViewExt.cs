@@ -12,5 +12,6 @@ public static class ResourceHeartLvlViewExt
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceHeartLvlView view) =>
         HeartLvlViewExt.Open(game, gameView);
 
-    public static void OnModelEventHeartLvlUp(BaseGame game, BaseGameView gameView, ResourceHeartLvlView view, ModelEventHeartLvlUpData data) => OnInitialize(game, gameView, view);
+    public static void OnModelEventHeartLvlUp(BaseGame game, BaseGameView gameView, ResourceHeartLvlView view,
+        ModelEventHeartLvlUpData data) => OnInitialize(game, gameView, view);
 }

@@ -4,7 +4,10 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Whoever is at home stretches their legs now and then, goes round the furniture, and comes back to their place. Who sits in the tub stays there.</summary>
+/// <summary>
+/// Whoever is at home stretches their legs now and then, goes round the furniture, and comes back to their place. Who sits in the tub stays
+/// there.
+/// </summary>
 public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
 {
     private const string Home = "Home", IsHome = "IsHome";
@@ -13,7 +16,8 @@ public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
 
     public override bool IsMaxCapacity(LogicContext context) => false;
 
-    public override bool IsCanAccept(LogicContext context, Unit unit) => RoomOf(context) is { } room && Footpath.ViewOf(context, unit) is { } figure
+    public override bool IsCanAccept(LogicContext context, Unit unit) => RoomOf(context) is { } room
+        && Footpath.ViewOf(context, unit) is { } figure
         && room.EditingObj != figure && figure.HouseUnit is null or { isHeldStill: false, standsOn: null or 0 };
 
     /// <summary>There and back in turn. Each way is looked for when it is walked: the furniture may have moved meanwhile.</summary>
@@ -76,7 +80,8 @@ public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
     {
         UnitsManager present = ((HouseGame)context.game).houseManager.GetHouse(room.HouseType)!.unitsManager;
         for (int i = 0; i < MostTries; i++)
-            if (room.GetPlacementPointByType<PlacementRect>()?.GetRandomPosInRoomPos() is { } spot && Footpath.IsFree(context, room, present, unit, spot))
+            if (room.GetPlacementPointByType<PlacementRect>()?.GetRandomPosInRoomPos() is { } spot
+                && Footpath.IsFree(context, room, present, unit, spot))
                 return spot;
         return null;
     }

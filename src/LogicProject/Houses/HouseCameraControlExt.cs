@@ -5,9 +5,11 @@ public static class HouseCameraControlExt
 {
     public static void Initialize(HouseGameView view, HouseCameraControl control) => Switch(view, control, view.IsViewDisplayed);
 
-    public static void OnViewDisplayChanged(HouseGameView view, HouseCameraControl control, bool isDisplay) => Switch(view, control, isDisplay);
+    public static void OnViewDisplayChanged(HouseGameView view, HouseCameraControl control, bool isDisplay) =>
+        Switch(view, control, isDisplay);
 
-    public static void OnViewEventHouseDisplayCategoryChanged(HouseGameView view, HouseCameraControl control, ViewEventHouseDisplayCategoryChangedData data) =>
+    public static void OnViewEventHouseDisplayCategoryChanged(HouseGameView view, HouseCameraControl control,
+        ViewEventHouseDisplayCategoryChangedData data) =>
         Switch(view, control, view.IsViewDisplayed);
 
     public static Lantern.Camera? GetCameraByHouseType(this HouseCameraControl control, HouseType houseType) =>
@@ -16,6 +18,7 @@ public static class HouseCameraControlExt
     private static void Switch(HouseGameView? view, HouseCameraControl control, bool isDisplay)
     {
         foreach (HouseCameraControl.CameraData data in control.cameras)
-            data.camera!.Enabled = isDisplay && control.cameras.Exists(c => c.camera == data.camera && c.category == view?.CurHouseCategory);
+            data.camera!.Enabled = isDisplay
+                && control.cameras.Exists(c => c.camera == data.camera && c.category == view?.CurHouseCategory);
     }
 }

@@ -22,7 +22,8 @@ public static class HouseGameAIExt
         context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime);
     }
 
-    public static long CreateNewAvatar(this HouseGameAI ai, string unitTemplateId, string spawnPlacementId) => Inhabitants.EnterOwn(ai.context, unitTemplateId, spawnPlacementId);
+    public static long CreateNewAvatar(this HouseGameAI ai, string unitTemplateId, string spawnPlacementId) =>
+        Inhabitants.EnterOwn(ai.context, unitTemplateId, spawnPlacementId);
 
     public static long CreateNewStaff(this HouseGameAI ai, string unitTemplateId, string spawnPlacementId, string defaultAIDispatcherId) =>
         Inhabitants.Enter(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
@@ -44,7 +45,9 @@ public static class HouseGameAIExt
         game.SetHouse(HouseType.Request, Wishes.Build(game, HouseType.Request, houseTemplateId));
     }
 
-    /// <summary>Hands the finished house over. The next wishes are drawn at once, so that there is always something to look forward to.</summary>
+    /// <summary>
+    /// Hands the finished house over. The next wishes are drawn at once, so that there is always something to look forward to.
+    /// </summary>
     public static void CompleteHouseRequest(this HouseGameAI ai)
     {
         HouseLogicContext context = ai.context;
@@ -55,7 +58,8 @@ public static class HouseGameAIExt
         List<LootChest> rewards = Wishes.Reward(game, house);
         bool isReplay = game.houseManager.completedHouseCount.ContainsKey(house.houseTemplateId);
         game.houseManager.AddCompletedHouseId(house.houseTemplateId);
-        TolAnalyticsSubManager.LogHouseCompleted(house.houseTemplateId, ServerTime.Unix - house.startAt, isReplay, game.houseManager.completedHouseCount.Values.Sum());
+        TolAnalyticsSubManager.LogHouseCompleted(house.houseTemplateId, ServerTime.Unix - house.startAt, isReplay,
+            game.houseManager.completedHouseCount.Values.Sum());
         foreach (LootChest reward in rewards)
             game.GrantLoot(reward, AnalyticsSource.HouseRequest_Reward, house.houseTemplateId);
         HouseCeremonies.Thank(context, house, rewards);
@@ -65,7 +69,8 @@ public static class HouseGameAIExt
     }
 
     /// <summary>Buys a piece for a room that somebody waits for, and puts it where it belongs.</summary>
-    public static void ConsumeCostToUnlockAndPlaceHouseDecor(this HouseGameAI ai, HouseType houseType, string decorId, Action<string?, LootChest?> done)
+    public static void ConsumeCostToUnlockAndPlaceHouseDecor(this HouseGameAI ai, HouseType houseType, string decorId,
+        Action<string?, LootChest?> done)
     {
         HouseLogicContext context = ai.context;
         HouseGame game = context.Game;
@@ -87,7 +92,8 @@ public static class HouseGameAIExt
     public static void PlaceHouseDecorFromInventory(this HouseGameAI ai, string decorId, HouseType houseType, Vector2 pos, Vector2 scale)
     {
         HouseGame game = ai.context.Game;
-        if (game.houseManager.GetHouse(houseType) is not { } house || HouseDecorTemplate.GetById(decorId) is not { } decor || Stock.Free(game, decorId, houseType) <= 0)
+        if (game.houseManager.GetHouse(houseType) is not { } house || HouseDecorTemplate.GetById(decorId) is not { } decor
+            || Stock.Free(game, decorId, houseType) <= 0)
             return;
         if (decor.decorType is HouseDecorType.Flooring or HouseDecorType.Wallpaper)
             foreach (HouseDecor old in house.GetUsedHouseDecorsByType(decor.decorType)?.ToArray() ?? [])
@@ -99,21 +105,25 @@ public static class HouseGameAIExt
     public static void PlaceHouseDecorPreview(this HouseGameAI ai, HouseType houseType, string decorId, Vector2 pos, Vector2 scale) =>
         ai.context.Game.CreateHouseDecorPreview(houseType, decorId, pos, scale);
 
-    public static void RemoveHouseDecorPreview(this HouseGameAI ai, HouseType houseType) => ai.context.Game.RemoveHouseDecorPreview(houseType);
+    public static void RemoveHouseDecorPreview(this HouseGameAI ai, HouseType houseType) =>
+        ai.context.Game.RemoveHouseDecorPreview(houseType);
 
     public static void PlacePetFromInventory(this HouseGameAI ai, HouseType houseType, string petId, Vector2 pos, Vector2 scale)
     {
         HouseLogicContext context = ai.context;
         HouseGame game = context.Game;
-        if (game.houseManager.GetHouse(houseType) is not { } house || game.petManager.GetPet(petId) is not { } pet || game.houseManager.GetPetUsedCount(petId, houseType.category) > 0)
+        if (game.houseManager.GetHouse(houseType) is not { } house || game.petManager.GetPet(petId) is not { } pet
+            || game.houseManager.GetPetUsedCount(petId, houseType.category) > 0)
             return;
-        var placed = new HouseUnit(game.houseManager.instanceId++, petId, pos, scale, isFaceRight: true, isPlayerOwned: true, isCanRemove: true, pet);
+        var placed = new HouseUnit(game.houseManager.instanceId++, petId, pos, scale, isFaceRight: true, isPlayerOwned: true,
+            isCanRemove: true, pet);
         Surfaces.Bring(house, placed, pos);
         house.AddHouseUnit(placed);
         game.ModifyHousePetUsedCount(petId, 1, houseType);
         Inhabitants.Enter(context, house, petId, placed.pos, placed.isFaceRight);
         game.ModelEventHousePetInstanceCreated.Invoke(
-            EventDataPool.instance.GetModelEventHousePetInstanceCreatedData(houseType, placed.instanceId, petId, placed.pos, isPlayerOwned: true, isCanRemove: true, isPlayVfx: true));
+            EventDataPool.instance.GetModelEventHousePetInstanceCreatedData(houseType, placed.instanceId, petId, placed.pos,
+                isPlayerOwned: true, isCanRemove: true, isPlayVfx: true));
     }
 
     public static void RemoveHousePet(this HouseGameAI ai, HouseType houseType, long petInstanceId)

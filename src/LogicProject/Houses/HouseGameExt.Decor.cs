@@ -13,7 +13,8 @@ public static partial class HouseGameExt
         if (old == 0 && delta > 0)
             game.houseManager.SetHouseDecorSeen(decorId, isSeen: false);
         game.ModelEventHouseDecorOwnedCountChanged.Invoke(
-            EventDataPool.instance.GetModelEventHouseDecorOwnedCountChangedData(decorId, old, game.houseManager.GetHouseDecorOwnedCount(decorId)));
+            EventDataPool.instance.GetModelEventHouseDecorOwnedCountChangedData(decorId, old,
+                game.houseManager.GetHouseDecorOwnedCount(decorId)));
     }
 
     public static void ModifyHouseDecorUsedCount(this HouseGame game, string decorId, int delta, HouseType houseType)
@@ -22,22 +23,28 @@ public static partial class HouseGameExt
         int old = game.houseManager.GetHouseDecorUsedCount(decorId, isEvent);
         game.houseManager.ModifyDecorUsedCount(decorId, delta, isEvent);
         game.ModelEventHouseDecorUsedCountChanged.Invoke(
-            EventDataPool.instance.GetModelEventHouseDecorUsedCountChanged(houseType, decorId, old, game.houseManager.GetHouseDecorUsedCount(decorId, isEvent)));
+            EventDataPool.instance.GetModelEventHouseDecorUsedCountChanged(houseType, decorId, old,
+                game.houseManager.GetHouseDecorUsedCount(decorId, isEvent)));
     }
 
-    public static long CreateHouseDecorInstanceOnly(this HouseGame game, HouseType houseType, string decorId, bool isPlayerOwned, bool isCanRemove, Vector2 pos, Vector2 scale, bool isPlayVfx)
+    public static long CreateHouseDecorInstanceOnly(this HouseGame game, HouseType houseType, string decorId, bool isPlayerOwned,
+        bool isCanRemove, Vector2 pos, Vector2 scale, bool isPlayVfx)
     {
         if (game.houseManager.GetHouse(houseType) is not { } house || HouseDecorTemplate.GetById(decorId) == null)
             return -1;
         var decor = new HouseDecor
         {
-            instanceId = game.houseManager.instanceId++, templateId = decorId, isPlayerOwned = isPlayerOwned, isCanRemove = isCanRemove,
+            instanceId = game.houseManager.instanceId++,
+            templateId = decorId,
+            isPlayerOwned = isPlayerOwned,
+            isCanRemove = isCanRemove,
             scale = scale,
         };
         Surfaces.Bring(house, decor, pos);
         house.AddHouseDecor(decor);
         game.ModelEventHouseDecorInstanceCreated.Invoke(
-            EventDataPool.instance.GetModelEventHouseDecorInstanceCreatedData(houseType, decor.instanceId, decorId, decor.pos, scale, isPlayerOwned, isCanRemove, isPlayVfx));
+            EventDataPool.instance.GetModelEventHouseDecorInstanceCreatedData(houseType, decor.instanceId, decorId, decor.pos, scale,
+                isPlayerOwned, isCanRemove, isPlayVfx));
         foreach ((HouseObject thing, Vector2 old) in Surfaces.BringForward(house, decor))
             TellMoved(game, house, thing, old);
         return decor.instanceId;
@@ -50,7 +57,8 @@ public static partial class HouseGameExt
         HouseObject[] left = [.. Surfaces.On(house!, decor)];
         house!.RemoveHouseDecor(instanceId);
         game.ModelEventHouseDecorInstanceRemoved.Invoke(
-            EventDataPool.instance.GetModelEventHouseDecorInstanceRemovedData(house.houseType, instanceId, decor.templateId, decor.isPlayerOwned, decor.isCanRemove));
+            EventDataPool.instance.GetModelEventHouseDecorInstanceRemovedData(house.houseType, instanceId, decor.templateId,
+                decor.isPlayerOwned, decor.isCanRemove));
         foreach (HouseObject thing in left)
         {
             Vector2 old = thing.pos;
@@ -81,7 +89,8 @@ public static partial class HouseGameExt
     private static void TellMoved(HouseGame game, House house, HouseObject thing, Vector2 old)
     {
         if (thing is not HouseUnit placed)
-            game.ModelEventHouseDecorInstanceMoved.Invoke(EventDataPool.instance.GetModelEventHouseDecorInstanceMovedData(house.houseType, thing.instanceId, old, thing.pos));
+            game.ModelEventHouseDecorInstanceMoved.Invoke(
+                EventDataPool.instance.GetModelEventHouseDecorInstanceMovedData(house.houseType, thing.instanceId, old, thing.pos));
         else if (house.unitsManager.Get(house.unitsManager.GetByTemplateId(placed.templateId)) is { } unit)
         {
             AIDispatchCoreHouse.StandStill(unit);
@@ -89,15 +98,19 @@ public static partial class HouseGameExt
         }
     }
 
-    /// <summary>Things of one kind cover each other in the order in which the house keeps them; the sort order is the place in it.</summary>
-    public static void ModifyHouseDecorSorting(this HouseGame game, HouseType houseType, long instanceId, TolSortLayerType sortLayer, int sortOrder)
+    /// <summary>
+    /// Things of one kind cover each other in the order in which the house keeps them; the sort order is the place in it.
+    /// </summary>
+    public static void ModifyHouseDecorSorting(this HouseGame game, HouseType houseType, long instanceId, TolSortLayerType sortLayer,
+        int sortOrder)
     {
         if (game.houseManager.GetHouse(houseType) is not { } house || house.GetHouseDecor(instanceId) is not { } decor)
             return;
         List<HouseDecor> kind = house.decorsInUse.Values.First(list => list.Contains(decor));
         kind.Remove(decor);
         kind.Insert(Math.Clamp(sortOrder, 0, kind.Count), decor);
-        game.ModelEventHouseDecorSortingChanged.Invoke(EventDataPool.instance.GetModelEventHouseDecorSortingChangedData(houseType, instanceId, sortLayer, sortOrder));
+        game.ModelEventHouseDecorSortingChanged.Invoke(
+            EventDataPool.instance.GetModelEventHouseDecorSortingChangedData(houseType, instanceId, sortLayer, sortOrder));
     }
 
     public static void CreateHouseDecorPreview(this HouseGame game, HouseType houseType, string decorId, Vector2 pos, Vector2 scale)
@@ -106,7 +119,8 @@ public static partial class HouseGameExt
             return;
         game.RemoveHouseDecorPreview(houseType);
         house.SetHouseDecorPreview(new HouseDecor { templateId = decorId, pos = pos, scale = scale });
-        game.ModelEventHouseDecorPreviewCreated.Invoke(EventDataPool.instance.GetModelEventHouseDecorPreviewCreatedData(houseType, decorId, pos, scale));
+        game.ModelEventHouseDecorPreviewCreated.Invoke(
+            EventDataPool.instance.GetModelEventHouseDecorPreviewCreatedData(houseType, decorId, pos, scale));
     }
 
     public static void RemoveHouseDecorPreview(this HouseGame game, HouseType houseType)
@@ -114,7 +128,8 @@ public static partial class HouseGameExt
         if (game.houseManager.GetHouse(houseType) is not { decorPreview: { } preview } house)
             return;
         house.SetHouseDecorPreview(null);
-        game.ModelEventHouseDecorPreviewRemoved.Invoke(EventDataPool.instance.GetModelEventHouseDecorPreviewRemovedData(houseType, preview.templateId));
+        game.ModelEventHouseDecorPreviewRemoved.Invoke(
+            EventDataPool.instance.GetModelEventHouseDecorPreviewRemovedData(houseType, preview.templateId));
     }
 
     public static void ModifyHousePetUsedCount(this HouseGame game, string petId, int delta, HouseType houseType)
@@ -122,6 +137,7 @@ public static partial class HouseGameExt
         int old = game.houseManager.GetPetUsedCount(petId, houseType.category);
         game.houseManager.ModifyPetUsedCount(petId, delta, houseType.category);
         game.ModelEventHousePetUsedCountChanged.Invoke(
-            EventDataPool.instance.ModelEventHousePetUsedCountChanged(houseType, petId, old, game.houseManager.GetPetUsedCount(petId, houseType.category)));
+            EventDataPool.instance.ModelEventHousePetUsedCountChanged(houseType, petId, old,
+                game.houseManager.GetPetUsedCount(petId, houseType.category)));
     }
 }

@@ -31,10 +31,13 @@ public static partial class HouseGameExt
         if (!HouseGate.IsOpen(game))
             return 0;
         House? wish = game.houseManager.GetHouse(HouseType.Request);
-        return wish == null || game.IsCanHouseComplete() ? 1 : Wishes.Missing(wish).Count(id => game.IsHaveEnough(HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager)!));
+        return wish == null || game.IsCanHouseComplete()
+            ? 1
+            : Wishes.Missing(wish).Count(id => game.IsHaveEnough(HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager)!));
     }
 
-    public static bool IsCanHouseComplete(this HouseGame game) => game.houseManager.GetHouse(HouseType.Request) is { } wish && !Wishes.Missing(wish).Any();
+    public static bool IsCanHouseComplete(this HouseGame game) =>
+        game.houseManager.GetHouse(HouseType.Request) is { } wish && !Wishes.Missing(wish).Any();
 
     public static bool IsHaveFestivalHouseDecorPurchasable(HouseGame game) => Festival.Festivals.CanBuySomething(game);
 

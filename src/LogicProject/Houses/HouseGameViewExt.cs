@@ -13,9 +13,11 @@ public static class HouseGameViewExt
 
     public static HouseType GetHouseType(this HouseGameView view) => view.GetCurHouseTypeByCategory(view.CurHouseCategory);
 
-    public static HouseType GetCurHouseTypeByCategory(this HouseGameView view, HouseCategory category) => new(category, view.CurHouseIndex[(int)category]);
+    public static HouseType GetCurHouseTypeByCategory(this HouseGameView view, HouseCategory category) =>
+        new(category, view.CurHouseIndex[(int)category]);
 
-    public static HouseView? HandleGetHouseView(HouseGame game, HouseGameView view, HouseType houseType) => view.GetSubView<HouseSubView>()?.GetHouseView(houseType);
+    public static HouseView? HandleGetHouseView(HouseGame game, HouseGameView view, HouseType houseType) =>
+        view.GetSubView<HouseSubView>()?.GetHouseView(houseType);
 
     /// <param name="ignoreLock">Shows it also while it is closed, or while a tour keeps the player where he is.</param>
     public static void SetDisplayHouseCategory(this HouseGameView view, HouseCategory category, bool ignoreLock)
@@ -25,7 +27,8 @@ public static class HouseGameViewExt
         if (old == category || !ignoreLock && game.IsHaveGuideLock?.Invoke() == true)
             return;
         view.CurHouseCategory = category;
-        view.ViewEventHouseDisplayCategoryChanged?.Invoke(EventDataPool.instance.GetViewEventHouseDisplayCategoryChangedData(old, category));
+        view.ViewEventHouseDisplayCategoryChanged?.Invoke(
+            EventDataPool.instance.GetViewEventHouseDisplayCategoryChangedData(old, category));
     }
 
     public static void SetDisplayHouseType(this HouseGameView view, HouseType houseType, bool ignoreLock)
@@ -43,5 +46,6 @@ public static class HouseGameViewExt
     public static void OnHouseIndexChanged(this HouseGameView view, HouseCategory category, int oldIndex, int newIndex) =>
         view.GetSubView<HouseSubView>()?.OnHouseIndexChanged(category, oldIndex, newIndex);
 
-    public static void OnViewEventSetDisplayHouseType(HouseGame game, HouseGameView view, ViewEventSetDisplayHouseTypeData data) => view.SetDisplayHouseType(data.houseType, data.ignoreLock);
+    public static void OnViewEventSetDisplayHouseType(HouseGame game, HouseGameView view, ViewEventSetDisplayHouseTypeData data) =>
+        view.SetDisplayHouseType(data.houseType, data.ignoreLock);
 }

@@ -87,7 +87,8 @@ public static class HouseSubViewExt
     }
 
     /// <summary>A panel that has nothing to cover the room with need not care about it.</summary>
-    private static IEnumerator Change(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category, int oldIndex, int newIndex)
+    private static IEnumerator Change(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category, int oldIndex,
+        int newIndex)
     {
         bool isSwapped = false;
         yield return subView.GetUIHouseView(category)?.OnHouseIndexChanged(oldIndex, newIndex, () =>
@@ -114,20 +115,25 @@ public static class HouseSubViewExt
         subView.GetUIHouseView(data.houseType.category)?.OnModelEventHouseChanged(data);
     }
 
-    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, HouseSubView subView, ModelEventHouseDecorInstanceCreatedData data)
+    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, HouseSubView subView,
+        ModelEventHouseDecorInstanceCreatedData data)
     {
-        if (subView.GetHouseView(data.houseType) is { } view && game.houseManager.GetHouse(data.houseType) is { } house && house.GetHouseDecor(data.instanceId) is { } decor)
+        if (subView.GetHouseView(data.houseType) is { } view && game.houseManager.GetHouse(data.houseType) is { } house
+            && house.GetHouseDecor(data.instanceId) is { } decor)
             Furniture.Add(game, gameView, view, house, decor, isNew: data.isPlayVfx);
         subView.GetUIHouseView(data.houseType.category)?.OnModelEventHouseDecorInstanceCreated(data);
     }
 
-    public static void OnHouseModelEventUnitEntered(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseModelEventUnitEnteredData data) =>
+    public static void OnHouseModelEventUnitEntered(HouseGame game, HouseGameView gameView, HouseSubView subView,
+        HouseModelEventUnitEnteredData data) =>
         subView.GetUIHouseView(data.houseType.category)?.OnHouseModelEventUnitEntered(data);
 
-    public static void OnHouseModelEventUnitExited(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseModelEventUnitExitedData data) =>
+    public static void OnHouseModelEventUnitExited(HouseGame game, HouseGameView gameView, HouseSubView subView,
+        HouseModelEventUnitExitedData data) =>
         subView.GetUIHouseView(data.houseType.category)?.OnHouseModelEventUnitExited(data);
 
-    public static void OnViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, HouseSubView subView, ViewEventHouseDisplayCategoryChangedData data)
+    public static void OnViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, HouseSubView subView,
+        ViewEventHouseDisplayCategoryChangedData data)
     {
         subView.OnHouseDecorEditEnd(data.oldCategory);
         Show(game, gameView, subView);
@@ -141,7 +147,8 @@ public static class HouseSubViewExt
         panel.Initialize(subView.Game!, subView.GameView!, category);
         panel.onEditStartRequested = id => subView.OnHouseDecorEditStart(category, id);
         panel.onEditEndRequested = () => subView.OnHouseDecorEditEnd(category);
-        panel.onHouseIndexChangeRequested = index => subView.GameView!.SetDisplayHouseType(new HouseType(category, index), ignoreLock: false);
+        panel.onHouseIndexChangeRequested = index =>
+            subView.GameView!.SetDisplayHouseType(new HouseType(category, index), ignoreLock: false);
     }
 
     /// <summary>Makes the view of the house that is looked at, when it is not there yet. Only that one is kept.</summary>
@@ -157,7 +164,8 @@ public static class HouseSubViewExt
             return;
         if (shown.category == HouseCategory.Ours && game.houseManager.GetHouse(shown) == null)
             game.houseManager.SetHouse(shown, Wishes.Build(game, shown, NewRooms.Own));
-        if (game.houseManager.GetHouse(shown) is not { } house || HouseTemplate.GetById(house.houseTemplateId)?.viewPrefab?.GetPrefab<HouseView>() is not { } template)
+        if (game.houseManager.GetHouse(shown) is not { } house
+            || HouseTemplate.GetById(house.houseTemplateId)?.viewPrefab?.GetPrefab<HouseView>() is not { } template)
             return;
         house.isSeen = true;
         HouseView view = GameObject.Instantiate(template, subView.GetInternalHouseData(shown.category).houseViewParent);
@@ -190,15 +198,20 @@ public static class HouseModelEventViewHandler
         switch (eventData)
         {
             case HouseModelEventUnitEnteredData data when view.GetHouseView?.Invoke(data.houseType) is { } room
-                && units?.CreateUnitViewInRoomView(game, view, data.unit, room, data.placementSettings, game.houseManager.GetHouse(data.houseType)?.GetHouseUnitByTemplateId(data.unit.templateId)) is { } unit:
+                && units?.CreateUnitViewInRoomView(game, view, data.unit, room, data.placementSettings,
+                    game.houseManager.GetHouse(data.houseType)?.GetHouseUnitByTemplateId(data.unit.templateId)) is { } unit:
                 room.AddUnitView(unit);
                 break;
-            case HouseModelEventUnitMovedData data when view.GetHouseView?.Invoke(data.houseType) is { } room: HouseViewExt.Follow(game, room); break;
+            case HouseModelEventUnitMovedData data when view.GetHouseView?.Invoke(data.houseType) is { } room:
+                HouseViewExt.Follow(game, room);
+                break;
             case HouseModelEventUnitExitedData data:
                 view.GetHouseView?.Invoke(data.houseType)?.RemoveUnitView(data.unit.instanceId);
                 units?.RemoveUnitView(game, view, data.unit);
                 break;
-            case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit: UnitStateShow.Show(game, view, unit, data.unitStateNew); break;
+            case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit:
+                UnitStateShow.Show(game, view, unit, data.unitStateNew);
+                break;
             case ModelEventGuideCompletedData when view.IsViewDisplayed: NewRooms.Tell(game, view); break;
             case ModelEventUnitFaceDirectionData data: units?.GetUnitView(data.unit.instanceId)?.SetOrientation(!data.isLeft); break;
         }

@@ -20,33 +20,64 @@ public static class HouseViewEventAIHandler
             case ViewEventHouseRequestCompletedData: ai.CompleteHouseRequest(); break;
             case ViewEventHouseViewCreatedData data: Inhabitants.MoveIn(context, data.houseType); break;
             case ViewEventHouseViewRemovedData data: Inhabitants.MoveOut(game, data.houseType); break;
-            case ViewEventHouseDecorUnlockRequestedData data: ai.ConsumeCostToUnlockAndPlaceHouseDecor(data.houseType, data.decorTemplateId, HouseCeremonies.ShowBought); break;
-            case ViewEventHouseDecorCatalogUnlockRequestedData data: ai.GetAISubController<CatalogHouseAISubController>()!.ConsumeCostToUnlock(data.decorTemplateId); break;
-            case ViewEventHouseDecorInstanceCreateRequestedData data: ai.PlaceHouseDecorFromInventory(data.templateId, data.houseType, data.pos, data.scale); break;
+            case ViewEventHouseDecorUnlockRequestedData data:
+                ai.ConsumeCostToUnlockAndPlaceHouseDecor(data.houseType, data.decorTemplateId, HouseCeremonies.ShowBought);
+                break;
+            case ViewEventHouseDecorCatalogUnlockRequestedData data:
+                ai.GetAISubController<CatalogHouseAISubController>()!.ConsumeCostToUnlock(data.decorTemplateId);
+                break;
+            case ViewEventHouseDecorInstanceCreateRequestedData data:
+                ai.PlaceHouseDecorFromInventory(data.templateId, data.houseType, data.pos, data.scale);
+                break;
             case ViewEventHouseDecorInstanceMoveRequestedData data: game.MoveHouseDecorInstance(data.decorInstanceId, data.pos); break;
-            case ViewEventHouseDecorInstanceRemoveRequestedData data when game.houseManager.GetHouse(data.houseType)?.GetHouseDecor(data.decorInstanceId) is { } decor: Stock.PutBack(game, data.houseType, decor); break;
+            case ViewEventHouseDecorInstanceRemoveRequestedData data
+                when game.houseManager.GetHouse(data.houseType)?.GetHouseDecor(data.decorInstanceId) is { } decor:
+                Stock.PutBack(game, data.houseType, decor);
+                break;
             case ViewEventHouseDecorInstanceRemoveAllRequestedData data: Stock.PutAllBack(game, data.houseType); break;
-            case ViewEventHouseDecorPreviewCreateRequestedData data: ai.PlaceHouseDecorPreview(data.houseType, data.decorTemplateId, data.pos, data.scale); break;
+            case ViewEventHouseDecorPreviewCreateRequestedData data:
+                ai.PlaceHouseDecorPreview(data.houseType, data.decorTemplateId, data.pos, data.scale);
+                break;
             case ViewEventHouseDecorPreviewRemoveRequestedData data: ai.RemoveHouseDecorPreview(data.houseType); break;
-            case ViewEventHouseDecorSortingChangeRequestedData data: game.ModifyHouseDecorSorting(data.houseType, data.decorInstanceId, data.sortLayer, data.sortOrder); break;
+            case ViewEventHouseDecorSortingChangeRequestedData data:
+                game.ModifyHouseDecorSorting(data.houseType, data.decorInstanceId, data.sortLayer, data.sortOrder);
+                break;
             case ViewEventHouseDecorFlipRequestedData data: Flip(game, data.houseType, data.decorInstanceId); break;
-            case ViewEventHouseUnitInstanceCreateRequestedData data: ai.PlacePetFromInventory(data.houseType, data.templateId, data.pos, data.scale); break;
+            case ViewEventHouseUnitInstanceCreateRequestedData data:
+                ai.PlacePetFromInventory(data.houseType, data.templateId, data.pos, data.scale);
+                break;
             case ViewEventHouseUnitInstanceRemoveRequestedData data: ai.RemoveHousePet(data.houseType, data.instanceId); break;
-            case ViewEventHouseUnitMoveRequestedData data when game.GetUnit(data.houseUnitInstanceId) is { } unit: game.MoveHouseUnit(unit, data.houseType, data.pos, data.isFaceRight); break;
+            case ViewEventHouseUnitMoveRequestedData data when game.GetUnit(data.houseUnitInstanceId) is { } unit:
+                game.MoveHouseUnit(unit, data.houseType, data.pos, data.isFaceRight);
+                break;
             case ViewEventHouseUnitFlipRequestedData data: FlipUnit(game, data.houseType, data.decorInstanceId); break;
             case ViewEventDecorShopOverlayOpenData: UIDailyDecorShopOverlayExt.Open(context); break;
-            case ViewEventDecorShopPurchaseConfirmedData data: DailyDecorShopHouseAISubControllerExt.Buy(context, data.decorTemplateId); break;
-            case ViewEventDecorShopPreviewRequestedData data: ai.PlaceHouseDecorPreview(HouseType.DecorShop, data.decorTemplateId, data.pos, data.scale); break;
-            case ViewEventHouseChallengeSubmitRequestedData data: ai.GetAISubController<ChallengeHouseAISubController>()!.SubmitChallengeHouseToServer(data.challengeDefId, data.texEncoded, UIChallengeSubmitCeremonyExt.Arrive); break;
+            case ViewEventDecorShopPurchaseConfirmedData data:
+                DailyDecorShopHouseAISubControllerExt.Buy(context, data.decorTemplateId);
+                break;
+            case ViewEventDecorShopPreviewRequestedData data:
+                ai.PlaceHouseDecorPreview(HouseType.DecorShop, data.decorTemplateId, data.pos, data.scale);
+                break;
+            case ViewEventHouseChallengeSubmitRequestedData data:
+                ai.GetAISubController<ChallengeHouseAISubController>()!.SubmitChallengeHouseToServer(data.challengeDefId, data.texEncoded,
+                    UIChallengeSubmitCeremonyExt.Arrive);
+                break;
             case ViewEventChallengeVoteStartRequestedData: UIChallengeVoteViewExt.Open(context); break;
-            case ViewEventChallengeVoteToServerData data: ai.GetAISubController<ChallengeHouseAISubController>()!.VoteToServer(data.eventId, data.challengeDefId, data.pids, isIn => UIChallengeVoteViewExt.Answer(game, isIn)); break;
+            case ViewEventChallengeVoteToServerData data:
+                ai.GetAISubController<ChallengeHouseAISubController>()!.VoteToServer(data.eventId, data.challengeDefId, data.pids,
+                    isIn => UIChallengeVoteViewExt.Answer(game, isIn));
+                break;
             case ViewEventChallengeGachaRollData: UIChallengeGachaOpeningViewExt.Open(context); break;
             case ViewEventChallengeGachaRerollData: ai.GetAISubController<ChallengeHouseAISubController>()!.WatchAdToRerollGacha(); break;
             case ViewEventChallengeGachaPurchaseData: ai.GetAISubController<ChallengeHouseAISubController>()!.PurchaseGacha(); break;
             case ViewEventFestivalEventViewOpenData data: UIFestivalEventViewExt.Open(game, context.View, data.isLastChance); break;
-            case ViewEventFestivalAFKRewardClaimRequestedData or ViewEventFestivalBearDropRequestedData: Festival.FestivalBear.Empty(game); break;
+            case ViewEventFestivalAFKRewardClaimRequestedData or ViewEventFestivalBearDropRequestedData:
+                Festival.FestivalBear.Empty(game);
+                break;
             case ViewEventMergeEventViewOpenData: UIMergeEventViewExt.Open(context); break;
-            case ViewEventMergeOrderCompleteRequestedData data: ai.GetAISubController<MergeHouseAISubController>()!.CompleteOrder(data.orderId); break;
+            case ViewEventMergeOrderCompleteRequestedData data:
+                ai.GetAISubController<MergeHouseAISubController>()!.CompleteOrder(data.orderId);
+                break;
             case ViewEventMergeSellItemData data: MergeDeeds.Sell(game, data.item); break;
             case ViewEventMergeClaimConsumableData data: MergeDeeds.Claim(game, data.item); break;
             case ViewEventMergeDeleteItemData data: MergeDeeds.Delete(game, data.item); break;
@@ -56,7 +87,10 @@ public static class HouseViewEventAIHandler
             case ViewEventMergeResetGenCdData data: MergeDeeds.Hurry(game, data.item); break;
             case ViewEventTolStorePurchaseRequestedData data: Buy(ai, data); break;
             case ViewEventTolStoreUpdateRequestedData: ai.ForceGenerateStore?.Invoke(); break;
-            case ViewEventSetDisplayHouseTypeData or ViewEventHouseDisplayCategoryChangedData or ViewEventGameViewStateChangeRequestedData or ViewEventViewDisplayChangeRequestedData: break; // Concerns the views alone.
+            // Concerns the views alone.
+            case ViewEventSetDisplayHouseTypeData or ViewEventHouseDisplayCategoryChangedData or ViewEventGameViewStateChangeRequestedData
+                or ViewEventViewDisplayChangeRequestedData:
+                break;
             default: Log.Warning($"[HouseViewEventAIHandler] Nobody sees to {eventData.GetType().Name}"); break;
         }
     }

@@ -5,10 +5,13 @@ namespace Tolvane.Merrowdale.View;
 
 public static class FeaturedOutfitScrollerExt
 {
-    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller, int dataIndex) => scroller.outfitCellPrefab.GetPrefab<EnhancedGridCell>();
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller, int dataIndex) =>
+        scroller.outfitCellPrefab.GetPrefab<EnhancedGridCell>();
 
-    public static int GetCellCount(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller, VirtualGrid grid) => scroller.OutfitIds.Count;
+    public static int GetCellCount(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller, VirtualGrid grid) =>
+        scroller.OutfitIds.Count;
 
-    public static void UpdateCell(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+    public static void UpdateCell(BaseGame game, BaseGameView gameView, FeaturedOutfitScroller scroller, VirtualGrid grid, GridCell cell,
+        int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
         (cell as OutfitCellBase)?.Initialize(game, gameView, scroller.OutfitIds[dataIndex]);
 }

@@ -19,11 +19,15 @@ public static class LootBoxChanceScrollerExt
     }
 
     public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, int dataIndex) =>
-        (scroller.CellDatas[dataIndex] is LootBoxChances.Chance ? scroller.headerPrefab : scroller.cellPrefab).GetPrefab<EnhancedGridCell>();
+        (scroller.CellDatas[dataIndex] is LootBoxChances.Chance
+            ? scroller.headerPrefab
+            : scroller.cellPrefab).GetPrefab<EnhancedGridCell>();
 
-    public static int GetCellCount(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, VirtualGrid grid) => scroller.CellDatas.Count;
+    public static int GetCellCount(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, VirtualGrid grid) =>
+        scroller.CellDatas.Count;
 
-    public static void UpdateCell(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    public static void UpdateCell(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller, VirtualGrid grid, GridCell cell,
+        int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         var row = (LootBoxChanceCell)cell;
         if (scroller.CellDatas[dataIndex] is LootBoxChances.Piece piece)
@@ -36,7 +40,9 @@ public static class LootBoxChanceScrollerExt
         row.rarityInfo!.GameObject.SetActive(style == HouseDecorTags.None);
         row.rarityInfo.Initialize(game, gameView, rarity);
         row.boxText!.Text = style != HouseDecorTags.None ? CommonUtil.LString("HouseDecorTag/" + style)
-            : CommonUtil.LString(!isGear ? "Loot/OutfitShard" : rarity == GearRarity.Legendary ? "Loot/GearBlueprintInstance" : "Loot/GearInstance");
+            : CommonUtil.LString(!isGear ? "Loot/OutfitShard" : rarity == GearRarity.Legendary
+                ? "Loot/GearBlueprintInstance"
+                : "Loot/GearInstance");
         row.percentText!.Text = LootBoxChances.Percent(part);
     }
 }

@@ -19,24 +19,30 @@ internal static class LootBoxChances
     }
 
     internal static IEnumerable<GearTemplate> GearIn(LootboxTemplate box) =>
-        Of(box).Where(static c => c.IsGear).OrderByDescending(static c => c.Rarity).SelectMany(static c => GearTemplate.GetGearTemplatesByRarity(c.Rarity) ?? []);
+        Of(box).Where(static c => c.IsGear).OrderByDescending(static c => c.Rarity)
+            .SelectMany(static c => GearTemplate.GetGearTemplatesByRarity(c.Rarity) ?? []);
 
     internal static IEnumerable<OutfitTemplate> OutfitsIn(BaseGame game, LootboxTemplate box) =>
-        Of(box).Where(static c => c is { IsGear: false, Style: HouseDecorTags.None }).OrderByDescending(static c => c.Rarity).SelectMany(c => LootboxRolls.ClothesOf(game, box, c.Rarity)).Distinct();
+        Of(box).Where(static c => c is { IsGear: false, Style: HouseDecorTags.None }).OrderByDescending(static c => c.Rarity)
+            .SelectMany(c => LootboxRolls.ClothesOf(game, box, c.Rarity)).Distinct();
 
-    internal static IEnumerable<Piece> PiecesOf(BaseGame game, LootboxTemplate box) => Of(box).SelectMany(chance => PiecesOf(game, box, chance));
+    internal static IEnumerable<Piece> PiecesOf(BaseGame game, LootboxTemplate box) =>
+        Of(box).SelectMany(chance => PiecesOf(game, box, chance));
 
     /// <summary>Every thing of a kind comes as often as the others.</summary>
     internal static IEnumerable<Piece> PiecesOf(BaseGame game, LootboxTemplate box, Chance chance)
     {
         LootChest[] things = chance.Style != HouseDecorTags.None
-            ? [.. Challenge.RoomJudge.Catalogue.Where(d => (d.decorTag & chance.Style) != 0).Select(static d => LootChest.ChestHouseDecor(d.templateId, 1))]
-            : chance.IsGear ? [.. (GearTemplate.GetGearTemplatesByRarity(chance.Rarity) ?? []).Select(static g => new LootChest(SpecType.GearInstance, IdleNum.one, g.templateId))]
+            ? [.. Challenge.RoomJudge.Catalogue.Where(d => (d.decorTag & chance.Style) != 0)
+                .Select(static d => LootChest.ChestHouseDecor(d.templateId, 1))]
+            : chance.IsGear ? [.. (GearTemplate.GetGearTemplatesByRarity(chance.Rarity)
+                ?? []).Select(static g => new LootChest(SpecType.GearInstance, IdleNum.one, g.templateId))]
             : [.. LootboxRolls.ClothesOf(game, box, chance.Rarity).Select(static o => LootChest.ChestOutfitShard(o.templateId, 1))];
         return things.Select(thing => new Piece(thing, chance.Part / things.Length));
     }
 
-    internal static string Percent(double part) => new StringParamLoc("Word/Percent", (part * 100).ToString(part < 0.01 ? "0.##" : "0.#", DeviceLocale.Numbers));
+    internal static string Percent(double part) =>
+        new StringParamLoc("Word/Percent", (part * 100).ToString(part < 0.01 ? "0.##" : "0.#", DeviceLocale.Numbers));
 
     private static GearRarity RarityOf(LootChest entry) => entry.specType switch
     {

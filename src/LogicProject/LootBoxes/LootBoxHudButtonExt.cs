@@ -9,7 +9,8 @@ public static class LootBoxHudButtonExt
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, LootBoxHudButton button) =>
         Panel.Open<LootBoxSelectView>(button.viewPrefab.path, panel => panel.Initialize(game, gameView));
 
-    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, LootBoxHudButton button, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, LootBoxHudButton button,
+        ModelEventResourceUpdatedData data)
     {
         if (LootboxKeys.Rank(data.specType) >= 0)
             Show(game, button);
@@ -21,6 +22,8 @@ public static class LootBoxHudButtonExt
         button.GameObject.SetActive(count > 0);
         button.anchorAlert?.AddOrRemoveChild(count > 0);
         button.countText?.Text = $"{count}";
-        button.iconRndr?.SetAndUpdateSprite(LootBoxSelectViewExt.Best(game) is { } best ? LootboxKeys.BoxOf(best.specType)?.smallIconSprite : null);
+        button.iconRndr?.SetAndUpdateSprite(LootBoxSelectViewExt.Best(game) is { } best
+            ? LootboxKeys.BoxOf(best.specType)?.smallIconSprite
+            : null);
     }
 }

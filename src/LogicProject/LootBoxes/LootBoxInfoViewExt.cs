@@ -23,13 +23,15 @@ public static class LootBoxInfoViewExt
         panel.outfitViewPool!.ReleaseAll();
         foreach (GearTemplate gear in LootBoxChances.GearIn(box).Take(Shown))
             panel.gearViewPool.Get<UIGearInfo>()?.Initialize(game, gameView, gear.templateId);
-        OutfitTemplate[] others = [.. LootBoxChances.OutfitsIn(game, box).Where(o => box.featuredIds?.Contains(o.templateId) != true).Take(box.featuredIds == null ? Shown : ShownBesideFeatured)];
+        OutfitTemplate[] others = [.. LootBoxChances.OutfitsIn(game, box).Where(o => box.featuredIds?.Contains(o.templateId) != true)
+            .Take(box.featuredIds == null ? Shown : ShownBesideFeatured)];
         if (box.featuredIds?.Length > 0 && others.Length == 0)
             CloseGap(panel.featuredPanel!);
         foreach (OutfitTemplate outfit in others)
             panel.outfitViewPool.Get<UIOutfitInfo>()?.Initialize(game, gameView, outfit.templateId, isShowTemplateOnly: true);
         panel.decorPool?.ReleaseAll();
-        foreach (LootBoxChances.Piece piece in LootBoxChances.PiecesOf(game, box).Where(static p => p.Thing.specType == SpecType.HouseDecor).Take(Shown))
+        foreach (LootBoxChances.Piece piece in LootBoxChances.PiecesOf(game, box).Where(static p => p.Thing.specType == SpecType.HouseDecor)
+            .Take(Shown))
             panel.decorPool?.Get<UIChestInfo>()?.Initialize(game, gameView, piece.Thing);
     }
 

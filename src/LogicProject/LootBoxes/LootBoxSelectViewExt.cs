@@ -5,7 +5,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The best box stands in front; all of them in a row below it when there are several.</summary>
 public static class LootBoxSelectViewExt
 {
-    internal static void Open(GardenGame game, GardenGameView gameView) => Panel.Open<LootBoxSelectView>("loot_boxes/select", panel => panel.Initialize(game, gameView));
+    internal static void Open(GardenGame game, GardenGameView gameView) =>
+        Panel.Open<LootBoxSelectView>("loot_boxes/select", panel => panel.Initialize(game, gameView));
 
     public static void Initialize(GardenGame game, GardenGameView gameView, LootBoxSelectView panel) => Show(game, gameView, panel);
 
@@ -15,7 +16,8 @@ public static class LootBoxSelectViewExt
             Request(gameView, [new LootChest(key.specType, IdleNum.one)]);
     }
 
-    public static void OnMultiOpenButtonClick(GardenGame game, GardenGameView gameView, LootBoxSelectView panel) => Request(gameView, [.. Keys(game)]);
+    public static void OnMultiOpenButtonClick(GardenGame game, GardenGameView gameView, LootBoxSelectView panel) =>
+        Request(gameView, [.. Keys(game)]);
 
     public static void OnInfoButtonClick(GardenGame game, GardenGameView gameView, LootBoxSelectView panel)
     {
@@ -24,7 +26,8 @@ public static class LootBoxSelectViewExt
     }
 
     /// <summary>What was in it is shown on top; when the last box is gone, the panel goes too.</summary>
-    public static void OnModelEventLootBoxOpened(GardenGame game, GardenGameView gameView, LootBoxSelectView panel, ModelEventLootBoxOpenedData data)
+    public static void OnModelEventLootBoxOpened(GardenGame game, GardenGameView gameView, LootBoxSelectView panel,
+        ModelEventLootBoxOpenedData data)
     {
         if (LootboxKeys.CountAll(game) == 0)
             panel.RequestClose();
@@ -46,7 +49,8 @@ public static class LootBoxSelectViewExt
     }
 
     private static IEnumerable<LootChest> Keys(GardenGame game) =>
-        LootboxKeys.All.Select(key => new LootChest(key, new IdleNum(LootboxKeys.CountOf(game, key)))).Where(static chest => chest.dropCount > IdleNum.zero);
+        LootboxKeys.All.Select(key => new LootChest(key, new IdleNum(LootboxKeys.CountOf(game, key))))
+            .Where(static chest => chest.dropCount > IdleNum.zero);
 
     internal static LootChest? Best(GardenGame game) => Keys(game).MaxBy(static key => LootboxKeys.Rank(key.specType));
 }

@@ -14,11 +14,14 @@ public static class LootBoxShardCountScrollerExt
             scroller.CellDatas.Add(LootboxTemplate.GetLootboxTemplateById(scroller.LootboxTemplateId)!.minShardPerRoll + more);
     }
 
-    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller, int dataIndex) => scroller.cellPrefab.GetPrefab<EnhancedGridCell>();
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller,
+        int dataIndex) => scroller.cellPrefab.GetPrefab<EnhancedGridCell>();
 
-    public static int GetCellCount(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller, VirtualGrid grid) => scroller.CellDatas.Count;
+    public static int GetCellCount(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller, VirtualGrid grid) =>
+        scroller.CellDatas.Count;
 
-    public static void UpdateCell(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    public static void UpdateCell(BaseGame game, BaseGameView gameView, LootBoxShardCountScroller scroller, VirtualGrid grid, GridCell cell,
+        int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         var row = (LootBoxShardCountCell)cell;
         row.shardCountText!.Text = new StringParamLoc("LootBox/Pieces", scroller.CellDatas[dataIndex]);

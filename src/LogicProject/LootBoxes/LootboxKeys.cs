@@ -5,7 +5,8 @@ internal static class LootboxKeys
 {
     private static readonly (SpecType Key, string BoxId)[] boxes =
     [
-        (SpecType.LootboxKeySmall, "SmallGearLootboxTemplate"), (SpecType.LootboxKeyMid, "MediumGearLootboxTemplate"), (SpecType.LootboxKeyLarge, "BigGearLootboxTemplate"),
+        (SpecType.LootboxKeySmall, "SmallGearLootboxTemplate"), (SpecType.LootboxKeyMid, "MediumGearLootboxTemplate"),
+        (SpecType.LootboxKeyLarge, "BigGearLootboxTemplate"),
         (SpecType.OutfitLootKeySmall, "SmallOutfitLootboxTemplate"), (SpecType.OutfitLootKeyLarge, "BigOutfitLootboxTemplate"),
         (SpecType.OutfitLootKeyGuaranteed, "EpicOutfitLootboxTemplate"),
     ];
@@ -15,10 +16,12 @@ internal static class LootboxKeys
     /// <summary>The later in the table, the better.</summary>
     internal static int Rank(SpecType key) => Array.FindIndex(boxes, b => b.Key == key);
 
-    internal static LootboxTemplate? BoxOf(SpecType key) => LootboxTemplate.GetLootboxTemplateById(Array.Find(boxes, b => b.Key == key).BoxId);
+    internal static LootboxTemplate? BoxOf(SpecType key) =>
+        LootboxTemplate.GetLootboxTemplateById(Array.Find(boxes, b => b.Key == key).BoxId);
 
     /// <summary>A key's box, or the box itself.</summary>
-    internal static LootboxTemplate? BoxOf(LootChest chest) => chest.specType == SpecType.Lootbox ? LootboxTemplate.GetLootboxTemplateById(chest.dropType) : BoxOf(chest.specType);
+    internal static LootboxTemplate? BoxOf(LootChest chest) =>
+        chest.specType == SpecType.Lootbox ? LootboxTemplate.GetLootboxTemplateById(chest.dropType) : BoxOf(chest.specType);
 
     internal static int CountOf(BaseGame game, SpecType key) => IdleNumUtil.RoundToInt(game.GetResourceCount(key));
 

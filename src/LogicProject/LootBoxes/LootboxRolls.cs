@@ -26,7 +26,9 @@ internal static class LootboxRolls
         const int Row = 100, Digits = 2;
         LootboxManager luck = game.lootboxManager;
         if (luck.lootRollTypes?.Length != Row * Digits || luck.lootRollIndex is < 0 or >= Row)
-            (luck.lootRollTypes, luck.lootRollIndex) = (string.Concat(ArrayUtil.Shuffle([.. Enumerable.Range(0, Row)], game.rng).Select(static place => place.ToString("00", CultureInfo.InvariantCulture))), 0);
+            (luck.lootRollTypes, luck.lootRollIndex) =
+                (string.Concat(ArrayUtil.Shuffle([.. Enumerable.Range(0, Row)], game.rng)
+                    .Select(static place => place.ToString("00", CultureInfo.InvariantCulture))), 0);
         int next = int.Parse(luck.lootRollTypes.AsSpan(luck.lootRollIndex++ * Digits, Digits), CultureInfo.InvariantCulture);
         return (next + game.rng.Range(0f, 1f)) / Row;
     }
@@ -39,15 +41,19 @@ internal static class LootboxRolls
             foreach (LootChest reward in Open(game, box))
                 Merge(rewards, reward);
         game.ModelEventLootBoxOpenedOnly.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedOnlyData(box.templateId));
-        game.ModelEventLootBoxOpened.Invoke(EventDataPool.instance.GetModelEventLootBoxOpenedData([new LootChest(SpecType.Lootbox, new IdleNum(count), box.templateId)], rewards));
+        game.ModelEventLootBoxOpened.Invoke(
+            EventDataPool.instance.GetModelEventLootBoxOpenedData([new LootChest(SpecType.Lootbox, new IdleNum(count), box.templateId)],
+                rewards));
     }
 
     /// <summary>After so many openings the first roll is a sure one.</summary>
     private static bool IsGuaranteed(GardenGame game, LootboxTemplate box, int roll) =>
-        roll == 0 && box is { timesTillGuarantee: > 0, guaranteedRoll: not null } && game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1) == 0;
+        roll == 0 && box is { timesTillGuarantee: > 0, guaranteedRoll: not null }
+            && game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1) == 0;
 
     /// <summary>How many more have to be opened until something special is sure; 0 for a box without such a promise.</summary>
-    internal static int UntilGuaranteed(BaseGame game, LootboxTemplate box) => box is not { timesTillGuarantee: > 0, guaranteedRoll: not null } ? 0
+    internal static int UntilGuaranteed(BaseGame game,
+        LootboxTemplate box) => box is not { timesTillGuarantee: > 0, guaranteedRoll: not null } ? 0
         : box.timesTillGuarantee + 1 - (int)(game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1));
 
     /// <summary>Gives what was drawn, and tells what that came to; nothing when the player has all of it.</summary>
@@ -97,7 +103,9 @@ internal static class LootboxRolls
             : [.. OutfitTemplate.GetOutfitTemplatesByRarity(rarity) ?? []];
         int chapter = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0);
         OutfitTemplate[] known = Array.FindAll(all, o => o.unlockMainChap <= chapter) is { Length: > 0 } seen ? seen : all;
-        return Array.FindAll(known, o => !o.IsAtMaxLvl(game.outfitManager.GetLvl(o.templateId))) is { Length: > 0 } unfinished ? unfinished : known;
+        return Array.FindAll(known, o => !o.IsAtMaxLvl(game.outfitManager.GetLvl(o.templateId))) is { Length: > 0 } unfinished
+            ? unfinished
+            : known;
     }
 
     /// <summary>The first piece opens the clothes at once.</summary>
@@ -119,7 +127,8 @@ internal static class LootboxRolls
     /// <summary>Pieces of the same clothes are one present.</summary>
     internal static void Merge(List<LootChest> rewards, LootChest reward)
     {
-        if (reward.specType == SpecType.OutfitShard && rewards.Find(r => r.specType == SpecType.OutfitShard && r.dropType == reward.dropType) is { } same)
+        if (reward.specType == SpecType.OutfitShard
+            && rewards.Find(r => r.specType == SpecType.OutfitShard && r.dropType == reward.dropType) is { } same)
             same.dropCount += reward.dropCount;
         else
             rewards.Add(reward);

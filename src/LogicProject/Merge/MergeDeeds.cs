@@ -12,17 +12,21 @@ internal static class MergeDeeds
 
     internal static LootChest CatchPrice(MergeItem item) => Gems(MBItemTemplate.GetById(item.templateId)?.bubbleCost ?? 1);
 
-    internal static LootChest HurryPrice(MergeGenItem item) => Gems(Math.Max(1, (int)Math.Ceiling((item.cdUntil - ServerTime.Unix) / 60.0) * GemsPerMinute));
+    internal static LootChest HurryPrice(MergeGenItem item) =>
+        Gems(Math.Max(1, (int)Math.Ceiling((item.cdUntil - ServerTime.Unix) / 60.0) * GemsPerMinute));
 
     internal static LootChest? EvolvePrice(HouseGame game, MergeItem item) =>
-        MBItemTemplate.GetById(item.templateId) is MBEvolveItemTemplate template ? Gems(template.GetEvolveGemCost(game.mergeEventManager.GetEvoSeriesUseTimes(template.mbSeriesId))) : null;
+        MBItemTemplate.GetById(item.templateId) is MBEvolveItemTemplate template
+            ? Gems(template.GetEvolveGemCost(game.mergeEventManager.GetEvoSeriesUseTimes(template.mbSeriesId)))
+            : null;
 
     internal static void Sell(HouseGame game, MergeItem item)
     {
         if (!IsThere(game, item) || MBItemTemplate.GetById(item.templateId) is not { orderValue: > 0 } template)
             return;
         MergeTable.Remove(game, item, "sell");
-        game.ModifyResourceCount(SpecType.MergeCoinMagicSchool, new IdleNum(template.GetSellValue()), AnalyticsSource.Merge_SellItem, item.templateId);
+        game.ModifyResourceCount(SpecType.MergeCoinMagicSchool, new IdleNum(template.GetSellValue()), AnalyticsSource.Merge_SellItem,
+            item.templateId);
     }
 
     internal static void Claim(HouseGame game, MergeItem item)
@@ -35,7 +39,10 @@ internal static class MergeDeeds
         game.ModelEventMergeBoardLootGain.Invoke(EventDataPool.instance.GetModelEventMergeBoardLootGainData(cell.X, cell.Y, drop));
     }
 
-    /// <summary>When school is out: guests whose dishes are ready pay for them, presents on the table are unpacked, and all else that is ready is sold.</summary>
+    /// <summary>
+    /// When school is out: guests whose dishes are ready pay for them, presents on the table are unpacked, and all else that is ready is
+    /// sold.
+    /// </summary>
     internal static LootChest[] TakePresents(HouseGame game)
     {
         foreach (MergeOrder ready in game.mergeEventManager.orders.orders.FindAll(MergeWishes.IsReady))
@@ -69,7 +76,8 @@ internal static class MergeDeeds
 
     internal static void Evolve(HouseGame game, MergeItem item)
     {
-        if (!IsThere(game, item) || EvolvePrice(game, item) is not { } price || MBItemSeriesTemplate.GetById(MBItemTemplate.GetById(item.templateId)!.mbSeriesId) is not { } series
+        if (!IsThere(game, item) || EvolvePrice(game, item) is not { } price
+            || MBItemSeriesTemplate.GetById(MBItemTemplate.GetById(item.templateId)!.mbSeriesId) is not { } series
             || series.IsFinalItem(item.templateId) || !Pay(game, price, AnalyticsSource.Merge_Evolve))
             return;
         game.mergeEventManager.IncEvoSeriesUseTimes(series.templateId);

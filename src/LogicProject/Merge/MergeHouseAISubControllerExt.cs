@@ -59,7 +59,8 @@ public static class MergeHouseAISubControllerExt
     internal static void QueuePopFirstItemToCreateOnBoard(this MergeHouseAISubController feature) =>
         MergeTable.QueuePopFirstItemToCreateOnBoard(feature.context.Game);
 
-    public static void CompleteOrder(this MergeHouseAISubController feature, uint orderId) => MergeWishes.Complete(feature.context.Game, orderId);
+    public static void CompleteOrder(this MergeHouseAISubController feature, uint orderId) =>
+        MergeWishes.Complete(feature.context.Game, orderId);
 
     /// <summary>What nobody caught leaves a coin behind.</summary>
     internal static void Burst(HouseGame game, MergeItem bubble)

@@ -5,10 +5,12 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>There while school is on, for those who know the garden well.</summary>
 public static class MergeHudButtonAnchorExt
 {
-    public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) => MergeEventDef.GetActive() != null && HudGate.IsOpen(game, "School", gardens: School.FromGarden);
+    public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) =>
+        MergeEventDef.GetActive() != null && HudGate.IsOpen(game, "School", gardens: School.FromGarden);
 
     public static void InitializeHudButton(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) =>
         (anchor.HudButton as MergeHudButton)?.Initialize(game, gameView, MergeEventDef.GetActive()!.id);
 
-    public static void OnModelEventMergeEventIdChanged(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor, ModelEventMergeEventIdChangedData data) => anchor.CheckAndUpdateButtonDisplay();
+    public static void OnModelEventMergeEventIdChanged(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor,
+        ModelEventMergeEventIdChangedData data) => anchor.CheckAndUpdateButtonDisplay();
 }

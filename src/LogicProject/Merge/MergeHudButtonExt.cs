@@ -23,11 +23,14 @@ public static class MergeHudButtonExt
         button.timerText?.Text = TimeLeft.Until(school.endAt);
         bool isNew = !game.mergeEventManager.wasEventOpened;
         button.anchorNew!.AddOrRemoveChild(isNew);
-        button.anchorAlert!.AddOrRemoveChild(!isNew && (game.mergeEventManager.GetEnergy() >= game.mergeEventManager.GetMaxEnergy() || game.IsHaveMergeStoreAlert?.Invoke() == true));
+        button.anchorAlert!.AddOrRemoveChild(!isNew
+            && (game.mergeEventManager.GetEnergy() >= game.mergeEventManager.GetMaxEnergy()
+                || game.IsHaveMergeStoreAlert?.Invoke() == true));
     }
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, MergeHudButton button) =>
         gameView.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData());
 
-    public static void OnModelEventMergeEventIdChanged(GardenGame game, GardenGameView gameView, MergeHudButton button, ModelEventMergeEventIdChangedData data) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnModelEventMergeEventIdChanged(GardenGame game, GardenGameView gameView, MergeHudButton button,
+        ModelEventMergeEventIdChangedData data) => OnUpdateFourFPS(game, gameView, button);
 }

@@ -28,8 +28,20 @@ internal static class MergeTable
 
     private static readonly Dictionary<char, string> named = new()
     {
-        ['1'] = "Crate", ['2'] = "TeaTable", ['C'] = "Crate", ['G'] = "TeaTable", ['F'] = "Flour", ['D'] = "Dough", ['R'] = "Roll", ['T'] = "Tart", ['S'] = "Berry", ['B'] = "Bowl",
-        ['J'] = "Jar", ['L'] = "TeaLeaf", ['W'] = "TeaBag", ['K'] = "ManyCoins",
+        ['1'] = "Crate",
+        ['2'] = "TeaTable",
+        ['C'] = "Crate",
+        ['G'] = "TeaTable",
+        ['F'] = "Flour",
+        ['D'] = "Dough",
+        ['R'] = "Roll",
+        ['T'] = "Tart",
+        ['S'] = "Berry",
+        ['B'] = "Bowl",
+        ['J'] = "Jar",
+        ['L'] = "TeaLeaf",
+        ['W'] = "TeaBag",
+        ['K'] = "ManyCoins",
     };
 
     internal static string Id(string name) => name + Ending;
@@ -51,15 +63,18 @@ internal static class MergeTable
 
     internal static MergeItem CreateNewItemOnly(HouseGame game, string itemId, MergeItemStatus status)
     {
-        MBItemTemplate template = MBItemTemplate.GetById(itemId) ?? throw new ArgumentException($"[MergeTable] There is no item \"{itemId}\"");
-        MergeItem item = status == MergeItemStatus.Bubble ? new MergeBubbleItem { idleTimer = IdleTimer.Create(ServerTime.Unix + BubbleSec, BubbleSec) }
+        MBItemTemplate template = MBItemTemplate.GetById(itemId)
+            ?? throw new ArgumentException($"[MergeTable] There is no item \"{itemId}\"");
+        MergeItem item = status == MergeItemStatus.Bubble
+            ? new MergeBubbleItem { idleTimer = IdleTimer.Create(ServerTime.Unix + BubbleSec, BubbleSec) }
             : template is MBGenItemTemplate generator ? new MergeGenItem { charges = generator.charges }
             : new MergeItem();
         (item.uuid, item.templateId, item.status) = (++game.mergeEventManager.itemUUID, itemId, status);
         return item;
     }
 
-    internal static MergeItem Put(HouseGame game, MergeSpawnContextBoard place, string itemId, MergeItemStatus status = MergeItemStatus.None, bool isSelected = false)
+    internal static MergeItem Put(HouseGame game, MergeSpawnContextBoard place, string itemId,
+        MergeItemStatus status = MergeItemStatus.None, bool isSelected = false)
     {
         MergeBoard board = game.mergeEventManager.board;
         MergeItem item = CreateNewItemOnly(game, itemId, status);
@@ -122,7 +137,8 @@ internal static class MergeTable
     internal static string? Bring(HouseGame game, int x, int y)
     {
         MergeEventManager school = game.mergeEventManager;
-        if (school.board.GetBoardItem(x, y) is not MergeGenItem { status: MergeItemStatus.None, charges: > 0 } generator || MBItemTemplate.GetById(generator.templateId) is not MBGenItemTemplate template)
+        if (school.board.GetBoardItem(x, y) is not MergeGenItem { status: MergeItemStatus.None, charges: > 0 } generator
+            || MBItemTemplate.GetById(generator.templateId) is not MBGenItemTemplate template)
             return null;
         Vector2Int free = school.board.FindClosestVacantLoc(game, new Vector2Int(x, y));
         if (free.X < 0)
@@ -147,11 +163,13 @@ internal static class MergeTable
         MergeEventManager school = game.mergeEventManager;
         if (school.PeekFirstItem() == null)
             return;
-        Vector2Int size = school.board.GetDimensions(), free = school.board.FindClosestVacantLoc(game, new Vector2Int(size.X / 2, size.Y / 2));
+        Vector2Int size = school.board.GetDimensions(),
+            free = school.board.FindClosestVacantLoc(game, new Vector2Int(size.X / 2, size.Y / 2));
         if (free.X < 0)
             View.Panel.Say("Merge/Full");
         else
-            Put(game, fromScreen is { } from ? new MergeSpawnContextScreenToBoard(from, free) : new MergeSpawnContextBoard(free), school.QueuePopFirstItem()!);
+            Put(game, fromScreen is { } from ? new MergeSpawnContextScreenToBoard(from, free) : new MergeSpawnContextBoard(free),
+                school.QueuePopFirstItem()!);
     }
 
     internal static void SetStatus(HouseGame game, MergeItem item, MergeItemStatus status)
@@ -159,7 +177,8 @@ internal static class MergeTable
         MergeItemStatus old = item.status;
         Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(item.uuid);
         item.status = status;
-        game.ModelEventMergeItemStatusChanged.Invoke(EventDataPool.instance.GetModelEventMergeItemStatusChangedData(cell.X, cell.Y, item.uuid, old, status));
+        game.ModelEventMergeItemStatusChanged.Invoke(
+            EventDataPool.instance.GetModelEventMergeItemStatusChangedData(cell.X, cell.Y, item.uuid, old, status));
     }
 
     internal static void Refill(HouseGame game, MergeGenItem generator)
@@ -172,7 +191,8 @@ internal static class MergeTable
     private static void TellRest(HouseGame game, MergeGenItem generator)
     {
         Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(generator.uuid);
-        game.ModelEventMergeGenCdRefreshed.Invoke(EventDataPool.instance.GetModelEventMergeGenCdRefreshedData(cell.X, cell.Y, generator.uuid));
+        game.ModelEventMergeGenCdRefreshed.Invoke(
+            EventDataPool.instance.GetModelEventMergeGenCdRefreshedData(cell.X, cell.Y, generator.uuid));
     }
 
     private static void Merge(HouseGame game, MergeItem item, MergeItem there, Vector2Int at, string next)
@@ -191,8 +211,10 @@ internal static class MergeTable
     {
         MergeBubbleData bubbles = game.mergeEventManager.bubbles;
         bubbles.OnMergeItem();
-        if (bubbles.GetMergesSinceLastBubble() < MergesBetweenBubbles || bubbles.GetBubblesSinceReset() >= BubblesInAWhile || game.rng.Range(0f, 1f) > BubbleChance
-            || MBItemTemplate.GetById(itemId) is not { } template || MBItemSeriesTemplate.GetById(template.mbSeriesId)!.GetItemIndex(itemId) < LowestInBubble)
+        if (bubbles.GetMergesSinceLastBubble() < MergesBetweenBubbles || bubbles.GetBubblesSinceReset() >= BubblesInAWhile
+            || game.rng.Range(0f, 1f) > BubbleChance
+            || MBItemTemplate.GetById(itemId) is not { } template
+            || MBItemSeriesTemplate.GetById(template.mbSeriesId)!.GetItemIndex(itemId) < LowestInBubble)
             return;
         Vector2Int free = game.mergeEventManager.board.FindClosestVacantLoc(game, at);
         if (free.X < 0)
@@ -207,7 +229,8 @@ internal static class MergeTable
         string[]? set = generator.loots?.Split(' ');
         if (set == null || ++generator.lootIndex >= set.Length)
         {
-            List<string> fresh = [.. template.otherItemChances.SelectMany(static other => Enumerable.Repeat(other.itemTemplateId, (int)other.GetExpectedValue()))];
+            List<string> fresh = [.. template.otherItemChances.SelectMany(static other =>
+                Enumerable.Repeat(other.itemTemplateId, (int)other.GetExpectedValue()))];
             while (fresh.Count < template.spawnItemsInSet)
                 fresh.Add(template.spawnFillerItemId);
             ArrayUtil.ShuffleList(fresh, game.rng);

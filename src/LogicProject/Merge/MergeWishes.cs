@@ -20,7 +20,8 @@ internal static class MergeWishes
 
     private static readonly string[] guests =
     [
-        "BiscuitGuestUnitTemplate", "PoppyGuestUnitTemplate", "RustyGuestUnitTemplate", "SageGuestUnitTemplate", "TansyGuestUnitTemplate", "BrambleGuestUnitTemplate",
+        "BiscuitGuestUnitTemplate", "PoppyGuestUnitTemplate", "RustyGuestUnitTemplate", "SageGuestUnitTemplate", "TansyGuestUnitTemplate",
+        "BrambleGuestUnitTemplate",
         "MadamePlumGuestUnitTemplate", "CaptainTideGuestUnitTemplate", "ThimbleGuestUnitTemplate",
     ];
 
@@ -52,7 +53,9 @@ internal static class MergeWishes
 
     /// <summary>Until the next guest comes; none while all places are taken.</summary>
     internal static TimeSpan? UntilNext(HouseGame game) =>
-        game.mergeEventManager.orders.GetMergeOrdersCount() >= AtOnce ? null : TimeSpan.FromSeconds(Math.Max(0, game.mergeEventManager.orders.orderCharges.chargeCdStartAt + ChargeSec - ServerTime.Unix));
+        game.mergeEventManager.orders.GetMergeOrdersCount() >= AtOnce
+            ? null
+            : TimeSpan.FromSeconds(Math.Max(0, game.mergeEventManager.orders.orderCharges.chargeCdStartAt + ChargeSec - ServerTime.Unix));
 
     private static void Refill(MergeOrderChargesData door)
     {
@@ -74,7 +77,8 @@ internal static class MergeWishes
             order.SetItemOrderCompleted(Served(game, order));
             if (order.statusFlag != oldFlag)
                 game.ModelEventMergeOrderDetailChanged.Invoke(
-                    EventDataPool.instance.GetModelEventMergeOrderDetailChangedData(order.orderId, oldCount, order.CountOrderItemCompleted(), oldFlag, order.statusFlag));
+                    EventDataPool.instance.GetModelEventMergeOrderDetailChangedData(order.orderId, oldCount,
+                        order.CountOrderItemCompleted(), oldFlag, order.statusFlag));
         }
         Sort(game);
     }
@@ -98,7 +102,8 @@ internal static class MergeWishes
         MergeEventManager school = game.mergeEventManager;
         if (school.orders.GetMergeOrder(orderId) is not { } order || Served(game, order) is var items && items.Contains(0u))
             return;
-        List<(string ItemId, Vector2Int Cell)> used = [.. items.Select(id => (school.board.GetBoardItemByUuid(id)!.templateId, school.board.GetItemCoordinate(id)))];
+        List<(string ItemId, Vector2Int Cell)> used = [
+            .. items.Select(id => (school.board.GetBoardItemByUuid(id)!.templateId, school.board.GetItemCoordinate(id)))];
         foreach (uint id in items)
             MergeTable.Remove(game, school.board.GetBoardItemByUuid(id)!, "order");
         school.orders.RemoveMergeOrder(orderId);
@@ -116,7 +121,9 @@ internal static class MergeWishes
     {
         var items = new uint[order.itemIds.Count];
         for (int i = 0; i < items.Length; i++)
-            items[i] = game.mergeEventManager.board.GetAll().FirstOrDefault(item => item.status == MergeItemStatus.None && item.templateId == order.itemIds[i] && !items.Contains(item.uuid))?.uuid ?? 0;
+            items[i] = game.mergeEventManager.board.GetAll()
+                .FirstOrDefault(item => item.status == MergeItemStatus.None && item.templateId == order.itemIds[i]
+                    && !items.Contains(item.uuid))?.uuid ?? 0;
         return items;
     }
 
@@ -125,7 +132,8 @@ internal static class MergeWishes
     {
         int polished = game.mergeEventManager.GetEvoSeriesUseTimes(Bell);
         return [.. (order.rewards ?? []).Select(left => polished == 0 || left.specType != SpecType.MergeCoinMagicSchool ? left
-            : new LootChest(left) { dropCount = new IdleNum(Math.Ceiling(left.dropCount.Standard() * (BetterPerBell + polished) / BetterPerBell)) })];
+            : new LootChest(left) { dropCount =
+                new IdleNum(Math.Ceiling(left.dropCount.Standard() * (BetterPerBell + polished) / BetterPerBell)) })];
     }
 
     private static MergeOrder Next(HouseGame game, MergeOrders orders)
@@ -142,8 +150,11 @@ internal static class MergeWishes
         string[] free = [.. guests.Where(guest => !orders.orders.Exists(o => o.unitTemplateId == guest))];
         return new MergeOrder
         {
-            orderId = ++orders.orderUUID, unitTemplateId = ArrayUtil.RandomSelect(free, game.rng)!, itemIds = [.. items],
-            orderSymbol = size.ToString(), rewards = Rewards(size, items, orders),
+            orderId = ++orders.orderUUID,
+            unitTemplateId = ArrayUtil.RandomSelect(free, game.rng)!,
+            itemIds = [.. items],
+            orderSymbol = size.ToString(),
+            rewards = Rewards(size, items, orders),
         };
     }
 
@@ -152,14 +163,17 @@ internal static class MergeWishes
         .Select(id => game.mergeEventManager.GetHighestTierItemOnBoardOrQueueFromSeries(MBItemSeriesTemplate.GetById(id)!))
         .FirstOrDefault(static id => MBItemTemplate.GetById(id)?.orderValue >= LeastWorth);
 
-    /// <summary>By chance, but rather what the player's boxes bring often and what was wanted little of late. What is rare may be less fine.</summary>
+    /// <summary>
+    /// By chance, but rather what the player's boxes bring often and what was wanted little of late. What is rare may be less fine.
+    /// </summary>
     private static string Pick(HouseGame game, MergeOrders orders, int spoons)
     {
         MergeOrderItemGeneratorData gen = orders.orderItemGen;
         if (gen.IsDirty())
             Weigh(game, gen);
         Dictionary<string, float> lately = gen.orderSeriesMemory.GetNormalizedWeights();
-        float[] weights = [.. series.Select(id => gen.simulatedSeriesWeights!.GetValueOrDefault(id) * (1.1f - lately.GetValueOrDefault(id)))];
+        float[] weights = [.. series.Select(id => gen.simulatedSeriesWeights!.GetValueOrDefault(id)
+            * (1.1f - lately.GetValueOrDefault(id)))];
         float drawn = game.rng.Range(0f, weights.Sum());
         int chosen = 0;
         while (chosen < series.Length - 1 && (drawn -= weights[chosen]) > 0)
@@ -171,13 +185,17 @@ internal static class MergeWishes
     /// <summary>What the boxes on the table can bring, and how many spoons a thing of each series takes.</summary>
     private static void Weigh(HouseGame game, MergeOrderItemGeneratorData gen)
     {
-        MBGenItemTemplate[] boxes = [.. game.mergeEventManager.board.GetAll().Where(static i => i.status == MergeItemStatus.None).Select(static i => MBItemTemplate.GetById(i.templateId)).OfType<MBGenItemTemplate>().Where(static box => !box.isConsumed)];
-        var shares = series.ToDictionary(static id => id, id => boxes.Where(box => box.IsCanGenerateSeries(id)).Select(box => Share(box, id)).DefaultIfEmpty().Max());
+        MBGenItemTemplate[] boxes = [.. game.mergeEventManager.board.GetAll().Where(static i => i.status == MergeItemStatus.None)
+            .Select(static i => MBItemTemplate.GetById(i.templateId)).OfType<MBGenItemTemplate>().Where(static box => !box.isConsumed)];
+        var shares = series.ToDictionary(static id => id,
+            id => boxes.Where(box => box.IsCanGenerateSeries(id)).Select(box => Share(box, id)).DefaultIfEmpty().Max());
         bool hasAny = shares.Values.Any(static share => share > 0);
         gen.Init(
             shares.ToDictionary(static s => s.Key, s => hasAny ? s.Value : 1),
             shares.Where(static s => s.Value > 0).ToDictionary(static s => s.Key, static s => Math.Min(1 / s.Value, MostSpoons)),
-            boxes.DistinctBy(static box => box.templateId).ToDictionary(static box => box.templateId, static box => MBItemSeriesTemplate.GetById(box.mbSeriesId)!.GetItemIndex(box.templateId)));
+            boxes.DistinctBy(static box => box.templateId)
+            .ToDictionary(static box => box.templateId,
+                static box => MBItemSeriesTemplate.GetById(box.mbSeriesId)!.GetItemIndex(box.templateId)));
     }
 
     private static float Share(MBGenItemTemplate box, string seriesId) =>
@@ -192,7 +210,11 @@ internal static class MergeWishes
             MergeOrderSizeData.ORDER_SYM_LARGE => [coins, LootChest.ChestMergeEnergy(8)],
             MergeOrderSizeData.ORDER_SYM_XLARGE => [coins, LootChest.ChestMergeItem(MergeTable.Id("TeaTable"))],
             // The first great order brings the bell. There is only one.
-            MergeOrderSizeData.ORDER_SYM_BOSS => [coins, LootChest.ChestMergeItem(MergeTable.Id(orders.GetNumOrdersCompleted(size) == 0 && !orders.orders.Exists(o => o.orderSymbol[0] == size) ? "Bell1" : "Crate"))],
+            MergeOrderSizeData.ORDER_SYM_BOSS =>
+                [coins, LootChest.ChestMergeItem(
+                    MergeTable.Id(orders.GetNumOrdersCompleted(size) == 0 && !orders.orders.Exists(o => o.orderSymbol[0] == size)
+                        ? "Bell1"
+                        : "Crate"))],
             MergeOrderSizeData.ORDER_SYM_SPECIAL => [coins, LootChest.ChestMergeItem(MergeTable.Id("LunchBox"))],
             _ => [coins],
         };

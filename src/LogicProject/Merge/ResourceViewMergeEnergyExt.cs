@@ -5,7 +5,8 @@ public static class ResourceViewMergeEnergyExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, ResourceViewMergeEnergy counter) => Show(game, counter);
 
-    public static void OnModelEventMergeEnergyChanged(HouseGame game, HouseGameView gameView, ResourceViewMergeEnergy counter, ModelEventMergeEnergyChangedData data) => Show(game, counter);
+    public static void OnModelEventMergeEnergyChanged(HouseGame game, HouseGameView gameView, ResourceViewMergeEnergy counter,
+        ModelEventMergeEnergyChangedData data) => Show(game, counter);
 
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, ResourceViewMergeEnergy counter)
     {
@@ -15,7 +16,9 @@ public static class ResourceViewMergeEnergyExt
             counter.timerText?.Text = WaitTime.Until(game.mergeEventManager.GetNextEnergyRechargeAt());
     }
 
-    public static void OnButtonClick(HouseGame game, HouseGameView gameView, ResourceViewMergeEnergy counter) => UIMergeEnergyBuyDialogExt.Open(game);
+    public static void OnButtonClick(HouseGame game, HouseGameView gameView, ResourceViewMergeEnergy counter) =>
+        UIMergeEnergyBuyDialogExt.Open(game);
 
-    private static void Show(HouseGame game, ResourceViewMergeEnergy counter) => counter.resourceInfo?.Initialize(game, SpecType.MergeEnergy, new IdleNum(game.mergeEventManager.GetEnergy()));
+    private static void Show(HouseGame game, ResourceViewMergeEnergy counter) =>
+        counter.resourceInfo?.Initialize(game, SpecType.MergeEnergy, new IdleNum(game.mergeEventManager.GetEnergy()));
 }

@@ -9,5 +9,6 @@ internal static class School
 
     /// <summary>The one whose table is laid for this player.</summary>
     internal static MergeEventDef? Running(BaseGame game) =>
-        GardenProgress.GardensFinished(game) >= FromGarden && MergeEventDef.GetActive() is { } active && active.id == game.mergeEventManager.eventId ? active : null;
+        GardenProgress.GardensFinished(game) >= FromGarden && MergeEventDef.GetActive() is { } active
+            && active.id == game.mergeEventManager.eventId ? active : null;
 }

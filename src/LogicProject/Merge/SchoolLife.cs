@@ -18,7 +18,8 @@ internal sealed class SchoolLife() : LifeCycle<HouseGame>(AnalyticsSource.Merge_
         MergeEventManager school = game.mergeEventManager;
         string? old = school.eventId;
         if (old != null)
-            TolAnalyticsSubManager.LogCustomEvent("MergeEvent", [("event", old), .. school.statsTracker.stats.Select(static s => (s.Key, (object?)s.Value))]);
+            TolAnalyticsSubManager.LogCustomEvent("MergeEvent",
+                [("event", old), .. school.statsTracker.stats.Select(static s => (s.Key, (object?)s.Value))]);
         // Spoons beyond a full drawer were bought, what waited for a place was never used, and coins were earned: all come along.
         int spoons = school.GetEnergy() - MergeEventManager.MAX_ENERGY;
         IdleNum coins = school.resourceManager.Get(SpecType.MergeCoinMagicSchool);
@@ -39,5 +40,6 @@ internal sealed class SchoolLife() : LifeCycle<HouseGame>(AnalyticsSource.Merge_
     protected override bool HasLastChance(HouseGame game) => HasScreen && SchoolShop.HasSomething(game);
 
     protected override UIOverlay? OfferLastChance(HouseGame game, BaseGameView view) =>
-        Panel.Open<UIMergeEventStoreView>("merge/store", store => store.Initialize(game, (HouseGameView)view, game.mergeEventManager.eventId!, isLastChance: true));
+        Panel.Open<UIMergeEventStoreView>("merge/store",
+            store => store.Initialize(game, (HouseGameView)view, game.mergeEventManager.eventId!, isLastChance: true));
 }

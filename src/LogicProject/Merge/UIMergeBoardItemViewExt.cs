@@ -20,7 +20,8 @@ public static class UIMergeBoardItemViewExt
         Vector2Int cell = board.Board!.GetItemCoordinate(item.uuid);
         var rect = (RectTransform)view.Transform;
         rect.AnchoredPosition = UIMergeBoardViewExt.Spot(board, from is MergeSpawnContextBoardToBoard way ? way.fromBoardPos : cell);
-        if (from is MergeSpawnContextScreenToBoard { fromScreenPos: var waited } && board.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is { } camera)
+        if (from is MergeSpawnContextScreenToBoard { fromScreenPos: var waited }
+            && board.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is { } camera)
             rect.Position = camera.ScreenToWorld(waited) with { Z = rect.Position.Z };
         if (from is MergeSpawnContextBoardToBoard or MergeSpawnContextScreenToBoard)
             GoHome(view);
@@ -33,7 +34,9 @@ public static class UIMergeBoardItemViewExt
     /// <summary>Unpacked things show themselves; parcels keep their secret.</summary>
     internal static void Show(UIMergeBoardItemView view, MergeItem item, bool isGameStart)
     {
-        view.iconRndr!.SetAndUpdateSprite(item.status == MergeItemStatus.Locked ? parcel : MBItemTemplate.GetById(item.templateId)?.iconSprite);
+        view.iconRndr!.SetAndUpdateSprite(item.status == MergeItemStatus.Locked
+            ? parcel
+            : MBItemTemplate.GetById(item.templateId)?.iconSprite);
         TolAssetPrefab? over = item switch
         {
             { status: MergeItemStatus.LockedVisible } => tied,
@@ -43,7 +46,9 @@ public static class UIMergeBoardItemViewExt
         };
         foreach (UIMergeItemAttachmentView old in view.ItemAttachments)
             old.DestroyRequest(isItemDestroying: false);
-        view.ItemAttachments = over?.GetPrefab<UIMergeItemAttachmentView>() is { } template ? [GameObject.Instantiate(template, view.statusParent)] : [];
+        view.ItemAttachments = over?.GetPrefab<UIMergeItemAttachmentView>() is { } template
+            ? [GameObject.Instantiate(template, view.statusParent)]
+            : [];
         foreach (UIMergeItemAttachmentView attached in view.ItemAttachments)
             attached.Initialize(view, isGameStart);
         view.onAttachmentsChanged?.Invoke(item.uuid);
@@ -93,7 +98,8 @@ public static class UIMergeBoardItemViewExt
         UIMergeBoardViewExt.Select(board, item.uuid);
     }
 
-    public static bool Follows(UIMergeBoardItemView view) => view.BoardView?.Board?.GetBoardItemByUuid(view.ItemUUID)?.status.IsDraggable() == true;
+    public static bool Follows(UIMergeBoardItemView view) =>
+        view.BoardView?.Board?.GetBoardItemByUuid(view.ItemUUID)?.status.IsDraggable() == true;
 
     public static void OnBeginDrag(UIMergeBoardItemView view, PointerEvent e)
     {

@@ -29,7 +29,9 @@ public static class UIMergeBoardViewExt
     private static void Hint(UIMergeBoardView view)
     {
         if (view.Board is { } board && Clock.UnscaledTime - view.LastInteractTime >= HintAfterSec)
-            foreach (MergeItem item in FindPair(board) is var (one, other) ? [one, other] : board.GetAll().Where(static i => i is MergeGenItem { status: MergeItemStatus.None, charges: > 0 }).Take(1))
+            foreach (MergeItem item in FindPair(board) is var (one, other)
+                ? [one, other]
+                : board.GetAll().Where(static i => i is MergeGenItem { status: MergeItemStatus.None, charges: > 0 }).Take(1))
                 if (view.ItemViews.GetValueOrDefault(item.uuid) is { IsDragging: false } shown)
                     Tween.Punch(shown.iconRndr!.Transform, 0.22f, 0.8f);
         view.CallLater(() => Hint(view), HintAfterSec / 2);
@@ -51,13 +53,15 @@ public static class UIMergeBoardViewExt
         view.SelectedItem = 0;
     }
 
-    public static void OnModelEventMergeMoveItem(HouseGame game, HouseGameView gameView, UIMergeBoardView view, ModelEventMergeMoveItemData data)
+    public static void OnModelEventMergeMoveItem(HouseGame game, HouseGameView gameView, UIMergeBoardView view,
+        ModelEventMergeMoveItemData data)
     {
         if (view.ItemViews.GetValueOrDefault(data.item.uuid) is { IsDragging: false } item)
             UIMergeBoardItemViewExt.GoHome(item);
     }
 
-    public static void OnModelEventMergeGenCdRefreshed(HouseGame game, HouseGameView gameView, UIMergeBoardView view, ModelEventMergeGenCdRefreshedData data)
+    public static void OnModelEventMergeGenCdRefreshed(HouseGame game, HouseGameView gameView, UIMergeBoardView view,
+        ModelEventMergeGenCdRefreshedData data)
     {
         if (view.ItemViews.GetValueOrDefault(data.uuid) is not { } item)
             return;
@@ -92,14 +96,17 @@ public static class UIMergeBoardViewExt
     }
 
     /// <summary>The middle of a cell, from the middle of the table.</summary>
-    internal static Vector2 Spot(UIMergeBoardView view, Vector2Int cell) => new((cell.X - (view.GridSize.X - 1) / 2) * CellSize, ((view.GridSize.Y - 1) / 2 - cell.Y) * CellSize);
+    internal static Vector2 Spot(UIMergeBoardView view, Vector2Int cell) =>
+        new((cell.X - (view.GridSize.X - 1) / 2) * CellSize, ((view.GridSize.Y - 1) / 2 - cell.Y) * CellSize);
 
-    internal static Vector3 WorldSpot(UIMergeBoardView view, Vector2Int cell) => view.boardParent!.TransformPoint(new Vector3(Spot(view, cell), 0));
+    internal static Vector3 WorldSpot(UIMergeBoardView view, Vector2Int cell) =>
+        view.boardParent!.TransformPoint(new Vector3(Spot(view, cell), 0));
 
     internal static Vector2Int CellAt(UIMergeBoardView view, Vector3 world)
     {
         Vector3 local = view.boardParent!.InverseTransformPoint(world);
-        return new Vector2Int((int)MathF.Floor(local.X / CellSize + view.GridSize.X / 2), (int)MathF.Floor(view.GridSize.Y / 2 - local.Y / CellSize));
+        return new Vector2Int((int)MathF.Floor(local.X / CellSize + view.GridSize.X / 2),
+            (int)MathF.Floor(view.GridSize.Y / 2 - local.Y / CellSize));
     }
 
     internal static void MarkWanted(UIMergeBoardView view)

@@ -38,11 +38,14 @@ public static class UIMergeEnergyBuyDialogExt
 
     public static void OnUnload(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog) => dialog.unitInfo?.Unload();
 
-    public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog, ModelEventMergeEventIdChangedData data) => dialog.RequestClose();
+    public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog,
+        ModelEventMergeEventIdChangedData data) => dialog.RequestClose();
 
-    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog, ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, dialog);
+    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog,
+        ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, dialog);
 
-    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog, ModelEventTolStorePurchasedData data) => dialog.RequestClose();
+    public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog,
+        ModelEventTolStorePurchasedData data) => dialog.RequestClose();
 
     /// <summary>One offer, and two ways to have it.</summary>
     private static void ShowOffers(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)

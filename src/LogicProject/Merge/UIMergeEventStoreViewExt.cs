@@ -27,15 +27,18 @@ public static class UIMergeEventStoreViewExt
         panel.offerMultiItemPool?.ReleaseAll();
     }
 
-    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.MergeCoinMagicSchool)
             ShowRoom(game, panel);
     }
 
-    public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel, ModelEventMergeEventIdChangedData data) => panel.RequestClose();
+    public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel,
+        ModelEventMergeEventIdChangedData data) => panel.RequestClose();
 
-    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel, ModelEventTolStoreUpdatedData data) => ShowOffers(game, panel);
+    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel,
+        ModelEventTolStoreUpdatedData data) => ShowOffers(game, panel);
 
     private static void ShowOffers(HouseGame game, UIMergeEventStoreView panel)
     {

@@ -8,7 +8,8 @@ public static class UIMergeEventViewExt
 {
     internal static void Open(HouseLogicContext context)
     {
-        if (MergeEventDef.GetActive() is { } school && context.Game.mergeEventManager.eventId == school.id && context.Game.mergeEventManager.board.IsInit() && context.View is { } view)
+        if (MergeEventDef.GetActive() is { } school && context.Game.mergeEventManager.eventId == school.id
+            && context.Game.mergeEventManager.board.IsInit() && context.View is { } view)
             Panel.Open<UIMergeEventView>("merge/merge", panel => panel.Initialize(context.Game, view, school.id));
         else
             Panel.Say("Merge/Over");
@@ -26,17 +27,21 @@ public static class UIMergeEventViewExt
         panel.queueButton?.Initialize(game, gameView);
         panel.StoreButton = panel.anchorStoreButton?.AddOrGetChild<UIMergeEventStoreButton>();
         panel.StoreButton?.Initialize(game, gameView, eventId);
-        panel.StoreButton?.onClick = () => Panel.Open<UIMergeEventStoreView>("merge/store", store => store.Initialize(game, gameView, eventId, isLastChance: false));
+        panel.StoreButton?.onClick = () =>
+            Panel.Open<UIMergeEventStoreView>("merge/store", store => store.Initialize(game, gameView, eventId, isLastChance: false));
         ShowOffers(game, gameView, panel);
         panel.IsInitialized = true;
     }
 
-    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, panel);
+    public static void OnModelEventTolStoreUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
+        ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, panel);
 
-    public static void OnStoreButtonClick(HouseGame game, HouseGameView gameView, UIMergeEventView panel) => StoreViewExt.Open(game, gameView, null);
+    public static void OnStoreButtonClick(HouseGame game, HouseGameView gameView, UIMergeEventView panel) =>
+        StoreViewExt.Open(game, gameView, null);
 
     private static void ShowOffers(HouseGame game, HouseGameView gameView, UIMergeEventView panel) =>
-        StoreOfferHudButtonsExt.Fill(game, gameView, panel.offerButtonPool!, panel.OfferToButton, game.storeManager.tolStoreData?.mergeOfferSets);
+        StoreOfferHudButtonsExt.Fill(game, gameView, panel.offerButtonPool!, panel.OfferToButton,
+            game.storeManager.tolStoreData?.mergeOfferSets);
 
     public static void OnUnload(HouseGame game, HouseGameView gameView, UIMergeEventView panel)
     {
@@ -65,33 +70,43 @@ public static class UIMergeEventViewExt
             store.timerText?.Text = TimeLeft.Until(store.EndAt);
     }
 
-    /// <summary>Draws guests, marks and badges as the model has them, once for all changes of a frame. Things on the table move by their own events.</summary>
+    /// <summary>
+    /// Draws guests, marks and badges as the model has them, once for all changes of a frame. Things on the table move by their own events.
+    /// </summary>
     public static void Refresh(HouseGame game, HouseGameView gameView, UIMergeEventView panel)
     {
         UIMergeOrderScrollerExt.Show(panel.orderScroller!);
         UIMergeBoardViewExt.MarkWanted(panel.boardView!);
-        UIMergeItemDescriptionViewExt.OnItemSelect(game, gameView, panel.itemDescriptionView!, panel.boardView!.SelectedItem, game.mergeEventManager.board);
+        UIMergeItemDescriptionViewExt.OnItemSelect(game, gameView, panel.itemDescriptionView!, panel.boardView!.SelectedItem,
+            game.mergeEventManager.board);
         panel.StoreButton?.anchorAlert?.AddOrRemoveChild(SchoolShop.HasSomething(game));
     }
 
-    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventResourceUpdatedData data) => panel.IsDirty |= data.specType == SpecType.MergeCoinMagicSchool;
+    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
+        ModelEventResourceUpdatedData data) => panel.IsDirty |= data.specType == SpecType.MergeCoinMagicSchool;
 
-    public static void OnModelEventMergeOrdersUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrdersUpdatedData data) => panel.IsDirty = true;
+    public static void OnModelEventMergeOrdersUpdated(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
+        ModelEventMergeOrdersUpdatedData data) => panel.IsDirty = true;
 
-    public static void OnModelEventMergeOrderSortingChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderSortingChangedData data) => panel.IsDirty = true;
+    public static void OnModelEventMergeOrderSortingChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
+        ModelEventMergeOrderSortingChangedData data) => panel.IsDirty = true;
 
-    public static void OnModelEventMergeOrderDetailChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderDetailChangedData data) => panel.IsDirty = true;
+    public static void OnModelEventMergeOrderDetailChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
+        ModelEventMergeOrderDetailChangedData data) => panel.IsDirty = true;
 
-    public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeEventIdChangedData data) => panel.RequestClose();
+    public static void OnModelEventMergeEventIdChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
+        ModelEventMergeEventIdChangedData data) => panel.RequestClose();
 
-    public static void OnModelEventMergeOrderComplete(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeOrderCompleteData data)
+    public static void OnModelEventMergeOrderComplete(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
+        ModelEventMergeOrderCompleteData data)
     {
         UIMergeOrderScrollerExt.Serve(panel.orderScroller!, panel.boardView!, data);
         Audio.AudioTrigger.PlaySound("level_up");
         panel.IsDirty = true;
     }
 
-    public static void OnModelEventMergeCreateItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeCreateItemData data)
+    public static void OnModelEventMergeCreateItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
+        ModelEventMergeCreateItemData data)
     {
         UIMergeBoardViewExt.Add(panel.boardView!, data.item, data.spawnContext);
         panel.IsDirty = true;
@@ -101,33 +116,39 @@ public static class UIMergeEventViewExt
         Audio.AudioTrigger.PlaySound("sparkle");
     }
 
-    public static void OnModelEventMergeSpawnItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeSpawnItemData data)
+    public static void OnModelEventMergeSpawnItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
+        ModelEventMergeSpawnItemData data)
     {
         UIMergeBoardViewExt.Add(panel.boardView!, data.spawnedItem, data.spawnContext);
         panel.IsDirty = true;
     }
 
-    public static void OnModelEventMergeDeleteItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeDeleteItemData data)
+    public static void OnModelEventMergeDeleteItem(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
+        ModelEventMergeDeleteItemData data)
     {
         if (panel.boardView!.SelectedItem == data.item.uuid)
             UIMergeBoardViewExt.Select(panel.boardView, 0);
         panel.boardView.ItemViews.GetValueOrDefault(data.item.uuid)?.RequestDestroy(data.context);
     }
 
-    public static void OnModelEventMergeItemStatusChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeItemStatusChangedData data)
+    public static void OnModelEventMergeItemStatusChanged(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
+        ModelEventMergeItemStatusChangedData data)
     {
         panel.IsDirty = true;
-        if (panel.boardView!.ItemViews.GetValueOrDefault(data.uuid) is not { } view || panel.boardView.Board?.GetBoardItemByUuid(data.uuid) is not { } item)
+        if (panel.boardView!.ItemViews.GetValueOrDefault(data.uuid) is not { } view
+            || panel.boardView.Board?.GetBoardItemByUuid(data.uuid) is not { } item)
             return;
         UIMergeBoardItemViewExt.Show(view, item, isGameStart: false);
         Tween.Punch(view.Transform, 0.15f, 0.4f);
     }
 
     /// <summary>The coins jump out where the item lay.</summary>
-    public static void OnModelEventMergeBoardLootGain(HouseGame game, HouseGameView gameView, UIMergeEventView panel, ModelEventMergeBoardLootGainData data)
+    public static void OnModelEventMergeBoardLootGain(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
+        ModelEventMergeBoardLootGainData data)
     {
         Audio.AudioTrigger.PlaySound("coin");
-        LootGain.FlyFrom(panel.boardView!, UIMergeBoardViewExt.WorldSpot(panel.boardView!, new Vector2Int(data.x, data.y)), game, gameView, data.loot);
+        LootGain.FlyFrom(panel.boardView!, UIMergeBoardViewExt.WorldSpot(panel.boardView!, new Vector2Int(data.x, data.y)), game, gameView,
+            data.loot);
     }
 
     private static List<ResourceView> Counters(UIMergeEventView panel)

@@ -28,7 +28,9 @@ public static class UIMergeItemAttachmentViewExt
         return how switch
         {
             UIMergeItemAttachmentView.Tweens.ScaleBounceLong => Tween.Punch(rect, 0.3f, LongSec),
-            UIMergeItemAttachmentView.Tweens.PositionShakeFast => Tween.Run(view, Sec, Ease.Linear, t => rect.AnchoredPosition = home + new Vector2(MathF.Sin(t * MathF.Tau * 3) * Shake * (1 - t), 0), done),
+            UIMergeItemAttachmentView.Tweens.PositionShakeFast =>
+                Tween.Run(view, Sec, Ease.Linear,
+                    t => rect.AnchoredPosition = home + new Vector2(MathF.Sin(t * MathF.Tau * 3) * Shake * (1 - t), 0), done),
             UIMergeItemAttachmentView.Tweens.ScaleDownFast => Tween.Scale(rect, 0, Sec, Ease.InBack, done),
             UIMergeItemAttachmentView.Tweens.ScaleUpFadeOut => FadeOut(view, rect, done),
             _ => null,

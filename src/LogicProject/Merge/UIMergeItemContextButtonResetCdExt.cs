@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIMergeItemContextButtonResetCdExt
 {
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonResetCd button, MergeItem item, MergeBoard board)
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonResetCd button, MergeItem item,
+        MergeBoard board)
     {
         OnUpdateFourFPS(game, gameView, button);
         button.costButton?.onClick = button.OnClick;
@@ -21,8 +22,11 @@ public static class UIMergeItemContextButtonResetCdExt
         button.cooldownText?.Text = WaitTime.Until(generator.cdUntil);
     }
 
-    public static void OnClick(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonResetCd button, MergeItem item, MergeBoard board) =>
-        gameView.ViewEventMergeResetGenCdDataRequested?.Invoke(EventDataPool.instance.GetViewEventMergeResetGenCdRequestedData((MergeGenItem)item, SpecType.Gems));
+    public static void OnClick(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonResetCd button, MergeItem item,
+        MergeBoard board) =>
+        gameView.ViewEventMergeResetGenCdDataRequested?.Invoke(
+            EventDataPool.instance.GetViewEventMergeResetGenCdRequestedData((MergeGenItem)item, SpecType.Gems));
 
-    public static void OnUnload(HouseGame? game, HouseGameView? gameView, UIMergeItemContextButtonResetCd button, MergeItem? item, MergeBoard? board) => button.costButton?.Unload();
+    public static void OnUnload(HouseGame? game, HouseGameView? gameView, UIMergeItemContextButtonResetCd button, MergeItem? item,
+        MergeBoard? board) => button.costButton?.Unload();
 }

@@ -5,17 +5,22 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIMergeItemContextButtonUnlockExt
 {
-    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonUnlock button, MergeItem item, MergeBoard board)
+    public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonUnlock button, MergeItem item,
+        MergeBoard board)
     {
-        button.costButton?.Initialize(game, gameView, button.costSpec == SpecType.WatchAd ? TeaBreak.Price(MergeDeeds.BubbleTea) : MergeDeeds.CatchPrice(item));
+        button.costButton?.Initialize(game, gameView,
+            button.costSpec == SpecType.WatchAd ? TeaBreak.Price(MergeDeeds.BubbleTea) : MergeDeeds.CatchPrice(item));
         button.costButton?.onClick = button.OnClick;
     }
 
-    public static void OnClick(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonUnlock button, MergeItem item, MergeBoard board)
+    public static void OnClick(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonUnlock button, MergeItem item,
+        MergeBoard board)
     {
         Vector2Int cell = board.GetItemCoordinate(item.uuid);
-        gameView.ViewEventMergeUnlockBubbleDataRequested?.Invoke(EventDataPool.instance.GetViewEventMergeUnlockBubbleRequestedData(cell.X, cell.Y, item, button.costSpec));
+        gameView.ViewEventMergeUnlockBubbleDataRequested?.Invoke(
+            EventDataPool.instance.GetViewEventMergeUnlockBubbleRequestedData(cell.X, cell.Y, item, button.costSpec));
     }
 
-    public static void OnUnload(HouseGame? game, HouseGameView? gameView, UIMergeItemContextButtonUnlock button, MergeItem? item, MergeBoard? board) => button.costButton?.Unload();
+    public static void OnUnload(HouseGame? game, HouseGameView? gameView, UIMergeItemContextButtonUnlock button, MergeItem? item,
+        MergeBoard? board) => button.costButton?.Unload();
 }

@@ -8,7 +8,8 @@ public static class UIMergeItemDescriptionViewExt
 {
     private const float BesideDeeds = 270, BesideShops = 310, Edge = 40;
 
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, MergeBoard board) => OnItemSelect(game, gameView, panel, 0, board);
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, MergeBoard board) =>
+        OnItemSelect(game, gameView, panel, 0, board);
 
     public static void OnItemSelect(HouseGame game, HouseGameView gameView, UIMergeItemDescriptionView panel, uint uuid, MergeBoard board)
     {
@@ -58,12 +59,14 @@ public static class UIMergeItemDescriptionViewExt
         _ => IsFinal(item, template) ? "Merge/Final" : "Merge/MergeInto",
     };
 
-    private static bool IsFinal(MergeItem item, MBItemTemplate? template) => MBItemSeriesTemplate.GetById(template?.mbSeriesId)?.IsFinalItem(item.templateId) == true;
+    private static bool IsFinal(MergeItem item, MBItemTemplate? template) =>
+        MBItemSeriesTemplate.GetById(template?.mbSeriesId)?.IsFinalItem(item.templateId) == true;
 
     private static bool IsOffered(HouseGame game, UIMergeItemContextButton button, MergeItem item, MBItemTemplate template) => button switch
     {
         // A bubble is for gems or for a tea break; it can be thrown away where there is no tea.
-        UIMergeItemContextButtonUnlock { costSpec: SpecType.WatchAd } => item.status == MergeItemStatus.Bubble && TeaBreak.CanHave(game, MergeDeeds.BubbleTea),
+        UIMergeItemContextButtonUnlock { costSpec: SpecType.WatchAd } =>
+            item.status == MergeItemStatus.Bubble && TeaBreak.CanHave(game, MergeDeeds.BubbleTea),
         UIMergeItemContextButtonDelete => item.status == MergeItemStatus.Bubble && !TeaBreak.CanHave(game, MergeDeeds.BubbleTea),
         UIMergeItemContextButtonUnlock => item.status == MergeItemStatus.Bubble,
         _ when item.status != MergeItemStatus.None => false,

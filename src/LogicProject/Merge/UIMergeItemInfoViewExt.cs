@@ -36,11 +36,14 @@ public static class UIMergeItemInfoViewExt
     }
 
     /// <summary>What two of a kind would bring together: what is new then, and what comes more often.</summary>
-    private static void ShowNextLvl(HouseGame game, HouseGameView gameView, UIMergeItemInfoView panel, MBGenItemTemplate? now, MBItemSeriesTemplate series)
+    private static void ShowNextLvl(HouseGame game, HouseGameView gameView, UIMergeItemInfoView panel, MBGenItemTemplate? now,
+        MBItemSeriesTemplate series)
     {
         panel.itemsNextLvl!.ReleaseAll();
         int next = now == null ? -1 : series.GetItemIndex(now.templateId) + 1;
-        var better = next > 0 && next < series.mbItemIds.Length ? MBItemTemplate.GetById(series.mbItemIds[next]) as MBGenItemTemplate : null;
+        var better = next > 0 && next < series.mbItemIds.Length
+            ? MBItemTemplate.GetById(series.mbItemIds[next]) as MBGenItemTemplate
+            : null;
         panel.nextLvlGroup!.SetActive(better != null);
         if (better == null)
             return;
@@ -55,14 +58,17 @@ public static class UIMergeItemInfoViewExt
     /// <summary>Each thing that a box brings, and how much of it all that is.</summary>
     internal static IEnumerable<(string Item, float Share)> Brings(MBGenItemTemplate generator)
     {
-        yield return (generator.spawnFillerItemId, 1 - generator.otherItemChances.Sum(static c => c.GetExpectedValue()) / generator.spawnItemsInSet);
+        yield return (generator.spawnFillerItemId,
+            1 - generator.otherItemChances.Sum(static c => c.GetExpectedValue()) / generator.spawnItemsInSet);
         foreach (MBGenChanceDef other in generator.otherItemChances)
             yield return (other.itemTemplateId, other.GetExpectedValue() / generator.spawnItemsInSet);
     }
 
-    public static void OnItemClick(this UIMergeItemInfoView panel, MBItemTemplate item) => panel.Initialize(panel.Game!, panel.GameView!, item);
+    public static void OnItemClick(this UIMergeItemInfoView panel, MBItemTemplate item) =>
+        panel.Initialize(panel.Game!, panel.GameView!, item);
 
-    private static void Add(HouseGame game, HouseGameView gameView, UI.UIObjectPool pool, string id, bool isSelected, float chance, bool isMore = false, bool isNew = false) => pool.Get<UIMergeItemInfoItemView>()?.InitializeInfo(
+    private static void Add(HouseGame game, HouseGameView gameView, UI.UIObjectPool pool, string id, bool isSelected, float chance,
+        bool isMore = false, bool isNew = false) => pool.Get<UIMergeItemInfoItemView>()?.InitializeInfo(
         game, gameView, id, isRevealed: isSelected || game.mergeEventManager.IsSeen(id), isSelected, hasArrow: false, chance,
         hasChancesUpIcon: isMore, hasNewItemIcon: isNew);
 }

@@ -12,7 +12,8 @@ public static class UIMergeItemQueueButtonExt
     public static void OnButtonClick(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) =>
         MergeTable.QueuePopFirstItemToCreateOnBoard(game, ((RectTransform)button.Transform).GetScreenPos());
 
-    public static void OnModelEventMergeQueueUpdated(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button, ModelEventMergeQueueUpdatedData data) => Show(game, gameView, button);
+    public static void OnModelEventMergeQueueUpdated(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button,
+        ModelEventMergeQueueUpdatedData data) => Show(game, gameView, button);
 
     private static void Show(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button)
     {
@@ -20,6 +21,7 @@ public static class UIMergeItemQueueButtonExt
         button.GameObject.SetActive(first != null);
         button.itemInfo?.Initialize(game, gameView, first);
         if (first != null)
-            button.anchorAlert?.AddOrGetChild<RectTransform>()?.GameObject.GetComponentInChildren<Label>()?.SetText(game.mergeEventManager.queuedItems.Count.ToString());
+            button.anchorAlert?.AddOrGetChild<RectTransform>()?.GameObject.GetComponentInChildren<Label>()?.SetText(
+                game.mergeEventManager.queuedItems.Count.ToString());
     }
 }

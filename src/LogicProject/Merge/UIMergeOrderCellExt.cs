@@ -18,8 +18,10 @@ public static class UIMergeOrderCellExt
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, uint orderId, Transform? unitParent)
     {
-        cell.locUnit?.GameObject.GetComponent<UIUnitInfo>()?.Initialize(game, gameView, game.mergeEventManager.orders.GetMergeOrder(orderId)!.unitTemplateId);
-        cell.onClick = id => gameView.ViewEventMergeOrderCompleteRequested?.Invoke(EventDataPool.instance.GetViewEventMergeOrderCompleteRequestedData(id));
+        cell.locUnit?.GameObject.GetComponent<UIUnitInfo>()?.Initialize(game, gameView,
+            game.mergeEventManager.orders.GetMergeOrder(orderId)!.unitTemplateId);
+        cell.onClick = id => gameView.ViewEventMergeOrderCompleteRequested?.Invoke(
+            EventDataPool.instance.GetViewEventMergeOrderCompleteRequestedData(id));
         Show(game, gameView, cell);
     }
 
@@ -59,7 +61,8 @@ public static class UIMergeOrderCellExt
     }
 
     /// <summary>What was made for him hops into his paws. Then he is glad, and leaves what he has for it.</summary>
-    internal static void Take(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, UIMergeBoardView table, List<(string ItemId, Vector2Int Cell)> dishes)
+    internal static void Take(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, UIMergeBoardView table,
+        List<(string ItemId, Vector2Int Cell)> dishes)
     {
         cell.button!.GameObject.SetActive(false);
         cell.itemPool!.ReleaseAll();
@@ -72,7 +75,8 @@ public static class UIMergeOrderCellExt
             Vector3 start = cell.dishPool.Transform.InverseTransformPoint(UIMergeBoardViewExt.WorldSpot(table, dishes[i].Cell));
             Vector2 from = new(start.X, start.Y), to = new((i - (dishes.Count - 1) / 2f) * BetweenDishes, 0);
             rect.AnchoredPosition = from;
-            Tween.Run(dish, HopSec, Ease.InOutQuad, t => rect.AnchoredPosition = Vector2.Lerp(from, to, t) + new Vector2(0, HopHeight * 4 * t * (1 - t)));
+            Tween.Run(dish, HopSec, Ease.InOutQuad,
+                t => rect.AnchoredPosition = Vector2.Lerp(from, to, t) + new Vector2(0, HopHeight * 4 * t * (1 - t)));
         }
         cell.Way = Tween.Run(cell, HopSec, Ease.Linear, static _ => { }, () =>
         {

@@ -10,7 +10,8 @@ public static class UIMergeOrderScrollerExt
 {
     private const float Step = 354, GlideSec = 0.4f, ThanksSec = 0.95f;
 
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderScroller list, string eventId) => Show(list, isOpening: true);
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderScroller list, string eventId) =>
+        Show(list, isOpening: true);
 
     public static void Unload(HouseGame game, HouseGameView gameView, UIMergeOrderScroller list)
     {

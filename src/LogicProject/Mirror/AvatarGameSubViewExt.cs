@@ -11,10 +11,18 @@ public static class AvatarGameSubViewExt
         if (panel.CurAvatarIndex >= 0)
             return;
         AvatarSettingsTemplate choice = AvatarSettingsTemplate.GetTemplate();
-        Fill(choice.skinColorDefs, panel.skinOptionPool!, id => gameView.ViewEventAvatarSkinColorChange?.Invoke(EventDataPool.instance.GetViewEventAvatarSkinColorChangeData(panel.CurAvatarIndex, id)));
-        Fill(choice.faceDefs, panel.faceOptionPool!, id => gameView.ViewEventAvatarFaceChange?.Invoke(EventDataPool.instance.GetViewEventAvatarFaceChangeData(panel.CurAvatarIndex, id)));
-        Fill(choice.hairDefs, panel.hairOptionPool!, id => gameView.ViewEventAvatarHairChange?.Invoke(EventDataPool.instance.GetViewEventAvatarHairChangeData(panel.CurAvatarIndex, id)));
-        Fill(choice.hairColorDefs, panel.hairColorOptionPool!, id => gameView.ViewEventAvatarHairColorChange?.Invoke(EventDataPool.instance.GetViewEventAvatarHairColorChangeData(panel.CurAvatarIndex, id)));
+        Fill(choice.skinColorDefs, panel.skinOptionPool!,
+            id => gameView.ViewEventAvatarSkinColorChange?.Invoke(
+                EventDataPool.instance.GetViewEventAvatarSkinColorChangeData(panel.CurAvatarIndex, id)));
+        Fill(choice.faceDefs, panel.faceOptionPool!,
+            id => gameView.ViewEventAvatarFaceChange?.Invoke(
+                EventDataPool.instance.GetViewEventAvatarFaceChangeData(panel.CurAvatarIndex, id)));
+        Fill(choice.hairDefs, panel.hairOptionPool!,
+            id => gameView.ViewEventAvatarHairChange?.Invoke(
+                EventDataPool.instance.GetViewEventAvatarHairChangeData(panel.CurAvatarIndex, id)));
+        Fill(choice.hairColorDefs, panel.hairColorOptionPool!,
+            id => gameView.ViewEventAvatarHairColorChange?.Invoke(
+                EventDataPool.instance.GetViewEventAvatarHairColorChangeData(panel.CurAvatarIndex, id)));
         Select(game, gameView, panel, 0);
 
         void Fill(IEnumerable<AvatarDef> defs, UIObjectPool pool, Action<string> chosen)
@@ -29,9 +37,11 @@ public static class AvatarGameSubViewExt
         }
     }
 
-    public static void OnSelectYouButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel) => Select(game, gameView, panel, 0);
+    public static void OnSelectYouButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel) =>
+        Select(game, gameView, panel, 0);
 
-    public static void OnSelectPartnerButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel) => Select(game, gameView, panel, 1);
+    public static void OnSelectPartnerButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel) =>
+        Select(game, gameView, panel, 1);
 
     public static void OnRandomButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel)
     {
@@ -39,18 +49,24 @@ public static class AvatarGameSubViewExt
         AudioTrigger.PlaySound("sparkle");
     }
 
-    public static void OnConfirmButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel) => gameView.ViewEventAvatarFinalize?.Invoke(EventDataPool.instance.GetViewEventAvatarFinalizeData());
+    public static void OnConfirmButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel) =>
+        gameView.ViewEventAvatarFinalize?.Invoke(EventDataPool.instance.GetViewEventAvatarFinalizeData());
 
     /// <summary>Back to the garden, and nothing was changed.</summary>
-    public static void OnBackButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel) => TolSceneManager.instance?.SetTolScene(TolScene.Main, allowSceneActivation: true);
+    public static void OnBackButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel) =>
+        TolSceneManager.instance?.SetTolScene(TolScene.Main, allowSceneActivation: true);
 
-    public static void OnModelEventAvatarHairChanged(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel, ModelEventAvatarHairChangedData data) => Show(game, gameView, panel);
+    public static void OnModelEventAvatarHairChanged(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel,
+        ModelEventAvatarHairChangedData data) => Show(game, gameView, panel);
 
-    public static void OnModelEventAvatarHairColorChanged(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel, ModelEventAvatarHairColorChangedData data) => Show(game, gameView, panel);
+    public static void OnModelEventAvatarHairColorChanged(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel,
+        ModelEventAvatarHairColorChangedData data) => Show(game, gameView, panel);
 
-    public static void OnModelEventAvatarSkinColorChanged(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel, ModelEventAvatarSkinColorChangedData data) => Show(game, gameView, panel);
+    public static void OnModelEventAvatarSkinColorChanged(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel,
+        ModelEventAvatarSkinColorChangedData data) => Show(game, gameView, panel);
 
-    public static void OnModelEventAvatarFaceChanged(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel, ModelEventAvatarFaceChangedData data) => Show(game, gameView, panel);
+    public static void OnModelEventAvatarFaceChanged(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel,
+        ModelEventAvatarFaceChangedData data) => Show(game, gameView, panel);
 
     private static void Select(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel, int avatarIndex)
     {

@@ -34,7 +34,8 @@ public static class AvatarGardenAISubControllerExt
         AvatarManager avatars = game.avatarManager;
         if (!View.NeighborPanels.IsOpen(game) || ServerTime.Unix < avatars.neighborInvCD)
             return;
-        if (avatars.waitingNeighbor != null && game.GetUnit(game.GetUnitIdByTemplateId(NeighborMaker.First)) is { unitState: not UnitStateNeighborWait } unit)
+        if (avatars.waitingNeighbor != null
+            && game.GetUnit(game.GetUnitIdByTemplateId(NeighborMaker.First)) is { unitState: not UnitStateNeighborWait } unit)
             unit.SetUnitState(new UnitStateNeighborWait());
         avatars.invNeighborWaitUntil.TickDown(deltaTime);
         if (avatars.invNeighborWaitUntil.GetSecLeft() > 0)
@@ -70,7 +71,9 @@ public static class AvatarGardenAISubControllerExt
         GardenLogicContext context = feature.Garden;
         GardenGame game = context.Game;
         AvatarManager avatars = game.avatarManager;
-        Neighbor? asked = avatars.waitingNeighbor?.neighborId == neighborId ? avatars.waitingNeighbor : Array.Find(avatars.neighborChoices?.choices ?? [], n => n.neighborId == neighborId);
+        Neighbor? asked = avatars.waitingNeighbor?.neighborId == neighborId
+            ? avatars.waitingNeighbor
+            : Array.Find(avatars.neighborChoices?.choices ?? [], n => n.neighborId == neighborId);
         if (asked is not { } neighbor || avatars.invNeighbor != null || ServerTime.Unix < avatars.neighborInvCD)
         {
             doneCallback("Neighbor/NotNow");

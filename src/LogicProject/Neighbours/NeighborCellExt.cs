@@ -15,11 +15,15 @@ public static class NeighborCellExt
         InviteButtons.Show(game, gameView, neighbor, cell.buttonFree, cell.buttonCost, cell.buttonAds);
     }
 
-    public static void OnInfoButtonClick(GardenGame game, GardenGameView gameView, NeighborCell cell) => cell.InfoView = NeighborPanels.OpenPair(game, gameView, cell.Neighbor!);
+    public static void OnInfoButtonClick(GardenGame game, GardenGameView gameView, NeighborCell cell) =>
+        cell.InfoView = NeighborPanels.OpenPair(game, gameView, cell.Neighbor!);
 
-    public static void OnFreeButtonClick(GardenGame game, GardenGameView gameView, NeighborCell cell) => NeighborPanels.Invite(gameView, cell.Neighbor!);
+    public static void OnFreeButtonClick(GardenGame game, GardenGameView gameView, NeighborCell cell) =>
+        NeighborPanels.Invite(gameView, cell.Neighbor!);
 
-    public static void OnCostButtonClick(GardenGame game, GardenGameView gameView, NeighborCell cell) => NeighborPanels.Invite(gameView, cell.Neighbor!);
+    public static void OnCostButtonClick(GardenGame game, GardenGameView gameView, NeighborCell cell) =>
+        NeighborPanels.Invite(gameView, cell.Neighbor!);
 
-    public static void OnAdsButtonClick(GardenGame game, GardenGameView gameView, NeighborCell cell) => NeighborPanels.Invite(gameView, cell.Neighbor!);
+    public static void OnAdsButtonClick(GardenGame game, GardenGameView gameView, NeighborCell cell) =>
+        NeighborPanels.Invite(gameView, cell.Neighbor!);
 }

@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class NeighborHudButtonExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, NeighborHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, NeighborHudButton button) =>
+        OnUpdateFourFPS(game, gameView, button);
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, NeighborHudButton button)
     {
@@ -19,7 +20,9 @@ public static class NeighborHudButtonExt
         button.anchorAlert?.AddOrRemoveChild(BearsAlerts.Neighbors(game));
     }
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, NeighborHudButton button) => NeighborPanels.Open(game, gameView);
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, NeighborHudButton button) =>
+        NeighborPanels.Open(game, gameView);
 
-    public static void OnModelEventNeighborUpdated(GardenGame game, GardenGameView gameView, NeighborHudButton button, ModelEventNeighborUpdatedData data) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnModelEventNeighborUpdated(GardenGame game, GardenGameView gameView, NeighborHudButton button,
+        ModelEventNeighborUpdatedData data) => OnUpdateFourFPS(game, gameView, button);
 }

@@ -13,7 +13,10 @@ public static class NeighborInfoViewExt
         panel.timerPanel?.SetActive(isHere);
         InviteButtons.Show(game, gameView, neighbor, panel.buttonFree, panel.buttonCost, panel.buttonAds);
         if (isHere)
-            foreach (GameObject? button in new[] { panel.buttonFree?.GameObject, panel.buttonCost?.GameObject, panel.buttonAds?.GameObject })
+            foreach (GameObject? button in new[]
+            {
+                panel.buttonFree?.GameObject, panel.buttonCost?.GameObject, panel.buttonAds?.GameObject
+            })
                 button?.SetActive(false);
         panel.buttonExtend?.GameObject.SetActive(isHere);
         panel.buttonExtend?.Initialize(game, gameView, TeaBreak.Price(NeighborPanels.TeaOffer));
@@ -26,12 +29,14 @@ public static class NeighborInfoViewExt
     internal static Avatar? GetAvatarByIndex(this NeighborInfoView panel, int avatarIndex) =>
         avatarIndex switch { 0 => panel.Neighbor?.neighbor01, 1 => panel.Neighbor?.neighbor02, _ => null };
 
-    public static void OnInviteButtonClick(GardenGame game, GardenGameView gameView, NeighborInfoView panel) => NeighborPanels.Invite(gameView, panel.Neighbor!);
+    public static void OnInviteButtonClick(GardenGame game, GardenGameView gameView, NeighborInfoView panel) =>
+        NeighborPanels.Invite(gameView, panel.Neighbor!);
 
     public static void OnExtendButtonClick(GardenGame game, GardenGameView gameView, NeighborInfoView panel) =>
         gameView.ViewEventNeighborExtendInvite?.Invoke(EventDataPool.instance.GetViewEventNeighborExtendInviteData());
 
-    public static void OnModelEventNeighborUpdated(GardenGame game, GardenGameView gameView, NeighborInfoView panel, ModelEventNeighborUpdatedData data)
+    public static void OnModelEventNeighborUpdated(GardenGame game, GardenGameView gameView, NeighborInfoView panel,
+        ModelEventNeighborUpdatedData data)
     {
         if (data.newNeighbor != null)
             Initialize(game, gameView, panel, data.newNeighbor);
@@ -44,7 +49,8 @@ public static class NeighborInfoViewExt
 /// <summary>The one of three buttons that fits the price.</summary>
 internal static class InviteButtons
 {
-    internal static void Show(GardenGame game, GardenGameView gameView, Neighbor neighbor, UIButton? free, UICostButton? cost, UICostButton? tea)
+    internal static void Show(GardenGame game, GardenGameView gameView, Neighbor neighbor, UIButton? free, UICostButton? cost,
+        UICostButton? tea)
     {
         bool isTea = neighbor.cost?.specType == SpecType.WatchAd;
         free?.GameObject.SetActive(neighbor.cost is null);

@@ -50,7 +50,8 @@ internal static class NeighborMaker
     {
         GearScoreTier range = ranges.Last(r => r.gearScore <= score || r == ranges[0]);
         // Nobody comes with empty paws.
-        string[] sets = [.. settings.GetGearRarityStrings(score * range.min, score * range.max).Where(static s => s[0] != GearRarityExt.CHAR_NONE)];
+        string[] sets = [.. settings.GetGearRarityStrings(score * range.min, score * range.max)
+            .Where(static s => s[0] != GearRarityExt.CHAR_NONE)];
         if (sets.Length == 0)
             sets = [settings.sortedGearRanges.Skip(1).MinBy(r => Math.Abs(r.score - score * range.max))!.rarityStr];
         return new Neighbor
@@ -67,8 +68,12 @@ internal static class NeighborMaker
     {
         var avatar = new NeighborAvatar { templateId = unitTemplateId };
         avatar.RandomizeLook();
-        int most = new[] { game.avatarManager.you, game.avatarManager.partner }.SelectMany(a => Wearables.GearSlots.Select(s => a?.GetGearBySlot(game, s)?.lvl ?? 0)).Max();
-        (avatar.gHead, avatar.gBody, avatar.gTransport) = (Draw(game, GearSlot.Head, rarities[0], most), Draw(game, GearSlot.Body, rarities[1], most), Draw(game, GearSlot.Transport, rarities[2], most));
+        int most = new[]
+        {
+            game.avatarManager.you, game.avatarManager.partner
+        }.SelectMany(a => Wearables.GearSlots.Select(s => a?.GetGearBySlot(game, s)?.lvl ?? 0)).Max();
+        (avatar.gHead, avatar.gBody, avatar.gTransport) = (Draw(game, GearSlot.Head, rarities[0], most),
+            Draw(game, GearSlot.Body, rarities[1], most), Draw(game, GearSlot.Transport, rarities[2], most));
         foreach (Gear? gear in new[] { avatar.gHead, avatar.gBody, avatar.gTransport })
             if (GearTemplate.GetById(gear?.templateId) is { } template)
                 avatar.neighborProfitBonusAdditive += template.GetPrimaryEfxMul(gear!.lvl);
@@ -80,7 +85,8 @@ internal static class NeighborMaker
     private static void PutOnClothes(GardenGame game, NeighborAvatar avatar)
     {
         int chapter = GardenProgress.GardensFinished(game);
-        OutfitTemplate[] bodies = [.. LoadedData.Get<OutfitTemplateModel>().All.Where(t => t.slot == GearSlot.Body && t.unlockMainChap <= chapter)];
+        OutfitTemplate[] bodies = [
+            .. LoadedData.Get<OutfitTemplateModel>().All.Where(t => t.slot == GearSlot.Body && t.unlockMainChap <= chapter)];
         if (ArrayUtil.RandomSelect(bodies, game.rng)?.templateId[BodyPrefix.Length..] is not { } set)
             return;
         (avatar.oHead, avatar.oBody, avatar.oHand) = (Piece("Hd" + set), Piece(BodyPrefix + set), Piece("Hn" + set));

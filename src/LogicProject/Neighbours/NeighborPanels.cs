@@ -18,14 +18,16 @@ internal static class NeighborPanels
         if (game.avatarManager.invNeighbor is { } here)
             OpenPair(game, gameView, here);
         else
-            Panel.Open<NeighborSelectView>("neighbours/select", panel => panel.Initialize(game, gameView, game.avatarManager.neighborChoices?.choices ?? [], isDelayLoad: false));
+            Panel.Open<NeighborSelectView>("neighbours/select",
+                panel => panel.Initialize(game, gameView, game.avatarManager.neighborChoices?.choices ?? [], isDelayLoad: false));
     }
 
     internal static NeighborInfoView? OpenPair(GardenGame game, GardenGameView gameView, Neighbor neighbor) =>
         Panel.Open<NeighborInfoView>("neighbours/info", panel => panel.Initialize(game, gameView, neighbor));
 
     internal static void Invite(GardenGameView gameView, Neighbor neighbor) =>
-        gameView.ViewEventNeighborInviteRequested?.Invoke(EventDataPool.instance.GetViewEventNeighborInviteRequestedData(neighbor.neighborId));
+        gameView.ViewEventNeighborInviteRequested?.Invoke(
+            EventDataPool.instance.GetViewEventNeighborInviteRequestedData(neighbor.neighborId));
 
     internal static void TellFailure(string? error)
     {
@@ -34,7 +36,9 @@ internal static class NeighborPanels
     }
 
     internal static string Gold(Neighbor neighbor) =>
-        new StringParamLoc("Outfit/AllGold", (int)Math.Round(((neighbor.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero) + (neighbor.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero)).Standard() * 100));
+        new StringParamLoc("Outfit/AllGold",
+            (int)Math.Round(((neighbor.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero)
+                + (neighbor.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero)).Standard() * 100));
 
     internal static string StayLeft(BaseGame game) => TimeLeft.Of(TimeSpan.FromSeconds(game.avatarManager.invNeighborUntil.GetSecLeft()));
 }

@@ -2,11 +2,13 @@ namespace Tolvane.Merrowdale.View;
 
 public static class NeighborSelectViewExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, NeighborSelectView panel, Neighbor[] neighbors, bool isDelayLoad)
+    public static void Initialize(GardenGame game, GardenGameView gameView, NeighborSelectView panel, Neighbor[] neighbors,
+        bool isDelayLoad)
     {
         panel.scroller!.Initialize(game, gameView, neighbors, isDelayLoad);
         panel.rerollButton!.Initialize(game, gameView, TeaBreak.Price(NeighborPanels.TeaOffer));
-        panel.rerollButton.onClick = () => gameView.ViewEventNeighborRerollRequested?.Invoke(EventDataPool.instance.GetViewEventNeighborRerollRequestedData());
+        panel.rerollButton.onClick = () =>
+            gameView.ViewEventNeighborRerollRequested?.Invoke(EventDataPool.instance.GetViewEventNeighborRerollRequestedData());
         OnUpdateFourFPS(game, gameView, panel);
     }
 
@@ -20,10 +22,12 @@ public static class NeighborSelectViewExt
         panel.cdTimerText?.Text = new StringParamLoc("Neighbor/BackIn", WaitTime.Of(rest));
     }
 
-    public static void OnModelEventNeighborsChoiceUpdated(GardenGame game, GardenGameView gameView, NeighborSelectView panel, ModelEventNeighborsChoiceUpdatedData data) =>
+    public static void OnModelEventNeighborsChoiceUpdated(GardenGame game, GardenGameView gameView, NeighborSelectView panel,
+        ModelEventNeighborsChoiceUpdatedData data) =>
         Initialize(game, gameView, panel, data.newNeighborChoices.choices ?? [], isDelayLoad: false);
 
-    public static void OnModelEventNeighborUpdated(GardenGame game, GardenGameView gameView, NeighborSelectView panel, ModelEventNeighborUpdatedData data)
+    public static void OnModelEventNeighborUpdated(GardenGame game, GardenGameView gameView, NeighborSelectView panel,
+        ModelEventNeighborUpdatedData data)
     {
         if (data.newNeighbor == null)
             return;

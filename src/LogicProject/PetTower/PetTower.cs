@@ -32,7 +32,8 @@ public sealed class PetTower
         mediator.Subscribe<ControllerEventRequestTowerCloseData>(_ => panel?.RequestClose());
     }
 
-    public static bool IsClimbing(GardenGame game) => game.petEventManager.GetDataStoreValue<PetTowerData?>(Tower, null) is { LinesCount: > 0 };
+    public static bool IsClimbing(GardenGame game) =>
+        game.petEventManager.GetDataStoreValue<PetTowerData?>(Tower, null) is { LinesCount: > 0 };
 
     /// <summary>The load of a climb that nobody comes back to.</summary>
     internal static LootChest[] TakeLoad(GardenGame game)
@@ -47,11 +48,18 @@ public sealed class PetTower
 
     /// <summary>What is left to somebody who dropped a part. A single thing can't be halved, and stays.</summary>
     internal static LootChest Keep(LootChest loot, double share) =>
-        new(loot) { dropCount = loot.dropCount < IdleNum.one_thousand ? new IdleNum(Math.Ceiling(loot.dropCount.Standard() * share)) : loot.dropCount * share };
+        new(loot)
+        {
+            dropCount = loot.dropCount < IdleNum.one_thousand
+            ? new IdleNum(Math.Ceiling(loot.dropCount.Standard() * share))
+            : loot.dropCount * share
+        };
 
     /// <summary>What the one who brings the tower is about: a climb that has begun, or waiting for one.</summary>
     internal static UnitStatePetTrainer TrainerState(GardenGame game) =>
-        IsClimbing(game) ? new UnitStatePetTrainerTower(game.petEventManager.GetDataStoreValue(Tower, new PetTowerData())) : new UnitStatePetTrainer();
+        IsClimbing(game)
+            ? new UnitStatePetTrainerTower(game.petEventManager.GetDataStoreValue(Tower, new PetTowerData()))
+            : new UnitStatePetTrainer();
 
     public static void Open(GardenGame game, GardenGameView gameView)
     {
@@ -72,7 +80,8 @@ public sealed class PetTower
     }
 
     /// <summary>The box that was opened in this line, as long as nothing came of it.</summary>
-    private static PetTowerGridItemData? Opened(PetTowerData data) => data.CurrentLine < data.LinesCount ? data.GetLineData(data.CurrentLine)!.pickedBox : null;
+    private static PetTowerGridItemData? Opened(PetTowerData data) =>
+        data.CurrentLine < data.LinesCount ? data.GetLineData(data.CurrentLine)!.pickedBox : null;
 
     /// <summary>A find goes into the bag, and the climb into the next line.</summary>
     private static bool Stow(PetTowerData data)
@@ -122,7 +131,8 @@ public sealed class PetTower
     private void MeetBees()
     {
         BoostRow price = BoostRow.All[Smoke];
-        Panel.Open<UITowerBombDialog>("pet_tower/bees", dialog => dialog.Initialize(game, gameView, data, mediator, TeaBreak.IsReady(game, Smoke), price.GemCost,
+        Panel.Open<UITowerBombDialog>("pet_tower/bees",
+            dialog => dialog.Initialize(game, gameView, data, mediator, TeaBreak.IsReady(game, Smoke), price.GemCost,
             () => SmokeOut(dialog, LootChest.ChestGems(price.GemCost)),
             () => SmokeOut(dialog, TeaBreak.Price(Smoke)),
             () => Finish(1 - TowerLine.DroppedShare)));
@@ -132,7 +142,8 @@ public sealed class PetTower
     {
         if (!game.IsHaveEnough(price))
             return false;
-        Payment.Pay(new GardenLogicContext(game, gameView, GameModes.instance!.gardenGameAI), price, AnalyticsSource.Pet_TowerDefuse, "", error =>
+        Payment.Pay(new GardenLogicContext(game, gameView, GameModes.instance!.gardenGameAI), price, AnalyticsSource.Pet_TowerDefuse, "",
+            error =>
         {
             if (error != null)
             {

@@ -5,9 +5,12 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The tower stands while the one who brings it is here.</summary>
 public static class PetTowerHudButtonAnchorExt
 {
-    public static bool IsDisplayButton(GardenGame? game, GardenGameView? gameView, PetTowerHudButtonAnchor anchor) => game != null && PetTrainer.IsHere(game);
+    public static bool IsDisplayButton(GardenGame? game, GardenGameView? gameView, PetTowerHudButtonAnchor anchor) =>
+        game != null && PetTrainer.IsHere(game);
 
-    public static void OnModelEventUnitEntered(GardenGame game, GardenGameView gameView, PetTowerHudButtonAnchor anchor, ModelEventUnitEnteredData data) => anchor.CheckAndUpdateButtonDisplay();
+    public static void OnModelEventUnitEntered(GardenGame game, GardenGameView gameView, PetTowerHudButtonAnchor anchor,
+        ModelEventUnitEnteredData data) => anchor.CheckAndUpdateButtonDisplay();
 
-    public static void OnModelEventUnitExited(GardenGame game, GardenGameView gameView, PetTowerHudButtonAnchor anchor, ModelEventUnitExitedData data) => anchor.CheckAndUpdateButtonDisplay();
+    public static void OnModelEventUnitExited(GardenGame game, GardenGameView gameView, PetTowerHudButtonAnchor anchor,
+        ModelEventUnitExitedData data) => anchor.CheckAndUpdateButtonDisplay();
 }

@@ -12,7 +12,8 @@ public sealed record TowerLine(bool IsFancy, int Bees, LootChest[] Loot)
     /// <summary>Whoever runs from the bees drops this share.</summary>
     public const double DroppedShare = 0.5;
 
-    public static readonly TowerLine[] All = [.. Table.Read("tower").Select(r => new TowerLine(r["fancy"] == "1", r.Int("bees"), [.. r["loot"].Split(';').Select(ReadLoot)]))];
+    public static readonly TowerLine[] All = [.. Table.Read("tower")
+        .Select(r => new TowerLine(r["fancy"] == "1", r.Int("bees"), [.. r["loot"].Split(';').Select(ReadLoot)]))];
 
     public static PetTowerData Build()
     {
@@ -24,7 +25,8 @@ public sealed record TowerLine(bool IsFancy, int Bees, LootChest[] Loot)
 
     /// <summary>What may still come: the largest of each kind. Keys are one kind, and so are purses of gold.</summary>
     internal static List<LootChest> BestFrom(int line) =>
-        [.. All.Skip(line).SelectMany(static l => l.Loot).GroupBy(static l => KindOf(l.specType)).Select(static kind => kind.MaxBy(static l => (l.specType, l.dropCount))!)];
+        [.. All.Skip(line).SelectMany(static l => l.Loot).GroupBy(static l => KindOf(l.specType))
+            .Select(static kind => kind.MaxBy(static l => (l.specType, l.dropCount))!)];
 
     private static SpecType KindOf(SpecType reward) => reward switch
     {
@@ -42,7 +44,13 @@ public sealed record TowerLine(bool IsFancy, int Bees, LootChest[] Loot)
         for (int x = 0; x < Boxes; x++)
         {
             int picked = GlobalRandom.Range(0, contents.Count);
-            data.Boxes.Add(new PetTowerGridItemData { Coord = new Vector2Int(x, line), IsFancy = IsFancy, HasBigIcon = IsFancy, Loot = contents[picked] is { } loot ? new LootChest(loot) : null });
+            data.Boxes.Add(new PetTowerGridItemData
+            {
+                Coord = new Vector2Int(x, line),
+                IsFancy = IsFancy,
+                HasBigIcon = IsFancy,
+                Loot = contents[picked] is { } loot ? new LootChest(loot) : null
+            });
             contents.RemoveAt(picked);
         }
         return data;

@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UITowerBombDialogExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog, EventMediator mediator, PetTowerData data, bool hasTea, int gems)
+    public static void Initialize(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog, EventMediator mediator,
+        PetTowerData data, bool hasTea, int gems)
     {
         dialog.AnchorResourceList!.AddOrGetChild<ResourceView>()?.Initialize(game, gameView);
         TowerLoot.Show(dialog.DiscoveredRewardsPool!, game, gameView, data.Loot);
@@ -11,7 +12,9 @@ public static class UITowerBombDialogExt
         dialog.AdsButton.GetButtonText()!.Text = dialog.GemsButton.GetButtonText()!.Text = ScriptLocalization.Tower.Smoke;
     }
 
-    /// <summary>Only who says so runs. The cross leaves the question open: the bees are still there, and any parcel of their shelf asks again.</summary>
+    /// <summary>
+    /// Only who says so runs. The cross leaves the question open: the bees are still there, and any parcel of their shelf asks again.
+    /// </summary>
     public static void OnGiveUpButtonClick(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog)
     {
         Func<bool>? run = dialog.CloseBtnCallback;
@@ -19,7 +22,9 @@ public static class UITowerBombDialogExt
         run?.Invoke();
     }
 
-    public static void OnDefuseAdsButtonClick(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog) => dialog.AdsBtnCallback?.Invoke();
+    public static void OnDefuseAdsButtonClick(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog) =>
+        dialog.AdsBtnCallback?.Invoke();
 
-    public static void OnDefuseGemsButtonClick(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog) => dialog.GemsDefuseBtnCallback?.Invoke();
+    public static void OnDefuseGemsButtonClick(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog) =>
+        dialog.GemsDefuseBtnCallback?.Invoke();
 }

@@ -5,7 +5,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UITowerExitDialogExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, UITowerExitDialog dialog, PetTowerData data, List<LootChest> ahead)
+    public static void Initialize(GardenGame game, GardenGameView gameView, UITowerExitDialog dialog, PetTowerData data,
+        List<LootChest> ahead)
     {
         dialog.DiscoveredRewardsGroup!.SetActive(data.Loot.Count > 0);
         dialog.ZeroRewardsGroup!.SetActive(data.Loot.Count == 0);

@@ -10,7 +10,8 @@ public static class UITowerGameViewExt
 
     public static void Initialize(GardenGame game, GardenGameView gameView, UITowerGameView panel, EventMediator mediator, Vector2Int size)
     {
-        mediator.Subscribe<ModelEventLineRevealedData>(revealed => panel.StartRoutine(Reveal(panel, revealed.PickedCoord, revealed.LineData)));
+        mediator.Subscribe<ModelEventLineRevealedData>(revealed =>
+            panel.StartRoutine(Reveal(panel, revealed.PickedCoord, revealed.LineData)));
         mediator.Subscribe<ModelEventCurrentLineUpdatedData>(climbed => MoveTo(panel, climbed.LineId));
         // The pet that goes along with the player, or the one that is still growing up.
         if (game.petManager.GetPet(game.avatarManager.you?.petId ?? "") is { } pet || (pet = game.petEventManager.eventPet) != null)

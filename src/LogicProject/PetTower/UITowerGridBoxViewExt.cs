@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UITowerGridBoxViewExt
 {
-    public static void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box, EventMediator mediator, Vector2Int coord, bool isFancy, bool isRevealed)
+    public static void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box,
+        EventMediator mediator, Vector2Int coord, bool isFancy, bool isRevealed)
     {
         box.MyWorldView = UIUtil.CreateUI<UITowerGridBoxWorldView>(box.MyWorldViewPrefab, box.RandomShiftGroup)!;
         box.MyWorldView.Initialize(game, gameView, panel, box, coord, isFancy, isRevealed);
@@ -14,7 +15,8 @@ public static class UITowerGridBoxViewExt
         box.SetVisible(true);
     }
 
-    public static void InitializeLoot(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box, PetTowerGridItemData data)
+    public static void InitializeLoot(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridBoxView box,
+        PetTowerGridItemData data)
     {
         box.LootGroup!.SetActive(true);
         box.LootInfo!.InitializePetItem(game, gameView, data, isCrossed: false);

@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UITowerGridLineViewExt
 {
-    public static void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridLineView line, EventMediator mediator, int boxes)
+    public static void Initialize(BaseGame game, BaseGameView gameView, UITowerGameView panel, UITowerGridLineView line,
+        EventMediator mediator, int boxes)
     {
         line.DimLayer?.SetActive(line.IsFancy);
         for (int x = 0; x < boxes; x++)

@@ -5,7 +5,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UITowerGridViewExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, UITowerGridView grid, UITowerGameView panel, EventMediator mediator, Vector2Int size) =>
+    public static void Initialize(GardenGame game, GardenGameView gameView, UITowerGridView grid, UITowerGameView panel,
+        EventMediator mediator, Vector2Int size) =>
         grid.Lines = new UITowerGridLineView?[size.Y];
 
     public static void Refresh(this UITowerGridView grid)
@@ -14,12 +15,14 @@ public static class UITowerGridViewExt
             line?.Boxes.ForEach(UITowerGridBoxViewExt.Refresh);
     }
 
-    public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, UITowerGridView grid, int dataIndex) => grid.CellPrefab.GetPrefab<EnhancedGridCell>();
+    public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, UITowerGridView grid, int dataIndex) =>
+        grid.CellPrefab.GetPrefab<EnhancedGridCell>();
 
     public static int GetCellCount(GardenGame game, GardenGameView gameView, UITowerGridView grid, VirtualGrid list) => grid.TowerSize.Y;
 
     /// <summary>Lists go down, towers go up.</summary>
-    public static void UpdateChildCell(GardenGame game, GardenGameView gameView, UITowerGridView grid, VirtualGrid list, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    public static void UpdateChildCell(GardenGame game, GardenGameView gameView, UITowerGridView grid, VirtualGrid list, GridCell cell,
+        int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         int lineId = grid.TowerSize.Y - 1 - dataIndex;
         var line = (UITowerGridLineView)cell;

@@ -24,7 +24,8 @@ public static class UITowerItemViewExt
         follower.SetTarget(target);
     }
 
-    public static void InitializePetItem(BaseGame game, BaseGameView gameView, UITowerItemView item, PetTowerGridItemData data, bool isCrossed)
+    public static void InitializePetItem(BaseGame game, BaseGameView gameView, UITowerItemView item, PetTowerGridItemData data,
+        bool isCrossed)
     {
         item.LootInfo!.Transform.LocalScale = new Vector3(data.HasBigIcon ? Big : 1);
         if (data.Loot is { } loot)

@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The load, one place for each kind.</summary>
 public static class UITowerRewardsWidgetExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, UITowerRewardsWidget widget) => widget.ClaimButton?.SetActive(false);
+    public static void Initialize(GardenGame game, GardenGameView gameView, UITowerRewardsWidget widget) =>
+        widget.ClaimButton?.SetActive(false);
 
     public static void AddLoot(this UITowerRewardsWidget widget, LootChest loot, Vector3 source)
     {

@@ -55,7 +55,8 @@ public static class ItemStackViewExt
         if (view.itemPool?.Get<ItemStackObject>() is not { } piece)
             return;
         piece.Transform.SetParent(heap.container, keepWorldPosition: false);
-        piece.Transform.LocalPosition = new Vector3(view.RandomGen!.Range(-heap.maxItemOffset, heap.maxItemOffset), heap.Count * heap.itemHeight, 0);
+        piece.Transform.LocalPosition = new Vector3(view.RandomGen!.Range(-heap.maxItemOffset, heap.maxItemOffset),
+            heap.Count * heap.itemHeight, 0);
         piece.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, view.RandomGen.Range(-0.5f, 0.5f));
         heap.Children!.AddLast(piece);
         view.ItemCount++;

@@ -7,7 +7,8 @@ public static class PetBalloonCrateViewExt
 {
     private const float Hop = 0.25f;
 
-    public static void OnModelEventFloorChoosenGardener(GardenGame game, BaseGameView gameView, PetBalloonCrateView crate, ModelEventFloorChoosenGardenerData data)
+    public static void OnModelEventFloorChoosenGardener(GardenGame game, BaseGameView gameView, PetBalloonCrateView crate,
+        ModelEventFloorChoosenGardenerData data)
     {
         if (data.floorId != crate.Item!.roomTemplateId)
             return;

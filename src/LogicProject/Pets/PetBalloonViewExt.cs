@@ -21,7 +21,9 @@ public static class PetBalloonViewExt
             PetBalloonView.Sizes.SuperPlusCrate => balloon.SuperCrateBalloon,
             _ => balloon.SmallCrateBalloon,
         };
-        foreach (SpriteRenderer? picture in (ReadOnlySpan<SpriteRenderer?>)[balloon.SingleBalloon, balloon.SmallCrateBalloon, balloon.SuperCrateBalloon])
+        foreach (SpriteRenderer? picture in (ReadOnlySpan<SpriteRenderer?>)[
+            balloon.SingleBalloon, balloon.SmallCrateBalloon, balloon.SuperCrateBalloon
+        ])
             picture!.GameObject.SetActive(picture == balloon.VisibleSprite);
         balloon.SingleBalloonSelector!.selectedIndex = GlobalRandom.Range(0, balloon.SingleBalloonSelector.sprites.Length);
         balloon.SmallCrateSelector!.selectedIndex = size - PetBalloonView.Sizes.SinglePlusCrate;

@@ -6,12 +6,13 @@ namespace Tolvane.Merrowdale.Pets;
 /// <summary>One kind of balloon, what it brings, and how many of a hundred are of that kind.</summary>
 internal sealed record BalloonLoad(PetBalloonView.Sizes Size, int Biscuits, int Percent)
 {
-    internal static readonly BalloonLoad[] All = [.. Balance.Table.Read("petcrates").Select(static r => new BalloonLoad(Enum.Parse<PetBalloonView.Sizes>(r["balloon"]), r.Int("biscuits"), r.Int("percent")))];
+    internal static readonly BalloonLoad[] All = [.. Balance.Table.Read("petcrates")
+        .Select(static r => new BalloonLoad(Enum.Parse<PetBalloonView.Sizes>(r["balloon"]), r.Int("biscuits"), r.Int("percent")))];
 }
 
 /// <summary>
-/// Biscuits come by balloon, wherever the player looks. A small one gives up its biscuit at a tap; a crate is let down onto the floor below, and another tap
-/// opens it. Without a sky to see it in, they are simply there.
+/// Biscuits come by balloon, wherever the player looks. A small one gives up its biscuit at a tap; a crate is let down onto the floor
+/// below, and another tap opens it. Without a sky to see it in, they are simply there.
 /// </summary>
 internal static class PetCrates
 {
@@ -47,7 +48,8 @@ internal static class PetCrates
             return;
         }
         int index = Math.Max(0, GardenPlaces.FloorAt(from.Y));
-        while (index > 0 && (index > game.Template.cropFloorDefs.Length || game.floorManager.GetFloor(game.Template.cropFloorDefs[index - 1].defId) is not { lvl: >= 0 }))
+        while (index > 0 && (index > game.Template.cropFloorDefs.Length
+            || game.floorManager.GetFloor(game.Template.cropFloorDefs[index - 1].defId) is not { lvl: >= 0 }))
             index--;
         string floorId = index == 0 ? game.Template.loungeFloorDef.defId : game.Template.cropFloorDefs[index - 1].defId;
         Floor floor = game.floorManager.GetOrAddFloor(floorId);

@@ -14,11 +14,12 @@ public static class PetExt
     }
 
     /// <summary>A pet gets each place with a tier: first something to wear, then to ride in, then to shine with.</summary>
-    public static string? GetPetOutfitBySlot(this Pet pet, PetOutfitSlot slot, bool isUnlockedOnly) => isUnlockedOnly && pet.tier <= (int)slot ? null : slot switch
-    {
-        PetOutfitSlot.Accessory => pet.oAccId,
-        PetOutfitSlot.Transport => pet.oTransportId,
-        PetOutfitSlot.VFX => pet.oVfxId,
-        _ => null,
-    };
+    public static string? GetPetOutfitBySlot(this Pet pet, PetOutfitSlot slot, bool isUnlockedOnly) => isUnlockedOnly
+        && pet.tier <= (int)slot ? null : slot switch
+        {
+            PetOutfitSlot.Accessory => pet.oAccId,
+            PetOutfitSlot.Transport => pet.oTransportId,
+            PetOutfitSlot.VFX => pet.oVfxId,
+            _ => null,
+        };
 }

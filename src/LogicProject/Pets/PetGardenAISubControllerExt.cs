@@ -30,7 +30,9 @@ public static class PetGardenAISubControllerExt
     /// <summary>Two walk with their bears, and a third grows up: each has a place of its own.</summary>
     private static int FreePlace(GardenGame game)
     {
-        Dictionary<long, Unit>.ValueCollection there = game.floorManager.GetOrAddFloor(game.Template.loungeFloorDef.defId).unitsManager.units.Values;
-        return Math.Max(0, Array.FindIndex(Places, place => !there.Any(unit => unit.Template is PetUnitTemplate && MathF.Abs(unit.pos.X - GardenPlaces.X(place)) < 0.1f)));
+        Dictionary<long, Unit>.ValueCollection there =
+            game.floorManager.GetOrAddFloor(game.Template.loungeFloorDef.defId).unitsManager.units.Values;
+        return Math.Max(0, Array.FindIndex(Places,
+            place => !there.Any(unit => unit.Template is PetUnitTemplate && MathF.Abs(unit.pos.X - GardenPlaces.X(place)) < 0.1f)));
     }
 }

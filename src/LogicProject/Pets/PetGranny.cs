@@ -1,6 +1,9 @@
 namespace Tolvane.Merrowdale.Pets;
 
-/// <summary>Granny Crumb embroiders beside the meadow. Every few hours there is a plate of biscuits as well, and she goes on baking while nobody comes.</summary>
+/// <summary>
+/// Granny Crumb embroiders beside the meadow. Every few hours there is a plate of biscuits as well, and she goes on baking while nobody
+/// comes.
+/// </summary>
 internal static class PetGranny
 {
     private const string TakenAt = "GrannyTakenAt";
@@ -33,7 +36,10 @@ internal static class PetGranny
         Tell(game, isReady: false);
     }
 
-    /// <summary>For one that is all grown up nobody has to bake. What is done already goes into the bowl, and the oven stays cold until the next little one comes.</summary>
+    /// <summary>
+    /// For one that is all grown up nobody has to bake. What is done already goes into the bowl, and the oven stays cold until the next
+    /// little one comes.
+    /// </summary>
     internal static void Rest(GardenGame game)
     {
         game.petEventManager.ModPetFood(Clear(game), AnalyticsSource.Pet_BearClaim);
@@ -47,7 +53,8 @@ internal static class PetGranny
     private static int Clear(GardenGame game)
     {
         int plates = Plates(game);
-        game.petEventManager.SetDataStoreValue(TakenAt, plates == PlatesOnTable ? ServerTime.Unix : ServerTime.Unix - BakedSec(game) % BakingSec);
+        game.petEventManager.SetDataStoreValue(TakenAt,
+            plates == PlatesOnTable ? ServerTime.Unix : ServerTime.Unix - BakedSec(game) % BakingSec);
         return plates * OnPlate(game);
     }
 
@@ -55,7 +62,8 @@ internal static class PetGranny
 
     /// <summary>A new week begins with a plate on the table, and she stops with it.</summary>
     private static long BakedSec(BaseGame game) => PetEventDef.GetById(game.petEventManager.eventId) is not { } week ? 0
-        : Math.Max(0, Math.Min(ServerTime.Unix, week.endAt) - Math.Max(game.petEventManager.GetDataStoreValue(TakenAt, 0L), week.startAt - BakingSec));
+        : Math.Max(0, Math.Min(ServerTime.Unix, week.endAt)
+            - Math.Max(game.petEventManager.GetDataStoreValue(TakenAt, 0L), week.startAt - BakingSec));
 
     private static void Tell(GardenGame game, bool isReady)
     {

@@ -20,11 +20,13 @@ internal static class PetGrowth
     /// <summary>At which size it changes, what there is to choose, and what comes with the change by itself.</summary>
     internal static readonly (int Level, SpecType Kind, SpecType Brings)[] Steps =
     [
-        (2, SpecType.PetEvoColor, SpecType.PetEvoNameChange), (5, SpecType.PetEvoAcc, SpecType.None), (8, SpecType.PetEvoTransport, SpecType.None), (12, SpecType.PetEvoVfx, SpecType.PetEvoPerma),
+        (2, SpecType.PetEvoColor, SpecType.PetEvoNameChange), (5, SpecType.PetEvoAcc, SpecType.None),
+        (8, SpecType.PetEvoTransport, SpecType.None), (12, SpecType.PetEvoVfx, SpecType.PetEvoPerma),
     ];
 
     internal static bool IsChoiceDue(BaseGame game) =>
-        game.petEventManager is { eventPet: not null } state && state.petEvolveTimes < Steps.Length && state.petLvl >= Steps[state.petEvolveTimes].Level;
+        game.petEventManager is { eventPet: not null } state && state.petEvolveTimes < Steps.Length
+            && state.petLvl >= Steps[state.petEvolveTimes].Level;
 
     internal static SpecType KindOfChoice(BaseGame game) => Steps[game.petEventManager.petEvolveTimes].Kind;
 
@@ -36,7 +38,8 @@ internal static class PetGrowth
 
     internal static bool HasOthers(GardenGame game) => All(KindOfChoice(game)).Count() > Choices(game).Length;
 
-    internal static void Exchange(GardenLogicContext context) => Payment.Pay(context, TeaBreak.Price(Reroll), AnalyticsSource.Pet_EvolveReroll, "", error =>
+    internal static void Exchange(GardenLogicContext context) => Payment.Pay(context, TeaBreak.Price(Reroll),
+        AnalyticsSource.Pet_EvolveReroll, "", error =>
     {
         if (error == null)
             DrawOthers(context.Game);
@@ -50,7 +53,8 @@ internal static class PetGrowth
         if (!IsChoiceDue(game))
             return;
         state.petEvoChoices = Draw(game, [.. Choices(game).Select(static c => c.GetReward(0)!.dropType!)]);
-        game.ModelEventPetLootChoiceRerolled.Invoke(EventDataPool.instance.GetModelEventPetLootChoiceRerolledData(state.eventPet!.templateId, SlotOf(KindOfChoice(game))));
+        game.ModelEventPetLootChoiceRerolled.Invoke(
+            EventDataPool.instance.GetModelEventPetLootChoiceRerolledData(state.eventPet!.templateId, SlotOf(KindOfChoice(game))));
     }
 
     /// <summary>The pet as it would be with that choice.</summary>
@@ -120,10 +124,12 @@ internal static class PetGrowth
     }
 
     private static bool Suits(Pet pet, string? thing) => thing != null && UnitTemplate.GetUnitById(pet.templateId) is PetUnitTemplate kind
-        && (thing == kind.prefAccBasicOutfitId || thing == kind.prefAccPremOutfitId || thing == kind.prefTpOutfitId || thing == kind.prefVfxOutfitId);
+        && (thing == kind.prefAccBasicOutfitId || thing == kind.prefAccPremOutfitId || thing == kind.prefTpOutfitId
+            || thing == kind.prefVfxOutfitId);
 
     private static IEnumerable<LootChoice> All(SpecType kind) => kind == SpecType.PetEvoColor
-        ? Enumerable.Range(0, PetLooks.Coats).Select(coat => new LootChoice(new LootChest(kind, IdleNum.one, coat.ToString(CultureInfo.InvariantCulture))))
+        ? Enumerable.Range(0, PetLooks.Coats)
+        .Select(coat => new LootChoice(new LootChest(kind, IdleNum.one, coat.ToString(CultureInfo.InvariantCulture))))
         : PetOutfitTemplate.GetBySlot(SlotOf(kind), isPremium: false).Concat(PetOutfitTemplate.GetBySlot(SlotOf(kind), isPremium: true))
             .Select(thing => new LootChoice(new LootChest(kind, IdleNum.one, thing.templateId), thing.cost));
 }

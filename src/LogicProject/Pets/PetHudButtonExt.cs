@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class PetHudButtonExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, PetHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, PetHudButton button) =>
+        OnUpdateFourFPS(game, gameView, button);
 
     /// <summary>A new animal has a star; an alert is there when something can be done for it.</summary>
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, PetHudButton button)
@@ -42,19 +43,22 @@ public static class PetHudButtonExt
     }
 
     /// <summary>Granny's plate is done.</summary>
-    public static void OnModelEventPetEventBearStateChanged(GardenGame game, GardenGameView gameView, PetHudButton button, ModelEventPetEventBearStateChangedData data)
+    public static void OnModelEventPetEventBearStateChanged(GardenGame game, GardenGameView gameView, PetHudButton button,
+        ModelEventPetEventBearStateChangedData data)
     {
         if (data.isReadyToClaim && button.GameObject.IsActive)
             Tween.Punch(button.Transform, 0.2f, 0.4f);
     }
 
-    public static void OnModelEventPetEventIdChanged(GardenGame game, GardenGameView gameView, PetHudButton button, ModelEventPetEventIdChangedData data)
+    public static void OnModelEventPetEventIdChanged(GardenGame game, GardenGameView gameView, PetHudButton button,
+        ModelEventPetEventIdChangedData data)
     {
         if (PetRaising.IsHalfGrown(game))
             Panel.Say("PetEvent/Stays", PetRaising.NameOf(game.petEventManager.eventPet!));
     }
 
-    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, PetHudButton button, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, PetHudButton button,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType != SpecType.PetFood || data.newValue <= data.oldValue || !button.GameObject.IsActive || !Panel.IsScreenFree)
             return;
@@ -63,7 +67,9 @@ public static class PetHudButtonExt
 
     /// <summary>Seconds until the next pet comes to somebody who knows them; 0 while one is here.</summary>
     private static long NextIn(GardenGame game) =>
-        PetRaising.IsKnown(game) && PetEventDef.GetActive() == null && PetEventDef.GetNextUpcomingEvent() is { } next ? Math.Max(0, next.startAt - ServerTime.Unix) : 0;
+        PetRaising.IsKnown(game) && PetEventDef.GetActive() == null && PetEventDef.GetNextUpcomingEvent() is { } next
+            ? Math.Max(0, next.startAt - ServerTime.Unix)
+            : 0;
 
     /// <summary>The young one leads to its panel, a friend of the house to its own.</summary>
     internal static void Tap(GardenGame game, GardenGameView gameView, string petId)

@@ -23,7 +23,8 @@ internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_Mini
         if (PetRaising.CanAdopt(game))
             PetRaising.Adopt(game);
         string? old = state.eventId;
-        (Pet? pet, int level, int xp, int changes) = (PetRaising.IsHalfGrown(game) ? state.eventPet : null, state.petLvl, state.petXp, state.petEvolveTimes);
+        (Pet? pet, int level, int xp, int changes) = (PetRaising.IsHalfGrown(game) ? state.eventPet : null, state.petLvl, state.petXp,
+            state.petEvolveTimes);
         // The bowl stays where it is, for whoever comes next.
         ResourceManager bowl = state.resourceManager;
         state.ResetToNewEvent(id);
@@ -37,7 +38,9 @@ internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_Mini
 
     protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => Owed.ByPet(game);
 
-    protected override bool HasLastChance(GardenGame game) => PetGrowth.IsChoiceDue(game) || PetRaising.HasEnoughForNext(game) || HasScreen && PetRaising.CanAdopt(game);
+    protected override bool HasLastChance(GardenGame game) =>
+        PetGrowth.IsChoiceDue(game) || PetRaising.HasEnoughForNext(game) || HasScreen && PetRaising.CanAdopt(game);
 
-    protected override UIOverlay? OfferLastChance(GardenGame game, BaseGameView view) => PetHudButtonExt.Open(game, (GardenGameView)view, isLastChance: true);
+    protected override UIOverlay? OfferLastChance(GardenGame game, BaseGameView view) =>
+        PetHudButtonExt.Open(game, (GardenGameView)view, isLastChance: true);
 }

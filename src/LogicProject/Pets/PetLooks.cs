@@ -28,9 +28,12 @@ internal static class PetLooks
     /// kind goes along with a bear.
     /// </summary>
     internal static Pet? Find(BaseGame game, string templateId) =>
-        game is GardenGame && game.petEventManager.eventPet is { } young && young.templateId == templateId && !game.avatarManager.IsPetEquipped(templateId, out _)
+        game is GardenGame && game.petEventManager.eventPet is { } young && young.templateId == templateId
+            && !game.avatarManager.IsPetEquipped(templateId, out _)
             ? young : game.petManager.GetPet(templateId);
 
     private static RigLook Give(RigLook look, Pet pet, PetOutfitSlot slot, string place) =>
-        PetOutfitTemplate.GetById(pet.GetPetOutfitBySlot(slot, isUnlockedOnly: true)) is { } thing ? look.With((place, thing.part, thing.templateId)) : look;
+        PetOutfitTemplate.GetById(pet.GetPetOutfitBySlot(slot, isUnlockedOnly: true)) is { } thing
+            ? look.With((place, thing.part, thing.templateId))
+            : look;
 }

@@ -10,7 +10,8 @@ internal static class PetMeadow
     internal static void Show(GardenGame game, UIPetIncubatorView view)
     {
         // A piece for each bite, so that every one that is eaten shows.
-        ItemStackViewExt.SetCount(view.foodStackView!, (PetRaising.Biscuits(game) + UIPetIncubatorViewExt.Bite - 1) / UIPetIncubatorViewExt.Bite);
+        ItemStackViewExt.SetCount(view.foodStackView!,
+            (PetRaising.Biscuits(game) + UIPetIncubatorViewExt.Bite - 1) / UIPetIncubatorViewExt.Bite);
         ShowProps(view.propView!, game.petEventManager.eventPet!);
     }
 
@@ -26,7 +27,8 @@ internal static class PetMeadow
         if (view.foodFlyUpPool!.Get<ItemStackFlyUp>() is not { } flight)
             return;
         Transform path = flight.curve!.Transform;
-        Vector3 from = path.InverseTransformPoint(view.foodFlyUpSrc!.Position), to = path.InverseTransformPoint(view.foodFlyUpTarget!.Position);
+        Vector3 from = path.InverseTransformPoint(view.foodFlyUpSrc!.Position),
+            to = path.InverseTransformPoint(view.foodFlyUpTarget!.Position);
         Vector3 up = new(0, 190, 0);
         flight.curve.points = [new() { place = from, handleOut = up }, new() { place = to, handleIn = up }];
         flight.onDone = () =>

@@ -16,13 +16,16 @@ internal static class PetRaising
 
     internal static bool IsNearlyKnown(BaseGame game) => !IsKnown(game) && GardenProgress.HasCome(game, AnnouncedFromQuest, FromGarden - 1);
 
-    internal static PetEventDef? Running(BaseGame game) => PetEventDef.GetActive() is { } active && active.id == game.petEventManager.eventId ? active : null;
+    internal static PetEventDef? Running(BaseGame game) =>
+        PetEventDef.GetActive() is { } active && active.id == game.petEventManager.eventId ? active : null;
 
     internal static bool HasEnoughForNext(GardenGame game) =>
-        !IsGrown(game) && !PetGrowth.IsChoiceDue(game) && Biscuits(game) >= BiscuitsTo(game, game.petEventManager.petLvl) - game.petEventManager.petXp;
+        !IsGrown(game) && !PetGrowth.IsChoiceDue(game)
+            && Biscuits(game) >= BiscuitsTo(game, game.petEventManager.petLvl) - game.petEventManager.petXp;
 
     /// <summary>Where grown friends have fuller plates baked, the little one eats more, too: a childhood takes its week.</summary>
-    internal static int BiscuitsTo(BaseGame game, int level) => FirstStep + EachStepMore * level + MoreForEachGrown * PetGrowth.GrownFriends(game);
+    internal static int BiscuitsTo(BaseGame game, int level) =>
+        FirstStep + EachStepMore * level + MoreForEachGrown * PetGrowth.GrownFriends(game);
 
     internal static int Biscuits(BaseGame game) => IdleNumUtil.RoundToInt(game.petEventManager.resourceManager.Get(SpecType.PetFood));
 
@@ -45,13 +48,16 @@ internal static class PetRaising
     internal static bool CanAdopt(BaseGame game) => game.petEventManager.petLvl >= AdoptFrom && !IsHome(game);
 
     /// <summary>Somebody has begun to feed a little one that could not move in yet.</summary>
-    internal static bool IsHalfGrown(GardenGame game) => game.petEventManager is { eventPet: not null, petLvl: < AdoptFrom } state && state.petLvl + state.petXp > 0;
+    internal static bool IsHalfGrown(GardenGame game) =>
+        game.petEventManager is { eventPet: not null, petLvl: < AdoptFrom } state && state.petLvl + state.petXp > 0;
 
     internal static void Feed(GardenGame game, int biscuits)
     {
         PetEventManager state = game.petEventManager;
         // A choice that is due comes first: the next size belongs to the new looks.
-        int eaten = IsGrown(game) || PetGrowth.IsChoiceDue(game) ? 0 : Math.Min(Math.Min(biscuits, Biscuits(game)), BiscuitsTo(game, state.petLvl) - state.petXp);
+        int eaten = IsGrown(game) || PetGrowth.IsChoiceDue(game)
+            ? 0
+            : Math.Min(Math.Min(biscuits, Biscuits(game)), BiscuitsTo(game, state.petLvl) - state.petXp);
         if (eaten <= 0)
             return;
         state.ModPetFood(-eaten, AnalyticsSource.Generic_Spend, "PetFed");
@@ -66,11 +72,14 @@ internal static class PetRaising
         LootChest present = PresentFor(state.petLvl);
         game.GrantLoot(present, AnalyticsSource.Pet_Evolve, state.eventId!);
         game.ModelEventPetLvlUpdated.Invoke(EventDataPool.instance.GetModelEventPetLvlUpdatedData(state.petLvl - 1, state.petLvl));
-        game.ModelEventPetLvlRewardClaimed.Invoke(EventDataPool.instance.GetModelEventPetLvlRewardClaimedData(state.eventPet!.templateId, state.petLvl, present));
+        game.ModelEventPetLvlRewardClaimed.Invoke(
+            EventDataPool.instance.GetModelEventPetLvlRewardClaimedData(state.eventPet!.templateId, state.petLvl, present));
         if (IsGrown(game))
             PetGranny.Rest(game);
         if (PetGrowth.IsChoiceDue(game))
-            game.ModelEventPetEvolved.Invoke(EventDataPool.instance.GetModelEventPetEvolvedData(state.eventPet.templateId, state.petEvolveTimes + 1, PetGrowth.Choices(game)));
+            game.ModelEventPetEvolved.Invoke(
+                EventDataPool.instance.GetModelEventPetEvolvedData(state.eventPet.templateId, state.petEvolveTimes + 1,
+                    PetGrowth.Choices(game)));
     }
 
     internal static void Adopt(GardenGame game)
@@ -105,7 +114,8 @@ internal static class PetRaising
         game.ModelEventPetNameChanged.Invoke(EventDataPool.instance.GetModelEventPetNameChangedData(templateId, name));
     }
 
-    internal static string NameOf(Pet pet) => pet.name is { Length: > 0 } own ? own : new StringParamLoc(UnitTemplate.GetUnitById(pet.templateId)!.name);
+    internal static string NameOf(Pet pet) =>
+        pet.name is { Length: > 0 } own ? own : new StringParamLoc(UnitTemplate.GetUnitById(pet.templateId)!.name);
 
     internal static LootChest PresentFor(int level) => level switch
     {

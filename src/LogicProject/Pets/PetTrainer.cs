@@ -3,7 +3,10 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Pets;
 
-/// <summary>Burdock trains pets and brings a tower of parcels along: one climb a day, as long as the week has visits left. He waits until it is taken.</summary>
+/// <summary>
+/// Burdock trains pets and brings a tower of parcels along: one climb a day, as long as the week has visits left. He waits until it is
+/// taken.
+/// </summary>
 internal static class PetTrainer
 {
     private const string Burdock = "BurdockPetTrainerUnitTemplate";
@@ -29,7 +32,8 @@ internal static class PetTrainer
             Arrivals.SendAway(context, unit);
     }
 
-    internal static void ShowState(GardenGame game) => game.GetUnit(game.GetUnitIdByTemplateId(Burdock))?.SetUnitState(PetTower.TrainerState(game));
+    internal static void ShowState(GardenGame game) =>
+        game.GetUnit(game.GetUnitIdByTemplateId(Burdock))?.SetUnitState(PetTower.TrainerState(game));
 
     /// <summary>A climb that was begun goes on; a new one takes the visit.</summary>
     internal static void Open(GardenGame game, GardenGameView gameView)

@@ -10,7 +10,8 @@ public static class UIPetAdoptAndEquipDialogExt
 
     internal static void Open(GardenGame game, GardenGameView gameView) => Panel.Open<UIPetAdoptAndEquipDialog>("pets/adopt", dialog =>
     {
-        dialog.onAdoptRequested = () => gameView.ViewEventPetAdoptRequested?.Invoke(EventDataPool.instance.GetViewEventPetAdoptRequestedData());
+        dialog.onAdoptRequested = () =>
+            gameView.ViewEventPetAdoptRequested?.Invoke(EventDataPool.instance.GetViewEventPetAdoptRequestedData());
         dialog.onEquipRequested = bear => game.EquipPet(bear, game.petEventManager.eventPet!.templateId);
         dialog.Initialize(game, gameView);
     });
@@ -25,19 +26,26 @@ public static class UIPetAdoptAndEquipDialogExt
         ShowStep(dialog, dialog.adoptPanel!, "PetEvent/MayIStay", game);
     }
 
-    public static void OnScreenButtonPress(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog) => dialog.textTyper!.Skip();
+    public static void OnScreenButtonPress(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog) =>
+        dialog.textTyper!.Skip();
 
-    public static void OnAdoptButtonClick(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog) => dialog.onAdoptRequested?.Invoke();
+    public static void OnAdoptButtonClick(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog) =>
+        dialog.onAdoptRequested?.Invoke();
 
-    public static void OnEquipButtonClick(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog) => ShowStep(dialog, dialog.chooseAvatarPanel!, "PetEvent/WithWhom", game);
+    public static void OnEquipButtonClick(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog) =>
+        ShowStep(dialog, dialog.chooseAvatarPanel!, "PetEvent/WithWhom", game);
 
-    public static void OnNotEquipButtonClick(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog) => dialog.RequestClose();
+    public static void OnNotEquipButtonClick(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog) =>
+        dialog.RequestClose();
 
-    public static void OnAvatar0ButtonClick(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog) => dialog.onEquipRequested?.Invoke(You);
+    public static void OnAvatar0ButtonClick(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog) =>
+        dialog.onEquipRequested?.Invoke(You);
 
-    public static void OnAvatar1ButtonClick(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog) => dialog.onEquipRequested?.Invoke(Partner);
+    public static void OnAvatar1ButtonClick(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog) =>
+        dialog.onEquipRequested?.Invoke(Partner);
 
-    public static void OnModelEventPetAdopted(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog, ModelEventPetAdoptedData data)
+    public static void OnModelEventPetAdopted(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog,
+        ModelEventPetAdoptedData data)
     {
         dialog.vfxAdopted!.SetActive(true);
         Tween.Punch(dialog.petInfo!.Transform, 0.3f, 0.7f);
@@ -48,7 +56,8 @@ public static class UIPetAdoptAndEquipDialogExt
             ShowStep(dialog, dialog.equipPanel!, "PetEvent/Adopted", game);
     }
 
-    public static void OnModelEventEquippedPetChanged(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog, ModelEventEquippedPetChangedData data) => dialog.RequestClose();
+    public static void OnModelEventEquippedPetChanged(GardenGame game, GardenGameView gameView, UIPetAdoptAndEquipDialog dialog,
+        ModelEventEquippedPetChangedData data) => dialog.RequestClose();
 
     private static void ShowCompanion(GardenGame game, GardenGameView gameView, UIPetInfo info, Avatar? bear)
     {

@@ -34,23 +34,29 @@ public static class UIPetEvolveCeremonyExt
         view.tierNameOldText!.Text = new StringParamLoc($"PetEvent/Tier{times}");
         view.tierNameNewText!.Text = new StringParamLoc($"PetEvent/Tier{times + 1}");
         view.questionText!.Text = new StringParamLoc($"PetEvent/Choose{PetGrowth.KindOfChoice(game)}");
-        view.bringsText!.Text = PetGrowth.Steps[times].Brings is not SpecType.None and var brings ? new StringParamLoc("PetEvent/" + brings) : "";
+        view.bringsText!.Text = PetGrowth.Steps[times].Brings is not SpecType.None and var brings
+            ? new StringParamLoc("PetEvent/" + brings)
+            : "";
         CostButtons.Offer(game, gameView, view.rerollButton!, TeaBreak.Price(PetGrowth.Reroll), "PetEvent/Others", 1,
-            () => gameView.ViewEventPetLootChoiceReroll?.Invoke(EventDataPool.instance.GetViewEventPetLootChoiceRerollData(game.petEventManager.eventPet!.templateId)));
+            () => gameView.ViewEventPetLootChoiceReroll?.Invoke(
+                EventDataPool.instance.GetViewEventPetLootChoiceRerollData(game.petEventManager.eventPet!.templateId)));
         view.rerollButton!.GameObject.SetActive(PetGrowth.HasOthers(game));
         ShowOptions(game, gameView, view);
     }
 
-    public static void OnOptionButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, int optionIndex) => Try(game, gameView, view, optionIndex);
+    public static void OnOptionButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, int optionIndex) =>
+        Try(game, gameView, view, optionIndex);
 
     public static void OnSelectButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view) =>
         view.OnOptionSelected?.Invoke(view.SelectedOption);
 
     public static void OnCloseButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view) => view.RequestClose();
 
-    public static void OnSkipHatButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view) => view.OnSkipHatSelected?.Invoke();
+    public static void OnSkipHatButtonClick(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view) =>
+        view.OnSkipHatSelected?.Invoke();
 
-    public static void OnModelEventPetChoiceChanged(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, ModelEventPetChoiceChangedData data)
+    public static void OnModelEventPetChoiceChanged(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view,
+        ModelEventPetChoiceChangedData data)
     {
         view.anim!.SetTrigger("Change");
         view.CallLater(() => view.confetti!.Play(), NewLookAfterSec);
@@ -58,7 +64,8 @@ public static class UIPetEvolveCeremonyExt
             view.onClose.AddListener(_ => UIPetNameChangeDialogExt.Open(game, gameView, pet));
     }
 
-    public static void OnModelEventPetLootChoiceRerolled(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view, ModelEventPetLootChoiceRerolledData data) => ShowOptions(game, gameView, view);
+    public static void OnModelEventPetLootChoiceRerolled(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view,
+        ModelEventPetLootChoiceRerolledData data) => ShowOptions(game, gameView, view);
 
     private static void ShowOptions(GardenGame game, GardenGameView gameView, UIPetEvolveCeremony view)
     {

@@ -15,7 +15,8 @@ public static class UIPetIncubatorViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         view.nameText!.RichText = false;
-        view.grandmaView!.onButtonClick = () => gameView.ViewEventPetBearClicked?.Invoke(EventDataPool.instance.GetViewEventPetBearClickedData());
+        view.grandmaView!.onButtonClick = () =>
+            gameView.ViewEventPetBearClicked?.Invoke(EventDataPool.instance.GetViewEventPetBearClickedData());
         view.timerPanel!.SetActive(!view.IsLastChance);
         view.morePanel!.SetActive(!view.IsLastChance);
         view.lastChancePanel!.SetActive(view.IsLastChance);
@@ -58,13 +59,15 @@ public static class UIPetIncubatorViewExt
         {
             PetMeadow.FlyBiscuit(view);
             if (++view.feedCounter == BitesUntilHint)
-                TooltipSubView.instance?.OpenTooltip(view.feedButton!.Transform, ScriptLocalization.PetEvent.Feed, ScriptLocalization.PetEvent.HoldToFeed);
+                TooltipSubView.instance?.OpenTooltip(view.feedButton!.Transform, ScriptLocalization.PetEvent.Feed,
+                    ScriptLocalization.PetEvent.HoldToFeed);
         }
         gameView.ViewEventPetFeedRequested?.Invoke(EventDataPool.instance.GetViewEventPetFeedRequestedData(Bite));
     }
 
     /// <summary>Who holds it needs no hint.</summary>
-    public static void OnFeedLongPressStart(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) => view.feedCounter = BitesUntilHint;
+    public static void OnFeedLongPressStart(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) =>
+        view.feedCounter = BitesUntilHint;
 
     public static void OnAdoptButtonClick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
@@ -74,43 +77,55 @@ public static class UIPetIncubatorViewExt
             Panel.Say("PetEvent/AdoptFrom", PetRaising.AdoptFrom + 1);
     }
 
-    public static void OnNameEditButtonClick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) => UIPetNameChangeDialogExt.Open(game, gameView, game.petEventManager.eventPet!);
+    public static void OnNameEditButtonClick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) =>
+        UIPetNameChangeDialogExt.Open(game, gameView, game.petEventManager.eventPet!);
 
-    public static void OnTrainerButtonClick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) => PetHelp.VisitTrainer(game, gameView);
+    public static void OnTrainerButtonClick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) =>
+        PetHelp.VisitTrainer(game, gameView);
 
     public static void OnCrateInfoButtonClick(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) =>
-        TooltipSubView.instance?.OpenTooltip(view.cratesInfoPosition!, new StringParamLoc("PetEvent/Balloons"), new StringParamLoc("PetEvent/BalloonsDes"));
+        TooltipSubView.instance?.OpenTooltip(view.cratesInfoPosition!, new StringParamLoc("PetEvent/Balloons"),
+            new StringParamLoc("PetEvent/BalloonsDes"));
 
-    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIPetIncubatorView view,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.PetFood)
             Show(game, gameView, view);
     }
 
-    public static void OnModelEventTolStoreUpdated(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, view);
+    public static void OnModelEventTolStoreUpdated(GardenGame game, GardenGameView gameView, UIPetIncubatorView view,
+        ModelEventTolStoreUpdatedData data) => ShowOffers(game, gameView, view);
 
-    public static void OnModelEventPetEventIdChanged(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventPetEventIdChangedData data) => view.RequestClose();
+    public static void OnModelEventPetEventIdChanged(GardenGame game, GardenGameView gameView, UIPetIncubatorView view,
+        ModelEventPetEventIdChangedData data) => view.RequestClose();
 
-    public static void OnModelEventPetXpUpdated(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventPetXpUpdatedData data) => Show(game, gameView, view);
+    public static void OnModelEventPetXpUpdated(GardenGame game, GardenGameView gameView, UIPetIncubatorView view,
+        ModelEventPetXpUpdatedData data) => Show(game, gameView, view);
 
-    public static void OnModelEventPetLvlRewardClaimed(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventPetLvlRewardClaimedData data)
+    public static void OnModelEventPetLvlRewardClaimed(GardenGame game, GardenGameView gameView, UIPetIncubatorView view,
+        ModelEventPetLvlRewardClaimedData data)
     {
         Panel.Say("PetEvent/Prize");
         LootGain.FlyFrom(view.petInfo!, game, gameView, data.reward);
         Show(game, gameView, view);
     }
 
-    public static void OnModelEventPetChoiceChanged(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventPetChoiceChangedData data)
+    public static void OnModelEventPetChoiceChanged(GardenGame game, GardenGameView gameView, UIPetIncubatorView view,
+        ModelEventPetChoiceChangedData data)
     {
         Show(game, gameView, view);
         Tween.Punch(view.petInfo!.Transform, 0.25f, 0.6f);
     }
 
-    public static void OnModelEventPetAdopted(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventPetAdoptedData data) => Show(game, gameView, view);
+    public static void OnModelEventPetAdopted(GardenGame game, GardenGameView gameView, UIPetIncubatorView view,
+        ModelEventPetAdoptedData data) => Show(game, gameView, view);
 
-    public static void OnModelEventPetNameChanged(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventPetNameChangedData data) => Show(game, gameView, view);
+    public static void OnModelEventPetNameChanged(GardenGame game, GardenGameView gameView, UIPetIncubatorView view,
+        ModelEventPetNameChangedData data) => Show(game, gameView, view);
 
-    public static void OnModelEventPetEventBearDropCurrency(GardenGame game, GardenGameView gameView, UIPetIncubatorView view, ModelEventPetEventBearDropCurrencyData data)
+    public static void OnModelEventPetEventBearDropCurrency(GardenGame game, GardenGameView gameView, UIPetIncubatorView view,
+        ModelEventPetEventBearDropCurrencyData data)
     {
         Panel.Say("PetEvent/GrannyGave", data.dropCount);
         Tween.Punch(view.grandmaView!.Transform, 0.12f, 0.4f);
@@ -146,7 +161,9 @@ public static class UIPetIncubatorViewExt
 
     private static void ShowOffers(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
-        TolStore.TolSpecialOffer[] offers = [.. (game.storeManager.tolStoreData?.petDailySets ?? []).Concat(game.storeManager.tolStoreData?.petOfferSets ?? []).SelectMany(static set => set.offers!)];
+        TolStore.TolSpecialOffer[] offers = [
+            .. (game.storeManager.tolStoreData?.petDailySets ?? []).Concat(game.storeManager.tolStoreData?.petOfferSets ?? [])
+                .SelectMany(static set => set.offers!)];
         view.noOffersPanel?.SetActive(offers.Length == 0);
         for (int i = 0; i < view.offerCells.Length; i++)
         {

@@ -5,24 +5,33 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIPetInfoViewExt
 {
-    public static void Initialize(BaseGame game, BaseGameView? gameView, UIPetInfoView view, string petTemplateId, bool showTemplateInfoOnly, Pet? pet) => Show(game, gameView, view);
+    public static void Initialize(BaseGame game, BaseGameView? gameView, UIPetInfoView view, string petTemplateId,
+        bool showTemplateInfoOnly, Pet? pet) => Show(game, gameView, view);
 
-    public static void OnModelEventOwnedPetUpdated(GardenGame game, GardenGameView gameView, UIPetInfoView view, ModelEventOwnedPetUpdatedData data) => Show(game, gameView, view);
+    public static void OnModelEventOwnedPetUpdated(GardenGame game, GardenGameView gameView, UIPetInfoView view,
+        ModelEventOwnedPetUpdatedData data) => Show(game, gameView, view);
 
-    public static void OnModelEventEquippedPetChanged(GardenGame game, GardenGameView gameView, UIPetInfoView view, ModelEventEquippedPetChangedData data) => Show(game, gameView, view);
+    public static void OnModelEventEquippedPetChanged(GardenGame game, GardenGameView gameView, UIPetInfoView view,
+        ModelEventEquippedPetChangedData data) => Show(game, gameView, view);
 
-    public static void OnModelEventPetNameChanged(GardenGame game, GardenGameView gameView, UIPetInfoView view, ModelEventPetNameChangedData data) => Show(game, gameView, view);
+    public static void OnModelEventPetNameChanged(GardenGame game, GardenGameView gameView, UIPetInfoView view,
+        ModelEventPetNameChangedData data) => Show(game, gameView, view);
 
-    public static void OnNameEditButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => UIPetNameChangeDialogExt.Open(game, gameView, view.Pet!);
+    public static void OnNameEditButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) =>
+        UIPetNameChangeDialogExt.Open(game, gameView, view.Pet!);
 
-    public static void OnEquipYouButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => GoWith(game, view.TemplateId!, GoesAlongViewExt.You);
+    public static void OnEquipYouButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) =>
+        GoWith(game, view.TemplateId!, GoesAlongViewExt.You);
 
-    public static void OnEquipPartnerButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => GoWith(game, view.TemplateId!, GoesAlongViewExt.Partner);
+    public static void OnEquipPartnerButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) =>
+        GoWith(game, view.TemplateId!, GoesAlongViewExt.Partner);
 
-    public static void OnUnequipButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) => GoWith(game, view.TemplateId!, GoesAlongViewExt.Nobody);
+    public static void OnUnequipButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) =>
+        GoWith(game, view.TemplateId!, GoesAlongViewExt.Nobody);
 
     internal static void Open(GardenGame game, GardenGameView gameView, Pet pet) =>
-        Panel.Open<UIPetInfoView>("pets/friend", panel => panel.Initialize(game, gameView, pet.templateId, showTemplateInfoOnly: false, pet));
+        Panel.Open<UIPetInfoView>("pets/friend",
+            panel => panel.Initialize(game, gameView, pet.templateId, showTemplateInfoOnly: false, pet));
 
     /// <summary>It leaves whom it was with before it goes along with somebody else.</summary>
     private static void GoWith(GardenGame game, string petId, int avatarIndex)

@@ -14,10 +14,13 @@ public static class UIPetNameChangeDialogExt
         PlayerName.Check(input, dialog.confirmButton!, dialog.warningText!);
 
     internal static void Open(GardenGame game, GardenGameView gameView, Pet pet) =>
-        Panel.Open<UIPetNameChangeDialog>("pets/name", dialog => dialog.Initialize(game, gameView, pet, name => gameView.ViewEventPetNameChangeRequested?.Invoke(
+        Panel.Open<UIPetNameChangeDialog>("pets/name",
+            dialog => dialog.Initialize(game, gameView, pet, name => gameView.ViewEventPetNameChangeRequested?.Invoke(
             EventDataPool.instance.GetViewEventPetNameChangeRequestedData(pet.templateId, name, pet == game.petEventManager.eventPet))));
 
-    public static void OnConfirmButtonClick(GardenGame game, GardenGameView gameView, UIPetNameChangeDialog dialog) => dialog.OnNameChangeRequested?.Invoke(dialog.inputField!.Text.Trim());
+    public static void OnConfirmButtonClick(GardenGame game, GardenGameView gameView, UIPetNameChangeDialog dialog) =>
+        dialog.OnNameChangeRequested?.Invoke(dialog.inputField!.Text.Trim());
 
-    public static void OnModelEventPetNameChanged(GardenGame game, GardenGameView gameView, UIPetNameChangeDialog dialog, ModelEventPetNameChangedData data) => dialog.RequestClose();
+    public static void OnModelEventPetNameChanged(GardenGame game, GardenGameView gameView, UIPetNameChangeDialog dialog,
+        ModelEventPetNameChangedData data) => dialog.RequestClose();
 }

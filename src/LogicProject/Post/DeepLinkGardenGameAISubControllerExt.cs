@@ -23,7 +23,8 @@ public static class DeepLinkGardenGameAISubControllerExt
     public static IEnumerator? ProcessDeepLink(DeepLinkGardenGameAISubController feature, GardenLogicContext context, string deepLink)
     {
         if (deepLink.StartsWith(Word, StringComparison.Ordinal))
-            return PromoCodeGardenAISubControllerExt.ClaimPromoCode(context, PromoCodeGardenAISubControllerExt.Written(deepLink[Word.Length..]));
+            return PromoCodeGardenAISubControllerExt.ClaimPromoCode(context,
+                PromoCodeGardenAISubControllerExt.Written(deepLink[Word.Length..]));
         if (context.View == null || !LinkedPlaces.Enter(context.Game, context.View, deepLink))
             Log.Warning("[DeepLink] A link that leads nowhere was left alone.");
         return null;

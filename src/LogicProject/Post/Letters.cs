@@ -19,7 +19,8 @@ internal static class Letters
     /// <summary>No present comes into a ceremony, a story or a step of the guide; and no letter is kept for ever.</summary>
     internal static void OnUpdate(GardenGame game)
     {
-        bool isBusy = UI.OverlaySubView.instance?.GetOpenedOverlay<UIChestOpeningView>() != null || UI.StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true }
+        bool isBusy = UI.OverlaySubView.instance?.GetOpenedOverlay<UIChestOpeningView>() != null
+            || UI.StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true }
             || Core.GameModes.instance?.guideAI.IsHaveGuideLock == true;
         if (isBusy != game.mailboxManager.IsMailLock())
         {
@@ -36,14 +37,26 @@ internal static class Letters
         TellOfRooms(game);
     }
 
-    /// <summary>What was thought of a room comes by post as well, so that nobody has to look for it. Whoever heard it there needs no letter.</summary>
+    /// <summary>
+    /// What was thought of a room comes by post as well, so that nobody has to look for it. Whoever heard it there needs no letter.
+    /// </summary>
     private static void TellOfRooms(GardenGame game)
     {
-        game.mailboxManager.mails.RemoveAll(letter => letter is MailChallengeHouseResult { challengeHouseResult: { } heard } && Challenges.IsRewarded(game, heard));
+        game.mailboxManager.mails.RemoveAll(letter => letter is MailChallengeHouseResult { challengeHouseResult: { } heard }
+            && Challenges.IsRewarded(game, heard));
         if (Challenges.Verdict(game) is { normalizedRating: >= 0 } result
-            && !game.mailboxManager.mails.Exists(letter => letter is MailChallengeHouseResult { challengeHouseResult: { } told } && told.challengeHouseId == result.challengeHouseId && told.eventId == result.eventId))
+            && !game.mailboxManager.mails.Exists(letter => letter is MailChallengeHouseResult { challengeHouseResult: { } told }
+                && told.challengeHouseId == result.challengeHouseId && told.eventId == result.eventId))
             // The room itself stays where it is: the letter only names it.
-            Send(game, new MailChallengeHouseResult { challengeHouseResult = new ChallengeHouseResult { eventId = result.eventId, challengeHouseId = result.challengeHouseId, normalizedRating = result.normalizedRating } });
+            Send(game, new MailChallengeHouseResult
+            {
+                challengeHouseResult = new ChallengeHouseResult
+                {
+                    eventId = result.eventId,
+                    challengeHouseId = result.challengeHouseId,
+                    normalizedRating = result.normalizedRating
+                }
+            });
     }
 
     /// <summary>Gives what lies in a letter, once.</summary>
@@ -75,10 +88,14 @@ internal static class Letters
             Panel.Say("Post/PaidOut");
     }
 
-    /// <summary>A note on what was handed in or judged, once for each task; true for a new one. It has nothing in it, and goes when the valley has decided.</summary>
+    /// <summary>
+    /// A note on what was handed in or judged, once for each task; true for a new one. It has nothing in it, and goes when the valley has
+    /// decided.
+    /// </summary>
     internal static bool Note(BaseGame game, Mail note, string? challengeHouseDefId, HouseChallengeDef? task)
     {
-        if (task == null || game.mailboxManager.mails.Exists(other => other.GetType() == note.GetType() && TaskOf(other) == challengeHouseDefId))
+        if (task == null || game.mailboxManager.mails.Exists(other => other.GetType() == note.GetType()
+            && TaskOf(other) == challengeHouseDefId))
             return false;
         Send(game, note);
         note.ttl = task.voteEnd;
@@ -102,7 +119,8 @@ internal static class Letters
     internal static IEnumerable<LootChest> Presents(Mail letter) => letter switch
     {
         MailRaceResult race => Races.Prize(LiveEventDef.GetById(race.eventId), race.rank).GetRewards(),
-        MailChallengeHouseResult { challengeHouseResult: { } result } => Ratings.Reward(Challenges.Find(result.eventId, result.challengeHouseId), result.normalizedRating),
+        MailChallengeHouseResult { challengeHouseResult: { } result } =>
+            Ratings.Reward(Challenges.Find(result.eventId, result.challengeHouseId), result.normalizedRating),
         MailPromoCode word => PromoCodeDef.GetByPromoCode(word.promoCode)?.rewards ?? [],
         _ => [],
     };

@@ -28,7 +28,8 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
     {
         if (letter is MailRaceResult race)
         {
-            Panel.Open<UIRaceRewardClaimDialog>("race/prize", dialog => dialog.Initialize(Game!, GameView!, race.eventId!, race.rank, Letters.Presents(race)));
+            Panel.Open<UIRaceRewardClaimDialog>("race/prize",
+                dialog => dialog.Initialize(Game!, GameView!, race.eventId!, race.rank, Letters.Presents(race)));
             return;
         }
         LootGain.FlyFrom(card, Game!, GameView!, Letters.Presents(letter));
@@ -39,7 +40,8 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
     internal static void Take(GardenGameView gameView, Mail letter)
     {
         Audio.GardenSounds.Unwrap();
-        gameView.StartRoutine(GameModes.instance!.gardenGameAI.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(letter.instanceId));
+        gameView.StartRoutine(GameModes.instance!.gardenGameAI.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(
+            letter.instanceId));
     }
 
     protected override void Unloading() => letterPool?.ReleaseAll();

@@ -35,7 +35,8 @@ internal static class LinkedPlaces
         return true;
     }
 
-    private static Place? Find(string link) => link.StartsWith(Scheme, StringComparison.Ordinal) ? all.GetValueOrDefault(link[Scheme.Length..]) : null;
+    private static Place? Find(string link) =>
+        link.StartsWith(Scheme, StringComparison.Ordinal) ? all.GetValueOrDefault(link[Scheme.Length..]) : null;
 
     private static void ChangeTo(GardenGameView view, GameViewState mode) =>
         view.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(mode));

@@ -33,7 +33,8 @@ public class SecretWordHudButton : HeadsUpDisplayButton
 {
     public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);
 
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => GameObject.SetActive(PostHudButtonExt.IsOpen(GardenGame!) && SecretWords.AnyOut(game));
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) =>
+        GameObject.SetActive(PostHudButtonExt.IsOpen(GardenGame!) && SecretWords.AnyOut(game));
 
     public void OnButtonClick() => SecretWordCard.Open();
 }

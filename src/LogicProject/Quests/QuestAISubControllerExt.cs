@@ -16,7 +16,8 @@ public static class QuestAISubControllerExt
     /// <summary>Spending never takes from a quest, and gold of a place that is visited is not the garden's.</summary>
     internal static void CountGold(GardenGame game, ModelEventResourceUpdatedData data)
     {
-        if (data.specType == SpecType.Gold && data.src != CoreGameType.Visited && data.originalDelta > IdleNum.zero && game.questManager.quest is QuestCollectGold quest)
+        if (data.specType == SpecType.Gold && data.src != CoreGameType.Visited && data.originalDelta > IdleNum.zero
+            && game.questManager.quest is QuestCollectGold quest)
             Advance(game, quest, quest.curProgress + data.originalDelta);
     }
 
@@ -43,7 +44,9 @@ public static class QuestAISubControllerExt
         switch (game.questManager.quest)
         {
             case null when game.questManager.questsGenerated > 0 && (secTillNext[game] -= deltaTime) <= 0: Begin(game); break;
-            case QuestCropLvl quest: Advance(game, quest, new IdleNum(game.floorManager.GetOrAddFloor(quest.cropTemplateId).lvl + 1)); break;
+            case QuestCropLvl quest:
+                Advance(game, quest, new IdleNum(game.floorManager.GetOrAddFloor(quest.cropTemplateId).lvl + 1));
+                break;
             case QuestTotalCropLvl quest: Advance(game, quest, new IdleNum(GardenProgress.TotalCropLvl(game))); break;
         }
     }
@@ -112,11 +115,13 @@ public static class QuestAISubControllerExt
         game.questManager.quest = null;
         secTillNext[game] = PauseSec;
         foreach (LootChest reward in quest.rewardChoice!.rewards!)
-            game.GrantLoot(reward.specType == SpecType.Gold ? LootChest.ChestGold(reward.dropCount * goldMul) : reward, AnalyticsSource.Quest_Claim);
+            game.GrantLoot(reward.specType == SpecType.Gold ? LootChest.ChestGold(reward.dropCount * goldMul) : reward,
+                AnalyticsSource.Quest_Claim);
         game.ModifyPlayerStatInt(PlayerStat.QuestCompleted, 1);
         game.UpdateQuestCompleted(quest.rewardChoice.rewards[0], game.questManager.questsCompleted + 1);
         TolAnalyticsSubManager.LogQuestCompleted(
-            game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0), game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0), game.questManager.questsCompleted,
+            game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0),
+            game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0), game.questManager.questsCompleted,
             ServerTime.Unix - quest.startAt);
     }
 }

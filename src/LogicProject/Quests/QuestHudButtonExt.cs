@@ -30,19 +30,23 @@ public static class QuestHudButtonExt
         Tween.Punch(button.Transform, 0.2f, 0.5f);
     }
 
-    public static void OnModelEventQuestProgressUpdated(GardenGame game, GardenGameView gameView, QuestHudButton button, ModelEventQuestProgressUpdatedData data) => Show(game, gameView, button);
+    public static void OnModelEventQuestProgressUpdated(GardenGame game, GardenGameView gameView, QuestHudButton button,
+        ModelEventQuestProgressUpdatedData data) => Show(game, gameView, button);
 
-    public static void OnModelEventQuestCompleted(GardenGame game, GardenGameView gameView, QuestHudButton button, ModelEventQuestCompletedData data) => Show(game, gameView, button);
+    public static void OnModelEventQuestCompleted(GardenGame game, GardenGameView gameView, QuestHudButton button,
+        ModelEventQuestCompletedData data) => Show(game, gameView, button);
 
     /// <summary>A full row stays until the next quest begins another.</summary>
-    public static void OnModelEventNumQuestCompletedUpdated(GardenGame game, GardenGameView gameView, QuestHudButton button, ModelEventNumQuestCompletedUpdatedData data)
+    public static void OnModelEventNumQuestCompletedUpdated(GardenGame game, GardenGameView gameView, QuestHudButton button,
+        ModelEventNumQuestCompletedUpdatedData data)
     {
         int last = (data.newNum - 1) % RowLength;
         ShowFinished(button, last + 1);
         Tween.Punch(Bead(button, last).Transform, 0.8f, 0.6f);
     }
 
-    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, QuestHudButton button, ModelEventFloorLvlUpData data)
+    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, QuestHudButton button,
+        ModelEventFloorLvlUpData data)
     {
         Show(game, gameView, button);
         ShowRenovation(game, gameView, button);
@@ -59,7 +63,8 @@ public static class QuestHudButtonExt
     internal static bool IsDone(Quest? quest) => quest != null && quest.curProgress >= quest.tgtProgress;
 
     /// <summary>Whoever waits at the door with a story comes first: it goes with the garden.</summary>
-    internal static bool CanRenovate(GardenGame game) => game.questManager.quest is not QuestStory && game.IsHaveEnough(game.GetPretigeRequirement());
+    internal static bool CanRenovate(GardenGame game) =>
+        game.questManager.quest is not QuestStory && game.IsHaveEnough(game.GetPretigeRequirement());
 
     private static void Show(GardenGame game, GardenGameView gameView, QuestHudButton button)
     {

@@ -24,9 +24,12 @@ internal static class QuestMaker
             nameof(QuestCropLvl) => row.Target > 0 ? new QuestCropLvl(row.CropId, row.Target, reward) : CropLvl(game, reward),
             nameof(QuestTotalCropLvl) => new QuestTotalCropLvl(row.Target > 0 ? row.Target : TotalTarget(game), reward),
             nameof(QuestCollectCoins) => new QuestCollectCoins(row.Target > 0 ? row.Target : CoinTarget(game), reward),
-            nameof(QuestCollectGold) => new QuestCollectGold(IdleNumUtil.Truncated(IdleNumUtil.Max(GardenIncome.Of(game).Rate, leastRate) * Rules.QuestSec, 2), reward),
+            nameof(QuestCollectGold) =>
+                new QuestCollectGold(IdleNumUtil.Truncated(IdleNumUtil.Max(GardenIncome.Of(game).Rate, leastRate) * Rules.QuestSec, 2),
+                    reward),
             nameof(QuestStory) => new QuestStory(
-                game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0), game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0), row.Order, reward),
+                game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0),
+                game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0), row.Order, reward),
             _ => throw new InvalidOperationException($"There is no quest of the kind {row.Kind}."),
         };
         quest.startAt = ServerTime.Unix;
@@ -35,14 +38,18 @@ internal static class QuestMaker
     }
 
     /// <summary>
-    /// Where nothing is left to grow, a quest to grow something would be done before it is read; where levels have become dear, it would take days.
-    /// Gold and coins take turns then, each with its own reward, and with no fewer gems than its place in the row promises.
+    /// Where nothing is left to grow, a quest to grow something would be done before it is read; where levels have become dear, it would
+    /// take days. Gold and coins take turns then, each with its own reward, and with no fewer gems than its place in the row promises.
     /// </summary>
     private static QuestRow RowNow(GardenGame game, QuestRow row)
     {
-        if (row.Target > 0 || (row.Kind is nameof(QuestCropLvl) or nameof(QuestTotalCropLvl) ? IsTimeToGrow(game) : row.Kind != game.questManager.lastKind))
+        if (row.Target > 0 || (row.Kind is nameof(QuestCropLvl) or nameof(QuestTotalCropLvl)
+            ? IsTimeToGrow(game)
+            : row.Kind != game.questManager.lastKind))
             return row;
-        QuestRow other = QuestRow.OfRotation(game.questManager.lastKind == nameof(QuestCollectGold) ? nameof(QuestCollectCoins) : nameof(QuestCollectGold));
+        QuestRow other = QuestRow.OfRotation(game.questManager.lastKind == nameof(QuestCollectGold)
+            ? nameof(QuestCollectCoins)
+            : nameof(QuestCollectGold));
         return other with { Gems = Math.Max(other.Gems, row.Gems) };
     }
 
@@ -53,7 +60,8 @@ internal static class QuestMaker
 
     private static LootChoice Reward(GardenGame game, QuestRow row)
     {
-        List<LootChest> rewards = [LootChest.ChestGold(IdleNumUtil.RoundBelow1K(IdleNumUtil.Max(GardenIncome.Of(game).Rate, leastRate) * row.RewardSec))];
+        List<LootChest> rewards = [
+            LootChest.ChestGold(IdleNumUtil.RoundBelow1K(IdleNumUtil.Max(GardenIncome.Of(game).Rate, leastRate) * row.RewardSec))];
         if (row.Gems > 0)
             rewards.Add(LootChest.ChestGems(row.Gems));
         if (row.Hearts > 0)
@@ -68,17 +76,22 @@ internal static class QuestMaker
     }
 
     private static int TotalTarget(GardenGame game) =>
-        Math.Min(GardenProgress.TotalCropLvl(game) + Math.Max(FewestLevels, (int)Math.Round(LevelsOfAWhile(game).Levels * 1.5)), HighestTotal(game));
+        Math.Min(GardenProgress.TotalCropLvl(game) + Math.Max(FewestLevels, (int)Math.Round(LevelsOfAWhile(game).Levels * 1.5)),
+            HighestTotal(game));
 
-    private static int CoinTarget(GardenGame game) => Math.Max(10, (int)Math.Round(Rules.QuestSec * GardenIncome.Of(game).DeliveriesPerSec / 10) * 10);
+    private static int CoinTarget(GardenGame game) =>
+        Math.Max(10, (int)Math.Round(Rules.QuestSec * GardenIncome.Of(game).DeliveriesPerSec / 10) * 10);
 
-    /// <summary>The crop whose next level is cheapest for its worth, how many levels a few minutes of income buy, and what they cost.</summary>
+    /// <summary>
+    /// The crop whose next level is cheapest for its worth, how many levels a few minutes of income buy, and what they cost.
+    /// </summary>
     private static (CropFloorDef Def, int Levels, IdleNum Cost) LevelsOfAWhile(GardenGame game)
     {
         int highest = FloorPrices.HighestLvl(game);
         CropFloorDef def = game.Template.cropFloorDefs
             .Where(d => game.floorManager.GetOrAddFloor(d.defId) is { lvl: >= 0 } f && f.lvl < highest)
-            .MinBy(d => (FloorPrices.Level(game, d, game.floorManager.GetOrAddFloor(d.defId).lvl + 1) / GardenIncome.Of(game).Delivery(d.defId)).Standard())
+            .MinBy(d => (FloorPrices.Level(game, d, game.floorManager.GetOrAddFloor(d.defId).lvl + 1) / GardenIncome.Of(game)
+                .Delivery(d.defId)).Standard())
             ?? game.Template.cropFloorDefs[0];
         int lvl = Math.Max(0, game.floorManager.GetOrAddFloor(def.defId).lvl), levels = 0;
         IdleNum budget = GardenIncome.Of(game).Rate * Rules.QuestSec, cost = IdleNum.zero;

@@ -51,7 +51,8 @@ public static class QuestRewardsViewExt
         Panel.Open<GardenPrestigeView>("renovation/map", panel => panel.Initialize(game, gameView));
     }
 
-    public static void OnModelEventQuestProgressUpdated(GardenGame game, GardenGameView gameView, QuestRewardsView view, ModelEventQuestProgressUpdatedData data)
+    public static void OnModelEventQuestProgressUpdated(GardenGame game, GardenGameView gameView, QuestRewardsView view,
+        ModelEventQuestProgressUpdatedData data)
     {
         if (QuestHudButtonExt.IsDone(view.Quest))
             Initialize(game, gameView, view);
@@ -59,7 +60,8 @@ public static class QuestRewardsViewExt
             ShowProgress(view);
     }
 
-    public static void OnModelEventQuestCompleted(GardenGame game, GardenGameView gameView, QuestRewardsView view, ModelEventQuestCompletedData data)
+    public static void OnModelEventQuestCompleted(GardenGame game, GardenGameView gameView, QuestRewardsView view,
+        ModelEventQuestCompletedData data)
     {
         LootChest[] rewards = view.Quest!.rewardChoice!.rewards!;
         for (int i = 0; i < Math.Min(rewards.Length, view.rewardInfos.Length); i++)
@@ -74,5 +76,6 @@ public static class QuestRewardsViewExt
         view.progress!.FillAmount = (float)(quest.curProgress / quest.tgtProgress).Standard();
     }
 
-    private static void Claim(GardenGameView gameView, int choice) => gameView.ViewEventQuestClaim?.Invoke(EventDataPool.instance.GetViewEventQuestClaimData(choice));
+    private static void Claim(GardenGameView gameView, int choice) =>
+        gameView.ViewEventQuestClaim?.Invoke(EventDataPool.instance.GetViewEventQuestClaimData(choice));
 }

@@ -25,6 +25,7 @@ internal static class ButtonCard
     {
         int old = Count(game);
         game.lootboxManager.featuredBoxOpened = count;
-        game.ModelEventFeaturedLootBoxOpenedGuaranteedProgress.Invoke(EventDataPool.instance.GetModelEventFeaturedLootBoxOpenedGuaranteedProgressData(old, count));
+        game.ModelEventFeaturedLootBoxOpenedGuaranteedProgress.Invoke(
+            EventDataPool.instance.GetModelEventFeaturedLootBoxOpenedGuaranteedProgressData(old, count));
     }
 }

@@ -3,7 +3,8 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Tells all modes when the player goes from one race into the next.</summary>
 public static class LiveEventHouseAISubControllerExt
 {
-    public static void OnFirstUpdate(LiveEventHouseAISubController feature, HouseLogicContext context) => feature.LastEventId = context.Game.liveEventManager.eventId;
+    public static void OnFirstUpdate(LiveEventHouseAISubController feature, HouseLogicContext context) =>
+        feature.LastEventId = context.Game.liveEventManager.eventId;
 
     public static void OnUpdateFourFPS(LiveEventHouseAISubController feature, HouseLogicContext context, float deltaTime)
     {

@@ -8,7 +8,8 @@ public static class RaceGardenAISubControllerExt
     private const string SyncId = "raceSync";
     private const long SyncEverySec = 120, LastSyncEverySec = 20;
 
-    public static void OnModelEventPlayerStatUpdated(RaceGardenAISubController feature, GardenLogicContext context, ModelEventPlayerStatUpdatedData data) =>
+    public static void OnModelEventPlayerStatUpdated(RaceGardenAISubController feature, GardenLogicContext context,
+        ModelEventPlayerStatUpdatedData data) =>
         RacePoints.OnPlayerStat(context.Game, data.playerStat);
 
     public static void OnUpdateFourFPS(RaceGardenAISubController feature, GardenLogicContext context, float deltaTime)

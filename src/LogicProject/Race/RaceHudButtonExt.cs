@@ -32,10 +32,13 @@ public static class RaceHudButtonExt
         button.anchorAlert!.AddOrRemoveChild(false);
     }
 
-    public static void OnModelEventAuxRaceUpdated(BaseGame game, BaseGameView gameView, RaceHudButton button, ModelEventAuxRaceUpdatedData data) => ShowPassed(game, button);
+    public static void OnModelEventAuxRaceUpdated(BaseGame game, BaseGameView gameView, RaceHudButton button,
+        ModelEventAuxRaceUpdatedData data) => ShowPassed(game, button);
 
-    public static void OnModelEventRaceJournalUpdated(BaseGame game, BaseGameView gameView, RaceHudButton button, ModelEventRaceJournalUpdatedData data) => Tween.Punch(button.Transform, 0.2f, 0.4f);
+    public static void OnModelEventRaceJournalUpdated(BaseGame game, BaseGameView gameView, RaceHudButton button,
+        ModelEventRaceJournalUpdatedData data) => Tween.Punch(button.Transform, 0.2f, 0.4f);
 
     private static void ShowPassed(BaseGame game, RaceHudButton button) =>
-        button.anchorAlert!.AddOrRemoveChild(Races.Running(game) is { } race && Races.Passed(game, Races.Place(game, Races.Standing(game, race.id))) > 0);
+        button.anchorAlert!.AddOrRemoveChild(Races.Running(game) is { } race
+            && Races.Passed(game, Races.Place(game, Races.Standing(game, race.id))) > 0);
 }

@@ -16,5 +16,6 @@ internal sealed class RaceLife() : LifeCycle<GardenGame>(AnalyticsSource.RaceCla
     protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => Owed.ByRace(game);
 
     /// <summary>Nobody waits for a race that has not been run yet: the computer's date was wrong.</summary>
-    protected override bool HasLastChance(GardenGame game) => !RaceResult.IsIn(game) && LiveEventDef.GetById(game.liveEventManager.eventId)?.startAt <= ServerTime.Unix;
+    protected override bool HasLastChance(GardenGame game) =>
+        !RaceResult.IsIn(game) && LiveEventDef.GetById(game.liveEventManager.eventId)?.startAt <= ServerTime.Unix;
 }

@@ -5,8 +5,13 @@ public static class RacePerkDefExt
 {
     private static readonly Dictionary<RacePerkType, int> perTier = new()
     {
-        [RacePerkType.RacePts] = 20, [RacePerkType.InstantHarvestChance] = 5, [RacePerkType.MvSpd] = 15, [RacePerkType.PerfectTipChance] = 5,
-        [RacePerkType.BonusGemsPerStar] = 1, [RacePerkType.RacePtsPerBox] = 50, [RacePerkType.RacePtsPerQuest] = 100,
+        [RacePerkType.RacePts] = 20,
+        [RacePerkType.InstantHarvestChance] = 5,
+        [RacePerkType.MvSpd] = 15,
+        [RacePerkType.PerfectTipChance] = 5,
+        [RacePerkType.BonusGemsPerStar] = 1,
+        [RacePerkType.RacePtsPerBox] = 50,
+        [RacePerkType.RacePtsPerQuest] = 100,
     };
 
     /// <summary>Per cent, or a count for perks that need nobody special.</summary>

@@ -14,7 +14,8 @@ internal static class RacePerks
 
     internal static int PiecesWorn(BaseGame game, LiveEventDef race) => RaceRow.Of(race).Outfits.Count(outfit => IsWorn(game, outfit));
 
-    internal static IEnumerable<RacePerkDef> Active(BaseGame game, LiveEventDef race) => (race.racePerkDefs ?? []).Take(PiecesWorn(game, race));
+    internal static IEnumerable<RacePerkDef> Active(BaseGame game, LiveEventDef race) =>
+        (race.racePerkDefs ?? []).Take(PiecesWorn(game, race));
 
     /// <summary>Some help gardeners of their kind at work, as other clothes do.</summary>
     internal static IEnumerable<LootChest> Effects(BaseGame game, LiveEventDef race) =>
@@ -24,5 +25,6 @@ internal static class RacePerks
 
     /// <summary>What the active perks of a kind come to, for a gardener of that category.</summary>
     internal static int Amount(BaseGame game, LiveEventDef race, RacePerkType kind, StaffCategory category = StaffCategory.None) =>
-        Active(game, race).Where(p => p.racePerkType == kind && (p.category == StaffCategory.None || p.category == category)).Sum(RacePerkDefExt.Amount);
+        Active(game, race).Where(p => p.racePerkType == kind && (p.category == StaffCategory.None || p.category == category))
+            .Sum(RacePerkDefExt.Amount);
 }

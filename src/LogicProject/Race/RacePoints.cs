@@ -9,7 +9,9 @@ internal static class RacePoints
     {
         if (Races.Running(game) is not { } race)
             return;
-        StaffCategory category = (UnitTemplate.GetUnitById(game.floorManager.GetFloor(data.floorId)?.staffId) as StaffUnitTemplate)?.category ?? StaffCategory.None;
+        StaffCategory category =
+            (UnitTemplate.GetUnitById(game.floorManager.GetFloor(data.floorId)?.staffId) as StaffUnitTemplate)?.category
+            ?? StaffCategory.None;
         for (int i = 0; i < Star.All.Length; i++)
         {
             if (Star.All[i].CropLvl <= data.oldLvl + 1 || Star.All[i].CropLvl > data.newLvl + 1)
@@ -24,7 +26,9 @@ internal static class RacePoints
     {
         if (stat is not (PlayerStat.QuestCompleted or PlayerStat.LootboxOpened) || Races.Running(game) is not { } race)
             return;
-        Earn(game, race, stat == PlayerStat.QuestCompleted ? PerQuest + RacePerks.Amount(game, race, RacePerkType.RacePtsPerQuest) : RacePerks.Amount(game, race, RacePerkType.RacePtsPerBox), null);
+        Earn(game, race, stat == PlayerStat.QuestCompleted
+            ? PerQuest + RacePerks.Amount(game, race, RacePerkType.RacePtsPerQuest)
+            : RacePerks.Amount(game, race, RacePerkType.RacePtsPerBox), null);
     }
 
     /// <summary>Points that were won; where nobody runs there is nothing that they could count for, so gems come instead.</summary>
@@ -41,7 +45,8 @@ internal static class RacePoints
     {
         if (points <= 0)
             return;
-        game.liveEventManager.AddNewRaceEntry(points, game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0), game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0),
+        game.liveEventManager.AddNewRaceEntry(points, game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0),
+            game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0),
             floorId == null ? -1 : game.Template.GetFloorIndex(floorId), floorId == null ? 0 : game.floorManager.GetFloor(floorId)!.lvl);
         game.ModelEventRaceJournalUpdated.Invoke(EventDataPool.instance.GetModelEventRaceJournalUpdatedData(race.id));
     }

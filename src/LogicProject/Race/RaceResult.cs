@@ -5,7 +5,8 @@ internal static class RaceResult
 {
     /// <summary>The race is over, and all points are in.</summary>
     internal static bool IsIn(GardenGame game) =>
-        game.auxRaceManager is { status: "finished" } aux && aux.liveEventId == game.liveEventManager.eventId && game.liveEventManager.raceJournal.Count == 0;
+        game.auxRaceManager is { status: "finished" } aux && aux.liveEventId == game.liveEventManager.eventId
+            && game.liveEventManager.raceJournal.Count == 0;
 
     /// <summary>The prize comes by post with the standing, where there is somebody to read it. Whoever has it has left the race.</summary>
     internal static LootChest[] Take(GardenGame game)

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Race;
 
-/// <summary>What a race looks like: the clothes that count in it, its garden and button, what is run on, and the boat, unless all go on foot.</summary>
+/// <summary>
+/// What a race looks like: the clothes that count in it, its garden and button, what is run on, and the boat, unless all go on foot.
+/// </summary>
 internal sealed record RaceRow(string OutfitSet, string Icon, string Garden, string Ground, string Boat)
 {
     private static readonly Dictionary<LiveEventType, RaceRow> all = Balance.Table.Read("races").ToDictionary(

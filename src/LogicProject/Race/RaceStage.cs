@@ -4,7 +4,9 @@ using Tolvane.Merrowdale.Race;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The race as one would see it: the player and those around them, the first one at the front, in boats where there is water.</summary>
+/// <summary>
+/// The race as one would see it: the player and those around them, the first one at the front, in boats where there is water.
+/// </summary>
 public class RaceStage : Component
 {
     /// <summary>From the last to the first.</summary>
@@ -51,7 +53,9 @@ public class RaceStage : Component
     {
         newsText!.Text = ScriptLocalization.Race.HowTo;
         if (passed > 0 && Races.Bear(entries![place - 1]) is { } rival)
-            newsText.Text = passed == 1 ? new StringParamLoc("Race/PassedOne", rival.name) : new StringParamLoc("Race/Passed", rival.name, passed - 1);
+            newsText.Text = passed == 1
+                ? new StringParamLoc("Race/PassedOne", rival.name)
+                : new StringParamLoc("Race/Passed", rival.name, passed - 1);
     }
 
     protected override void Destroyed()

@@ -18,5 +18,6 @@ public static class StoreItemPriceFlyUpRecieverExt
         BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, LootChest loot) =>
         Count(game, counter);
 
-    private static void Count(BaseGame game, StoreItemPriceFlyUpReciever counter) => counter.Label?.Text = game.GetResourceCount(counter.specType).ToString();
+    private static void Count(BaseGame game, StoreItemPriceFlyUpReciever counter) =>
+        counter.Label?.Text = game.GetResourceCount(counter.specType).ToString();
 }

@@ -21,9 +21,11 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
     }
 
     public static void OnModelEventFeaturedLootBoxOpenedGuaranteedProgress(
-        BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card, ModelEventFeaturedLootBoxOpenedGuaranteedProgressData data) => Show(game, card);
+        BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card,
+        ModelEventFeaturedLootBoxOpenedGuaranteedProgressData data) => Show(game, card);
 
-    public static void OnDestroy(BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card) => card.KeyRewardsPanel?.Unload();
+    public static void OnDestroy(BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card) =>
+        card.KeyRewardsPanel?.Unload();
 
     private static void Show(BaseGame game, StoreItemRaceGuaranteedBoxProgressbar card)
     {

@@ -18,6 +18,7 @@ public static class StoreItemRaceSetCellExt
         cell.HeaderLabel?.Text = ScriptLocalization.Race.Stall;
         cell.ProgressbarView!.Initialize(game, gameView);
         for (int i = 0; i < Math.Min(cell.offerCells.Length, offerSet.offers!.Length); i++)
-            cell.offerCells[i]!.GameObject.GetComponentInChildren<StoreItemPriceFlyUpReciever>()?.Initialize(game, gameView, offerSet.offers[i].buy?[0]);
+            cell.offerCells[i]!.GameObject.GetComponentInChildren<StoreItemPriceFlyUpReciever>()?.Initialize(game, gameView,
+                offerSet.offers[i].buy?[0]);
     }
 }

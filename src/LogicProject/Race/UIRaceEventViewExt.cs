@@ -7,7 +7,8 @@ public static class UIRaceEventViewExt
 {
     private const float FromBottom = 48;
 
-    public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceEventView view, string eventId, dbLeaderboardEntry<Avatar>[]? leaderboardEntries)
+    public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceEventView view, string eventId,
+        dbLeaderboardEntry<Avatar>[]? leaderboardEntries)
     {
         LiveEventDef race = LiveEventDef.GetById(eventId)!;
         view.titleText!.Text = TitleOf(race);
@@ -31,7 +32,8 @@ public static class UIRaceEventViewExt
         int place = view.OwnPlace;
         if (place >= 0)
             view.leaderboardScroller!.enhancedGrid!.JumpTo(place, new System.Numerics.Vector2(0, 0.5f), 0.5f);
-        (game.liveEventManager.lastSeenRaceRank, game.liveEventManager.lastSeenRacePts) = (place, (int)(place < 0 ? 0 : view.leaderboardScroller!.Entries![place].aiScore));
+        (game.liveEventManager.lastSeenRaceRank, game.liveEventManager.lastSeenRacePts) = (place,
+            (int)(place < 0 ? 0 : view.leaderboardScroller!.Entries![place].aiScore));
     }
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UIRaceEventView view)
@@ -42,24 +44,30 @@ public static class UIRaceEventViewExt
             view.RequestClose();
     }
 
-    public static void OnCustomizeButtonClick(BaseGame game, BaseGameView gameView, UIRaceEventView view) => OutfitCustomizeViewExt.Open((GardenGame)game, (GardenGameView)gameView);
+    public static void OnCustomizeButtonClick(BaseGame game, BaseGameView gameView, UIRaceEventView view) =>
+        OutfitCustomizeViewExt.Open((GardenGame)game, (GardenGameView)gameView);
 
-    public static void OnStoreButtonClick(BaseGame game, BaseGameView gameView, UIRaceEventView view) => StoreItemRaceSetCellExt.Open(game, gameView);
+    public static void OnStoreButtonClick(BaseGame game, BaseGameView gameView, UIRaceEventView view) =>
+        StoreItemRaceSetCellExt.Open(game, gameView);
 
-    public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, UIRaceEventView view, ModelEventOutfitEquippedData data)
+    public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, UIRaceEventView view,
+        ModelEventOutfitEquippedData data)
     {
         foreach (GameObject outfit in view.featuredOutfitsPool!.GetActiveObjects())
             outfit.GetComponent<UIRaceFeaturedOutfitView>()!.Refresh(game, gameView);
         view.bonusScroller!.Refresh();
     }
 
-    public static void OnModelEventAuxRaceUpdated(BaseGame game, BaseGameView gameView, UIRaceEventView view, ModelEventAuxRaceUpdatedData data) =>
+    public static void OnModelEventAuxRaceUpdated(BaseGame game, BaseGameView gameView, UIRaceEventView view,
+        ModelEventAuxRaceUpdatedData data) =>
         ShowStanding(game, gameView, view, Races.Standing(game, view.EventId!), isFirst: false);
 
-    public static void OnModelEventRaceJournalUpdated(BaseGame game, BaseGameView gameView, UIRaceEventView view, ModelEventRaceJournalUpdatedData data) =>
+    public static void OnModelEventRaceJournalUpdated(BaseGame game, BaseGameView gameView, UIRaceEventView view,
+        ModelEventRaceJournalUpdatedData data) =>
         ShowStanding(game, gameView, view, Races.Standing(game, view.EventId!), isFirst: false);
 
-    private static void ShowStanding(BaseGame game, BaseGameView gameView, UIRaceEventView view, dbLeaderboardEntry<Avatar>[]? entries, bool isFirst)
+    private static void ShowStanding(BaseGame game, BaseGameView gameView, UIRaceEventView view, dbLeaderboardEntry<Avatar>[]? entries,
+        bool isFirst)
     {
         view.leaderboardScroller!.Initialize(game, gameView, view.EventId!, entries, isDelayLoad: false, isKeepPosition: !isFirst);
         int place = Races.Place(game, entries);
@@ -82,7 +90,11 @@ public static class UIRaceEventViewExt
             return;
         bool isAbove = list.ActiveCells is [var first, ..] && view.OwnPlace < first.DataIndex;
         var line = (RectTransform)view.selfLeaderboardCell.Transform;
-        line.AnchoredPosition = line.AnchoredPosition with { Y = FromBottom + (isAbove ? ((RectTransform)list.Transform).Size.Y - line.Size.Y : 0) };
+        line.AnchoredPosition = line.AnchoredPosition with
+        {
+            Y = FromBottom
+            + (isAbove ? ((RectTransform)list.Transform).Size.Y - line.Size.Y : 0)
+        };
     }
 
     internal static string TitleOf(LiveEventDef? race) => CommonUtil.LString("Race/Title/" + race?.eventType.ToString()["Race".Length..]);

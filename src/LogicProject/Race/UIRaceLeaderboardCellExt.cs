@@ -8,11 +8,14 @@ public static class UIRaceLeaderboardCellExt
     /// <summary>The first three places have medals of their own.</summary>
     private const int Medals = 3;
 
-    public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceLeaderboardCell cell, string eventId, dbLeaderboardEntry<Avatar> entry)
+    public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceLeaderboardCell cell, string eventId,
+        dbLeaderboardEntry<Avatar> entry)
     {
         bool isPlayer = entry.pid == game.GetPlayerId();
         UnitTemplate? bear = Races.Bear(entry);
-        cell.nameText!.Text = isPlayer ? PlayerName.Current is { Length: > 0 } name ? name : new StringParamLoc("Race/You") : bear?.name ?? "";
+        cell.nameText!.Text = isPlayer
+            ? PlayerName.Current is { Length: > 0 } name ? name : new StringParamLoc("Race/You")
+            : bear?.name ?? "";
         // Whoever is out of sight has more than that.
         cell.scoreText!.Text = new IdleNum(entry.aiScore) + (entry.aiScore < entry.score ? "+" : "");
         if (isPlayer && game.avatarManager.you is { } you)

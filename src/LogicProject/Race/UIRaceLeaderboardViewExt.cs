@@ -5,7 +5,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIRaceLeaderboardViewExt
 {
-    public static void Initialize(this UIRaceLeaderboardView view, BaseGame game, BaseGameView gameView, string eventId, dbLeaderboardEntry<Avatar>[] leaderboardEntries)
+    public static void Initialize(this UIRaceLeaderboardView view, BaseGame game, BaseGameView gameView, string eventId,
+        dbLeaderboardEntry<Avatar>[] leaderboardEntries)
     {
         view.leaderboardScroller!.Initialize(game, gameView, eventId, leaderboardEntries, isDelayLoad: false, isKeepPosition: false);
         view.onOpen.AddListener(_ => ShowPlayer(view, Races.Place(game, leaderboardEntries)));

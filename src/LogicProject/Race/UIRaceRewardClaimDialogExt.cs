@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIRaceRewardClaimDialogExt
 {
-    public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceRewardClaimDialog dialog, string eventId, int rankFromZero, IEnumerable<LootChest> rewards)
+    public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceRewardClaimDialog dialog, string eventId, int rankFromZero,
+        IEnumerable<LootChest> rewards)
     {
         dialog.rankText!.Text = new StringParamLoc("Race/Rank", rankFromZero + 1);
         dialog.rankBg!.selectedIndex = Math.Min(rankFromZero, 3);
@@ -17,6 +18,7 @@ public static class UIRaceRewardClaimDialogExt
         if (game.mailboxManager.mails.OfType<MailRaceResult>().FirstOrDefault(m => m.eventId == dialog.EventId) is not { } letter)
             return;
         LettersPanel.Take((GardenGameView)gameView, letter);
-        Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, gameView, letter.eventId!, letter.leaderboardEntries!));
+        Panel.Open<UIRaceLeaderboardView>("race/result",
+            panel => panel.Initialize(game, gameView, letter.eventId!, letter.leaderboardEntries!));
     }
 }

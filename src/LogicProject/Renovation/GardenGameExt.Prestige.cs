@@ -8,7 +8,8 @@ public static partial class GardenGameExt
     private const int HeartsForMore = 5;
 
     /// <summary>An event's garden is never renovated: it goes with its event.</summary>
-    public static LootChest GetPretigeRequirement(this GardenGame game) => LootChest.ChestAllFloorLvl(game is LTEGardenGame ? int.MaxValue : game.Template.prestigeAllFloorLvl);
+    public static LootChest GetPretigeRequirement(this GardenGame game) =>
+        LootChest.ChestAllFloorLvl(game is LTEGardenGame ? int.MaxValue : game.Template.prestigeAllFloorLvl);
 
     /// <summary>Nobody pays to leave.</summary>
     public static LootChest GetPrestigeCost(this GardenGame game) => LootChest.ChestGold(IdleNum.zero);

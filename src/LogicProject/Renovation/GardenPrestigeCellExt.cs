@@ -13,14 +13,19 @@ public static class GardenPrestigeCellExt
     private const float Tall = 266, Low = 170;
 
     /// <summary>The houses stand left and right of the path in turn.</summary>
-    public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeCell cell, ChapterTemplate chapter, int subChapter)
+    public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeCell cell, ChapterTemplate chapter,
+        int subChapter)
     {
         GardenTemplate garden = GardenTemplate.GetGardenTemplateById(chapter.GetSubChapterByIndex(subChapter))!;
         cell.nameText!.Text = garden.name;
         cell.house!.Sprite = Icons.OfGarden(garden.templateId);
         cell.land!.Sprite = PieceOf("renovation/land", game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0));
         cell.anchorCropIcon!.Sprite = Icons.OfCrop(garden.cropFloorDefs[^1].defId);
-        cell.floorTrans!.SizeDelta = cell.floorTrans.SizeDelta with { X = cell.floorStartX + cell.singleFloorX * garden.cropFloorDefs.Length };
+        cell.floorTrans!.SizeDelta = cell.floorTrans.SizeDelta with
+        {
+            X = cell.floorStartX
+            + cell.singleFloorX * garden.cropFloorDefs.Length
+        };
         int side = subChapter % 2 == 0 ? 1 : -1;
         cell.land.Transform.LocalScale = new Vector3(side, 1, 1);
         PutAside(cell.house.Rect, -side);
@@ -41,8 +46,11 @@ public static class GardenPrestigeCellExt
         cell.sign!.SizeDelta = cell.sign.SizeDelta with { Y = isHere ? Tall : Low };
         cell.prestigePanel!.SetActive(isReady);
         cell.requirementPanel!.SetActive(isHere && !isReady);
-        cell.prestigeButtonText!.Text = CommonUtil.LString(cell.SubChapter == cell.ChapterTemplate.GetNumSubChaps() - 1 ? "Button/MoveIn" : "Button/Renovate");
-        cell.requirementText!.Text = new StringParamLoc("Prestige/Levels", FloorsReady(game, garden), garden.cropFloorDefs.Length, garden.prestigeAllFloorLvl);
+        cell.prestigeButtonText!.Text = CommonUtil.LString(cell.SubChapter == cell.ChapterTemplate.GetNumSubChaps() - 1
+            ? "Button/MoveIn"
+            : "Button/Renovate");
+        cell.requirementText!.Text = new StringParamLoc("Prestige/Levels", FloorsReady(game, garden), garden.cropFloorDefs.Length,
+            garden.prestigeAllFloorLvl);
         cell.progress!.FillAmount = (float)FloorsReady(game, garden) / garden.cropFloorDefs.Length;
         GardenStars.Show(cell.starPool!, garden, isHere ? GardenStars.Reached(game) : cell.SubChapter < here ? int.MaxValue : 0);
     }
@@ -62,7 +70,8 @@ public static class GardenPrestigeCellExt
     /// <summary>A piece of the map as it looks in that chapter.</summary>
     internal static Sprite? PieceOf(string land, int chapter) => Assets.Load<Sprite>(land + grounds[chapter % grounds.Length]);
 
-    private static void PutAside(RectTransform part, int side) => part.AnchoredPosition = part.AnchoredPosition with { X = side * MathF.Abs(part.AnchoredPosition.X) };
+    private static void PutAside(RectTransform part, int side) =>
+        part.AnchoredPosition = part.AnchoredPosition with { X = side * MathF.Abs(part.AnchoredPosition.X) };
 
     private static int FloorsReady(GardenGame game, GardenTemplate garden) =>
         garden.cropFloorDefs.Count(d => game.floorManager.GetOrAddFloor(d.defId).lvl + 1 >= garden.prestigeAllFloorLvl);

@@ -10,9 +10,11 @@ public static class GardenPrestigeCeremonyViewExt
 
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeCeremonyView view, LootChest[] rewards)
     {
-        int main = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0), sub = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0);
+        int main = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0),
+            sub = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0);
         ChapterTemplate.GetLastChapter(main, sub, out int oldMain, out int oldSub);
-        GardenTemplate? old = GardenTemplate.GetGardenTemplateById(ChapterTemplate.GetChapterByIndex(oldMain)?.GetSubChapterByIndex(oldSub));
+        GardenTemplate? old = GardenTemplate.GetGardenTemplateById(
+            ChapterTemplate.GetChapterByIndex(oldMain)?.GetSubChapterByIndex(oldSub));
         int floors = game.Template.cropFloorDefs.Length, oldFloors = old?.cropFloorDefs.Length ?? 0;
         bool isMove = sub == 0;
         view.gardenNameText!.Text = new StringParamLoc("Prestige/Welcome", game.Template.name);

@@ -7,7 +7,8 @@ namespace Tolvane.Merrowdale.View;
 public static class GardenPrestigeScrollerExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller) =>
-        scroller.ChapterTemplate = ChapterTemplate.GetChapterByIndex(game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0));
+        scroller.ChapterTemplate =
+            ChapterTemplate.GetChapterByIndex(game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0));
 
     /// <summary>The map opens where the player is.</summary>
     public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller) =>
@@ -19,16 +20,19 @@ public static class GardenPrestigeScrollerExt
         return (isLast ? scroller.lastCellPrefab : scroller.cellPrefab).GetPrefab()?.GetComponent<EnhancedGridCell>();
     }
 
-    public static int GetCellCount(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller, VirtualGrid grid) => scroller.ChapterTemplate?.GetNumSubChaps() ?? 0;
+    public static int GetCellCount(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller, VirtualGrid grid) =>
+        scroller.ChapterTemplate?.GetNumSubChaps() ?? 0;
 
-    public static void UpdateCell(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    public static void UpdateCell(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller, VirtualGrid grid,
+        GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         var garden = (GardenPrestigeCell)cell;
         garden.ViewEventGardenPrestigeRequested = scroller.OnViewEventGardenPrestigeRequested;
         garden.Initialize(game, gameView, scroller.ChapterTemplate!, dataIndex);
     }
 
-    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller, ModelEventFloorLvlUpData data)
+    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller,
+        ModelEventFloorLvlUpData data)
     {
         foreach (GridCell cell in scroller.GetActiveCells())
             (cell as EnhancedGridCell)?.Refresh();

@@ -2,7 +2,9 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Renovation;
 
-/// <summary>The neighbours of a new house stand there with three presents, and the player takes one. Until then they wait, also over a restart.</summary>
+/// <summary>
+/// The neighbours of a new house stand there with three presents, and the player takes one. Until then they wait, also over a restart.
+/// </summary>
 internal static class Housewarming
 {
     internal const string PerkId = "Housewarming";
@@ -14,11 +16,13 @@ internal static class Housewarming
         List<PerkTemplate> all = [.. PerkTemplate.GetAllPerkTemplates().Where(SharedPerks.IsPassing)];
         while (all.Count > Presents)
             all.RemoveAt(game.rng.Range(0, all.Count));
-        game.UpdateMetaPerk(PerkId, PerkStatus.Selecting, 0, [KeyValueGeneric.Create(Perk.KEY_CONVERTED_PERKS, string.Join(',', all.Select(static p => p.templateId)))]);
+        game.UpdateMetaPerk(PerkId, PerkStatus.Selecting, 0,
+            [KeyValueGeneric.Create(Perk.KEY_CONVERTED_PERKS, string.Join(',', all.Select(static p => p.templateId)))]);
     }
 
     /// <summary>What there is to choose from; nothing when nobody waits.</summary>
-    internal static PerkTemplate[] Offered(BaseGame game) => game.metaPerksManager.GetPerk(PerkId) is { status: PerkStatus.Selecting } choice
+    internal static PerkTemplate[] Offered(BaseGame game) =>
+        game.metaPerksManager.GetPerk(PerkId) is { status: PerkStatus.Selecting } choice
         ? [.. choice.GetVar(Perk.KEY_CONVERTED_PERKS, "").Split(',').Select(PerkTemplate.GetTemplateById).OfType<PerkTemplate>()]
         : [];
 

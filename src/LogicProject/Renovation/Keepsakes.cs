@@ -5,7 +5,8 @@ namespace Tolvane.Merrowdale.Renovation;
 /// <summary>Each of the ten gardens leaves a keepsake to whoever has finished it, and every one helps for ever.</summary>
 internal static class Keepsakes
 {
-    private const string PiggyBank = "AfkGoldPerkTemplate", Beehive = "AfkXpPerkTemplate", MushroomHat = "ConnectorCDRPerkTemplate", GoldenJalapeno = "HotTipPerkTemplate",
+    private const string PiggyBank = "AfkGoldPerkTemplate", Beehive = "AfkXpPerkTemplate", MushroomHat = "ConnectorCDRPerkTemplate",
+        GoldenJalapeno = "HotTipPerkTemplate",
         HikingBoots = "MvSpdBarrenPerkTemplate", RunningShoes = "MvSpdLushPerkTemplate", SilverShears = "TipHarvestSpdPerkTemplate";
 
     private const double HotTipSec = 30, Half = 1.5, Tenth = 0.1, Fifth = 1.2;
@@ -13,7 +14,8 @@ internal static class Keepsakes
     /// <summary>How many tips have been fetched for a gardener's next harvest.</summary>
     private static readonly ConditionalWeakTable<Unit, StrongBox<int>> eager = [];
 
-    internal static IEnumerable<PerkTemplate> All => PerkTemplate.GetAllPerkTemplates().Where(static p => p is not NeighborPerkTemplate && !SharedPerks.IsPassing(p));
+    internal static IEnumerable<PerkTemplate> All =>
+        PerkTemplate.GetAllPerkTemplates().Where(static p => p is not NeighborPerkTemplate && !SharedPerks.IsPassing(p));
 
     internal static bool Has(BaseGame game, string perkId) => game.metaPerksManager.GetPerkStatus(perkId) == PerkStatus.Unlocked;
 
@@ -21,7 +23,8 @@ internal static class Keepsakes
     internal static bool IsHelping(BaseGame game, string perkId) => Has(game, perkId) && !Events.EventGarden.IsPlayed(game);
 
     /// <summary>What the present garden will leave; none when the player has all.</summary>
-    internal static LootChest? Next(GardenGame game) => All.FirstOrDefault(p => !Has(game, p.templateId)) is { } next ? LootChest.ChestPerkSharedPerma(next.templateId, 0) : null;
+    internal static LootChest? Next(GardenGame game) =>
+        All.FirstOrDefault(p => !Has(game, p.templateId)) is { } next ? LootChest.ChestPerkSharedPerma(next.templateId, 0) : null;
 
     internal static double AwayGold(BaseGame game) => IsHelping(game, PiggyBank) ? Half : 1;
 
@@ -30,17 +33,20 @@ internal static class Keepsakes
     internal static double OnLadder(BaseGame game) => IsHelping(game, MushroomHat) ? 1 + Tenth : 1;
 
     /// <summary>What is added to the speed on a floor whose crop has this level.</summary>
-    internal static double Pace(BaseGame game, int lvl) => IsHelping(game, lvl + 1 < Star.All[0].CropLvl ? HikingBoots : RunningShoes) ? Tenth : 0;
+    internal static double Pace(BaseGame game, int lvl) =>
+        IsHelping(game, lvl + 1 < Star.All[0].CropLvl ? HikingBoots : RunningShoes) ? Tenth : 0;
 
     /// <summary>A tip is worth more while it is still warm.</summary>
-    internal static double WorthOf(GardenGame game, Item tip) => IsHelping(game, GoldenJalapeno) && PlayClock.Now(game) - tip.droppedAt <= HotTipSec ? Half : 1;
+    internal static double WorthOf(GardenGame game, Item tip) =>
+        IsHelping(game, GoldenJalapeno) && PlayClock.Now(game) - tip.droppedAt <= HotTipSec ? Half : 1;
 
     /// <summary>Somebody is so glad about a tip that the next plant is picked quicker.</summary>
     internal static void Encourage(GardenGame game)
     {
         if (!IsHelping(game, SilverShears))
             return;
-        Unit[] gardeners = [.. game.floorManager.floors.Values.SelectMany(static f => f.unitsManager.units.Values).Where(static u => u.Template is StaffUnitTemplate)];
+        Unit[] gardeners = [.. game.floorManager.floors.Values.SelectMany(static f => f.unitsManager.units.Values)
+            .Where(static u => u.Template is StaffUnitTemplate)];
         if (ArrayUtil.RandomSelect(gardeners, game.rng) is { } gardener)
             eager.GetOrCreateValue(gardener).Value++;
     }

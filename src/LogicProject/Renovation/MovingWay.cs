@@ -23,13 +23,16 @@ public class MovingWay : Component
     {
         if (Core.GameModes.instance?.gardenGame is not { } game)
             return;
-        int main = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0), sub = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0);
+        int main = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0),
+            sub = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0);
         newGarden!.Sprite = PictureOf(main, sub);
         ChapterTemplate.GetLastChapter(main, sub, out int oldMain, out int oldSub);
         oldGarden!.Sprite = PictureOf(oldMain, oldSub);
         foreach (RectTransform land in lands)
             foreach (Transform piece in land.Children)
-                piece.GetComponent<Image>()!.Sprite = GardenPrestigeCellExt.PieceOf(piece.GameObject.Name == "Way" ? "renovation/land" : "renovation/land_side", main);
+                piece.GetComponent<Image>()!.Sprite = GardenPrestigeCellExt.PieceOf(piece.GameObject.Name == "Way"
+                    ? "renovation/land"
+                    : "renovation/land_side", main);
     }
 
     protected override void EachFrame()

@@ -23,7 +23,8 @@ public static class PrestigeGardenAISubControllerExt
             Celebrate(context, context.View, rewards);
     }
 
-    private static void Celebrate(GardenLogicContext context, GardenGameView view, LootChest[] rewards) => Panel.Open<GardenPrestigeCeremonyView>("renovation/ceremony", panel =>
+    private static void Celebrate(GardenLogicContext context, GardenGameView view,
+        LootChest[] rewards) => Panel.Open<GardenPrestigeCeremonyView>("renovation/ceremony", panel =>
     {
         panel.Initialize(context.Game, view, rewards);
         panel.onClose.AddListener(_ => PayOut(context, rewards));

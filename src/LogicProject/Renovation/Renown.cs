@@ -7,7 +7,8 @@ internal static class Renown
 
     internal static IdleNum Factor(BaseGame game) => PrestigeRow.Renown(GardenProgress.GardensFinished(game));
 
-    internal static void AddOne(GardenGame game) => game.UpdateMetaPerk(PerkId, PerkStatus.Unlocked, GardenProgress.GardensFinished(game) + 1);
+    internal static void AddOne(GardenGame game) =>
+        game.UpdateMetaPerk(PerkId, PerkStatus.Unlocked, GardenProgress.GardensFinished(game) + 1);
 
     /// <summary>For a save that has no count yet: the gardens before the player's place.</summary>
     internal static int FromChapters(BaseGame game)

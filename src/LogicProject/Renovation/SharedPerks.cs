@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Renovation;
 
-/// <summary>Perks that help in every garden and say in the data how: the last keepsakes for good, presents of neighbours for a while of play.</summary>
+/// <summary>
+/// Perks that help in every garden and say in the data how: the last keepsakes for good, presents of neighbours for a while of play.
+/// </summary>
 internal static class SharedPerks
 {
     /// <summary>What all of a kind that the player has now multiply by.</summary>
@@ -18,10 +20,12 @@ internal static class SharedPerks
     internal static bool IsPassing(PerkTemplate perk) => perk.GetType() == typeof(SharedPerkTemplate);
 
     internal static double SecLeft(BaseGame game, PerkTemplate present) =>
-        Math.Max(0, (game.metaPerksManager.GetPerk(present.templateId)?.GetVar(Perk.KEY_UNLOCK_TILL_IDLE_TIMER, 0.0) ?? 0) - PlayClock.Now(game));
+        Math.Max(0, (game.metaPerksManager.GetPerk(present.templateId)?.GetVar(Perk.KEY_UNLOCK_TILL_IDLE_TIMER, 0.0) ?? 0)
+            - PlayClock.Now(game));
 
     internal static void Begin(GardenGame game, PerkTemplate present) => game.UpdateMetaPerk(present.templateId, PerkStatus.Unlocked, 0,
         [KeyValueGeneric.Create(Perk.KEY_UNLOCK_TILL_IDLE_TIMER, PlayClock.Now(game) + present.bonus!.dropLvl * 60.0)]);
 
-    private static bool IsRunning(BaseGame game, PerkTemplate perk) => IsPassing(perk) ? SecLeft(game, perk) > 0 : Keepsakes.IsHelping(game, perk.templateId);
+    private static bool IsRunning(BaseGame game, PerkTemplate perk) =>
+        IsPassing(perk) ? SecLeft(game, perk) > 0 : Keepsakes.IsHelping(game, perk.templateId);
 }

@@ -8,7 +8,8 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>What the player does with the pass of the season.</summary>
 public static class BattlePassGardenAISubControllerExt
 {
-    public static void FirstUpdate(BattlePassGardenAISubController feature, GardenLogicContext context) => OnUpdateFourFPS(feature, context, 0);
+    public static void FirstUpdate(BattlePassGardenAISubController feature, GardenLogicContext context) =>
+        OnUpdateFourFPS(feature, context, 0);
 
     public static void OnUpdateFourFPS(BattlePassGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
@@ -19,18 +20,22 @@ public static class BattlePassGardenAISubControllerExt
         SeasonGuest.Follow(context);
     }
 
-    public static void OnModelEventPlayerStatUpdated(BattlePassGardenAISubController feature, GardenLogicContext context, ModelEventPlayerStatUpdatedData data) =>
+    public static void OnModelEventPlayerStatUpdated(BattlePassGardenAISubController feature, GardenLogicContext context,
+        ModelEventPlayerStatUpdatedData data) =>
         SeasonTasks.OnPlayerStat(context.Game, data);
 
-    public static void CompleteTask(this BattlePassGardenAISubController feature, BPTaskType taskType) => SeasonTasks.Claim(feature.Garden.Game, taskType);
+    public static void CompleteTask(this BattlePassGardenAISubController feature, BPTaskType taskType) =>
+        SeasonTasks.Claim(feature.Garden.Game, taskType);
 
     public static void ClaimTierRewards(this BattlePassGardenAISubController feature, int tierIndex, bool isPremium)
     {
         GardenLogicContext context = feature.Garden;
-        if (SeasonPass.Running(context.Game) is not { } season || !SeasonPass.CanTake(context.Game.battlePassManager, season, tierIndex, isPremium))
+        if (SeasonPass.Running(context.Game) is not { } season
+            || !SeasonPass.CanTake(context.Game.battlePassManager, season, tierIndex, isPremium))
             return;
         List<LootResult> rewards = SeasonPass.Take(context.Game, season, tierIndex, isPremium);
-        context.Game.ModelEventBattlePassTierRewardsClaimed.Invoke(EventDataPool.instance.GetModelEventBattlePassTierRewardsClaimedData(tierIndex, isPremium, rewards));
+        context.Game.ModelEventBattlePassTierRewardsClaimed.Invoke(
+            EventDataPool.instance.GetModelEventBattlePassTierRewardsClaimedData(tierIndex, isPremium, rewards));
     }
 
     /// <summary>Only the next step can be bought, with the points that are missing.</summary>
@@ -38,7 +43,8 @@ public static class BattlePassGardenAISubControllerExt
     {
         GardenLogicContext context = feature.Garden;
         BattlePassManager pass = context.Game.battlePassManager;
-        if (SeasonPass.Running(context.Game) is not { } season || tierIndex != SeasonPass.Reached(pass, season) + 1 || tierIndex >= season.rewardTiers.Length)
+        if (SeasonPass.Running(context.Game) is not { } season || tierIndex != SeasonPass.Reached(pass, season) + 1
+            || tierIndex >= season.rewardTiers.Length)
             return;
         Payment.Pay(context, season.tierUnlockCost, AnalyticsSource.BattlePass_TierUnlock, season.id, error =>
         {
@@ -52,7 +58,8 @@ public static class BattlePassGardenAISubControllerExt
     public static void Purchase(this BattlePassGardenAISubController feature, bool isElite)
     {
         GardenLogicContext context = feature.Garden;
-        if (SeasonPass.Running(context.Game) == null || Product(isElite)?.GetId() is not { } productId || TolStoreSubManager.instance is not { } store)
+        if (SeasonPass.Running(context.Game) == null || Product(isElite)?.GetId() is not { } productId
+            || TolStoreSubManager.instance is not { } store)
             return;
         store.Purchase(productId, result =>
         {
@@ -65,7 +72,8 @@ public static class BattlePassGardenAISubControllerExt
     /// <summary>Hands over what was paid for; answers whether the product is one of the pass.</summary>
     public static bool HandleIAPPurchase(BattlePassGardenAISubController feature, GardenLogicContext context, string productId)
     {
-        if (Array.Find([Product(isElite: false), Product(isElite: true)], p => p?.GetId() == productId || p?.idIos == productId) is not { } product)
+        if (Array.Find([Product(isElite: false), Product(isElite: true)],
+            p => p?.GetId() == productId || p?.idIos == productId) is not { } product)
             return false;
         var got = new List<LootResult>();
         foreach (LootChest chest in (product.loots ?? []).OfType<LootChest>())
@@ -86,5 +94,6 @@ public static class BattlePassGardenAISubControllerExt
     internal static string? GetAvailableLegendaryGardeners(this BattlePassGardenAISubController feature) =>
         GetAvailableLegendaryGardeners(feature.Garden.Game);
 
-    internal static IapProduct? Product(bool isElite) => isElite ? TolStoreTemplate.GetTemplate()?.battlePassHigh : TolStoreTemplate.GetTemplate()?.battlePassLow;
+    internal static IapProduct? Product(bool isElite) =>
+        isElite ? TolStoreTemplate.GetTemplate()?.battlePassHigh : TolStoreTemplate.GetTemplate()?.battlePassLow;
 }

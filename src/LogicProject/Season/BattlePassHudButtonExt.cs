@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class BattlePassHudButtonExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, BattlePassHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, BattlePassHudButton button) =>
+        OnUpdateFourFPS(game, gameView, button);
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, BattlePassHudButton button)
     {

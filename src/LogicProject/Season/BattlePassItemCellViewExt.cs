@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A prize that can be taken glows; one tap takes all the steps below it too.</summary>
 public static class BattlePassItemCellViewExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, BattlePassItemCellView row, string battlePassId, int rewardTierIndex, int curBattlePassPoint)
+    public static void Initialize(GardenGame game, GardenGameView gameView, BattlePassItemCellView row, string battlePassId,
+        int rewardTierIndex, int curBattlePassPoint)
     {
         BattlePassDef season = BattlePassDef.GetById(battlePassId)!;
         BattlePassRewardTier tier = season.rewardTiers[rewardTierIndex];
@@ -42,11 +43,13 @@ public static class BattlePassItemCellViewExt
     public static void OnBattlePassPointReceived(this BattlePassItemCellView row, int oldValue, int newValue, long timeStamp)
     {
         row.UpdateProgress(newValue);
-        if (BattlePassDef.GetById(row.BattlePassId)!.rewardTiers[row.RewardTierIndex].req is var wanted && oldValue < wanted && wanted <= newValue)
+        if (BattlePassDef.GetById(row.BattlePassId)!.rewardTiers[row.RewardTierIndex].req is var wanted && oldValue < wanted
+            && wanted <= newValue)
             Tween.Punch(row.completedPanel!.Transform.Parent!);
     }
 
-    public static void OnUnlockTierButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row) => row.onUnlockTierRequested?.Invoke(row.RewardTierIndex);
+    public static void OnUnlockTierButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row) =>
+        row.onUnlockTierRequested?.Invoke(row.RewardTierIndex);
 
     public static void OnFreeClaimButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row)
     {

@@ -9,7 +9,8 @@ public static class BattlePassPurchaseDialogExt
         BattlePassDef season = BattlePassDef.GetById(battlePassId)!;
         string? company = season.GetBattlePassEliteGuest();
         dialog.eliteUnit!.Initialize(game, gameView, company);
-        dialog.eliteUnitText!.Text = new StringParamLoc("Season/Company", new StringParamLoc(UnitTemplate.GetUnitById(company)?.name ?? ""));
+        dialog.eliteUnitText!.Text = new StringParamLoc("Season/Company",
+            new StringParamLoc(UnitTemplate.GetUnitById(company)?.name ?? ""));
         LootChest[] presents = Array.FindAll(season.elitePassBonus, static b => b.specType != SpecType.BattlePassStaff);
         for (int i = 0; i < dialog.eliteRewards.Length; i++)
             dialog.eliteRewards[i].Initialize(game, gameView, i < presents.Length ? presents[i] : null);
@@ -24,11 +25,14 @@ public static class BattlePassPurchaseDialogExt
             dialog.RequestClose();
     }
 
-    public static void OnPurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog) => Purchase(gameView, isElite: false);
+    public static void OnPurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog) =>
+        Purchase(gameView, isElite: false);
 
-    public static void OnElitePurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog) => Purchase(gameView, isElite: true);
+    public static void OnElitePurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog) =>
+        Purchase(gameView, isElite: true);
 
-    public static void OnModelEventTolStorePurchased(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog, ModelEventTolStorePurchasedData data)
+    public static void OnModelEventTolStorePurchased(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog,
+        ModelEventTolStorePurchasedData data)
     {
         if (!IsPass(data.offerId))
             return;
@@ -37,7 +41,8 @@ public static class BattlePassPurchaseDialogExt
     }
 
     private static bool IsPass(string productId) =>
-        BattlePassGardenAISubControllerExt.Product(isElite: false)?.GetId() == productId || BattlePassGardenAISubControllerExt.Product(isElite: true)?.GetId() == productId;
+        BattlePassGardenAISubControllerExt.Product(isElite: false)?.GetId() == productId
+            || BattlePassGardenAISubControllerExt.Product(isElite: true)?.GetId() == productId;
 
     private static void Show(GardenGame game, GardenGameView gameView, BattlePassPurchaseDialog dialog)
     {

@@ -5,14 +5,18 @@ namespace Tolvane.Merrowdale.View;
 
 public static class BattlePassScrollerExt
 {
-    public static int GetCellCount(GardenGame game, GardenGameView gameView, BattlePassScroller list, VirtualGrid grid) => BattlePassDef.GetById(list.BattlePassId)?.rewardTiers.Length ?? 0;
+    public static int GetCellCount(GardenGame game, GardenGameView gameView, BattlePassScroller list, VirtualGrid grid) =>
+        BattlePassDef.GetById(list.BattlePassId)?.rewardTiers.Length ?? 0;
 
-    public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, BattlePassScroller list, int dataIndex) => list.cellViewPrefab;
+    public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, BattlePassScroller list, int dataIndex) =>
+        list.cellViewPrefab;
 
-    public static void UpdateCell(GardenGame game, GardenGameView gameView, BattlePassScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    public static void UpdateCell(GardenGame game, GardenGameView gameView, BattlePassScroller list, VirtualGrid grid, GridCell cell,
+        int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         var row = (BattlePassItemCellView)cell;
-        (row.onUnlockTierRequested, row.onFreeRewardClaimRequested, row.onPremRewardClaimRequested) = (list.onUnlockTierRequested, list.onFreeRewardClaimRequested, list.onPremRewardClaimRequested);
+        (row.onUnlockTierRequested, row.onFreeRewardClaimRequested, row.onPremRewardClaimRequested) = (list.onUnlockTierRequested,
+            list.onFreeRewardClaimRequested, list.onPremRewardClaimRequested);
         row.Initialize(game, gameView, list.BattlePassId!, dataIndex, game.battlePassManager.battlePassPoints);
     }
 

@@ -24,6 +24,7 @@ public static class BattlePassTaskCellViewExt
         if (row.Task is not { } task)
             return;
         LootGain.FlyFrom(row.claimButton!, game, gameView, task.rewards ?? []);
-        gameView.ViewEventBattlePassRequestTaskComplete?.Invoke(EventDataPool.instance.GetViewEventBattlePassRequestTaskCompleteData(task.taskType));
+        gameView.ViewEventBattlePassRequestTaskComplete?.Invoke(
+            EventDataPool.instance.GetViewEventBattlePassRequestTaskCompleteData(task.taskType));
     }
 }

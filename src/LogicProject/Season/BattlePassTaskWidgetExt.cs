@@ -15,7 +15,8 @@ public static class BattlePassTaskWidgetExt
         for (int i = 0; i < widget.anchorQuestCellViews.Length; i++)
         {
             if (i < widget.Tasks.Count)
-                widget.anchorQuestCellViews[i].AddOrGetChild<BattlePassTaskCellView>()!.Initialize((GardenGame)game, (GardenGameView)gameView, widget.Tasks[i]);
+                widget.anchorQuestCellViews[i].AddOrGetChild<BattlePassTaskCellView>()!.Initialize((GardenGame)game,
+                    (GardenGameView)gameView, widget.Tasks[i]);
             else
                 widget.anchorQuestCellViews[i].RemoveChild();
         }
@@ -58,5 +59,6 @@ public static class BattlePassTaskWidgetExt
     }
 
     internal static void ShowTime(GardenGame game, BattlePassTaskWidget widget) =>
-        widget.timerText!.Text = new StringParamLoc(widget.Tasks.Count == 0 ? "Season/AllDone" : "Season/Today", WaitTime.Of(game.BattlePassGetSecTillTaskRefresh()));
+        widget.timerText!.Text = new StringParamLoc(widget.Tasks.Count == 0 ? "Season/AllDone" : "Season/Today",
+            WaitTime.Of(game.BattlePassGetSecTillTaskRefresh()));
 }

@@ -21,22 +21,28 @@ public static class BattlePassViewExt
         BattlePassTaskWidgetExt.ShowTime(game, view.questView!);
     }
 
-    public static void OnModelEventBattlePassTaskAdded(GardenGame game, GardenGameView gameView, BattlePassView view, ModelEventBattlePassTaskAddedData data) => view.questView!.Initialize(game, gameView);
+    public static void OnModelEventBattlePassTaskAdded(GardenGame game, GardenGameView gameView, BattlePassView view,
+        ModelEventBattlePassTaskAddedData data) => view.questView!.Initialize(game, gameView);
 
-    public static void OnModelEventBattlePassTaskProgressed(GardenGame game, GardenGameView gameView, BattlePassView view, ModelEventBattlePassTaskProgressedData data) =>
+    public static void OnModelEventBattlePassTaskProgressed(GardenGame game, GardenGameView gameView, BattlePassView view,
+        ModelEventBattlePassTaskProgressedData data) =>
         view.questView!.Initialize(game, gameView);
 
-    public static void OnModelEventBattlePassTaskCompleted(GardenGame game, GardenGameView gameView, BattlePassView view, ModelEventBattlePassTaskCompletedData data) =>
+    public static void OnModelEventBattlePassTaskCompleted(GardenGame game, GardenGameView gameView, BattlePassView view,
+        ModelEventBattlePassTaskCompletedData data) =>
         BattlePassTaskWidgetExt.TickOff(game, gameView, view.questView!, data.curTask.taskType);
 
-    public static void OnModelEventTolStorePurchased(GardenGame game, GardenGameView gameView, BattlePassView view, ModelEventTolStorePurchasedData data) => BattlePassWidgetExt.Show(game, gameView, view.battlePassWidget!);
+    public static void OnModelEventTolStorePurchased(GardenGame game, GardenGameView gameView, BattlePassView view,
+        ModelEventTolStorePurchasedData data) => BattlePassWidgetExt.Show(game, gameView, view.battlePassWidget!);
 
-    public static void OnModelEventBattlePassTierRewardsClaimed(GardenGame game, GardenGameView gameView, BattlePassView view, ModelEventBattlePassTierRewardsClaimedData data)
+    public static void OnModelEventBattlePassTierRewardsClaimed(GardenGame game, GardenGameView gameView, BattlePassView view,
+        ModelEventBattlePassTierRewardsClaimedData data)
     {
         LootGain.FlyFrom(view.battlePassWidget!.scroller!, game, gameView, data.rewards.Select(static r => r.original));
         BattlePassWidgetExt.Show(game, gameView, view.battlePassWidget);
     }
 
-    public static void OnModelEventBattlePassPointsUpdated(GardenGame game, GardenGameView gameView, BattlePassView view, ModelEventBattlePassPointsUpdatedData data) =>
+    public static void OnModelEventBattlePassPointsUpdated(GardenGame game, GardenGameView gameView, BattlePassView view,
+        ModelEventBattlePassPointsUpdatedData data) =>
         BattlePassWidgetExt.Expect(game, gameView, view.battlePassWidget!, data.newValue);
 }

@@ -24,18 +24,23 @@ public static class BattlePassWidgetExt
     public static void OnUnlockTierRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex)
     {
         if (BattlePassDef.GetById(widget.BattlePassId!) is { } season)
-            Panel.Ask("BattlePass/Title", new StringParamLoc("Season/BuyStep", season.tierUnlockCost!.dropCount), () => gameView.ViewEventBattlePassUnlockTier?.Invoke(EventDataPool.instance.GetViewEventBattlePassUnlockTierData(tierIndex)));
+            Panel.Ask("BattlePass/Title", new StringParamLoc("Season/BuyStep", season.tierUnlockCost!.dropCount),
+                () => gameView.ViewEventBattlePassUnlockTier?.Invoke(
+                    EventDataPool.instance.GetViewEventBattlePassUnlockTierData(tierIndex)));
     }
 
-    public static void OnRewardClaimRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex, bool isPremium)
+    public static void OnRewardClaimRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex,
+        bool isPremium)
     {
         if (!SeasonPass.CanTake(game.battlePassManager, BattlePassDef.GetById(widget.BattlePassId!)!, tierIndex, isPremium))
             return;
         Audio.AudioTrigger.PlaySound("quest_done");
-        gameView.ViewEventBattlePassClaimTierRewards?.Invoke(EventDataPool.instance.GetViewEventBattlePassClaimTierRewardsData(tierIndex, isPremium));
+        gameView.ViewEventBattlePassClaimTierRewards?.Invoke(
+            EventDataPool.instance.GetViewEventBattlePassClaimTierRewardsData(tierIndex, isPremium));
     }
 
-    public static void OnLootSendStart(GardenGame game, GardenGameView gameView, BattlePassWidget widget) => widget.IsWaitingForPoints = true;
+    public static void OnLootSendStart(GardenGame game, GardenGameView gameView, BattlePassWidget widget) =>
+        widget.IsWaitingForPoints = true;
 
     public static void OnLootReceived(GardenGame game, GardenGameView gameView, BattlePassWidget widget)
     {
@@ -57,16 +62,21 @@ public static class BattlePassWidgetExt
         BattlePassManager pass = game.battlePassManager;
         widget.battlePassPurchaseButton!.GameObject.SetActive(pass.premiumLvl < BattlePassManager.PREMIUM_LVL_ELITE);
         // Whoever has the plain pass can still add to it.
-        widget.battlePassPurchaseButton.GetComponent<TermLabel>()!.SetTerm(SeasonPass.HasPass(pass) ? "Season/GetCompany" : "Season/GetPass");
+        widget.battlePassPurchaseButton.GetComponent<TermLabel>()!.SetTerm(SeasonPass.HasPass(pass)
+            ? "Season/GetCompany"
+            : "Season/GetPass");
         widget.battlePassPurchasedPanel!.SetActive(SeasonPass.HasPass(pass));
-        widget.purchasedPassText?.Text = CommonUtil.LString(pass.premiumLvl >= BattlePassManager.PREMIUM_LVL_ELITE ? "Season/Elite" : "Season/Plain");
+        widget.purchasedPassText?.Text = CommonUtil.LString(pass.premiumLvl >= BattlePassManager.PREMIUM_LVL_ELITE
+            ? "Season/Elite"
+            : "Season/Plain");
         widget.scroller!.UpdateProgress(pass.battlePassPoints);
     }
 
     internal static void RunTo(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int points)
     {
         int from = widget.DisplayBattlePassPoints;
-        Tween.Run(widget, widget.pointUpdateSmoothTime, Ease.OutCubic, part => ShowPoints(game, widget, from + (int)((points - from) * part)));
+        Tween.Run(widget, widget.pointUpdateSmoothTime, Ease.OutCubic,
+            part => ShowPoints(game, widget, from + (int)((points - from) * part)));
         foreach (BattlePassItemCellView row in widget.scroller!.GetActiveCells().OfType<BattlePassItemCellView>())
             row.OnBattlePassPointReceived(from, points, ServerTime.Unix);
     }

@@ -11,7 +11,8 @@ internal static class SeasonPass
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 
     /// <summary>The season that the player is in.</summary>
-    internal static BattlePassDef? Running(BaseGame game) => BattlePassDef.GetActive() is { } season && season.id == game.battlePassManager.battlePassId ? season : null;
+    internal static BattlePassDef? Running(BaseGame game) =>
+        BattlePassDef.GetActive() is { } season && season.id == game.battlePassManager.battlePassId ? season : null;
 
     /// <summary>What was done and never said so counts first; then all steps that were reached and never taken.</summary>
     internal static LootChest[] TakeAll(GardenGame game)
@@ -41,7 +42,8 @@ internal static class SeasonPass
     {
         BattlePassManager pass = game.battlePassManager;
         int reached = Reached(pass, season);
-        return CanTake(pass, season, reached, isPremium: false) || CanTake(pass, season, reached, isPremium: true) || pass.tasks.Exists(SeasonTasks.IsDone);
+        return CanTake(pass, season, reached, isPremium: false) || CanTake(pass, season, reached, isPremium: true)
+            || pass.tasks.Exists(SeasonTasks.IsDone);
     }
 
     /// <summary>Hands over the prizes of all steps up to this one that are still there.</summary>

@@ -84,7 +84,10 @@ internal static class SeasonTasks
         game.BattlePassAddTask(new BPTask
         {
             // To have come is all that the first one asks for.
-            taskType = row.Type, target = row.Target, count = row.Type == BPTaskType.Login ? row.Target : 0, rewards = [LootChest.ChestBattlePassPts(row.Points)],
+            taskType = row.Type,
+            target = row.Target,
+            count = row.Type == BPTaskType.Login ? row.Target : 0,
+            rewards = [LootChest.ChestBattlePassPts(row.Points)],
         });
         game.ModifyPlayerStatInt(PlayerStat.TaskGenerated, 1);
     }

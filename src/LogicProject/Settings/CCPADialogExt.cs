@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class CCPADialogExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, CCPADialog dialog) => dialog.optInOutToggle!.Set(game?.settingsManager.isCCPAOptOut ?? false, sendCallback: false);
+    public static void Initialize(GardenGame game, GardenGameView gameView, CCPADialog dialog) =>
+        dialog.optInOutToggle!.Set(game?.settingsManager.isCCPAOptOut ?? false, sendCallback: false);
 
     public static void OnConfirmButtonClick(GardenGame game, GardenGameView gameView, CCPADialog dialog)
     {

@@ -11,7 +11,8 @@ internal static class PlayerName
     /// <summary>The first name costs nothing.</summary>
     internal static bool IsCanChange => Current == "" || Kept?.nameChangeCredits > 0;
 
-    internal static NameManager? Kept => MetaManager.instance?.GetSubManager<PlayerAuxSubManager>()?.GetDbPlayerAux()?.playerAuxData?.nameManager;
+    internal static NameManager? Kept =>
+        MetaManager.instance?.GetSubManager<PlayerAuxSubManager>()?.GetDbPlayerAux()?.playerAuxData?.nameManager;
 
     /// <summary>Lets the player write a name, their own or a pet's, beginning with the present one.</summary>
     internal static void Edit(TextField field, string name)
@@ -21,7 +22,9 @@ internal static class PlayerName
         field.Begin();
     }
 
-    /// <summary>Only a name that fits can be taken; nobody who has yet to begin is told what is wrong, but how much room there is.</summary>
+    /// <summary>
+    /// Only a name that fits can be taken; nobody who has yet to begin is told what is wrong, but how much room there is.
+    /// </summary>
     internal static void Check(string input, UIButton confirm, Label warning)
     {
         bool fits = Fits(input);
@@ -32,7 +35,8 @@ internal static class PlayerName
             : ScriptLocalization.Settings.NameSigns;
     }
 
-    internal static bool Fits(string name) => name.Trim().Length is >= UINameChangeDialog.NAME_LENGTH_MIN and <= UINameChangeDialog.NAME_LENGTH_MAX && IsWritable(name);
+    internal static bool Fits(string name) =>
+        name.Trim().Length is >= UINameChangeDialog.NAME_LENGTH_MIN and <= UINameChangeDialog.NAME_LENGTH_MAX && IsWritable(name);
 
     /// <summary>The backend refuses the same signs.</summary>
     private static bool IsWritable(string name) => name.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.');

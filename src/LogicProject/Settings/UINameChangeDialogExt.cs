@@ -8,7 +8,9 @@ public static class UINameChangeDialogExt
     {
         PlayerName.Edit(dialog.inputField!, PlayerName.Current);
         OnInputChanged(game, gameView, dialog, dialog.inputField!.Text);
-        dialog.creditsText!.Text = PlayerName.IsCanChange ? new StringParamLoc("Settings/NameCredits", PlayerName.Kept?.nameChangeCredits ?? 0) : ScriptLocalization.Settings.NoNameCredits;
+        dialog.creditsText!.Text = PlayerName.IsCanChange
+            ? new StringParamLoc("Settings/NameCredits", PlayerName.Kept?.nameChangeCredits ?? 0)
+            : ScriptLocalization.Settings.NoNameCredits;
         dialog.creditsText.Color = PlayerName.IsCanChange ? dialog.hasCreditColor : dialog.noCreditColor;
     }
 
@@ -29,5 +31,6 @@ public static class UINameChangeDialogExt
             gameView.ViewEventNameChangeRequested?.Invoke(EventDataPool.instance.GetViewEventNameChangeRequestedData(name));
     }
 
-    public static void OnModelEventNameChanged(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog, ModelEventNameChangedData data) => dialog.RequestClose();
+    public static void OnModelEventNameChanged(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog,
+        ModelEventNameChangedData data) => dialog.RequestClose();
 }

@@ -10,7 +10,8 @@ public static class UINameChangeViewExt
             Panel.Open<UINameChangeDialog>("settings/name", dialog => dialog.Initialize(game, gameView));
     }
 
-    public static void OnModelEventNameChanged(BaseGame game, BaseGameView gameView, UINameChangeView view, ModelEventNameChangedData data) => Show(view, data.newName);
+    public static void OnModelEventNameChanged(BaseGame game, BaseGameView gameView, UINameChangeView view,
+        ModelEventNameChangedData data) => Show(view, data.newName);
 
     /// <summary>What a player wrote is shown as it is, never read as a term or as tags.</summary>
     private static void Show(UINameChangeView view, string name)

@@ -23,18 +23,23 @@ public static class UISettingsViewExt
         Panel.Say("Settings/Copied");
     }
 
-    public static void OnToggleMusicValueChanged(GardenGame game, GardenGameView gameView, UISettingsView panel, bool isOn) => ControllerOf<MusicController>()?.SetIsUnmute(isOn);
+    public static void OnToggleMusicValueChanged(GardenGame game, GardenGameView gameView, UISettingsView panel, bool isOn) =>
+        ControllerOf<MusicController>()?.SetIsUnmute(isOn);
 
-    public static void OnToggleSfxValueChanged(GardenGame game, GardenGameView gameView, UISettingsView panel, bool isOn) => ControllerOf<SfxController>()?.SetIsUnmute(isOn);
+    public static void OnToggleSfxValueChanged(GardenGame game, GardenGameView gameView, UISettingsView panel, bool isOn) =>
+        ControllerOf<SfxController>()?.SetIsUnmute(isOn);
 
     public static void OnToggleVibrationChanged(GardenGame game, GardenGameView gameView, UISettingsView panel, bool isOn) =>
         gameView?.ViewEventVibrationChanged?.Invoke(EventDataPool.instance.GetViewEventVibrationChangedData(isOn));
 
-    public static void OnCommunityButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) => Panel.Tell("Settings/Credits", "Settings/CreditsText");
+    public static void OnCommunityButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) =>
+        Panel.Tell("Settings/Credits", "Settings/CreditsText");
 
-    public static void OnSupportButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) => Panel.Tell("Settings/Help", "Settings/HelpText");
+    public static void OnSupportButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) =>
+        Panel.Tell("Settings/Help", "Settings/HelpText");
 
-    public static void OnLanguageButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) => Panel.Open<UILanguageSelectView>("settings/languages", static _ => { });
+    public static void OnLanguageButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) =>
+        Panel.Open<UILanguageSelectView>("settings/languages", static _ => { });
 
     public static void OnLegalButtonClick(GardenGame game, GardenGameView gameView, UISettingsView panel) =>
         Panel.Open<UILegalView>(panel.legalViewPrefab.path, legal => legal.Initialize(game, gameView));

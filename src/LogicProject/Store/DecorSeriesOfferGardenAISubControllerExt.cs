@@ -8,11 +8,15 @@ namespace Tolvane.Merrowdale.AI;
 public static class DecorSeriesOfferGardenAISubControllerExt
 {
     private static readonly int[] piecesOfStep = [1, 2, 2];
-    private static readonly LootChest[] extraOfStep = [LootChest.ChestGems(3), LootChest.ChestHeart(new IdleNum(1)), LootChest.ChestLootBoxKeyMid(1)];
+    private static readonly LootChest[] extraOfStep =
+    [
+        LootChest.ChestGems(3), LootChest.ChestHeart(new IdleNum(1)), LootChest.ChestLootBoxKeyMid(1)
+    ];
 
     internal static int Steps => piecesOfStep.Length;
 
-    public static void OnUpdateFourFPS(DecorSeriesOfferGardenAISubController feature, GardenLogicContext context, float deltaTime) => Follow(context.Game);
+    public static void OnUpdateFourFPS(DecorSeriesOfferGardenAISubController feature, GardenLogicContext context, float deltaTime) =>
+        Follow(context.Game);
 
     public static void Purchase(this DecorSeriesOfferGardenAISubController feature, int stepIndex)
     {
@@ -51,12 +55,14 @@ public static class DecorSeriesOfferGardenAISubControllerExt
         {
             DailyDecorGenManager memory = series.GetOrCreateGenManager();
             series.festivalSetId = DecorShop.DrawSet(game, memory, CatalogGroupType.General);
-            series.offerDecorIds = [.. DecorShop.DrawPieces(game, memory, series.festivalSetId, [], piecesOfStep.Sum()).OrderBy(id => HoneyFor(game, id))];
+            series.offerDecorIds = [.. DecorShop.DrawPieces(game, memory, series.festivalSetId, [], piecesOfStep.Sum())
+                .OrderBy(id => HoneyFor(game, id))];
         }
         game.ModelEventDecorSeriesChanged.Invoke(EventDataPool.instance.GetModelEventDecorSeriesChangedData());
     }
 
-    internal static IEnumerable<LootChest> GoodsOf(BaseGame game, int step) => PiecesOf(game, step).Select(static id => LootChest.ChestHouseDecor(id, 1)).Append(extraOfStep[step]);
+    internal static IEnumerable<LootChest> GoodsOf(BaseGame game, int step) =>
+        PiecesOf(game, step).Select(static id => LootChest.ChestHouseDecor(id, 1)).Append(extraOfStep[step]);
 
     /// <summary>What its furniture costs in the catalogue; the rest comes on top.</summary>
     internal static LootChest? PriceOf(BaseGame game, int step) => step == 0
@@ -64,7 +70,11 @@ public static class DecorSeriesOfferGardenAISubControllerExt
         : LootChest.ChestHoney(PiecesOf(game, step).Aggregate(IdleNum.zero, (sum, id) => sum + HoneyFor(game, id)));
 
     /// <summary>The few pieces that are paid in gems count as dear ones.</summary>
-    private static IdleNum HoneyFor(BaseGame game, string decorId) => HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager) is { specType: SpecType.Honey } cost ? cost.dropCount : new IdleNum(150);
+    private static IdleNum HoneyFor(BaseGame game, string decorId) =>
+        HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager) is { specType: SpecType.Honey } cost
+            ? cost.dropCount
+            : new IdleNum(150);
 
-    private static IEnumerable<string> PiecesOf(BaseGame game, int step) => game.storeManager.decorSeriesOfferData.offerDecorIds.Skip(piecesOfStep.Take(step).Sum()).Take(piecesOfStep[step]);
+    private static IEnumerable<string> PiecesOf(BaseGame game, int step) =>
+        game.storeManager.decorSeriesOfferData.offerDecorIds.Skip(piecesOfStep.Take(step).Sum()).Take(piecesOfStep[step]);
 }

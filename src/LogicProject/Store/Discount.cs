@@ -11,21 +11,25 @@ internal static class Discount
     /// <summary>Less is not worth a word.</summary>
     private const double Least = 5;
 
-    private static readonly Dictionary<(SpecType, string?), double> gemsForOne = OfferRow.All.Where(static row => row is { Gems: > 0, Goods.Length: 1 })
-        .GroupBy(static row => KeyOf(row.Goods[0]), static row => row.Gems / row.Goods[0].dropCount.Standard()).ToDictionary(static one => one.Key, static one => one.Max());
+    private static readonly Dictionary<(SpecType, string?), double> gemsForOne =
+        OfferRow.All.Where(static row => row is { Gems: > 0, Goods.Length: 1 })
+        .GroupBy(static row => KeyOf(row.Goods[0]), static row => row.Gems / row.Goods[0].dropCount.Standard())
+        .ToDictionary(static one => one.Key, static one => one.Max());
 
     internal static float Of(LootChest[] goods, LootChest? price)
     {
         double paid = price?.specType switch
         {
             SpecType.Gems => price.dropCount.Standard(),
-            SpecType.IAP_PRODUCT when TolStoreTemplate.GetTemplate() is { gemProducts: [var least, ..] } counter && counter.GetIAPProductById(price.prop2!) is { } product =>
+            SpecType.IAP_PRODUCT when TolStoreTemplate.GetTemplate() is { gemProducts: [var least, ..] } counter
+                && counter.GetIAPProductById(price.prop2!) is { } product =>
                 product.price / least.price * least.GetItem()!.dropCount.Standard(),
             _ => double.NaN,
         };
         double worth = 0;
         foreach (LootChest good in goods)
-            worth += good.dropCount.Standard() * (good.specType == SpecType.Gems ? 1 : gemsForOne.GetValueOrDefault(KeyOf(good), double.NaN));
+            worth += good.dropCount.Standard()
+                * (good.specType == SpecType.Gems ? 1 : gemsForOne.GetValueOrDefault(KeyOf(good), double.NaN));
         double percent = 100 * (1 - paid / worth);
         return percent >= Least ? (float)percent : 0;
     }

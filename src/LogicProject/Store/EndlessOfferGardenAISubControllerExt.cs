@@ -10,7 +10,10 @@ public static class EndlessOfferGardenAISubControllerExt
     private static readonly string[] products = ["Endless2", "Endless3", "Endless4", "Endless6", "Endless8", "Endless10"];
 
     private static readonly LootChest[] presents =
-        [LootChest.ChestGems(4), LootChest.ChestLootBoxKeySmall(1), LootChest.ChestHoney(40), LootChest.ChestSkipAdTix(2), LootChest.ChestGoldTokenMid(1), LootChest.ChestLootboxKeyOutfitSmall(1)];
+        [
+            LootChest.ChestGems(4), LootChest.ChestLootBoxKeySmall(1), LootChest.ChestHoney(40), LootChest.ChestSkipAdTix(2),
+            LootChest.ChestGoldTokenMid(1), LootChest.ChestLootboxKeyOutfitSmall(1)
+        ];
 
     private static readonly ConditionalWeakTable<GardenGameAI, EndlessOfferGardenAISubController> features = [];
 
@@ -25,7 +28,8 @@ public static class EndlessOfferGardenAISubControllerExt
         return feature;
     }
 
-    public static void OnUpdateFourFPS(EndlessOfferGardenAISubController feature, GardenLogicContext context, float deltaTime) => Follow(context.Game);
+    public static void OnUpdateFourFPS(EndlessOfferGardenAISubController feature, GardenLogicContext context, float deltaTime) =>
+        Follow(context.Game);
 
     /// <summary>Begins anew with each week.</summary>
     internal static void Follow(GardenGame game)
@@ -43,7 +47,8 @@ public static class EndlessOfferGardenAISubControllerExt
         game.ModelEventEndlessOfferChanged.Invoke(EventDataPool.instance.GetModelEventEndlessOfferChangedData(old ?? "", running ?? ""));
     }
 
-    public static bool IsEndlessOfferActive(this EndlessOfferGardenAISubController feature) => feature.Garden.Game.storeManager.endlessOfferData.eventId != null;
+    public static bool IsEndlessOfferActive(this EndlessOfferGardenAISubController feature) =>
+        feature.Garden.Game.storeManager.endlessOfferData.eventId != null;
 
     public static TolEndlessOffer? GetEndlessOffer(GardenGame game, int index)
     {
@@ -71,7 +76,8 @@ public static class EndlessOfferGardenAISubControllerExt
     /// <summary>A step that was paid for before the game ended is still the next one, unless its week is over.</summary>
     public static bool HandleIAPPurchase(EndlessOfferGardenAISubController feature, GardenLogicContext context, string productId)
     {
-        if (!feature.IsEndlessOfferActive() || GetEndlessOffer(context.Game, NextIndex(context.Game)) is not { cost: { } price } step || (price.prop1 != productId && price.prop2 != productId))
+        if (!feature.IsEndlessOfferActive() || GetEndlessOffer(context.Game, NextIndex(context.Game)) is not { cost: { } price } step
+            || (price.prop1 != productId && price.prop2 != productId))
             return false;
         HandOver(context.Game, step, isPaid: true);
         return true;
@@ -83,7 +89,9 @@ public static class EndlessOfferGardenAISubControllerExt
     {
         EndlessOfferData offer = game.storeManager.endlessOfferData;
         offer.boughtIndex = Math.Max(offer.boughtIndex, step.index);
-        List<LootResult> got = Counter.Give(game, [step.buy!], isPaid ? AnalyticsSource.Store_IAP : AnalyticsSource.Store_Endless, offer.eventId ?? "");
-        game.ModelEventEndlessOfferPurchased.Invoke(EventDataPool.instance.GetModelEventEndlessOfferPurchasedData(offer.eventId ?? "", step.index, got));
+        List<LootResult> got = Counter.Give(game, [step.buy!], isPaid ? AnalyticsSource.Store_IAP : AnalyticsSource.Store_Endless,
+            offer.eventId ?? "");
+        game.ModelEventEndlessOfferPurchased.Invoke(
+            EventDataPool.instance.GetModelEventEndlessOfferPurchasedData(offer.eventId ?? "", step.index, got));
     }
 }

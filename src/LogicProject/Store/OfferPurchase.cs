@@ -17,7 +17,8 @@ internal static class OfferPurchase
         if (offer.cost == null)
             Request(gameView, offer.id);
         else if (offer.OtherPrice() is { } other)
-            AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id), other, () => Request(gameView, offer.id, other.specType));
+            AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id), other,
+                () => Request(gameView, offer.id, other.specType));
         else if (IsDear(offer.cost))
             AskDear(game, gameView, offer.cost, offer.buy ?? [], () => Request(gameView, offer.id));
         else
@@ -27,7 +28,8 @@ internal static class OfferPurchase
     internal static bool IsDear(LootChest price) => price.specType == SpecType.Gems && price.dropCount >= new IdleNum(Dear);
 
     /// <summary>Says what would be left, and offers the other way to pay where there is one.</summary>
-    internal static void AskDear(BaseGame game, BaseGameView? gameView, LootChest price, IEnumerable<LootChest> goods, Action pay, LootChest? otherPrice = null, Action? payOther = null) =>
+    internal static void AskDear(BaseGame game, BaseGameView? gameView, LootChest price, IEnumerable<LootChest> goods, Action pay,
+        LootChest? otherPrice = null, Action? payOther = null) =>
         Panel.Open<CostConfirmDialog>("store/dear", dialog =>
         {
             dialog.Initialize(pay, null, payOther);
@@ -43,7 +45,8 @@ internal static class OfferPurchase
         Panel.Open<StoreOfferDetailsView>("store/details", panel => panel.Initialize(game, gameView, offer));
 
     /// <summary>Shows what is bought and what it costs; the button beside it leaves everything as it is.</summary>
-    internal static StoreBuyConfirmDialog? Confirm(BaseGame game, BaseGameView gameView, string buyId, LootChest price, IEnumerable<LootChest> goods, Action accept) =>
+    internal static StoreBuyConfirmDialog? Confirm(BaseGame game, BaseGameView gameView, string buyId, LootChest price,
+        IEnumerable<LootChest> goods, Action accept) =>
         Panel.Open<StoreBuyConfirmDialog>("store/confirm", dialog =>
         {
             dialog.BuyId = buyId;
@@ -66,7 +69,8 @@ internal static class OfferPurchase
     }
 
     /// <summary>The button names the way that can be paid.</summary>
-    internal static void ShowPrice(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price, LootChest? otherPrice = null)
+    internal static void ShowPrice(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price,
+        LootChest? otherPrice = null)
     {
         button.Initialize(game, gameView, price, otherPrice);
         button.GetButtonText()!.Text = price == null ? ScriptLocalization.Word.Free : "";

@@ -4,7 +4,9 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>Something for sale as the table has it: a product of the counter, or something for gems, or a present; some in more than one way.</summary>
+/// <summary>
+/// Something for sale as the table has it: a product of the counter, or something for gems, or a present; some in more than one way.
+/// </summary>
 internal sealed class OfferRow
 {
     internal static readonly OfferRow[] All = [.. Balance.Table.Read("offers").Select(static r => new OfferRow(r))];
@@ -21,8 +23,10 @@ internal sealed class OfferRow
     private OfferRow(Tables.Row row)
     {
         (Shelf, set, Id, name, productKey, icon) = (row["shelf"], row["set"], row["id"], row["name"], row["product"], row["icon"]);
-        (Gems, limit, pauseSec, teaCount, isPerDay) = (row.Int("gems"), row.Int("limit"), row.Int("pauseSec"), row.Int("teaCount"), row["perDay"] != "");
-        first = new LootChest(Kind(row["specType"]), new IdleNum(row.Number("dropCount")), row["dropType"] is { Length: > 0 } type ? type : null);
+        (Gems, limit, pauseSec, teaCount, isPerDay) = (row.Int("gems"), row.Int("limit"), row.Int("pauseSec"), row.Int("teaCount"),
+            row["perDay"] != "");
+        first = new LootChest(Kind(row["specType"]), new IdleNum(row.Number("dropCount")),
+            row["dropType"] is { Length: > 0 } type ? type : null);
         more = [.. row["also"].Split('|', StringSplitOptions.RemoveEmptyEntries).Select(Parse)];
         otherPrice = row["altKind"] == "" ? null : new LootChest(Kind(row["altKind"]), new IdleNum(row.Number("altCount")));
         ground = row["ground"] == "" ? null : new TolAssetPrefab(row["ground"]);
@@ -44,17 +48,21 @@ internal sealed class OfferRow
     /// <summary>How the shop sells a product of the counter; none for what others sell.</summary>
     internal static OfferRow? Selling(IapProduct product) => Array.Find(All, row => row.productKey == product.key);
 
-    internal static IEnumerable<IGrouping<string, OfferRow>> SetsOf(string shelf) => All.Where(r => r.Shelf == shelf).GroupBy(static r => r.set);
+    internal static IEnumerable<IGrouping<string, OfferRow>> SetsOf(string shelf) =>
+        All.Where(r => r.Shelf == shelf).GroupBy(static r => r.set);
 
     /// <summary>The offer for this player; null while nobody would keep what it brings.</summary>
     internal TolSpecialOffer? For(BaseGame game, string offerId)
     {
         IapProduct? product = productKey == "" ? null : TolStoreTemplate.GetTemplate()?.GetIAPProductByKey(productKey);
         var house = HouseTemplate.GetById(first.dropType) as PremiumHouseTemplate;
-        LootChest[] goods = [.. (house?.Furniture ?? product?.loots!.OfType<LootChest>() ?? [first]).Concat(more).Select(chest => OfToday(Now(game, chest)))];
-        if (!Array.TrueForAll(goods, static g => LootRouter.CanKeep(g.specType) && (g.specType is not (SpecType.Skin or SpecType.Lootbox) || g.dropType != null)))
+        LootChest[] goods = [.. (house?.Furniture ?? product?.loots!.OfType<LootChest>() ?? [first]).Concat(more)
+            .Select(chest => OfToday(Now(game, chest)))];
+        if (!Array.TrueForAll(goods,
+            static g => LootRouter.CanKeep(g.specType) && (g.specType is not (SpecType.Skin or SpecType.Lootbox) || g.dropType != null)))
             return null;
-        (LootChest? price, LootChest? other) = (product?.ToLootChest() ?? (Gems > 0 ? LootChest.ChestGems(Gems) : null), otherPrice == null ? null : Now(game, otherPrice));
+        (LootChest? price, LootChest? other) = (product?.ToLootChest() ?? (Gems > 0 ? LootChest.ChestGems(Gems) : null),
+            otherPrice == null ? null : Now(game, otherPrice));
         // What an event pays in stands on the button; gems will do as well.
         if (other != null && (SpecTypeExt.IsFestivalResource(other.specType) || other.specType == SpecType.MergeCoinMagicSchool))
             (price, other) = (other, price);
@@ -72,23 +80,34 @@ internal sealed class OfferRow
         if (teaCount > 0)
             offer.buyWithAds = [new LootChest(goods[0]) { dropCount = new IdleNum(teaCount) }];
         offer.cdSec = pauseSec;
-        offer.cdUntil = pauseSec > 0 ? game.storeManager.GetOfferStatus(offerId)?.expireAt ?? 0 : isPerDay && offer.IsLimitReached() ? game.GetNextDailyPurchaseResetAt() : 0;
+        offer.cdUntil = pauseSec > 0 ? game.storeManager.GetOfferStatus(offerId)?.expireAt ?? 0 : isPerDay && offer.IsLimitReached()
+            ? game.GetNextDailyPurchaseResetAt()
+            : 0;
         return offer;
     }
 
     /// <summary>Any festival's money, and the dress for it, stand for those of the present one.</summary>
     private static LootChest Now(BaseGame game, LootChest chest) => Festival.Festivals.Running(game) is not { } festival ? chest
         : SpecTypeExt.IsFestivalResource(chest.specType) ? new LootChest(chest) { specType = festival.eventType.ToFestivalCurrency() }
-        : chest is { specType: SpecType.Skin, dropType: null } ? new LootChest(LootChest.ChestSkin(festival.eventType + "SkinTemplate", festival.eventType.ToString())) { dropCount = IdleNum.one }
+        : chest is { specType: SpecType.Skin, dropType: null }
+            ? new LootChest(LootChest.ChestSkin(festival.eventType + "SkinTemplate",
+                festival.eventType.ToString()))
+            { dropCount = IdleNum.one }
         : chest;
 
     /// <summary>Furniture comes in one style a day, and in all of them in turn; clothes are those of the present race.</summary>
     private static LootChest OfToday(LootChest chest)
     {
         HouseDecorTags[] styles = Enum.GetValues<HouseDecorTags>()[1..];
-        return chest is { specType: SpecType.Lootbox, dropType: "Race" } ? new LootChest(chest) { dropType = Race.Races.BoxOf(LiveEventDef.GetActive()) }
+        return chest is { specType: SpecType.Lootbox, dropType: "Race" }
+            ? new LootChest(chest) { dropType = Race.Races.BoxOf(LiveEventDef.GetActive()) }
             : chest is not { specType: SpecType.Lootbox, dropType: "Furniture" } ? chest
-            : new LootChest(chest) { dropType = LootboxTemplate.GetLootboxTemplateByHouseTag(styles[Streak.DailyStreak.Today / Streak.DailyStreak.DaySec % styles.Length])!.templateId };
+            : new LootChest(chest)
+            {
+                dropType =
+                LootboxTemplate.GetLootboxTemplateByHouseTag(
+                    styles[Streak.DailyStreak.Today / Streak.DailyStreak.DaySec % styles.Length])!.templateId
+            };
     }
 
     private static SpecType Kind(string text) => Enum.TryParse(text, out SpecType kind) ? kind : SpecType.None;
@@ -97,6 +116,8 @@ internal sealed class OfferRow
     private static LootChest Parse(string text)
     {
         string[] amount = text.Split('*'), thing = amount[0].Split(':');
-        return new LootChest(Kind(thing[0]), amount.Length > 1 ? new IdleNum(double.Parse(amount[1], CultureInfo.InvariantCulture)) : IdleNum.one, thing.Length > 1 ? thing[1] : null);
+        return new LootChest(Kind(thing[0]),
+            amount.Length > 1 ? new IdleNum(double.Parse(amount[1], CultureInfo.InvariantCulture)) : IdleNum.one,
+            thing.Length > 1 ? thing[1] : null);
     }
 }

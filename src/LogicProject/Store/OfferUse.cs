@@ -20,15 +20,20 @@ internal static class OfferUse
     internal static bool IsOfUse(this TolSpecialOffer offer, GardenGame game)
     {
         Uses now = Now(game);
-        return Array.TrueForAll(offer.buy ?? [], good => now.HasFlag(NeededBy(good))) && (offer.boughtCount > 0 || !Array.Exists(offer.buy ?? [], good => Skins.IsWorn(game, good)));
+        return Array.TrueForAll(offer.buy ?? [], good => now.HasFlag(NeededBy(good)))
+            && (offer.boughtCount > 0 || !Array.Exists(offer.buy ?? [], good => Skins.IsWorn(game, good)));
     }
 
     /// <summary>The way to pay beside the usual one. A tea break that brings less is offered where both amounts are seen.</summary>
     internal static LootChest? OtherPrice(this TolSpecialOffer offer) =>
-        offer.altCost ?? (offer is { buyWithAds: [var forTea], buy: [var good] } && forTea.dropCount == good.dropCount ? TeaBreak.Price(TeaOffer) : null);
+        offer.altCost ?? (offer is { buyWithAds: [var forTea], buy: [var good] } && forTea.dropCount == good.dropCount
+            ? TeaBreak.Price(TeaOffer)
+            : null);
 
     internal static LootChest? PriceIn(this TolSpecialOffer offer, SpecType payWith) =>
-        payWith == SpecType.WatchAd && offer.buyWithAds != null ? TeaBreak.Price(TeaOffer) : offer.altCost?.specType == payWith ? offer.altCost : offer.cost;
+        payWith == SpecType.WatchAd && offer.buyWithAds != null ? TeaBreak.Price(TeaOffer) : offer.altCost?.specType == payWith
+            ? offer.altCost
+            : offer.cost;
 
     internal static Uses Now(GardenGame game) =>
         (GardenIncome.Of(game).Rate.isZero ? Uses.None : Uses.EarningGarden)

@@ -30,7 +30,8 @@ internal static class OfferWeek
     internal static TimeSpan Left => TimeSpan.FromSeconds(Monday + (Day < SeriesFromDay ? SeriesFromDay * DaySec : WeekSec) - Now);
 
     /// <summary>Written once for each week: somebody asks in nearly every frame.</summary>
-    private static (long Monday, string Endless, string Series) Names => names.Monday == Monday ? names : names = (Monday, $"Endless_{Monday}", $"Series_{Monday}");
+    private static (long Monday, string Endless, string Series) Names =>
+        names.Monday == Monday ? names : names = (Monday, $"Endless_{Monday}", $"Series_{Monday}");
 
     private static long Now => ServerTime.Unix + lookAheadSec;
 

@@ -8,8 +8,10 @@ internal static class SalesOfEvents
     /// <summary>What has to run for a shelf to be laid out.</summary>
     internal static Uses EventOf(string? shelf) => shelf switch
     {
-        nameof(TolStoreData.festDailySets) or nameof(TolStoreData.festOfferSets) or nameof(TolStoreData.tolSpecialOfferSets) => Uses.Festival,
-        nameof(TolStoreData.mergeEnergySets) or nameof(TolStoreData.mergeOfferSets) or nameof(TolStoreData.mergeOutfitAndSpawnerSets) => Uses.School,
+        nameof(TolStoreData.festDailySets) or nameof(TolStoreData.festOfferSets) or nameof(TolStoreData.tolSpecialOfferSets) =>
+            Uses.Festival,
+        nameof(TolStoreData.mergeEnergySets) or nameof(TolStoreData.mergeOfferSets) or nameof(TolStoreData.mergeOutfitAndSpawnerSets) =>
+            Uses.School,
         nameof(TolStoreData.petDailySets) or nameof(TolStoreData.petOfferSets) => Uses.Pet,
         _ => Uses.None,
     };

@@ -2,14 +2,18 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>Lays out what is of use to the player: anew each day, when a market opens or closes, and when something else becomes useful.</summary>
+/// <summary>
+/// Lays out what is of use to the player: anew each day, when a market opens or closes, and when something else becomes useful.
+/// </summary>
 internal static class Shelves
 {
     private const long DaySec = 86400;
 
     internal static bool IsOld(GardenGame game) => game.storeManager.tolStoreData is not { } store
         || !IsToday(game, store.createdAt) || store.createdAt < LiveEventDef.GetActive()?.startAt
-        || store.GetAllOfferSets().Any(sets => Array.Exists(sets ?? [], set => Array.Exists(set.offers!, o => o.cdSec > 0 && o.cdUntil > store.createdAt && o.cdUntil <= ServerTime.Unix)))
+        || store.GetAllOfferSets()
+        .Any(sets => Array.Exists(sets ?? [],
+            set => Array.Exists(set.offers!, o => o.cdSec > 0 && o.cdUntil > store.createdAt && o.cdUntil <= ServerTime.Unix)))
         || store.laidOutFor != (int)OfferUse.Now(game)
         || Array.Exists(store.limitedTimeOffers ?? [], static set => set is TolSpecialOfferSet running && running.IsExpired());
 
@@ -22,7 +26,8 @@ internal static class Shelves
             createdAt = ServerTime.Unix,
             laidOutFor = (int)OfferUse.Now(game),
             permanentOffers = Always(game, nameof(TolStoreData.permanentOffers)),
-            limitedTimeOffers = During(game, nameof(TolStoreData.limitedTimeOffers), LiveEventDef.GetActive(), "@" + LiveEventDef.GetActive()?.startAt),
+            limitedTimeOffers = During(game, nameof(TolStoreData.limitedTimeOffers), LiveEventDef.GetActive(),
+                "@" + LiveEventDef.GetActive()?.startAt),
             gemOfferSets = Always(game, nameof(TolStoreData.gemOfferSets)),
             coinsOfferSets = Always(game, nameof(TolStoreData.coinsOfferSets)),
             lootboxOfferSets = Always(game, nameof(TolStoreData.lootboxOfferSets)),
@@ -64,10 +69,14 @@ internal static class Shelves
         game.storeManager.lastDailyPurchaseResetAt = ServerTime.Unix;
     }
 
-    private static TolSpecialOfferSetBase[] Always(GardenGame game, string shelf) => !OfferUse.Now(game).HasFlag(SalesOfEvents.EventOf(shelf)) ? [] :
-        [.. OfferRow.SetsOf(shelf).Select(rows => Fill(game, new TolSpecialOfferSetBase(), rows, "")).Where(static set => set.offers!.Length > 0)];
+    private static TolSpecialOfferSetBase[] Always(GardenGame game, string shelf) => !OfferUse.Now(game)
+        .HasFlag(SalesOfEvents.EventOf(shelf)) ? [] :
+        [.. OfferRow.SetsOf(shelf).Select(rows => Fill(game, new TolSpecialOfferSetBase(), rows, ""))
+            .Where(static set => set.offers!.Length > 0)];
 
-    /// <summary>What is there as long as an event runs. Each event brings its offers anew, whatever became of them in an earlier one.</summary>
+    /// <summary>
+    /// What is there as long as an event runs. Each event brings its offers anew, whatever became of them in an earlier one.
+    /// </summary>
     private static TolSpecialOfferSetBase[] During(GardenGame game, string shelf, ScheduledDef? running, string suffix)
     {
         if (running == null)
@@ -76,15 +85,19 @@ internal static class Shelves
             foreach (Dictionary<string, long> noted in new[] { game.storeManager.expiredOffers, game.storeManager.lastOfferPopupAt })
                 if (noted.GetValueOrDefault(row.Id, running.startAt) < running.startAt)
                     noted.Remove(row.Id);
-        (DateTimeOffset start, DateTimeOffset end) = (DateTimeOffset.FromUnixTimeSeconds(running.startAt), DateTimeOffset.FromUnixTimeSeconds(running.endAt));
-        return [.. OfferRow.SetsOf(shelf).Select(rows => Fill(game, new TolSpecialOfferSet { start = start, end = end }, rows, suffix)).Where(static set => set.offers!.Length > 0)];
+        (DateTimeOffset start, DateTimeOffset end) = (DateTimeOffset.FromUnixTimeSeconds(running.startAt),
+            DateTimeOffset.FromUnixTimeSeconds(running.endAt));
+        return [.. OfferRow.SetsOf(shelf).Select(rows => Fill(game, new TolSpecialOfferSet { start = start, end = end }, rows, suffix))
+            .Where(static set => set.offers!.Length > 0)];
     }
 
     private static TolSpecialOfferSetBase Fill(GardenGame game, TolSpecialOfferSetBase set, IGrouping<string, OfferRow> rows, string suffix)
     {
         set.id = rows.Key;
         set.name = new StringParamLoc("Shop/" + rows.Key);
-        set.isNewState = rows.Any(row => game.storeManager.GetLastPopupAt(row.Id + suffix) > 0) ? TolSpecialOfferNewState.Seen : TolSpecialOfferNewState.New;
+        set.isNewState = rows.Any(row => game.storeManager.GetLastPopupAt(row.Id + suffix) > 0)
+            ? TolSpecialOfferNewState.Seen
+            : TolSpecialOfferNewState.New;
         set.offers = [.. rows.Select(row => row.For(game, row.Id + suffix)).OfType<TolSpecialOffer>().Where(offer => offer.IsOfUse(game))];
         return set;
     }

@@ -4,5 +4,6 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class SkipItPassGardenAISubControllerExt
 {
-    public static void OnUpdateFourFPS(SkipItPassGardenAISubController feature, GardenLogicContext context, float deltaTime) => TeaPass.OnUpdate(context.Game);
+    public static void OnUpdateFourFPS(SkipItPassGardenAISubController feature, GardenLogicContext context, float deltaTime) =>
+        TeaPass.OnUpdate(context.Game);
 }

@@ -7,7 +7,8 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Sells what stands on the shelves. Every request is checked again here, in the moment in which it is paid.</summary>
 public static class TolStoreGardenAISubControllerExt
 {
-    public static void OnFirstUpdate(TolStoreGardenAISubController feature, GardenLogicContext context) => ForceGenerateStore(feature, context);
+    public static void OnFirstUpdate(TolStoreGardenAISubController feature, GardenLogicContext context) =>
+        ForceGenerateStore(feature, context);
 
     public static void OnUpdateFourFPS(TolStoreGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
@@ -59,7 +60,8 @@ public static class TolStoreGardenAISubControllerExt
     {
         if (TolStoreTemplate.GetTemplate()?.GetIAPProductById(productId) is not { } product)
             return false;
-        TolSpecialOffer? offer = context.Game.storeManager.tolStoreData?.GetAllOfferSets().SelectMany(static sets => sets ?? []).Select(set => set.FindOfferByIAPProductId(productId)).FirstOrDefault(static o => o != null);
+        TolSpecialOffer? offer = context.Game.storeManager.tolStoreData?.GetAllOfferSets().SelectMany(static sets => sets ?? [])
+            .Select(set => set.FindOfferByIAPProductId(productId)).FirstOrDefault(static o => o != null);
         // What came with it still does when its market has closed since.
         offer ??= OfferRow.Selling(product) is { } row ? row.For(context.Game, row.Id) : null;
         offer ??= new TolSpecialOffer { id = product.key, cost = product.ToLootChest(), buy = [.. product.loots!.OfType<LootChest>()] };
@@ -78,11 +80,13 @@ public static class TolStoreGardenAISubControllerExt
     {
         GardenLogicContext context = feature.Garden;
         context.Game.storeManager.lastOfferPopupAt[offerId] = ServerTime.Unix;
-        context.Game.storeManager.OnShowOfferPopupThisSession(offerId, context.Game.storeManager.tolStoreData?.GetOfferSetByOfferId(offerId)?.id);
+        context.Game.storeManager.OnShowOfferPopupThisSession(offerId,
+            context.Game.storeManager.tolStoreData?.GetOfferSetByOfferId(offerId)?.id);
         context.Game.ModelEventOfferShown.Invoke(EventDataPool.instance.GetModelEventOfferShownData(offerId));
     }
 
-    private static void HandOver(TolStoreGardenAISubController feature, GardenLogicContext context, TolSpecialOffer offer, LootChest[] goods)
+    private static void HandOver(TolStoreGardenAISubController feature, GardenLogicContext context, TolSpecialOffer offer,
+        LootChest[] goods)
     {
         using var steps = new SaveLock("STORE");
         GardenGame game = context.Game;
@@ -103,10 +107,12 @@ public static class TolStoreGardenAISubControllerExt
             Deliver(feature, context, counter, order.ProductId);
     }
 
-    private static void Deliver(TolStoreGardenAISubController feature, GardenLogicContext context, TolStoreSubManager counter, string productId) =>
+    private static void Deliver(TolStoreGardenAISubController feature, GardenLogicContext context, TolStoreSubManager counter,
+        string productId) =>
         counter.BeginPurchaseRestoreProcess(productId, result =>
         {
-            if (!result.IsError && !Array.Exists(context.Ai.aiSubControllers, other => other != feature && other.HandleIAPPurchase(productId))
+            if (!result.IsError && !Array.Exists(context.Ai.aiSubControllers,
+                other => other != feature && other.HandleIAPPurchase(productId))
                 && !EndlessOfferGardenAISubControllerExt.Of(context).HandleIAPPurchase(productId))
                 feature.HandleIAPPurchase(productId);
         });

@@ -4,7 +4,9 @@ using Tolvane.Audio;
 
 namespace Tolvane.UI;
 
-/// <summary>Messages that type themselves. The first tap completes a line, the next one goes on, and after the last the bubble hides.</summary>
+/// <summary>
+/// Messages that type themselves. The first tap completes a line, the next one goes on, and after the last the bubble hides.
+/// </summary>
 internal static class SpeechFlow
 {
     /// <summary>The last tap is often one too many.</summary>
@@ -55,7 +57,8 @@ internal static class SpeechFlow
         dialog.widget!.Hide();
     }
 
-    private static Typewriter? TypewriterOf(UISpeechDialog dialog) => dialog is Merrowdale.View.UIStorySpeechDialog story ? story.textTyper : dialog.dialogText!.GetComponent<Typewriter>();
+    private static Typewriter? TypewriterOf(UISpeechDialog dialog) =>
+        dialog is Merrowdale.View.UIStorySpeechDialog story ? story.textTyper : dialog.dialogText!.GetComponent<Typewriter>();
 
     private static IEnumerator Say(UISpeechDialog dialog, string text)
     {

@@ -15,7 +15,9 @@ public static class StartNextStoryDialogExt
         panel.unitInfo!.Initialize(game, gameView, story.specialGuestId);
         long wanted = story.unlockReq[0].dropLvl, grown = Income.GardenProgress.TotalCropLvl((GardenGame)game);
         string requirement = new StringParamLoc("Quest/TotalCropLvl", wanted);
-        panel.requirementText!.Text = grown < wanted ? $"{requirement} ({new StringParamLoc("Quest/Progress", grown, wanted)})" : requirement;
+        panel.requirementText!.Text = grown < wanted
+            ? $"{requirement} ({new StringParamLoc("Quest/Progress", grown, wanted)})"
+            : requirement;
         ShowWhetherWaiting(game, panel);
     }
 
@@ -29,7 +31,8 @@ public static class StartNextStoryDialogExt
             gameView.ViewEventUnitClicked?.Invoke(EventDataPool.instance.GetViewEventUnitClickedData(visitor.instanceId));
     }
 
-    public static void OnModelEventStoryIdUpdated(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel, ModelEventStoryIdUpdatedData data) => ShowWhetherWaiting(game, panel);
+    public static void OnModelEventStoryIdUpdated(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel,
+        ModelEventStoryIdUpdatedData data) => ShowWhetherWaiting(game, panel);
 
     public static void OnUnload(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel) => panel.unitInfo!.Unload();
 

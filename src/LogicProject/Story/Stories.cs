@@ -1,7 +1,7 @@
 using System.Collections;
-using Tolvane.UI;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.View;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -11,7 +11,8 @@ internal static class Stories
     /// <summary>While the quest wants a story and nobody tells it, somebody comes.</summary>
     internal static void Invite(GardenLogicContext context)
     {
-        if (context.Game.questManager.quest is not QuestStory { } quest || quest.curProgress >= quest.tgtProgress || VisitorOf(context) is not { } visitor || context.Game.IsHaveUnitByTemplateId(visitor))
+        if (context.Game.questManager.quest is not QuestStory { } quest || quest.curProgress >= quest.tgtProgress
+            || VisitorOf(context) is not { } visitor || context.Game.IsHaveUnitByTemplateId(visitor))
             return;
         long id = context.Ai.CreateNewStoryUnit(visitor);
         context.Game.GetUnit(id)!.SetUnitState(new UnitStateStoryWaitForClick());
@@ -20,7 +21,8 @@ internal static class Stories
 
     /// <summary>Who stands at the door with a story, if anybody does.</summary>
     internal static Unit? WaitingVisitor(GardenGame game) =>
-        StoryRow.Of(game.gardenTemplateId) is { } row && game.GetUnit(game.GetUnitIdByTemplateId(row.VisitorId)) is { unitState: UnitStateStoryWaitForClick } unit ? unit : null;
+        StoryRow.Of(game.gardenTemplateId) is { } row
+            && game.GetUnit(game.GetUnitIdByTemplateId(row.VisitorId)) is { unitState: UnitStateStoryWaitForClick } unit ? unit : null;
 
     internal static StoryDef? StoryOf(GardenGame game) =>
         StoryRow.Of(game.gardenTemplateId) is { } row ? StoryDef.GetStoryById(row.Story) : null;
@@ -38,7 +40,9 @@ internal static class Stories
             widget.cropsLvlReqText!.Text = $"{GardenProgress.TotalCropLvl(game)} / {missing.dropLvl}";
     }
 
-    /// <summary>Who still waits for something says what. With a screen the scene is played first; the quest is done when it has ended.</summary>
+    /// <summary>
+    /// Who still waits for something says what. With a screen the scene is played first; the quest is done when it has ended.
+    /// </summary>
     internal static void Tell(GardenLogicContext context, Unit unit)
     {
         if (StorySubView.instance?.StoryView?.SpeechDialog != null)
@@ -65,7 +69,8 @@ internal static class Stories
         Arrivals.SendAway(context, unit);
         StoryManager told = context.Game.storyManager;
         (told.lastStoryMainChap, told.lastStorySubChap) = (
-            context.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0), context.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0));
+            context.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0),
+            context.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0));
         SetNext(context.Game, null, -1);
         if (context.Game.questManager.quest is QuestStory quest)
             QuestAISubControllerExt.Advance(context.Game, quest, quest.tgtProgress);

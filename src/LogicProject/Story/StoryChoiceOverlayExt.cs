@@ -5,7 +5,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class StoryChoiceOverlayExt
 {
-    public static void Initialize(this StoryChoiceOverlay panel, BaseGame game, BaseGameView gameView, StoryChoiceOverlay.StoryChoiceData data)
+    public static void Initialize(this StoryChoiceOverlay panel, BaseGame game, BaseGameView gameView,
+        StoryChoiceOverlay.StoryChoiceData data)
     {
         // The story goes on with the answer.
         panel.isAnswered = false;
@@ -21,7 +22,8 @@ public static class StoryChoiceOverlayExt
 
     public static void OnUnload() => VocalisePlayer.Stop();
 
-    private static void Offer(BaseGame game, BaseGameView gameView, StoryChoiceOverlay panel, UICostButton button, string text, LootChest? price, Action? chosen)
+    private static void Offer(BaseGame game, BaseGameView gameView, StoryChoiceOverlay panel, UICostButton button, string text,
+        LootChest? price, Action? chosen)
     {
         button.Initialize(game, gameView, price);
         button.GetButtonText()!.Text = text;

@@ -24,7 +24,8 @@ internal sealed class StoryScene : StoryDef
 
     public override IEnumerator TellStory(LogicContext context)
     {
-        if (StorySubView.instance?.StoryView is not { } stage || stage.anchorStorySpeechDialog?.AddOrGetChild<UIStorySpeechDialog>() is not { } dialog)
+        if (StorySubView.instance?.StoryView is not { } stage
+            || stage.anchorStorySpeechDialog?.AddOrGetChild<UIStorySpeechDialog>() is not { } dialog)
             yield break;
         stage.SpeechDialog = dialog;
         bool isSkipped = false;
@@ -37,7 +38,7 @@ internal sealed class StoryScene : StoryDef
             if (row.Choices.Length > 0 && line == row.IsHost.Length - 1)
                 yield return Choose(context, line - 1);
             Speak(context, dialog, line);
-            for (IEnumerator said = dialog.WaitUntilHidden(); !isSkipped && said.MoveNext(); )
+            for (IEnumerator said = dialog.WaitUntilHidden(); !isSkipped && said.MoveNext();)
                 yield return null;
         }
         dialog.Hide();
@@ -77,11 +78,14 @@ internal sealed class StoryScene : StoryDef
     private IEnumerator Choose(LogicContext context, int line)
     {
         // The game may have been closed after the answer: it was given, and paid for.
-        if (context.game.storyManager.GetChoice(row.Story) >= 0 || OverlaySubView.instance?.Create<StoryChoiceOverlay>("story/choice") is not { } panel)
+        if (context.game.storyManager.GetChoice(row.Story) >= 0
+            || OverlaySubView.instance?.Create<StoryChoiceOverlay>("story/choice") is not { } panel)
             yield break;
         bool isChosen = false;
-        panel.Initialize(context.game, context.view!, new StoryChoiceOverlay.StoryChoiceData(title, SpeakerOf(line), row.Moods[line], VoiceOf(line), Term($"{line + 1}"),
-            Term("Choose" + row.Choices[0]), PriceOf(0), () => Remember(0), Term("Choose" + row.Choices[1]), PriceOf(1), () => Remember(1)));
+        panel.Initialize(context.game, context.view!,
+            new StoryChoiceOverlay.StoryChoiceData(title, SpeakerOf(line), row.Moods[line], VoiceOf(line), Term($"{line + 1}"),
+            Term("Choose" + row.Choices[0]), PriceOf(0), () => Remember(0), Term("Choose" + row.Choices[1]), PriceOf(1),
+            () => Remember(1)));
         OverlaySubView.instance.Open(panel);
         while (!isChosen && panel.IsAlive())
             yield return null;

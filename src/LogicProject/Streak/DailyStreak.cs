@@ -14,7 +14,8 @@ internal static class DailyStreak
 
     internal static long Tomorrow => Today + DaySec;
 
-    internal static int DaysMissed(DailyStreakManager streak) => streak.lastOpenDayStart == 0 ? 0 : (int)Math.Max(0, (Today - streak.lastOpenDayStart) / DaySec - 1);
+    internal static int DaysMissed(DailyStreakManager streak) =>
+        streak.lastOpenDayStart == 0 ? 0 : (int)Math.Max(0, (Today - streak.lastOpenDayStart) / DaySec - 1);
 
     internal static bool IsBroken(DailyStreakManager streak) => streak.curStreakDay > 0 && DaysMissed(streak) > 0;
 
@@ -45,7 +46,9 @@ internal static class DailyStreak
         return DailyStreakDayMark.None;
     }
 
-    /// <summary>Each day takes a patch. Those for which there is none cost gems, and a single one only a cup of tea as long as there is one.</summary>
+    /// <summary>
+    /// Each day takes a patch. Those for which there is none cost gems, and a single one only a cup of tea as long as there is one.
+    /// </summary>
     internal static LootChest RepairPrice(BaseGame game) =>
         DaysWithoutPatch(game.dailyStreakManager) == 1 && TeaBreak.IsReady(game, TeaOffer) ? TeaBreak.Price(TeaOffer)
             : LootChest.ChestGems(BoostRow.All[TeaOffer].GemCost * DaysWithoutPatch(game.dailyStreakManager));
@@ -94,7 +97,9 @@ internal static class DailyStreak
         Mark(streak, Today, DailyStreakDayMark.Visited);
         GardenIncome.Of(game).Invalidate();
         game.GrantLoot(LootChest.ChestGems(StreakTable.Gems(day)), AnalyticsSource.StartGrant, "DailyStreak");
-        game.ModelEventDailyStreakChanged.Invoke(EventDataPool.instance.GetModelEventDailyStreakChangedData(old, day, StreakTable.GoldProfitPct(old), StreakTable.GoldProfitPct(day), brokenFrom));
+        game.ModelEventDailyStreakChanged.Invoke(
+            EventDataPool.instance.GetModelEventDailyStreakChangedData(old, day, StreakTable.GoldProfitPct(old),
+                StreakTable.GoldProfitPct(day), brokenFrom));
     }
 
     /// <summary>The days since the last visit. The book keeps four weeks.</summary>

@@ -11,7 +11,8 @@ public static class DailyStreakCellViewExt
         cell.dayLabelText!.Text = CommonUtil.LString("Weekday/" + WeekdayOf(dayStart));
         cell.stampPanel!.SetActive(mark == DailyStreakDayMark.Visited);
         cell.patchPanel!.SetActive(mark == DailyStreakDayMark.Repaired);
-        cell.missedPanel!.SetActive(mark == DailyStreakDayMark.Skipped || mark == DailyStreakDayMark.None && dayStart < DailyStreak.Today && dayStart > game.dailyStreakManager.lastOpenDayStart);
+        cell.missedPanel!.SetActive(mark == DailyStreakDayMark.Skipped
+            || mark == DailyStreakDayMark.None && dayStart < DailyStreak.Today && dayStart > game.dailyStreakManager.lastOpenDayStart);
         cell.currentDayPanel!.SetActive(isToday);
         cell.emptyPanel!.SetActive(mark == DailyStreakDayMark.None);
     }

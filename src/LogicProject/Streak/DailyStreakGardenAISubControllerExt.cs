@@ -21,7 +21,8 @@ public static class DailyStreakGardenAISubControllerExt
     /// <summary>The first look at a new day brings its gift, whoever opens the page.</summary>
     internal static void Open(GardenGame game, GardenGameView view)
     {
-        DailyStreakGardenAISubController feature = Core.GameModes.instance!.gardenGameAI.GetAISubController<DailyStreakGardenAISubController>()!;
+        DailyStreakGardenAISubController feature =
+            Core.GameModes.instance!.gardenGameAI.GetAISubController<DailyStreakGardenAISubController>()!;
         bool isDayNew = feature.isAdvancePopupPending;
         (feature.isAdvancePopupPending, feature.isBreakPopupShownThisSession) = (false, DailyStreak.IsBroken(game.dailyStreakManager));
         Panel.Open<UIDailyStreakView>("streak/streak", panel =>
@@ -38,7 +39,8 @@ public static class DailyStreakGardenAISubControllerExt
             return;
         (feature.isInit, feature.nextDayBoundaryUtcSec, feature.isBreakPopupShownThisSession) = (true, DailyStreak.Tomorrow, false);
         // The page is shown on return, never on the very first day. One that is open has turned by itself.
-        if (DailyStreak.Visit(context.Game) && context.Game.dailyStreakManager.curStreakDay > 1 && UI.OverlaySubView.instance?.GetOpenedOverlay<UIDailyStreakView>() == null)
+        if (DailyStreak.Visit(context.Game) && context.Game.dailyStreakManager.curStreakDay > 1
+            && UI.OverlaySubView.instance?.GetOpenedOverlay<UIDailyStreakView>() == null)
             feature.isAdvancePopupPending = true;
     }
 }

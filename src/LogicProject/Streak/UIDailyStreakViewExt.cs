@@ -24,12 +24,14 @@ public static class UIDailyStreakViewExt
         view.riseArrow!.SetActive(now != before);
         view.oldGoldProfitText!.Text = now != before ? new StringParamLoc("Streak/Percent", before) : ScriptLocalization.Streak.AllGold;
         view.newGoldProfitText!.Text = new StringParamLoc("Streak/Percent", now);
-        view.outlookText!.Text = new StringParamLoc("Streak/Outlook", StreakTable.GoldProfitPct(streak.curStreakDay + 1), StreakTable.GoldProfitPct(1));
+        view.outlookText!.Text = new StringParamLoc("Streak/Outlook", StreakTable.GoldProfitPct(streak.curStreakDay + 1),
+            StreakTable.GoldProfitPct(1));
         view.continueText!.Text = CommonUtil.LString(view.IsDayNew ? "Button/Claim" : "Button/Close");
         view.giftInfo!.GameObject.SetActive(view.IsDayNew);
         view.giftInfo.Initialize(game, SpecType.Gems, LootChest.ChestGems(StreakTable.Gems(streak.curStreakDay)).dropCount);
         // The week begins with the day that the present one of seven belongs to.
-        long first = DailyStreak.Today - (isBroken ? view.weekCells.Length - 1 : (Math.Max(1, streak.curStreakDay) - 1) % view.weekCells.Length) * DailyStreak.DaySec;
+        long first = DailyStreak.Today
+            - (isBroken ? view.weekCells.Length - 1 : (Math.Max(1, streak.curStreakDay) - 1) % view.weekCells.Length) * DailyStreak.DaySec;
         for (int i = 0; i < view.weekCells.Length; i++)
             view.weekCells[i].Initialize(game, gameView, first + i * DailyStreak.DaySec);
         view.repairChargesView!.Initialize(game, gameView);
@@ -45,7 +47,8 @@ public static class UIDailyStreakViewExt
             view.StartRoutine(Stamp(view, today));
     }
 
-    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UIDailyStreakView view) => ShowWait(game.dailyStreakManager, view);
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
+        ShowWait(game.dailyStreakManager, view);
 
     public static void OnContinueButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
@@ -57,23 +60,31 @@ public static class UIDailyStreakViewExt
     /// <summary>What the row brought is lost by it, for weeks.</summary>
     public static void OnStartOverButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
-        var question = new StringParamLoc("Streak/AskStartOver", StreakTable.GoldProfitPct(game.dailyStreakManager.curStreakDay), StreakTable.GoldProfitPct(1));
-        Panel.Ask("Button/StartOver", question, () => (gameView as GardenGameView)?.ViewEventDailyStreakStartOverRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakStartOverRequestedData()), isDestructive: true);
+        var question = new StringParamLoc("Streak/AskStartOver", StreakTable.GoldProfitPct(game.dailyStreakManager.curStreakDay),
+            StreakTable.GoldProfitPct(1));
+        Panel.Ask("Button/StartOver", question,
+            () => (gameView as GardenGameView)?.ViewEventDailyStreakStartOverRequested?.Invoke(
+                EventDataPool.instance.GetViewEventDailyStreakStartOverRequestedData()), isDestructive: true);
     }
 
     public static void OnRepairButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
-        (gameView as GardenGameView)?.ViewEventDailyStreakRepairRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakRepairRequestedData());
+        (gameView as GardenGameView)?.ViewEventDailyStreakRepairRequested?.Invoke(
+            EventDataPool.instance.GetViewEventDailyStreakRepairRequestedData());
 
     public static void OnUseChargeButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
-        (gameView as GardenGameView)?.ViewEventDailyStreakRepairWithChargeRequested?.Invoke(EventDataPool.instance.GetViewEventDailyStreakRepairWithChargeRequestedData());
+        (gameView as GardenGameView)?.ViewEventDailyStreakRepairWithChargeRequested?.Invoke(
+            EventDataPool.instance.GetViewEventDailyStreakRepairWithChargeRequestedData());
 
-    public static void OnModelEventDailyStreakChanged(BaseGame game, BaseGameView gameView, UIDailyStreakView view, ModelEventDailyStreakChangedData data)
+    public static void OnModelEventDailyStreakChanged(BaseGame game, BaseGameView gameView, UIDailyStreakView view,
+        ModelEventDailyStreakChangedData data)
     {
         view.IsDayNew = true;
         Initialize(game, gameView, view);
     }
 
-    private static void ShowWait(DailyStreakManager streak, UIDailyStreakView view) => view.streakLabelText!.Text = DailyStreak.IsBroken(streak) ? new StringParamLoc("Streak/Missed", DailyStreak.DaysMissed(streak))
+    private static void ShowWait(DailyStreakManager streak,
+        UIDailyStreakView view) => view.streakLabelText!.Text = DailyStreak.IsBroken(streak)
+        ? new StringParamLoc("Streak/Missed", DailyStreak.DaysMissed(streak))
         : new StringParamLoc("Streak/Tomorrow", StreakTable.GoldProfitPct(streak.curStreakDay + 1), WaitTime.Until(DailyStreak.Tomorrow));
 
     private static IEnumerator Stamp(UIDailyStreakView view, DailyStreakCellView day)

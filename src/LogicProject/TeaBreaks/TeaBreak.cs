@@ -16,13 +16,16 @@ internal static class TeaBreak
     internal static LootChest Price(string offer) => new(SpecType.WatchAd, IdleNum.one, offer);
 
     internal static int ChargesLeft(BaseGame game, string offer) =>
-        BoostRow.All.TryGetValue(offer, out BoostRow? row) ? row.MaxCharges - (int)Math.Ceiling(Math.Max(0, FullAt(game, offer) - ServerTime.Unix) / row.RefillSec) : 0;
+        BoostRow.All.TryGetValue(offer, out BoostRow? row)
+            ? row.MaxCharges - (int)Math.Ceiling(Math.Max(0, FullAt(game, offer) - ServerTime.Unix) / row.RefillSec)
+            : 0;
 
     internal static bool IsReady(BaseGame game, string offer) => ChargesLeft(game, offer) > 0;
 
     /// <summary>A voucher pays for a cup when the kettle is empty.</summary>
     internal static bool CanHave(BaseGame game, string offer) =>
-        IsReady(game, offer) || offer != WithoutVoucher && BoostRow.All.ContainsKey(offer) && game.GetResourceCount(SpecType.Voucher) >= IdleNum.one;
+        IsReady(game, offer) || offer != WithoutVoucher && BoostRow.All.ContainsKey(offer)
+            && game.GetResourceCount(SpecType.Voucher) >= IdleNum.one;
 
     /// <summary>What a button asks for: the break, or the voucher that stands in for a missing charge.</summary>
     internal static LootChest? PriceNow(BaseGame game, LootChest? price) =>
@@ -39,12 +42,15 @@ internal static class TeaBreak
 
     /// <summary>Seconds until there is a charge again.</summary>
     internal static double ReadyInSec(BaseGame game, string offer) =>
-        IsReady(game, offer) ? 0 : FullAt(game, offer) - ServerTime.Unix - (BoostRow.All[offer].MaxCharges - 1) * BoostRow.All[offer].RefillSec;
+        IsReady(game, offer)
+            ? 0
+            : FullAt(game, offer) - ServerTime.Unix - (BoostRow.All[offer].MaxCharges - 1) * BoostRow.All[offer].RefillSec;
 
     internal static void Spend(BaseGame game, string offer)
     {
         if (IsReady(game, offer))
-            game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(offer, Math.Max(FullAt(game, offer), ServerTime.Unix) + BoostRow.All[offer].RefillSec);
+            game.metaPerksManager.GetOrAddPerk(PerkId)
+                .SetVar(offer, Math.Max(FullAt(game, offer), ServerTime.Unix) + BoostRow.All[offer].RefillSec);
         else
             SharedPurse.Take(game, LootChest.ChestVoucher(1), AnalyticsSource.Generic_Spend, offer);
         game.ModifyPlayerStatInt(PlayerStat.AdViews, 1);

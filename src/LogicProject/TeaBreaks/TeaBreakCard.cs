@@ -26,7 +26,8 @@ public class TeaBreakCard : UIOverlay
     private float length, passed;
 
     /// <summary>The callback hears whether the player stayed to the end; false when there is no screen for it.</summary>
-    internal static bool Show(bool isQuick, Action<bool> onEnded) => Panel.Open<TeaBreakCard>("tea_breaks/tea", card => card.Pour(isQuick, onEnded)) != null;
+    internal static bool Show(bool isQuick, Action<bool> onEnded) =>
+        Panel.Open<TeaBreakCard>("tea_breaks/tea", card => card.Pour(isQuick, onEnded)) != null;
 
     public override void OnUpdate(float deltaTime)
     {
@@ -49,7 +50,9 @@ public class TeaBreakCard : UIOverlay
         length = isQuick ? Sip : Cup;
         leaveButton!.GameObject.SetActive(!isQuick);
         sipNote!.SetActive(isQuick);
-        talkText!.Text = GameModes.instance?.gardenGame is { } drinker && SecretWords.Tell(drinker) is { } word ? new StringParamLoc("TeaTalk/Word", word) : NextTalk();
+        talkText!.Text = GameModes.instance?.gardenGame is { } drinker && SecretWords.Tell(drinker) is { } word
+            ? new StringParamLoc("TeaTalk/Word", word)
+            : NextTalk();
         if (isQuick || GameModes.instance?.gardenGame is not { } game)
             return;
         LootChest bag = LootChest.ChestSkipAdTix(1);

@@ -7,7 +7,8 @@ public static class AdBoostHudButtonExt
 
     internal static bool IsKnown(BaseGame game) => HudGate.IsReached(game, FromQuest);
 
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, AdBoostHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, AdBoostHudButton button) =>
+        OnUpdateFourFPS(game, gameView, button);
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, AdBoostHudButton button)
     {

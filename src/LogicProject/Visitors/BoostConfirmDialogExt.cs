@@ -24,7 +24,8 @@ public static class BoostConfirmDialogExt
     public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, BoostConfirmDialog view) =>
         Claim(gameView, view, 2);
 
-    public static void OnClose(GardenGame game, GardenGameView gameView, BoostConfirmDialog view) => Visit.LookAway(game, BoostVisitor.UnitOf(view.Type));
+    public static void OnClose(GardenGame game, GardenGameView gameView, BoostConfirmDialog view) =>
+        Visit.LookAway(game, BoostVisitor.UnitOf(view.Type));
 
     /// <summary>The dialog waits until tea or gems have been paid, and says why nothing came.</summary>
     internal static void Answer(string? error)

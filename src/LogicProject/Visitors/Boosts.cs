@@ -18,12 +18,17 @@ internal static class Boosts
 
     internal static bool IsRunning(BaseGame game, string boost) => SecLeft(game, boost) > 0;
 
-    internal static double SecLeft(BaseGame game, string boost) => Math.Max(0, game.metaPerksManager.GetPerk(PerkId)?.GetVar(boost, 0.0) - PlayClock.Now(game) ?? 0);
+    internal static double SecLeft(BaseGame game, string boost) =>
+        Math.Max(0, game.metaPerksManager.GetPerk(PerkId)?.GetVar(boost, 0.0) - PlayClock.Now(game) ?? 0);
 
     /// <summary>Seconds only when they matter: a clock that ticks for hours on end makes nobody calm.</summary>
-    internal static string TimeLeft(BaseGame game, string boost) => TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(SecLeft(game, boost)), TimeUtil.TimeSpanFormat.Mixed);
+    internal static string TimeLeft(BaseGame game, string boost) =>
+        TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(SecLeft(game, boost)), TimeUtil.TimeSpanFormat.Mixed);
 
-    /// <summary>Visitors' boosts and shared perks count through the garden's stats, which tell everybody of the change; the garden says when a boost is over.</summary>
+    /// <summary>
+    /// Visitors' boosts and shared perks count through the garden's stats, which tell everybody of the change; the garden says when a boost
+    /// is over.
+    /// </summary>
     internal static void Follow(GardenGame game, BuffManager buffs)
     {
         Set(game, IdleStatsType.HarvestSpdMul, Factor(game, HarvestSpd) * SharedPerks.Factor(game, SpecType.Perk_Crop_HarvestSpd));
@@ -34,7 +39,8 @@ internal static class Boosts
                 View.Panel.Say("Toast/BoostOver", CommonUtil.LString("Boost/" + boost));
     }
 
-    private static IdleNum Factor(GardenGame game, string boost) => IsRunning(game, boost) ? new IdleNum(BoostRow.All[boost].Value) : IdleNum.one;
+    private static IdleNum Factor(GardenGame game, string boost) =>
+        IsRunning(game, boost) ? new IdleNum(BoostRow.All[boost].Value) : IdleNum.one;
 
     private static void Set(GardenGame game, IdleStatsType stat, IdleNum wanted)
     {

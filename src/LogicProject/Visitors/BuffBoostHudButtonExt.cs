@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class BuffBoostHudButtonExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, BuffBoostHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, BuffBoostHudButton button) =>
+        OnUpdateFourFPS(game, gameView, button);
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, BuffBoostHudButton button)
     {
@@ -20,6 +21,9 @@ public static class BuffBoostHudButtonExt
     }
 
     /// <summary>What a running boost does, and how long it will.</summary>
-    internal static void Explain(BaseGame game, HeadsUpDisplayButton button, string boost, double factor) => TooltipSubView.instance?.OpenTooltip(button.Transform,
-        CommonUtil.LString("Boost/" + boost), new StringParamLoc($"Boost/{boost}Des", factor, TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Boosts.SecLeft(game, boost)))));
+    internal static void Explain(BaseGame game, HeadsUpDisplayButton button, string boost,
+        double factor) => TooltipSubView.instance?.OpenTooltip(button.Transform,
+        CommonUtil.LString("Boost/" + boost),
+        new StringParamLoc($"Boost/{boost}Des", factor,
+            TimeUtil.GetTimeSpanStringShort(TimeSpan.FromSeconds(Boosts.SecLeft(game, boost)))));
 }

@@ -12,7 +12,8 @@ public static class ExtraGardenerHudButtonExt
         button.GameObject.SetActive(button.CrateInstanceId != 0);
     }
 
-    public static void OnModelEventItemDropped(GardenGame game, GardenGameView gameView, ExtraGardenerHudButton button, ModelEventItemDroppedData data)
+    public static void OnModelEventItemDropped(GardenGame game, GardenGameView gameView, ExtraGardenerHudButton button,
+        ModelEventItemDroppedData data)
     {
         if (game.GetItem(data.itemInstanceId)?.templateId != ItemTemplate.Crate)
             return;
@@ -20,7 +21,8 @@ public static class ExtraGardenerHudButtonExt
         button.GameObject.SetActive(true);
     }
 
-    public static void OnModelEventItemRemoved(GardenGame game, GardenGameView gameView, ExtraGardenerHudButton button, ModelEventItemRemovedData data)
+    public static void OnModelEventItemRemoved(GardenGame game, GardenGameView gameView, ExtraGardenerHudButton button,
+        ModelEventItemRemovedData data)
     {
         if (data.item.instanceId != button.CrateInstanceId)
             return;

@@ -11,7 +11,8 @@ internal static class GoldenHour
     internal static bool IsPaidWithTea(BaseGame game) => !IsPresent(game) && IsReady(game) && !IsFull(game);
 
     /// <summary>How long one lasts for this player.</summary>
-    internal static double Sec(BaseGame game) => BoostRow.All[Boosts.GoldenHour].DurationSec * HeartPerks.Of(game, SpecType.Perk_AdBoostSecMul);
+    internal static double Sec(BaseGame game) =>
+        BoostRow.All[Boosts.GoldenHour].DurationSec * HeartPerks.Of(game, SpecType.Perk_AdBoostSecMul);
 
     private static bool IsFull(BaseGame game) => Boosts.SecLeft(game, Boosts.GoldenHour) + Sec(game) > LongestSec;
 

@@ -36,7 +36,8 @@ public static class InvestorGardenAISubControllerExt
             LootRouter.GoldFor(context.Game, Rules.InvestorFreeSec * HeartPerks.Of(context.Game, SpecType.Perk_InvestorCoinMul))));
     }
 
-    public static void ClaimInvestorReward(this InvestorGardenAISubController feature, int claimState, Action<string?, LootChest?>? doneCallback)
+    public static void ClaimInvestorReward(this InvestorGardenAISubController feature, int claimState,
+        Action<string?, LootChest?>? doneCallback)
     {
         GardenLogicContext context = feature.Garden;
         if (feature.GetOrGenInvestorReward() is not { } small)
@@ -111,8 +112,10 @@ public static class InvestorGardenAISubControllerExt
             Visit.End(feature.Garden, ref feature.harvestSpdUnitInstanceId);
         });
 
-    private static void ClaimBoost(GardenLogicContext context, string boost, PlayerStat used, int claimState, Action<string?>? done, Action onPaid) =>
-        Payment.Pay(context, claimState == WithGems ? LootChest.ChestGems(BoostRow.All[boost].GemCost) : TeaBreak.Price(boost), AnalyticsSource.Investor_GemClaim, boost, error =>
+    private static void ClaimBoost(GardenLogicContext context, string boost, PlayerStat used, int claimState, Action<string?>? done,
+        Action onPaid) =>
+        Payment.Pay(context, claimState == WithGems ? LootChest.ChestGems(BoostRow.All[boost].GemCost) : TeaBreak.Price(boost),
+            AnalyticsSource.Investor_GemClaim, boost, error =>
         {
             if (error == null)
             {
@@ -152,7 +155,8 @@ public static class InvestorGardenAISubControllerExt
             Visit.End(context, ref feature.mvSpdUnitInstanceId);
         }
         bool areKnown = GardenProgress.QuestsDone(context.Game) >= BoostsFromQuest || GardenProgress.GardensFinished(context.Game) > 0;
-        if (!areKnown || feature.harvestSpdUnitInstanceId >= 0 || feature.mvSpdUnitInstanceId >= 0 || (secTillBoostVisitor[context.Game] -= deltaTime) > 0)
+        if (!areKnown || feature.harvestSpdUnitInstanceId >= 0 || feature.mvSpdUnitInstanceId >= 0
+            || (secTillBoostVisitor[context.Game] -= deltaTime) > 0)
             return;
         bool isWendel = isWendelNext[context.Game] = !isWendelNext[context.Game];
         int ignored = isWendel ? feature.harvestSpdNoUseCount : feature.mvSpdNoUseCount;

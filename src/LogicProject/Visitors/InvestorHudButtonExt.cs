@@ -6,13 +6,15 @@ public static class InvestorHudButtonExt
     public static void OnInitialize(GardenGame? game, GardenGameView? gameView, InvestorHudButton button) =>
         button.GameObject.SetActive(game?.GetUnitIdByTemplateId("InvestorUnitTemplate") >= 0);
 
-    public static void OnModelEventUnitEntered(GardenGame game, GardenGameView gameView, InvestorHudButton button, ModelEventUnitEnteredData data)
+    public static void OnModelEventUnitEntered(GardenGame game, GardenGameView gameView, InvestorHudButton button,
+        ModelEventUnitEnteredData data)
     {
         if (data.unit.Template is InvestorUnitTemplate)
             button.GameObject.SetActive(true);
     }
 
-    public static void OnModelEventUnitExited(GardenGame game, GardenGameView gameView, InvestorHudButton button, ModelEventUnitExitedData data)
+    public static void OnModelEventUnitExited(GardenGame game, GardenGameView gameView, InvestorHudButton button,
+        ModelEventUnitExitedData data)
     {
         if (data.unit.Template is InvestorUnitTemplate)
             button.GameObject.SetActive(false);

@@ -22,7 +22,8 @@ public static class InvestorRewardClaimViewExt
     public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) =>
         Claim(gameView, view, 2);
 
-    public static void OnClose(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) => Visit.LookAway(game, "InvestorUnitTemplate");
+    public static void OnClose(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view) =>
+        Visit.LookAway(game, "InvestorUnitTemplate");
 
     private static void Offer(GardenGame game, GardenGameView gameView, UIResourceInfo info, UICostButton button, LootChest? price,
         string term, IdleNum gold)

@@ -7,7 +7,8 @@ internal static class VisitorPanels
 {
     internal static void OpenInvestor(GardenLogicContext context)
     {
-        if (context.View == null || context.Ai.GetAISubController<InvestorGardenAISubController>()!.GetOrGenInvestorReward() is not { } reward)
+        if (context.View == null
+            || context.Ai.GetAISubController<InvestorGardenAISubController>()!.GetOrGenInvestorReward() is not { } reward)
             return;
         Visit.LookAt(context.Game, "InvestorUnitTemplate");
         Panel.Open<InvestorRewardClaimView>("visitors/investor", panel => panel.Initialize(context.Game, context.View, reward));

@@ -10,12 +10,13 @@ internal static class AvatarLooks
     private const string Hair = "hair";
 
     /// <summary>Who stands behind a bear of the garden: the player's own, or one of the neighbours who are there.</summary>
-    internal static Avatar? Find(BaseGame game, string unitTemplateId) => game.avatarManager.FindByTemplateId(unitTemplateId) ?? unitTemplateId switch
-    {
-        NeighborMaker.First => (game.avatarManager.invNeighbor ?? game.avatarManager.waitingNeighbor)?.neighbor01,
-        NeighborMaker.Second => game.avatarManager.invNeighbor?.neighbor02,
-        _ => null,
-    };
+    internal static Avatar? Find(BaseGame game, string unitTemplateId) => game.avatarManager.FindByTemplateId(unitTemplateId)
+        ?? unitTemplateId switch
+        {
+            NeighborMaker.First => (game.avatarManager.invNeighbor ?? game.avatarManager.waitingNeighbor)?.neighbor01,
+            NeighborMaker.Second => game.avatarManager.invNeighbor?.neighbor02,
+            _ => null,
+        };
 
     /// <summary>What was put on for a festival goes before everyday clothes.</summary>
     internal static RigLook Of(BaseGame game, string? unitTemplateId)
@@ -26,7 +27,9 @@ internal static class AvatarLooks
             return Assets.Load<RigLook>(skin.look)!;
         if (Find(game, template.templateId) is { } avatar)
             return Of(game, avatar);
-        return template is PetUnitTemplate && PetLooks.Find(game, template.templateId) is { } pet ? PetLooks.Of(pet) : Assets.Load<RigLook>(template.look)!;
+        return template is PetUnitTemplate && PetLooks.Find(game, template.templateId) is { } pet
+            ? PetLooks.Of(pet)
+            : Assets.Load<RigLook>(template.look)!;
     }
 
     /// <summary>Clothes go over gear.</summary>
@@ -70,7 +73,8 @@ internal static class AvatarLooks
         RigLook look = Assets.Load<RigLook>(UnitTemplate.GetUnitById(avatar.templateId)?.look ?? "you")!;
         if (!avatar.IsValid())
             return look;
-        (string fur, string cloth, string face, string hair) = (avatar.skinColorDefId!, avatar.hairColorDefId!, avatar.faceDefId!, avatar.hairDefId!);
+        (string fur, string cloth, string face, string hair) = (avatar.skinColorDefId!, avatar.hairColorDefId!, avatar.faceDefId!,
+            avatar.hairDefId!);
         return look.Recoloured(fur).Recoloured(cloth).With(
             ("glasses", face == "glasses" ? face : "", cloth),
             ("mark", face.StartsWith("mark_", StringComparison.Ordinal) ? face : "", fur),
@@ -78,5 +82,7 @@ internal static class AvatarLooks
     }
 
     private static (string, string, string)[] Sleeves(string part, string pictures) =>
-        part == "sweater" ? [("sleeveN", "sleeve_near", pictures), ("sleeveF", "sleeve_far", pictures)] : [("sleeveN", "", ""), ("sleeveF", "", "")];
+        part == "sweater"
+            ? [("sleeveN", "sleeve_near", pictures), ("sleeveF", "sleeve_far", pictures)]
+            : [("sleeveN", "", ""), ("sleeveF", "", "")];
 }

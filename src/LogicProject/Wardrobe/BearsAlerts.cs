@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 internal static class BearsAlerts
 {
     internal static bool HasAlert(GardenGame game) =>
-        HudGate.IsReached(game, BearsPanel.GearFromQuest) && Gear(game) || HudGate.IsReached(game, BearsPanel.WardrobeFromQuest) && Clothes(game) || Neighbors(game);
+        HudGate.IsReached(game, BearsPanel.GearFromQuest) && Gear(game)
+            || HudGate.IsReached(game, BearsPanel.WardrobeFromQuest) && Clothes(game) || Neighbors(game);
 
     /// <summary>A pattern for which everything is there, or gear that nobody has looked at.</summary>
     internal static bool Gear(GardenGame game)

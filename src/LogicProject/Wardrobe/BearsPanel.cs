@@ -15,7 +15,8 @@ public class BearsPanel : GamePanel<GardenGame, GardenGameView>
     public GearHudButton? gear;
     public NeighborHudButton? neighbors;
 
-    internal static void Open(GardenGame game, GardenGameView gameView) => Panel.Open<BearsPanel>("wardrobe/bears", panel => panel.Initialize(game, gameView));
+    internal static void Open(GardenGame game, GardenGameView gameView) =>
+        Panel.Open<BearsPanel>("wardrobe/bears", panel => panel.Initialize(game, gameView));
 
     private void Initialize(GardenGame game, GardenGameView gameView)
     {
@@ -24,7 +25,8 @@ public class BearsPanel : GamePanel<GardenGame, GardenGameView>
         gear!.Initialize(game, gameView, hud);
         neighbors!.Initialize(game, gameView, hud);
         gearRow!.Show("Gear/Title", "Bears/Gear", Closed(HudGate.IsReached(game, GearFromQuest), "Bears/FromQuest", GearFromQuest));
-        wardrobeRow!.Show("Outfit/Title", "Bears/Wardrobe", Closed(HudGate.IsReached(game, WardrobeFromQuest), "Bears/FromQuest", WardrobeFromQuest));
+        wardrobeRow!.Show("Outfit/Title", "Bears/Wardrobe",
+            Closed(HudGate.IsReached(game, WardrobeFromQuest), "Bears/FromQuest", WardrobeFromQuest));
         neighborRow!.Show("Neighbor/Title", "Neighbor/Text",
             Closed(NeighborPanels.IsOpen(game), "Bears/FromQuest", AI.AvatarGardenAISubControllerExt.FromQuest));
     }

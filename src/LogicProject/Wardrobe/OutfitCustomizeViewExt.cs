@@ -41,19 +41,24 @@ public static class OutfitCustomizeViewExt
         DressInGarden(game, gameView);
     }
 
-    public static void OnModelEventOutfitEquipped(GardenGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitEquippedData data) => panel.DirtySlots.Add(data.slot);
+    public static void OnModelEventOutfitEquipped(GardenGame game, BaseGameView gameView, OutfitCustomizeView panel,
+        ModelEventOutfitEquippedData data) => panel.DirtySlots.Add(data.slot);
 
-    public static void OnModelEventEquippedPetChanged(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventEquippedPetChangedData data) => panel.DirtySlots.Add(GearSlot.Pet);
+    public static void OnModelEventEquippedPetChanged(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel,
+        ModelEventEquippedPetChangedData data) => panel.DirtySlots.Add(GearSlot.Pet);
 
-    public static void OnModelEventOwnedPetUpdated(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOwnedPetUpdatedData data) => panel.DirtySlots.Add(GearSlot.Pet);
+    public static void OnModelEventOwnedPetUpdated(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel,
+        ModelEventOwnedPetUpdatedData data) => panel.DirtySlots.Add(GearSlot.Pet);
 
     public static void OnModelEventOutfitLvlUp(
         GardenGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitLvlData data) =>
         MarkSlotOf(panel, data.templateId);
 
-    public static void OnModelEventOutfitShardCountChanged(GardenGame game, BaseGameView gameView, OutfitCustomizeView panel, ModelEventOutfitShardCountChangedData data) => MarkSlotOf(panel, data.templateId);
+    public static void OnModelEventOutfitShardCountChanged(GardenGame game, BaseGameView gameView, OutfitCustomizeView panel,
+        ModelEventOutfitShardCountChangedData data) => MarkSlotOf(panel, data.templateId);
 
-    public static void OnAvatarOutfitSlotClick(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, int avatarIndex, GearSlot slot) => panel.outfitTabWidget!.SetTab(slot);
+    public static void OnAvatarOutfitSlotClick(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, int avatarIndex,
+        GearSlot slot) => panel.outfitTabWidget!.SetTab(slot);
 
     /// <summary>The bears that walk about wear the same.</summary>
     internal static void DressInGarden(BaseGame game, BaseGameView gameView)

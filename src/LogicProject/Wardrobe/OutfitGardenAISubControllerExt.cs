@@ -8,7 +8,8 @@ public static class OutfitGardenAISubControllerExt
         GardenGame game = feature.Garden.Game;
         if (!game.outfitManager.IsCanLevelUp(outfitTemplateId))
             return;
-        game.ModifyOutfitShardCount(outfitTemplateId, -OutfitTemplate.GetById(outfitTemplateId)!.GetShardsToNextLvl(game.outfitManager.GetLvl(outfitTemplateId)));
+        game.ModifyOutfitShardCount(outfitTemplateId,
+            -OutfitTemplate.GetById(outfitTemplateId)!.GetShardsToNextLvl(game.outfitManager.GetLvl(outfitTemplateId)));
         game.OutfitLvlUpOnly(outfitTemplateId, 1);
     }
 }

@@ -5,7 +5,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class OutfitInfoViewExt
 {
-    public static void Initialize(BaseGame game, BaseGameView gameView, OutfitInfoView panel, string outfitTemplateId, bool showTemplateInfoOnly, Outfit? outfit) => Show(game, gameView, panel);
+    public static void Initialize(BaseGame game, BaseGameView gameView, OutfitInfoView panel, string outfitTemplateId,
+        bool showTemplateInfoOnly, Outfit? outfit) => Show(game, gameView, panel);
 
     public static void PlayLevelUpAnim(this OutfitInfoView panel)
     {
@@ -26,16 +27,21 @@ public static class OutfitInfoViewExt
         panel.PlayLevelUpAnim();
     }
 
-    public static void OnModelEventOutfitShardCountChanged(GardenGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitShardCountChangedData data) => Show(game, gameView, panel);
+    public static void OnModelEventOutfitShardCountChanged(GardenGame game, BaseGameView gameView, OutfitInfoView panel,
+        ModelEventOutfitShardCountChangedData data) => Show(game, gameView, panel);
 
-    public static void OnModelEventOutfitEquipped(GardenGame game, BaseGameView gameView, OutfitInfoView panel, ModelEventOutfitEquippedData data) => Show(game, gameView, panel);
+    public static void OnModelEventOutfitEquipped(GardenGame game, BaseGameView gameView, OutfitInfoView panel,
+        ModelEventOutfitEquippedData data) => Show(game, gameView, panel);
 
     public static void OnUpgradeButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) =>
-        (gameView as GardenGameView)?.ViewEventOutfitLevelUpRequested?.Invoke(EventDataPool.instance.GetViewEventOutfitLevelUpRequestedData(panel.OutfitTemplateId!));
+        (gameView as GardenGameView)?.ViewEventOutfitLevelUpRequested?.Invoke(
+            EventDataPool.instance.GetViewEventOutfitLevelUpRequestedData(panel.OutfitTemplateId!));
 
-    public static void OnEquipYouButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) => Wear(game, panel, GoesAlongViewExt.You);
+    public static void OnEquipYouButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) =>
+        Wear(game, panel, GoesAlongViewExt.You);
 
-    public static void OnEquipPartnerButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) => Wear(game, panel, GoesAlongViewExt.Partner);
+    public static void OnEquipPartnerButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) =>
+        Wear(game, panel, GoesAlongViewExt.Partner);
 
     public static void OnRemoveOutfitButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel)
     {
@@ -45,7 +51,8 @@ public static class OutfitInfoViewExt
 
     /// <summary>The box that favours it, or one of those that hold all clothes.</summary>
     public static void OnWhereButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) =>
-        LootBoxInfoViewExt.Open(game, gameView, OutfitTemplate.GetById(panel.OutfitTemplateId)!.featuredLootboxId ?? "BigOutfitLootboxTemplate");
+        LootBoxInfoViewExt.Open(game, gameView,
+            OutfitTemplate.GetById(panel.OutfitTemplateId)!.featuredLootboxId ?? "BigOutfitLootboxTemplate");
 
     /// <summary>There is one of each: who puts it on takes it from the other.</summary>
     private static void Wear(BaseGame game, OutfitInfoView panel, int avatarIndex)

@@ -15,7 +15,8 @@ public static class OutfitScrollerExt
             return;
         }
         list.TemplateIds.AddRange(LoadedData.Get<OutfitTemplateModel>().All.Where(t => t.slot == list.GearSlot)
-            .OrderByDescending(t => game.outfitManager.IsOutfitUnlocked(t.templateId)).ThenByDescending(t => game.outfitManager.GetShardCount(t.templateId) > 0)
+            .OrderByDescending(t => game.outfitManager.IsOutfitUnlocked(t.templateId))
+            .ThenByDescending(t => game.outfitManager.GetShardCount(t.templateId) > 0)
             .ThenByDescending(static t => t.rarity).Select(static t => t.templateId));
     }
 
@@ -31,7 +32,8 @@ public static class OutfitScrollerExt
     public static int GetCellCount(BaseGame game, BaseGameView gameView, OutfitScroller list, VirtualGrid grid) => list.TemplateIds.Count;
 
     public static void UpdateChildCell(
-        BaseGame game, BaseGameView gameView, OutfitScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+        BaseGame game, BaseGameView gameView, OutfitScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex,
+        GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         if (cell is not OutfitCellBase outfit)
             return;

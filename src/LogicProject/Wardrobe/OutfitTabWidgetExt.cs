@@ -23,7 +23,8 @@ public static class OutfitTabWidgetExt
             tabs.anchorAlerts[i]?.AddOrRemoveChild(BearsAlerts.Clothes(game, slots[i]));
     }
 
-    public static void SetTab(this OutfitTabWidget tabs, GearSlot slot) => tabs.tabWidget!.SetTabDisplay(Math.Max(0, Array.IndexOf(slots, slot)), true);
+    public static void SetTab(this OutfitTabWidget tabs, GearSlot slot) =>
+        tabs.tabWidget!.SetTabDisplay(Math.Max(0, Array.IndexOf(slots, slot)), true);
 
     public static OutfitSlotWidget? GetTab(this OutfitTabWidget tabs, GearSlot slot) =>
         Array.IndexOf(slots, slot) is >= 0 and var index ? tabs.tabWidget!.GetTabWidget<OutfitSlotWidget>(index) : null;

@@ -9,10 +9,15 @@ public static class OutfitTemplateExt
 
     private static readonly Dictionary<GearRarity, double> perLevel = new()
     {
-        [GearRarity.Common] = 0.02, [GearRarity.Rare] = 0.04, [GearRarity.Epic] = 0.08, [GearRarity.Legendary] = 0.15, [GearRarity.FeaturedLegendary] = 0.15,
+        [GearRarity.Common] = 0.02,
+        [GearRarity.Rare] = 0.04,
+        [GearRarity.Epic] = 0.08,
+        [GearRarity.Legendary] = 0.15,
+        [GearRarity.FeaturedLegendary] = 0.15,
     };
 
-    public static IdleNum GetPrimaryEfxMul(OutfitTemplate template, int gearLvl) => gearLvl < 0 ? IdleNum.zero : new(perLevel[template.rarity] * (gearLvl + 1));
+    public static IdleNum GetPrimaryEfxMul(OutfitTemplate template, int gearLvl) =>
+        gearLvl < 0 ? IdleNum.zero : new(perLevel[template.rarity] * (gearLvl + 1));
 
     public static LootChest GetPrimaryEfx(this OutfitTemplate template, int gearLvl) =>
         LootChest.ChestOutfitAllCoinMulAdditive(GetPrimaryEfxMul(template, gearLvl));
@@ -25,5 +30,6 @@ public static class OutfitTemplateExt
 
     public static int GetMaxLvl(OutfitTemplate template) => MaxLvl;
 
-    public static int GetShardsToNextLvl(OutfitTemplate template, int gearLvl) => shardsToNextLvl[Math.Clamp(gearLvl + 1, 0, shardsToNextLvl.Length - 1)];
+    public static int GetShardsToNextLvl(OutfitTemplate template, int gearLvl) =>
+        shardsToNextLvl[Math.Clamp(gearLvl + 1, 0, shardsToNextLvl.Length - 1)];
 }

@@ -7,8 +7,11 @@ internal static class RarityColors
 {
     private static readonly Dictionary<GearRarity, Color> colors = new()
     {
-        [GearRarity.Common] = Read("#8FA66B"), [GearRarity.Rare] = Read("#5E8FC7"), [GearRarity.Epic] = Read("#9A6BC0"),
-        [GearRarity.Legendary] = Read("#E39A3B"), [GearRarity.FeaturedLegendary] = Read("#E0708A"),
+        [GearRarity.Common] = Read("#8FA66B"),
+        [GearRarity.Rare] = Read("#5E8FC7"),
+        [GearRarity.Epic] = Read("#9A6BC0"),
+        [GearRarity.Legendary] = Read("#E39A3B"),
+        [GearRarity.FeaturedLegendary] = Read("#E0708A"),
     };
 
     internal static Color Of(GearRarity rarity) => colors.GetValueOrDefault(rarity, Color.White);

@@ -8,8 +8,10 @@ public static class DecorLootChoiceViewExt
         look.previewMark?.SetActive(isPreview);
     }
 
-    public static void OnPreviewButtonClick(YardGame game, YardGameView gameView, DecorLootChoiceView look) => look.onPreviewRequested?.Invoke(DecorSlotSelectViewExt.DecorOf(look.LootChoice!));
+    public static void OnPreviewButtonClick(YardGame game, YardGameView gameView, DecorLootChoiceView look) =>
+        look.onPreviewRequested?.Invoke(DecorSlotSelectViewExt.DecorOf(look.LootChoice!));
 
-    public static void OnViewEventDecorPreviewRequested(YardGame game, YardGameView gameView, DecorLootChoiceView look, ViewEventDecorPreviewRequestedData data) =>
+    public static void OnViewEventDecorPreviewRequested(YardGame game, YardGameView gameView, DecorLootChoiceView look,
+        ViewEventDecorPreviewRequestedData data) =>
         look.SetIsPreview(look.LootChoice is { } choice && DecorSlotSelectViewExt.DecorOf(choice) == data.decorId);
 }

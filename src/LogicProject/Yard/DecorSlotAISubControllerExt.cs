@@ -5,7 +5,8 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Fills the yard place by place: first the step is paid for, then one of its looks is chosen.</summary>
 public static class DecorSlotAISubControllerExt
 {
-    public static void FirstUpdate(DecorSlotAISubController feature, YardLogicContext context) => context.Game.SetDecorUpgradeChoices(feature.GetOrGenNextDecorUnlocks());
+    public static void FirstUpdate(DecorSlotAISubController feature, YardLogicContext context) =>
+        context.Game.SetDecorUpgradeChoices(feature.GetOrGenNextDecorUnlocks());
 
     public static LootChoice[] GetOrGenNextDecorUnlocks(this DecorSlotAISubController feature) => Places.Next(feature.context.Game);
 
@@ -31,16 +32,20 @@ public static class DecorSlotAISubControllerExt
         DecorSlot slot = game.decorSlotsManager.GetOrAddDecorSlotById(step.GetReward(0)!.dropType!);
         game.ModifyResourceCount(price.specType, IdleNum.zero - price.dropCount, AnalyticsSource.Decor_Purchase, slot.decorSlotId);
         slot.curTier++;
-        game.ModelEventDecorSlotUpgraded.Invoke(EventDataPool.instance.GetModelEventDecorSlotUpgradedData(slot.decorSlotId, slot.curTier - 1, slot.curTier));
+        game.ModelEventDecorSlotUpgraded.Invoke(
+            EventDataPool.instance.GetModelEventDecorSlotUpgradedData(slot.decorSlotId, slot.curTier - 1, slot.curTier));
         TolAnalyticsSubManager.LogYardPurchasedDecor();
         return null;
     }
 
     public static LootChoice[]? GetSecondaryChoices(this DecorSlotAISubController feature, string slotId) =>
-        feature.context.Game.decorSlotsManager.GetDecorSlotById(slotId) is { } slot ? DecorSlotTemplate.GetById(slotId)?.GetDecorChoices(slot.curTier - 1) : null;
+        feature.context.Game.decorSlotsManager.GetDecorSlotById(slotId) is { } slot
+            ? DecorSlotTemplate.GetById(slotId)?.GetDecorChoices(slot.curTier - 1)
+            : null;
 
     /// <summary>Puts one of the looks there, once its price is paid.</summary>
-    public static void ChooseDecor(this DecorSlotAISubController feature, string slotId, LootChoice choice, int costIndex, Action<string?, LootChest[]?> done)
+    public static void ChooseDecor(this DecorSlotAISubController feature, string slotId, LootChoice choice, int costIndex,
+        Action<string?, LootChest[]?> done)
     {
         YardLogicContext context = feature.context;
         if (!IsOffered(feature, context, slotId, choice) || choice.GetCostCount() > 0 && choice.GetCost(costIndex) is null)
@@ -55,13 +60,15 @@ public static class DecorSlotAISubControllerExt
     }
 
     private static bool IsOffered(DecorSlotAISubController feature, YardLogicContext context, string slotId, LootChoice choice) =>
-        context.Game.decorSlotsManager.GetDecorSlotById(slotId) is { } slot && slot.choosenTier < slot.curTier && feature.GetSecondaryChoices(slotId)?.Contains(choice) == true;
+        context.Game.decorSlotsManager.GetDecorSlotById(slotId) is { } slot && slot.choosenTier < slot.curTier
+            && feature.GetSecondaryChoices(slotId)?.Contains(choice) == true;
 
     private static LootChest[] Put(YardGame game, string slotId, LootChoice choice)
     {
         DecorSlot slot = game.decorSlotsManager.GetOrAddDecorSlotById(slotId);
         string? old = slot.curDecorId;
-        (slot.curDecorId, slot.choosenTier) = (choice.rewards!.First(static r => r.specType == SpecType.Unlock_Decor).dropType, slot.curTier);
+        (slot.curDecorId, slot.choosenTier) = (choice.rewards!.First(static r => r.specType == SpecType.Unlock_Decor).dropType,
+            slot.curTier);
         LootChest[] rewards = [.. choice.rewards!.Where(static r => r.specType != SpecType.Unlock_Decor)];
         foreach (LootChest reward in rewards)
             game.ModifyResourceCount(reward.specType, reward.dropCount, AnalyticsSource.Decor_Purchase, slotId);

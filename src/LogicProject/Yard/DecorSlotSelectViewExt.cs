@@ -10,13 +10,15 @@ public static class DecorSlotSelectViewExt
 
     internal static void Open(YardLogicContext context, string slotId)
     {
-        if (context.View is { } view && context.Ai.GetAISubController<DecorSlotAISubController>()!.GetSecondaryChoices(slotId) is { } choices)
+        if (context.View is { } view
+            && context.Ai.GetAISubController<DecorSlotAISubController>()!.GetSecondaryChoices(slotId) is { } choices)
             Panel.Open<DecorSlotSelectView>("yard/choose", panel => panel.Initialize(context.Game, view, slotId, choices));
     }
 
     public static void Initialize(YardGame game, YardGameView gameView, DecorSlotSelectView panel, string slotId, LootChoice[] choices)
     {
-        if (gameView.GetSubView<YardSubView>()?.YardView?.GetDecorSlotView(slotId)?.GetPositionInRoomSpace().Y < LowerHalf && panel.GameObject.Find("Panel")?.RectTransform is { } sheet)
+        if (gameView.GetSubView<YardSubView>()?.YardView?.GetDecorSlotView(slotId)?.GetPositionInRoomSpace().Y < LowerHalf
+            && panel.GameObject.Find("Panel")?.RectTransform is { } sheet)
             sheet.Set(new Vector2(0.5f, 1), new Vector2(0.5f, 1), new Vector2(0.5f, 1), new Vector2(0, BelowCounters), sheet.SizeDelta);
         for (int i = 0; i < panel.lootChoiceViews.Length; i++)
         {
@@ -26,7 +28,9 @@ public static class DecorSlotSelectViewExt
                 continue;
             look.Initialize(game, gameView, choices[i], i);
             look.picture?.Sprite = DecorTemplate.GetById(DecorOf(choices[i]))?.sprite?.GetSprite();
-            look.onPreviewRequested = decorId => gameView.ViewEventDecorPreviewRequested?.Invoke(EventDataPool.instance.GetViewEventDecorPreviewRequestedData(slotId, decorId));
+            look.onPreviewRequested = decorId =>
+                gameView.ViewEventDecorPreviewRequested?.Invoke(
+                    EventDataPool.instance.GetViewEventDecorPreviewRequestedData(slotId, decorId));
             look.onSelected = (choice, cost) => Choose(gameView, slotId, choices[choice], choice, cost);
         }
     }
@@ -38,7 +42,8 @@ public static class DecorSlotSelectViewExt
     }
 
     /// <summary>The look is there, for nothing or after the tea.</summary>
-    public static void OnModelEventDecorUpdated(YardGame game, YardGameView gameView, DecorSlotSelectView panel, ModelEventDecorUpdatedData data)
+    public static void OnModelEventDecorUpdated(YardGame game, YardGameView gameView, DecorSlotSelectView panel,
+        ModelEventDecorUpdatedData data)
     {
         if (data.decorSlotId == panel.DecorSlotId)
             panel.RequestClose();
@@ -48,17 +53,21 @@ public static class DecorSlotSelectViewExt
     public static void OnClose(YardGame game, YardGameView gameView, DecorSlotSelectView panel)
     {
         ShowPrices(gameView, isShown: true);
-        if (panel.DecorSlotId is not { } slotId || game.decorSlotsManager.GetDecorSlotById(slotId) is not { } slot || slot.choosenTier >= slot.curTier)
+        if (panel.DecorSlotId is not { } slotId || game.decorSlotsManager.GetDecorSlotById(slotId) is not { } slot
+            || slot.choosenTier >= slot.curTier)
             return;
-        DecorLootChoiceView free = Array.Find(panel.lootChoiceViews, static l => l!.LootChoice?.GetCostCount() == 0) ?? panel.lootChoiceViews[0]!;
+        DecorLootChoiceView free = Array.Find(panel.lootChoiceViews, static l => l!.LootChoice?.GetCostCount() == 0)
+            ?? panel.lootChoiceViews[0]!;
         Choose(gameView, slotId, free.LootChoice!, free.ChoiceIndex, 0);
     }
 
     internal static string DecorOf(LootChoice choice) => choice.rewards!.First(static r => r.specType == SpecType.Unlock_Decor).dropType!;
 
     /// <summary>They would hang over what is being tried.</summary>
-    private static void ShowPrices(YardGameView gameView, bool isShown) => gameView.GetSubView<YardSubView>()?.decorUpgradeButtonPool?.GameObject.SetActive(isShown);
+    private static void ShowPrices(YardGameView gameView, bool isShown) =>
+        gameView.GetSubView<YardSubView>()?.decorUpgradeButtonPool?.GameObject.SetActive(isShown);
 
-    private static void Choose(YardGameView gameView, string slotId, LootChoice choice, int index, int cost) => gameView.ViewEventDecorSlotChoiceSelected?.Invoke(
+    private static void Choose(YardGameView gameView, string slotId, LootChoice choice, int index,
+        int cost) => gameView.ViewEventDecorSlotChoiceSelected?.Invoke(
         EventDataPool.instance.GetViewEventDecorSlotChoiceSelectedData(slotId, choice, index, cost));
 }

@@ -8,13 +8,15 @@ public static class DecorSlotUpgradeButtonExt
     {
         int tier = (int)step.GetReward(0)!.dropLvl;
         if (DecorSlotTemplate.GetById(slotId)?.GetDecorChoices(tier - 1) is [var look, ..])
-            button.anchorThumbnail?.AddOrGetChild<Image>()?.Sprite = DecorTemplate.GetById(DecorSlotSelectViewExt.DecorOf(look))?.sprite?.GetSprite();
+            button.anchorThumbnail?.AddOrGetChild<Image>()?.Sprite =
+                DecorTemplate.GetById(DecorSlotSelectViewExt.DecorOf(look))?.sprite?.GetSprite();
         for (int i = 0; i <= tier; i++)
             button.starPool?.Get();
         Refresh(game, button);
     }
 
-    public static void OnModelEventResourceUpdated(YardGame game, YardGameView gameView, DecorSlotUpgradeButton button, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(YardGame game, YardGameView gameView, DecorSlotUpgradeButton button,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.Honey)
             Refresh(game, button);
@@ -24,7 +26,8 @@ public static class DecorSlotUpgradeButtonExt
     {
         LootChest price = button.UpgradeChoice!.GetCost(0)!;
         if (game.IsHaveEnough(price))
-            gameView.ViewEventDecorSlotUpgradeRequested?.Invoke(EventDataPool.instance.GetViewEventDecorSlotUpgradeRequestedData(button.DecorSlotId!, button.UpgradeChoice));
+            gameView.ViewEventDecorSlotUpgradeRequested?.Invoke(
+                EventDataPool.instance.GetViewEventDecorSlotUpgradeRequestedData(button.DecorSlotId!, button.UpgradeChoice));
         else
             UICostButtonExt.TellShortage(game, button, price);
     }

@@ -17,7 +17,8 @@ public static class DecorSlotViewExt
         place.DecorSprite = place.anchorDecorSprite.AddOrGetChild<DecorSprite>();
     }
 
-    public static void OnViewEventDecorPreviewRequested(YardGame game, YardGameView gameView, DecorSlotView place, ViewEventDecorPreviewRequestedData data)
+    public static void OnViewEventDecorPreviewRequested(YardGame game, YardGameView gameView, DecorSlotView place,
+        ViewEventDecorPreviewRequestedData data)
     {
         if (data.decorSlotId != place.DecorSlotId)
             return;
@@ -41,6 +42,8 @@ public static class DecorSlotViewExt
             picture.Sprite = decor.sprite?.GetSprite();
         if (decor.sprite?.GetSprite() is { } seen && place.GetComponent<BoxCollider>() is { } touch)
             (touch.size, touch.offset) = (seen.Area.Size / Sprite.UnitsPerWorld, seen.Area.Center / Sprite.UnitsPerWorld);
-        look.Transform.LocalScale = new Vector3(place.Game!.decorSlotsManager.GetDecorSlotById(place.DecorSlotId!)?.curTier == 0 ? FirstSize : 1);
+        look.Transform.LocalScale = new Vector3(place.Game!.decorSlotsManager.GetDecorSlotById(place.DecorSlotId!)?.curTier == 0
+            ? FirstSize
+            : 1);
     }
 }

@@ -38,7 +38,8 @@ internal static class HoneyPots
     {
         foreach (ItemBoxDef pot in Of(game))
             if (game.persistVarsManager.GetVar(pot.itemBoxId, 0.0) is > 0 and var honey)
-                (game.itemBoxManager.GetOrAddItemBox(pot.itemBoxId).numItems, game.itemBoxManager.GetOrAddItemBox(pot.itemBoxId).totalItemValue) = (1, new IdleNum(honey));
+                (game.itemBoxManager.GetOrAddItemBox(pot.itemBoxId).numItems,
+                    game.itemBoxManager.GetOrAddItemBox(pot.itemBoxId).totalItemValue) = (1, new IdleNum(honey));
     }
 
     internal static ItemBoxDef[] Of(YardGame game) => YardTemplate.GetById(game.yardTemplateId)?.itemBoxDefsHoney ?? [];
@@ -48,6 +49,7 @@ internal static class HoneyPots
         (int oldCount, IdleNum oldHoney) = (box.numItems, box.totalItemValue);
         (box.numItems, box.totalItemValue) = (count, honey);
         game.persistVarsManager.SetVar(box.itemBoxId, honey.Standard());
-        game.ModelEventItemBoxUpdated.Invoke(EventDataPool.instance.GetModelEventItemBoxUpdatedData(box.itemBoxId, oldCount, count, oldHoney, honey, Vector2.Zero));
+        game.ModelEventItemBoxUpdated.Invoke(
+            EventDataPool.instance.GetModelEventItemBoxUpdatedData(box.itemBoxId, oldCount, count, oldHoney, honey, Vector2.Zero));
     }
 }

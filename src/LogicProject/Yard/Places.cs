@@ -10,14 +10,16 @@ internal static class Places
 
     /// <summary>Paid for as far as it goes, and every step chosen.</summary>
     internal static bool IsDone(YardGame game, DecorSlotTemplate place) =>
-        game.decorSlotsManager.GetDecorSlotById(place.templateId) is { } slot && slot.curTier == place.tiers.Count - 1 && slot.choosenTier == slot.curTier;
+        game.decorSlotsManager.GetDecorSlotById(place.templateId) is { } slot && slot.curTier == place.tiers.Count - 1
+            && slot.choosenTier == slot.curTier;
 
     internal static bool IsAnyBuilt(YardGame game) =>
         Dearness(game) > 1 || Of(game).Any(place => game.decorSlotsManager.GetDecorSlotById(place.templateId) is { curTier: >= 0 });
 
     /// <summary>Bought, but nobody has said yet how it should look.</summary>
     internal static DecorSlot? Unchosen(YardGame game) =>
-        Of(game).Select(place => game.decorSlotsManager.GetDecorSlotById(place.templateId)).FirstOrDefault(static slot => slot != null && slot.choosenTier < slot.curTier);
+        Of(game).Select(place => game.decorSlotsManager.GetDecorSlotById(place.templateId))
+            .FirstOrDefault(static slot => slot != null && slot.choosenTier < slot.curTier);
 
     /// <summary>The second yard asks for three times as much as the first, the third for five times: by then there is more honey.</summary>
     private static int Dearness(YardGame game) => 1 + 2 * game.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0);
@@ -25,8 +27,10 @@ internal static class Places
     /// <summary>The few cheapest steps: enough to choose from, not enough to get lost.</summary>
     internal static LootChoice[] Next(YardGame game) =>
     [
-        .. Of(game).Select(place => (Place: place, Tier: game.decorSlotsManager.GetOrAddDecorSlotById(place.templateId).curTier + 1)).Where(static s => s.Tier < s.Place.tiers.Count)
+        .. Of(game).Select(place => (Place: place, Tier: game.decorSlotsManager.GetOrAddDecorSlotById(place.templateId).curTier + 1))
+            .Where(static s => s.Tier < s.Place.tiers.Count)
             .OrderBy(static s => s.Place.prices[s.Tier]).Take(Offered)
-            .Select(s => new LootChoice(LootChest.ChestUpgradeDecorSlot(s.Place.templateId, s.Tier), new LootChest(SpecType.Honey, new IdleNum(s.Place.prices[s.Tier] * Dearness(game))))),
+            .Select(s => new LootChoice(LootChest.ChestUpgradeDecorSlot(s.Place.templateId, s.Tier),
+                new LootChest(SpecType.Honey, new IdleNum(s.Place.prices[s.Tier] * Dearness(game))))),
     ];
 }

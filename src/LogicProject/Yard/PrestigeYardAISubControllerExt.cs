@@ -22,10 +22,12 @@ public static class PrestigeYardAISubControllerExt
         else if (context.View.IsViewDisplayed)
             Celebrate(context, context.View, rewards);
         else if (GameModes.instance is { isLoadComplete: true, gardenGameView: { IsViewDisplayed: true } garden })
-            garden.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.YardGame));
+            garden.ViewEventGameViewStateChangeRequested?.Invoke(
+                EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.YardGame));
     }
 
-    private static void Celebrate(YardLogicContext context, YardGameView view, LootChest[] rewards) => Panel.Open<YardPrestigeCeremonyView>("yard/ceremony", panel =>
+    private static void Celebrate(YardLogicContext context, YardGameView view,
+        LootChest[] rewards) => Panel.Open<YardPrestigeCeremonyView>("yard/ceremony", panel =>
     {
         panel.Initialize(context.Game, view, rewards);
         panel.onClose.AddListener(_ => PayOut(context, rewards));

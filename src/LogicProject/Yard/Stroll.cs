@@ -5,7 +5,9 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>What visitors do in the yard: they look at what stands there, stroll along the path, and leave a spoonful of honey on the way home.</summary>
+/// <summary>
+/// What visitors do in the yard: they look at what stands there, stroll along the path, and leave a spoonful of honey on the way home.
+/// </summary>
 internal static class Stroll
 {
     /// <summary>Names what a visitor remembers: how many spots it has seen.</summary>
@@ -43,8 +45,10 @@ internal static class Stroll
     /// <summary>To the left or right of what stands in the yard, so that it isn't hidden.</summary>
     private static (Vector2, float?) BesideSomething(YardGame game, YardView yard)
     {
-        DecorSlotTemplate[] filled = [.. Places.Of(game).Where(place => game.decorSlotsManager.GetDecorSlotById(place.templateId)?.curDecorId != null)];
-        if (filled.Length == 0 || yard.GetDecorSlotView(filled[GlobalRandom.Range(0, filled.Length)].templateId) is not { DecorSprite: { } thing } place)
+        DecorSlotTemplate[] filled = [.. Places.Of(game)
+            .Where(place => game.decorSlotsManager.GetDecorSlotById(place.templateId)?.curDecorId != null)];
+        if (filled.Length == 0 || yard.GetDecorSlotView(
+            filled[GlobalRandom.Range(0, filled.Length)].templateId) is not { DecorSprite: { } thing } place)
             return (OnPath(yard), null);
         Vector2 foot = place.GetPositionInRoomSpace();
         float side = ((thing.spriteRndrs[0].WorldBounds?.Width ?? 0) + BodyWidth) / 2;
@@ -55,7 +59,8 @@ internal static class Stroll
     private static bool IsBehindPrice(YardGame game, YardView yard, Vector2 spot)
     {
         foreach (LootChoice step in game.decorUpgradeChoices ?? [])
-            if (yard.GetDecorSlotView(step.GetReward(0)!.dropType!)?.GetPositionInRoomSpace() - spot is { } up && MathF.Abs(up.X) < PriceWidth && up.Y is > 0 and < BodyHeight)
+            if (yard.GetDecorSlotView(step.GetReward(0)!.dropType!)?.GetPositionInRoomSpace() - spot is { } up
+                && MathF.Abs(up.X) < PriceWidth && up.Y is > 0 and < BodyHeight)
                 return true;
         return false;
     }
@@ -66,7 +71,8 @@ internal static class Stroll
     {
         unit.ai.SetDataStoreValue(Seen, 0);
         Vector2 from = unit.pos;
-        if (!Visitors.IsOwn(unit) && HoneyPots.Of(context.Game) is [var pot, ..] && yard.GetPlacementPoint(YardTemplate.PLACEMENT_DROP_HONEY) is PlacementLine line)
+        if (!Visitors.IsOwn(unit) && HoneyPots.Of(context.Game) is [var pot, ..]
+            && yard.GetPlacementPoint(YardTemplate.PLACEMENT_DROP_HONEY) is PlacementLine line)
         {
             from = line.GetRandomPosOnLineInRoomSpace();
             Footpath.Add(context, unit, unit.pos, from);

@@ -8,7 +8,9 @@ internal static class Visitors
 {
     internal const int Most = 5;
 
-    internal static int Wanted(YardGame game) => Math.Min(Most, 1 + Places.Of(game).Sum(place => (game.decorSlotsManager.GetDecorSlotById(place.templateId)?.choosenTier ?? -1) + 1) / 4);
+    internal static int Wanted(YardGame game) =>
+        Math.Min(Most, 1 + Places.Of(game)
+            .Sum(place => (game.decorSlotsManager.GetDecorSlotById(place.templateId)?.choosenTier ?? -1) + 1) / 4);
 
     internal static Unit Enter(YardLogicContext context, Unit unit, string placementId)
     {

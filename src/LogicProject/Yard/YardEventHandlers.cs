@@ -12,14 +12,22 @@ namespace Tolvane.Merrowdale.EventsData
             DecorSlotAISubController places = context.Ai.GetAISubController<DecorSlotAISubController>()!;
             switch (eventData)
             {
-                case ViewEventDecorSlotClickedData data when context.View?.GetSubView<YardSubView>() is { } yard: YardSubViewExt.Answer(yard, data.decorSlotId); break;
+                case ViewEventDecorSlotClickedData data when context.View?.GetSubView<YardSubView>() is { } yard:
+                    YardSubViewExt.Answer(yard, data.decorSlotId);
+                    break;
                 case ViewEventDecorSlotUpgradeRequestedData data:
                     if (places.PurchaseDecorUnlock(data.primaryChoice) is { } reason)
                         Panel.Say(reason);
                     else
                         DecorSlotSelectViewExt.Open(context, data.decorSlotId);
                     break;
-                case ViewEventDecorSlotChoiceSelectedData data: places.ChooseDecor(data.decorSlotId, data.secondaryChoice, data.costIndex, static (error, _) => { if (error != null) Panel.Say(error); }); break;
+                case ViewEventDecorSlotChoiceSelectedData data:
+                    places.ChooseDecor(data.decorSlotId, data.secondaryChoice, data.costIndex, static (error, _) =>
+                    {
+                        if (error != null)
+                            Panel.Say(error);
+                    });
+                    break;
                 case ViewEventItemBoxClaimData data: HoneyPots.Take(context.Game, data.itemBoxId); break;
                 case ViewEventYardPrestigeRequestedData: context.Ai.Prestige(); break;
                 case ViewEventHeartLvlUpRequestedData: RaiseHeartLvl(context.Ai); break;

@@ -26,6 +26,7 @@ namespace Tolvane.Merrowdale.AI
 {
     public static class YardGameExt
     {
-        public static bool IsYardFullyUpgarded(this YardGame game) => game.yard != null && Places.Of(game).All(slot => Places.IsDone(game, slot));
+        public static bool IsYardFullyUpgarded(this YardGame game) =>
+            game.yard != null && Places.Of(game).All(slot => Places.IsDone(game, slot));
     }
 }

@@ -23,7 +23,8 @@ public static class YardPrestigeCeremonyViewExt
             }
     }
 
-    public static UIChestInfo? GetRewardView(this YardPrestigeCeremonyView panel, int index) => panel.RewardViews?.ElementAtOrDefault(index);
+    public static UIChestInfo? GetRewardView(this YardPrestigeCeremonyView panel, int index) =>
+        panel.RewardViews?.ElementAtOrDefault(index);
 
     /// <summary>The rewards fly from where they are shown; they are paid when the panel is closed.</summary>
     public static void OnConfirmButtonClick(YardGame game, YardGameView gameView, YardPrestigeCeremonyView panel)

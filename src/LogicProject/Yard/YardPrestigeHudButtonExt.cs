@@ -7,9 +7,11 @@ public static class YardPrestigeHudButtonExt
 {
     public static void OnInitialize(YardGame game, YardGameView gameView, YardPrestigeHudButton button) => Refresh(game, button);
 
-    public static void OnModelEventDecorSlotUpgraded(YardGame game, YardGameView gameView, YardPrestigeHudButton button, ModelEventDecorSlotUpgradedData data) => Refresh(game, button);
+    public static void OnModelEventDecorSlotUpgraded(YardGame game, YardGameView gameView, YardPrestigeHudButton button,
+        ModelEventDecorSlotUpgradedData data) => Refresh(game, button);
 
-    public static void OnModelEventDecorUpdated(YardGame game, YardGameView gameView, YardPrestigeHudButton button, ModelEventDecorUpdatedData data) => Refresh(game, button);
+    public static void OnModelEventDecorUpdated(YardGame game, YardGameView gameView, YardPrestigeHudButton button,
+        ModelEventDecorUpdatedData data) => Refresh(game, button);
 
     public static void OnButtonClick(YardGame game, YardGameView gameView, YardPrestigeHudButton button) =>
         Panel.Open<YardPrestigeView>(button.prestigeViewPrefab.path, panel => panel.Initialize(game, gameView));

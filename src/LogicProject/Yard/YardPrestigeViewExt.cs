@@ -6,7 +6,9 @@ public static class YardPrestigeViewExt
     {
         panel.titleText?.Text = YardTemplate.GetById(game.yardTemplateId)?.name ?? "";
         panel.thumbnailRndr?.SetAndUpdateSprite(YardTemplate.GetByIndex(game.yardLvl + 1)?.yardThumbnail);
-        panel.hintText?.Text = game.IsYardFullyUpgarded() ? ScriptLocalization.Yard.Finished : new StringParamLoc("Yard/StepsLeft", YardPrestigeHudButtonExt.Steps(game));
+        panel.hintText?.Text = game.IsYardFullyUpgarded()
+            ? ScriptLocalization.Yard.Finished
+            : new StringParamLoc("Yard/StepsLeft", YardPrestigeHudButtonExt.Steps(game));
         panel.prestigeButton?.buttonState = game.IsYardFullyUpgarded() ? UI.ButtonState.Normal : UI.ButtonState.Disabled;
         foreach (LootChest reward in PrestigeYardAISubControllerExt.Rewards)
             panel.rewardsPool?.Get<UIResourceInfo>()?.Initialize(game, reward.specType, reward.dropCount);

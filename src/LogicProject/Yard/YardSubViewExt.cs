@@ -25,7 +25,8 @@ public static class YardSubViewExt
 
     public static void OnPostInitialize(YardGame game, YardGameView gameView, YardSubView subView) => subView.YardView?.PostInitialize();
 
-    public static void OnModelEventDecorUpgradeChoiceChanged(YardGame game, YardGameView gameView, YardSubView subView, ModelEventDecorUpgradeChoiceChangedData data) => ShowButtons(game, gameView, subView);
+    public static void OnModelEventDecorUpgradeChoiceChanged(YardGame game, YardGameView gameView, YardSubView subView,
+        ModelEventDecorUpgradeChoiceChangedData data) => ShowButtons(game, gameView, subView);
 
     /// <summary>Things like to be noticed. Where a next step can be had, its price hops as well.</summary>
     internal static void Answer(YardSubView subView, string slotId)

@@ -50,5 +50,6 @@ public static class YardViewExt
         Audio.AudioTrigger.PlaySound("level_up");
     }
 
-    private static PlacementSettings Settle(PlacementPt place) => place.ToPlacementSettings() with { sortingOrder = YardView.OrderAt(place.GetPositionInRoomSpace().Y) };
+    private static PlacementSettings Settle(PlacementPt place) =>
+        place.ToPlacementSettings() with { sortingOrder = YardView.OrderAt(place.GetPositionInRoomSpace().Y) };
 }

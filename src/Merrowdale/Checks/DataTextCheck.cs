@@ -32,10 +32,12 @@ internal static class DataTextCheck
                 return;
         }
         Type type = value.GetType();
-        if (type.IsPrimitive || type.IsEnum || type.Namespace?.StartsWith("Tolvane", StringComparison.Ordinal) != true || !type.IsValueType && !seen.Add(value))
+        if (type.IsPrimitive || type.IsEnum || type.Namespace?.StartsWith("Tolvane", StringComparison.Ordinal) != true
+            || !type.IsValueType && !seen.Add(value))
             return;
         for (Type? level = type; level != null && level != typeof(object); level = level.BaseType)
-            foreach (FieldInfo field in level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (FieldInfo field in level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic
+                | BindingFlags.DeclaredOnly))
                 Visit(field.GetValue(value), place, seen, faults);
     }
 }

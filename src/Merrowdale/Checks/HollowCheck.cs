@@ -27,7 +27,8 @@ internal sealed class HollowCheck
     {
         this.places = places;
         Assembly game = typeof(EventData).Assembly;
-        foreach (Type type in new[] { typeof(Component).Assembly, game, typeof(HollowCheck).Assembly }.SelectMany(a => a.GetTypes()).Concat(rules.Types))
+        foreach (Type type in new[] { typeof(Component).Assembly, game, typeof(HollowCheck).Assembly }.SelectMany(a => a.GetTypes())
+            .Concat(rules.Types))
             foreach (MethodBase method in CodeReader.MethodsOf(type))
                 Note(method);
         foreach (GameObject root in Templates.All())
@@ -73,7 +74,9 @@ internal sealed class HollowCheck
                 called.Add((target.Module, target.MetadataToken));
                 if (target.IsConstructor)
                     made.Add(target.DeclaringType!);
-                else if (target.IsGenericMethod && (target.Name == "GetOrAddComponent" || !target.Name.StartsWith("Get", StringComparison.Ordinal)) && !target.Name.StartsWith("Find", StringComparison.Ordinal))
+                else if (target.IsGenericMethod
+                    && (target.Name == "GetOrAddComponent" || !target.Name.StartsWith("Get", StringComparison.Ordinal))
+                    && !target.Name.StartsWith("Find", StringComparison.Ordinal))
                     made.UnionWith(target.GetGenericArguments());
                 else if (target.DeclaringType == typeof(EventDataPool) && method.DeclaringType != typeof(EventDataPool))
                     lent.Add(((MethodInfo)target).ReturnType.Name);
@@ -147,21 +150,31 @@ internal sealed class HollowCheck
     /// <summary>What stands in no code is changed by somebody one day, who then wonders why nothing happens.</summary>
     private void JudgeMethods(Type type)
     {
-        if (type.IsInterface || type.IsAssignableTo(typeof(Delegate)) || type is { IsAbstract: true, IsSealed: true } && type.Name.EndsWith("Ext", StringComparison.Ordinal))
+        if (type.IsInterface || type.IsAssignableTo(typeof(Delegate))
+            || type is { IsAbstract: true, IsSealed: true } && type.Name.EndsWith("Ext", StringComparison.Ordinal))
             return;
-        HashSet<int> promised = [.. type.GetInterfaces().SelectMany(i => type.GetInterfaceMap(i).TargetMethods).Select(static m => m.MetadataToken)];
-        (FieldInfo Control, string Method)[] heard = type.IsAssignableTo(typeof(Component)) && !type.ContainsGenericParameters ? [.. NamedListeners.Of(type)] : [];
+        HashSet<int> promised = [.. type.GetInterfaces().SelectMany(i => type.GetInterfaceMap(i).TargetMethods)
+            .Select(static m => m.MetadataToken)];
+        (FieldInfo Control, string Method)[] heard = type.IsAssignableTo(typeof(Component)) && !type.ContainsGenericParameters
+            ? [.. NamedListeners.Of(type)]
+            : [];
         foreach (MethodInfo method in type.GetMethods(CodeReader.All))
-            if (!method.IsSpecialName && !method.Name.Contains('<') && !method.Name.Contains('.') && method.GetBaseDefinition() == method && !method.IsDefined(typeof(System.Runtime.CompilerServices.CompilerGeneratedAttribute))
-                && !called.Contains((method.Module, method.MetadataToken)) && !elsewhere.Contains(method.Name) && !promised.Contains(method.MetadataToken) && !literals.Contains(method.Name) && !heard.Any(h => h.Method == method.Name))
+            if (!method.IsSpecialName && !method.Name.Contains('<') && !method.Name.Contains('.') && method.GetBaseDefinition() == method
+                && !method.IsDefined(typeof(System.Runtime.CompilerServices.CompilerGeneratedAttribute))
+                && !called.Contains((method.Module, method.MetadataToken)) && !elsewhere.Contains(method.Name)
+                && !promised.Contains(method.MetadataToken) && !literals.Contains(method.Name) && !heard.Any(h => h.Method == method.Name))
                 Add(type, method, "nobody calls it");
     }
 
     private void Judge(Type type, FieldInfo field, bool isHeard)
     {
-        Type kind = field.FieldType.IsArray ? field.FieldType.GetElementType()! : field.FieldType.IsGenericType ? field.FieldType.GetGenericArguments()[0] : field.FieldType;
-        if (!kind.IsAssignableTo(typeof(EngineObject)) && !kind.IsAssignableTo(typeof(TolAssetPrefab)) && !kind.IsAssignableTo(typeof(TolAssetSprite))
-            || field.IsDefined(typeof(MayBeMissingAttribute)) || field.IsDefined(typeof(RuntimeOnlyAttribute)) || written.Contains(Id(field)))
+        Type kind = field.FieldType.IsArray ? field.FieldType.GetElementType()! : field.FieldType.IsGenericType
+            ? field.FieldType.GetGenericArguments()[0]
+            : field.FieldType;
+        if (!kind.IsAssignableTo(typeof(EngineObject)) && !kind.IsAssignableTo(typeof(TolAssetPrefab))
+            && !kind.IsAssignableTo(typeof(TolAssetSprite))
+            || field.IsDefined(typeof(MayBeMissingAttribute)) || field.IsDefined(typeof(RuntimeOnlyAttribute))
+            || written.Contains(Id(field)))
             return;
         bool isRead = isHeard || read.Contains(Id(field)), isFilled = filled.Contains(Id(field));
         if (!isRead)

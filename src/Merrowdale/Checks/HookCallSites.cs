@@ -29,7 +29,8 @@ internal static class HookCallSites
             {
                 named.Push((TypesNamedBy(method, called, literals), literals.LastOrDefault()));
             }
-            else if (called.DeclaringType == typeof(HookRef) && called.Name is nameof(HookRef.Ask) or nameof(HookRef.Call) && named.TryPop(out var hook) && hook.Method != null)
+            else if (called.DeclaringType == typeof(HookRef) && called.Name is nameof(HookRef.Ask) or nameof(HookRef.Call)
+                && named.TryPop(out var hook) && hook.Method != null)
             {
                 Type[] types = called.IsGenericMethod ? called.GetGenericArguments() : [];
                 bool isAsking = called.Name == nameof(HookRef.Ask);
@@ -51,18 +52,21 @@ internal static class HookCallSites
         Type asking = called.DeclaringType!.IsAssignableFrom(caller.DeclaringType) ? caller.DeclaringType! : called.DeclaringType;
         return
         [
-            .. asking.Assembly.GetTypes().Where(t => !t.IsAbstract && t.IsAssignableTo(asking) && Runs(t, caller)).SelectMany(NamingMethods(called)).SelectMany(TypesNamedIn).Distinct(),
+            .. asking.Assembly.GetTypes().Where(t => !t.IsAbstract && t.IsAssignableTo(asking) && Runs(t, caller))
+                .SelectMany(NamingMethods(called)).SelectMany(TypesNamedIn).Distinct(),
         ];
     }
 
     private static string[] TypesNamedIn(MethodInfo naming) =>
-        [.. CallsOf(naming).Where(c => c.Called.ReturnType == typeof(HookRef)).SelectMany(c => TypesNamedBy(naming, c.Called, c.Literals)).Distinct()];
+        [.. CallsOf(naming).Where(c => c.Called.ReturnType == typeof(HookRef)).SelectMany(c => TypesNamedBy(naming, c.Called, c.Literals))
+            .Distinct()];
 
     /// <summary>The method of a type that names its rules; it may be inherited.</summary>
     private static Func<Type, IEnumerable<MethodInfo>> NamingMethods(MethodInfo called) => type =>
     {
         for (Type? t = type; t != null; t = t.BaseType)
-            if (t.GetMethods(CodeReader.All).Where(m => m.Name == called.Name && m.ReturnType == typeof(HookRef) && !m.IsAbstract).ToArray() is { Length: > 0 } naming)
+            if (t.GetMethods(CodeReader.All).Where(m => m.Name == called.Name && m.ReturnType == typeof(HookRef) && !m.IsAbstract)
+                .ToArray() is { Length: > 0 } naming)
                 return naming;
         return [];
     };
@@ -71,7 +75,8 @@ internal static class HookCallSites
     private static bool Runs(Type type, MethodBase method)
     {
         for (Type? t = type; t != null && t != method.DeclaringType; t = t.BaseType)
-            if (method.IsVirtual && t.GetMethods(CodeReader.All).FirstOrDefault(m => m.Name == method.Name && m.GetParameters().Length == method.GetParameters().Length) is { } own
+            if (method.IsVirtual && t.GetMethods(CodeReader.All)
+                .FirstOrDefault(m => m.Name == method.Name && m.GetParameters().Length == method.GetParameters().Length) is { } own
                 && !CallsOf(own).Any(c => c.Called.Name == method.Name))
                 return false;
         return true;

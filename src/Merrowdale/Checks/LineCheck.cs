@@ -3,7 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace Merrowdale.Checks;
 
-/// <summary>Finds lines of code that are longer than .editorconfig allows. Texts between quotes don't count: nobody breaks a sentence for that.</summary>
+/// <summary>
+/// Finds lines of code that are longer than .editorconfig allows. Texts between quotes don't count: nobody breaks a sentence for that.
+/// </summary>
 internal static partial class LineCheck
 {
     [GeneratedRegex(@"(?<=^max_line_length = )\d+", RegexOptions.Multiline)]
@@ -17,10 +19,14 @@ internal static partial class LineCheck
         if (TextCheck.FindSources() is not { } root)
             yield break;
         int longest = int.Parse(Allowed().Match(File.ReadAllText(Path.Combine(root, ".editorconfig"))).Value, CultureInfo.InvariantCulture);
-        foreach (string file in new[] { "src", "tests", "tools" }.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(root, folder), "*.cs", SearchOption.AllDirectories)))
+        foreach (string file in new[]
+        {
+            "src", "tests", "tools"
+        }.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(root, folder), "*.cs", SearchOption.AllDirectories)))
             if (!file.Contains("/obj/"))
                 foreach ((int index, string line) in File.ReadLines(file).Index())
                     if (line.Length > longest && Quoted().Replace(line, "\"\"").Length > longest)
-                        yield return ($"{Path.GetRelativePath(root, file)}:{index + 1}", $"a line of {line.Length} columns, where {longest} are allowed");
+                        yield return ($"{Path.GetRelativePath(root, file)}:{index + 1}",
+                            $"a line of {line.Length} columns, where {longest} are allowed");
     }
 }

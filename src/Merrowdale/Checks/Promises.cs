@@ -2,7 +2,10 @@ using System.Reflection;
 
 namespace Merrowdale.Checks;
 
-/// <summary>What rules of others may count on although the game itself doesn't use it: the lines of src/Game/promised.txt, each a type or a member of the game.</summary>
+/// <summary>
+/// What rules of others may count on although the game itself doesn't use it: the lines of src/Game/promised.txt, each a type or a member
+/// of the game.
+/// </summary>
 internal sealed class Promises
 {
     private const string FileName = "src/Game/promised.txt";
@@ -22,20 +25,25 @@ internal sealed class Promises
     /// <summary>Whatever is promised and no longer there, or no longer for everybody.</summary>
     internal IEnumerable<(string Place, string What)> Broken(Type[] types)
     {
-        HashSet<string> kept = [.. types.Where(static type => type.IsVisible).SelectMany(static type => type.GetMembers(CodeReader.All).Where(IsPublic).Append(type)).Select(LineOf)];
-        return lines.Where(line => !kept.Contains(line.Key)).Select(static line => ($"{FileName}:{line.Value}", $"modules may count on {line.Key}, and it is gone"));
+        HashSet<string> kept = [.. types.Where(static type => type.IsVisible)
+            .SelectMany(static type => type.GetMembers(CodeReader.All).Where(IsPublic).Append(type)).Select(LineOf)];
+        return lines.Where(line => !kept.Contains(line.Key))
+            .Select(static line => ($"{FileName}:{line.Value}", $"modules may count on {line.Key}, and it is gone"));
     }
 
     /// <summary>As in "Tolvane.MathUtil.NearlyEquals(Single, Single, Single)".</summary>
     internal static string LineOf(MemberInfo member)
     {
         string name = member is Type type ? $"{type.Namespace}.{NameOf(type)}" : $"{LineOf(member.DeclaringType!)}.{member.Name}";
-        return member is MethodBase method ? $"{name}({string.Join(", ", method.GetParameters().Select(static p => NameOf(p.ParameterType)))})" : name;
+        return member is MethodBase method
+            ? $"{name}({string.Join(", ", method.GetParameters().Select(static p => NameOf(p.ParameterType)))})"
+            : name;
     }
 
     private static string NameOf(Type type)
     {
-        string name = (type is { IsNested: true, IsGenericParameter: false } ? NameOf(type.DeclaringType!) + "." : "") + type.Name.Split('`')[0];
+        string name = (type is { IsNested: true, IsGenericParameter: false } ? NameOf(type.DeclaringType!) + "." : "")
+            + type.Name.Split('`')[0];
         return type.IsGenericType ? $"{name}<{string.Join(", ", type.GetGenericArguments().Select(NameOf))}>" : name;
     }
 

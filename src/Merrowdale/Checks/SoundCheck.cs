@@ -3,7 +3,9 @@ using Lantern;
 
 namespace Merrowdale.Checks;
 
-/// <summary>Finds sounds that are asked for by a name which content/sound/sounds.txt doesn't have: nobody would hear that they are missing.</summary>
+/// <summary>
+/// Finds sounds that are asked for by a name which content/sound/sounds.txt doesn't have: nobody would hear that they are missing.
+/// </summary>
 internal static partial class SoundCheck
 {
     [GeneratedRegex("""\b(?:PlaySound|StopSound|PlayAt|Sounds\.Play|[pP]layEvent =|[sS]topEvent =)""")]
@@ -21,7 +23,8 @@ internal static partial class SoundCheck
         if (TextCheck.FindSources() is not { } root)
             yield break;
         foreach (string folder in new[] { "src/Game", "src/LogicProject", "content/templates" })
-            foreach (string file in Directory.EnumerateFiles(Path.Combine(root, folder), "*.*", SearchOption.AllDirectories).Where(static f => !f.Contains("/obj/") && Path.GetExtension(f) is ".cs" or ".tpl"))
+            foreach (string file in Directory.EnumerateFiles(Path.Combine(root, folder), "*.*", SearchOption.AllDirectories)
+                .Where(static f => !f.Contains("/obj/") && Path.GetExtension(f) is ".cs" or ".tpl"))
                 foreach ((int index, string line) in File.ReadLines(file).Index())
                     foreach (string sound in NamedIn(file, line).Where(static name => !Sounds.HasGroup(name)))
                         yield return new TemplateException(Path.GetRelativePath(root, file), index + 1, $"there is no sound \"{sound}\"");

@@ -14,7 +14,8 @@ internal sealed partial class SourcePlaces
         this.root = root;
         if (root == null)
             return;
-        foreach (string file in Directory.EnumerateFiles(Path.Combine(root, "src"), "*.cs", SearchOption.AllDirectories).Where(static f => !f.Contains("/obj/")))
+        foreach (string file in Directory.EnumerateFiles(Path.Combine(root, "src"), "*.cs", SearchOption.AllDirectories)
+            .Where(static f => !f.Contains("/obj/")))
         {
             string[] lines = File.ReadAllLines(file);
             foreach ((int index, string line) in lines.Index())
@@ -44,7 +45,8 @@ internal sealed partial class SourcePlaces
     internal HashSet<string> WordsIn(params string[] folders) => root == null ? [] :
     [
         .. folders.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(root, folder), "*.*", SearchOption.AllDirectories))
-            .Where(static f => Path.GetExtension(f) is ".cs" or ".tpl" or ".anim" && !f.Contains("/obj/")).SelectMany(static f => Word().Matches(File.ReadAllText(f))).Select(static m => m.Value),
+            .Where(static f => Path.GetExtension(f) is ".cs" or ".tpl" or ".anim" && !f.Contains("/obj/"))
+            .SelectMany(static f => Word().Matches(File.ReadAllText(f))).Select(static m => m.Value),
     ];
 
     internal string OfTerm(string term) => terms.TryGetValue(term, out string? place) ? $"{place}: {term}" : term;

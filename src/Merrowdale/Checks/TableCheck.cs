@@ -26,9 +26,17 @@ internal static partial class TableCheck
 
     private static readonly Dictionary<string, Func<string, bool>> columns = new()
     {
-        ["specType"] = IsOne<SpecType>, ["altKind"] = IsOne<SpecType>, ["also"] = IsOne<SpecType>, ["loot"] = IsOne<SpecType>, ["currency"] = IsOne<SpecType>, ["shipBonus"] = IsOne<SpecType>,
+        ["specType"] = IsOne<SpecType>,
+        ["altKind"] = IsOne<SpecType>,
+        ["also"] = IsOne<SpecType>,
+        ["loot"] = IsOne<SpecType>,
+        ["currency"] = IsOne<SpecType>,
+        ["shipBonus"] = IsOne<SpecType>,
         ["look"] = static look => Assets.Exists(typeof(RigLook), look),
-        ["stat"] = IsOne<PlayerStat>, ["task"] = IsOne<BPTaskType>, ["race"] = IsOne<LiveEventType>, ["emotions"] = IsOne<DialogEmotions>,
+        ["stat"] = IsOne<PlayerStat>,
+        ["task"] = IsOne<BPTaskType>,
+        ["race"] = IsOne<LiveEventType>,
+        ["emotions"] = IsOne<DialogEmotions>,
         ["class"] = static name => typeof(UnitTemplate).Assembly.GetType($"{typeof(UnitTemplate).Namespace}.{name}") != null,
         ["outfitSet"] = static set => LootboxTemplate.GetLootboxTemplateById(set + "OutfitLootboxTemplate") != null,
         ["dropType"] = static word => word is "Race" or "Furniture" || IsOne<GearRarity>(word) || IsOne<HouseDecorTags>(word),
@@ -68,7 +76,8 @@ internal static partial class TableCheck
         var faults = new List<TemplateException>();
         if (TextCheck.FindSources() is not { } root)
             return faults;
-        HashSet<string> records = [.. LoadedData.All.Select(static m => m.GetData()).OfType<IEnumerable<object>>().SelectMany(static all => all).Select(static r => r.GetType().GetField("templateId")?.GetValue(r)).OfType<string>()];
+        HashSet<string> records = [.. LoadedData.All.Select(static m => m.GetData()).OfType<IEnumerable<object>>()
+            .SelectMany(static all => all).Select(static r => r.GetType().GetField("templateId")?.GetValue(r)).OfType<string>()];
         foreach (string file in Directory.EnumerateFiles(Path.Combine(root, "content", "balance"), "*.csv").Order(StringComparer.Ordinal))
             faults.AddRange(LookAtTable(file, Path.GetRelativePath(root, file), records));
         faults.AddRange(RowsThatRulesRefuse(LogicModule.Current!.Assembly));
@@ -87,7 +96,8 @@ internal static partial class TableCheck
             return
             [
                 .. from row in Csv.ReadTable(name, File.ReadAllText(file))
-                   from fault in row.Cells.Where(static cell => !remarks.Contains(cell.Key)).SelectMany(cell => Look(cell.Key, cell.Value, records))
+                   from fault in row.Cells.Where(static cell => !remarks.Contains(cell.Key))
+                   .SelectMany(cell => Look(cell.Key, cell.Value, records))
                        .Concat(LookAtRow(Path.GetFileNameWithoutExtension(file), row))
                    select Report(row.Fault(fault)),
             ];
@@ -104,7 +114,8 @@ internal static partial class TableCheck
     private static IEnumerable<TemplateException> RowsThatRulesRefuse(Assembly rules)
     {
         foreach (Type type in rules.GetTypes())
-            if (type.TypeInitializer is { } beginning && CodeReader.StepsOf(beginning).Any(static step => step.Named is MethodInfo { Name: "Read", DeclaringType.Name: "Table" })
+            if (type.TypeInitializer is { } beginning
+                && CodeReader.StepsOf(beginning).Any(static step => step.Named is MethodInfo { Name: "Read", DeclaringType.Name: "Table" })
                 && FaultOf(type) is { } fault)
                 yield return Report(fault);
     }
@@ -150,10 +161,13 @@ internal static partial class TableCheck
     private static IEnumerable<string> LookAtRow(string table, Row row) => table switch
     {
         "quests" => LookAtQuest(row),
-        "stories" => row["choices"].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static choice => "Choose" + choice).Append("Title")
-            .Select(text => $"Story/{row["story"]}/{text}").Where(static text => TermTable.Find(text) == null).Select(static text => $"there is no {text}"),
+        "stories" => row["choices"].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static choice => "Choose" + choice)
+            .Append("Title")
+            .Select(text => $"Story/{row["story"]}/{text}").Where(static text => TermTable.Find(text) == null)
+            .Select(static text => $"there is no {text}"),
         // The first look is the drawing as it is.
-        "yard" => row["variants"].Split(' ').Skip(1).Select(colour => $"{row["sprite"]}@{colour}").Where(static look => !Assets.Exists(typeof(Sprite), look)).Select(static look => $"there is no {look}"),
+        "yard" => row["variants"].Split(' ').Skip(1).Select(colour => $"{row["sprite"]}@{colour}")
+            .Where(static look => !Assets.Exists(typeof(Sprite), look)).Select(static look => $"there is no {look}"),
         _ => [],
     };
 

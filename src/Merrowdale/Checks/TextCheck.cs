@@ -32,10 +32,13 @@ internal static partial class TextCheck
         HashSet<string> groups = [.. terms.Select(static t => t.Split('/')[0])];
         foreach (string folder in new[] { "src/Game", "src/LogicProject", "content/templates" })
             foreach (string file in Directory.EnumerateFiles(Path.Combine(root, folder), "*.*", SearchOption.AllDirectories))
-                if (Path.GetExtension(file) is ".cs" or ".tpl" && !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"))
+                if (Path.GetExtension(file) is ".cs" or ".tpl"
+                    && !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"))
                     Read(Path.GetRelativePath(root, file), File.ReadAllLines(file), terms, groups, faults);
         // Whoever works on the gallery reads English.
-        foreach (var missing in TermTable.Languages.SelectMany(static language => TermTable.MissingIn(language).Select(term => (term, language))).Where(static m => !m.term.StartsWith("Gallery/", StringComparison.Ordinal)).GroupBy(static m => m.term, static m => m.language))
+        foreach (var missing in TermTable.Languages.SelectMany(static language => TermTable.MissingIn(language)
+            .Select(term => (term, language))).Where(static m => !m.term.StartsWith("Gallery/", StringComparison.Ordinal))
+            .GroupBy(static m => m.term, static m => m.language))
             faults.Add(new TemplateException("content/texts", 0, $"{missing.Key} is missing in {string.Join(", ", missing)}"));
         return faults;
     }
@@ -45,10 +48,12 @@ internal static partial class TextCheck
         for (int i = 0; i < lines.Length; i++)
         {
             foreach (Match match in Shown().Matches(lines[i]))
-                if (Filled().Replace(match.Groups[1].Value + match.Groups[2].Value, "") is var words && words.Count(char.IsLetter) > 1 && !IsTerm(words, terms))
+                if (Filled().Replace(match.Groups[1].Value + match.Groups[2].Value, "") is var words && words.Count(char.IsLetter) > 1
+                    && !IsTerm(words, terms))
                     faults.Add(new TemplateException(file, i + 1, $"\"{words}\" is no term: nobody can translate it"));
             foreach (Match match in Term().Matches(lines[i]))
-                if (groups.Contains(match.Groups[1].Value + match.Groups[2].Value) && match.Value.Split('=')[^1].Trim('"', ' ', '+') is var term && !IsTerm(term, terms, match.Groups["goesOn"].Success))
+                if (groups.Contains(match.Groups[1].Value + match.Groups[2].Value)
+                    && match.Value.Split('=')[^1].Trim('"', ' ', '+') is var term && !IsTerm(term, terms, match.Groups["goesOn"].Success))
                     faults.Add(new TemplateException(file, i + 1, $"there is no term \"{term}\""));
         }
     }
@@ -64,7 +69,8 @@ internal static partial class TextCheck
     internal static string? FindSources()
     {
         for (DirectoryInfo? at = new(AppContext.BaseDirectory); at != null; at = at.Parent)
-            if (Directory.Exists(Path.Combine(at.FullName, "src", "LogicProject")) && Directory.Exists(Path.Combine(at.FullName, "content", "templates")))
+            if (Directory.Exists(Path.Combine(at.FullName, "src", "LogicProject"))
+                && Directory.Exists(Path.Combine(at.FullName, "content", "templates")))
                 return at.FullName;
         return null;
     }

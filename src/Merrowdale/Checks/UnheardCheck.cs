@@ -15,31 +15,39 @@ internal static class UnheardCheck
     internal static IEnumerable<(string Place, string What)> Run(Assembly rules, SourcePlaces places)
     {
         var heard = new Dictionary<MethodBase, HashSet<Type>>();
-        foreach (MethodBase method in new[] { typeof(EventData).Assembly, rules }.SelectMany(static a => a.GetTypes()).SelectMany(CodeReader.MethodsOf))
+        foreach (MethodBase method in new[] { typeof(EventData).Assembly, rules }.SelectMany(static a => a.GetTypes())
+            .SelectMany(CodeReader.MethodsOf))
         {
             CodeStep[] steps = [.. CodeReader.StepsOf(method)];
-            Type[] payloads = [.. steps.Select(static s => s.Named).OfType<MethodInfo>().Where(IsSubscription).Select(static m => m.DeclaringType!.GetGenericArguments()[0])];
+            Type[] payloads = [.. steps.Select(static s => s.Named).OfType<MethodInfo>().Where(IsSubscription)
+                .Select(static m => m.DeclaringType!.GetGenericArguments()[0])];
             if (payloads.Length > 0)
-                foreach (MethodBase hearer in steps.Where(static s => s.Code == OpCodes.Ldftn || s.Code == OpCodes.Ldvirtftn).Select(static s => s.Named).OfType<MethodBase>())
+                foreach (MethodBase hearer in steps.Where(static s => s.Code == OpCodes.Ldftn || s.Code == OpCodes.Ldvirtftn)
+                    .Select(static s => s.Named).OfType<MethodBase>())
                     (heard.TryGetValue(hearer, out HashSet<Type>? all) ? all : heard[hearer] = []).UnionWith(payloads);
         }
         foreach ((MethodBase hearer, HashSet<Type> payloads) in heard)
-            if (CodeReader.StepsOf(hearer).Select(static s => s.Named).OfType<string>().Select(rules.GetType).FirstOrDefault(static t => t != null) is { } handler)
+            if (CodeReader.StepsOf(hearer).Select(static s => s.Named).OfType<string>().Select(rules.GetType)
+                .FirstOrDefault(static t => t != null) is { } handler)
                 foreach (Type answered in AnsweredBy(handler).Where(type => !payloads.Any(payload => payload.IsAssignableFrom(type))))
-                    yield return (places.OfMember(handler.Name, ""), $"it answers {answered.Name}, and nobody subscribes {hearer.DeclaringType!.Name}.{hearer.Name} to that");
+                    yield return (places.OfMember(handler.Name, ""),
+                        $"it answers {answered.Name}, and nobody subscribes {hearer.DeclaringType!.Name}.{hearer.Name} to that");
     }
 
     private static bool IsSubscription(MethodInfo method) =>
-        method.Name == nameof(GameEvent<EventData>.Subscribe) && method.DeclaringType is { IsGenericType: true } list && list.GetGenericTypeDefinition() == typeof(GameEvent<>);
+        method.Name == nameof(GameEvent<EventData>.Subscribe) && method.DeclaringType is { IsGenericType: true } list
+            && list.GetGenericTypeDefinition() == typeof(GameEvent<>);
 
     /// <summary>Also by whom the handler hands each event on to.</summary>
     private static IEnumerable<Type> AnsweredBy(Type handler)
     {
         MethodInfo[] entries = [.. handler.GetMethods(CodeReader.All).Where(TakesAnyEvent)];
-        return entries.Concat(entries.SelectMany(CodeReader.StepsOf).Select(static s => s.Named).OfType<MethodInfo>().Where(m => m.Module == handler.Module && TakesAnyEvent(m)))
+        return entries.Concat(entries.SelectMany(CodeReader.StepsOf).Select(static s => s.Named).OfType<MethodInfo>()
+            .Where(m => m.Module == handler.Module && TakesAnyEvent(m)))
             .SelectMany(CodeReader.StepsOf).Where(static s => s.Code == OpCodes.Isinst).Select(static s => s.Named).OfType<Type>()
             .Where(static t => t.IsAssignableTo(typeof(EventData))).Distinct();
     }
 
-    private static bool TakesAnyEvent(MethodInfo method) => Array.Exists(method.GetParameters(), static p => p.ParameterType == typeof(EventData));
+    private static bool TakesAnyEvent(MethodInfo method) =>
+        Array.Exists(method.GetParameters(), static p => p.ParameterType == typeof(EventData));
 }

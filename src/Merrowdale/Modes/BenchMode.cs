@@ -59,7 +59,8 @@ internal static class BenchMode
     private static int PrintGarden(Options options, string lastLine)
     {
         string picture = Path.GetTempFileName();
-        using Process game = ChildGame.Start("--simulate", MinutesTillFull, "--bench", "--picture", picture, "--size", $"{options.Size.X}x{options.Size.Y}");
+        using Process game = ChildGame.Start("--simulate", MinutesTillFull, "--bench", "--picture", picture, "--size",
+            $"{options.Size.X}x{options.Size.Y}");
         game.ErrorDataReceived += static (_, _) => { };
         game.BeginErrorReadLine();
         bool isReport = false;

@@ -6,7 +6,10 @@ namespace Merrowdale.Modes;
 /// <summary>8 floors, 30 bears, 40 crops, 60 labels of which 20 change in each frame, a heads-up display and an open panel.</summary>
 internal static class BenchScene
 {
-    private static readonly string[] looks = ["maple", "juniper", "clover", "barley", "nettle", "fennel", "thistle", "pip", "sorrel", "hazel"];
+    private static readonly string[] looks =
+    [
+        "maple", "juniper", "clover", "barley", "nettle", "fennel", "thistle", "pip", "sorrel", "hazel"
+    ];
     private static readonly string[] crops = ["carrot3", "tomato3", "strawberry3", "pumpkin3", "sunflower3"];
     private static readonly string[] clips = ["walk", "water", "idle", "cheer"];
 

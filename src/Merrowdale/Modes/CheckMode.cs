@@ -4,17 +4,27 @@ using Tolvane;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Reads every template, animation, text and table and names what is wrong, with file and line; then what exists by name alone.</summary>
+/// <summary>
+/// Reads every template, animation, text and table and names what is wrong, with file and line; then what exists by name alone.
+/// </summary>
 internal static class CheckMode
 {
     internal static int Run()
     {
         GameContent.OpenRules(Assets.Folder);
-        List<TemplateException> faults = [.. Templates.CheckAll(), .. AnimatorController.CheckAll(GameContent.AnimationFolder), .. TextCheck.Run(), .. DataTextCheck.Run(), .. SoundCheck.Run(), .. TableCheck.Run()];
+        List<TemplateException> faults =
+        [
+            .. Templates.CheckAll(), .. AnimatorController.CheckAll(GameContent.AnimationFolder), .. TextCheck.Run(),
+            .. DataTextCheck.Run(), .. SoundCheck.Run(), .. TableCheck.Run()
+        ];
         faults.ForEach(f => Console.Error.WriteLine(f.Message));
         Console.WriteLine($"{faults.Count} faults in templates, animations, texts, sounds and tables");
         var places = new SourcePlaces(TextCheck.FindSources());
-        List<(string Place, string What)> hollow = [.. HollowCheck.Run(LogicModule.Current!, places), .. UnheardCheck.Run(LogicModule.Current!.Assembly, places), .. UnusedCheck.Run(places), .. LineCheck.Run()];
+        List<(string Place, string What)> hollow =
+        [
+            .. HollowCheck.Run(LogicModule.Current!, places), .. UnheardCheck.Run(LogicModule.Current!.Assembly, places),
+            .. UnusedCheck.Run(places), .. LineCheck.Run()
+        ];
         foreach ((string place, string what) in hollow.OrderBy(h => h.Place, StringComparer.Ordinal))
             Console.WriteLine($"{place}: {what}");
         Console.WriteLine($"{hollow.Count} faults in the code");

@@ -44,15 +44,20 @@ internal static class DaysMode
             Line($"| {(kind.Key == SpecType.Gold ? "Gold, in minutes of income" : kind.Key)} | {kind.Sum(static f => f.Value.In):0} | {Shares(kind, static f => f.In)} | {kind.Sum(static f => f.Value.Out):0} | {Shares(kind, static f => f.Out)} |");
     }
 
-    private static string Shares<TKey>(IEnumerable<KeyValuePair<(SpecType, TKey Source), (double In, double Out)>> flows, Func<(double In, double Out), double> side)
+    private static string Shares<TKey>(IEnumerable<KeyValuePair<(SpecType, TKey Source), (double In, double Out)>> flows,
+        Func<(double In, double Out), double> side)
     {
         double all = flows.Sum(f => side(f.Value));
-        return string.Join(", ", flows.Where(f => side(f.Value) > all / 100).OrderByDescending(f => side(f.Value)).Select(f => $"{f.Key.Source} {side(f.Value) / all:P0}"));
+        return string.Join(", ",
+            flows.Where(f => side(f.Value) > all / 100).OrderByDescending(f => side(f.Value))
+            .Select(f => $"{f.Key.Source} {side(f.Value) / all:P0}"));
     }
 
     /// <summary>In the first hours with its minute, and with how many quests were done by then.</summary>
     private static string NameOf(NewsEntry news) =>
-        news.Minute < NewsMinutes ? string.Create(CultureInfo.InvariantCulture, $"{news.What} {news.Minute:0.0} Q{news.Quests}") : news.What;
+        news.Minute < NewsMinutes
+            ? string.Create(CultureInfo.InvariantCulture, $"{news.What} {news.Minute:0.0} Q{news.Quests}")
+            : news.What;
 
     private static void Line(FormattableString text) => Console.WriteLine(text.ToString(CultureInfo.InvariantCulture));
 }

@@ -5,7 +5,10 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Modes;
 
-/// <summary>A day on which everything is held: school, festival and the others. Who looks through all panels goes there, and sees the same at any time of the year.</summary>
+/// <summary>
+/// A day on which everything is held: school, festival and the others. Who looks through all panels goes there, and sees the same at any
+/// time of the year.
+/// </summary>
 internal static class FairDay
 {
     private const int LongestWayDays = 90;
@@ -24,6 +27,7 @@ internal static class FairDay
     private static bool IsEverythingHeld(DateTimeOffset day)
     {
         ServerTime.Source = () => day;
-        return MergeEventDef.GetActive() != null && FestivalDef.GetActive() != null && LiveEventDef.GetActive() != null && PetEventDef.GetActive() != null && BattlePassDef.GetActive() != null;
+        return MergeEventDef.GetActive() != null && FestivalDef.GetActive() != null && LiveEventDef.GetActive() != null
+            && PetEventDef.GetActive() != null && BattlePassDef.GetActive() != null;
     }
 }

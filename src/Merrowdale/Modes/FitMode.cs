@@ -5,7 +5,9 @@ using Tolvane.UI;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Opens the gallery, every place and every panel in windows of all shapes and in all languages, and names what can't be seen whole.</summary>
+/// <summary>
+/// Opens the gallery, every place and every panel in windows of all shapes and in all languages, and names what can't be seen whole.
+/// </summary>
 internal static class FitMode
 {
     private const float PlayedMinutes = 90, OpenSec = 1.2f, SettleSec = 0.3f;
@@ -14,12 +16,18 @@ internal static class FitMode
     private static readonly Vector2Int[] shapes = [new(270, 480), new(640, 360), new(180, 500), new(120, 160), new(320, 320)];
 
     /// <summary>Windows in which places are looked at as well, up to two screens side by side.</summary>
-    private static readonly Vector2Int[] placeShapes = [new(1080, 1920), new(1000, 1000), new(1440, 900), new(1920, 1080), new(2560, 1080), new(5120, 1440)];
+    private static readonly Vector2Int[] placeShapes =
+    [
+        new(1080, 1920), new(1000, 1000), new(1440, 900), new(1920, 1080), new(2560, 1080), new(5120, 1440)
+    ];
 
     private const string Garden = "garden", Loading = "loading", Mirror = "mirror";
 
     /// <summary>What fills the window.</summary>
-    private static readonly string[] places = [Garden, "yard", "yard full", "houses", "challenge room", "greenhouse", "event garden inside", "school", Loading, Mirror];
+    private static readonly string[] places =
+    [
+        Garden, "yard", "yard full", "houses", "challenge room", "greenhouse", "event garden inside", "school", Loading, Mirror
+    ];
 
     internal static int Run(Options options)
     {
@@ -37,7 +45,9 @@ internal static class FitMode
         string[] panels = [.. options.Steps.OfType<PictureStep.Open>().Select(static step => step.Panel)];
         if (panels.Length == 0)
             panels = [.. Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Names").Ask<string[]>([]), Loading, Mirror];
-        foreach (string language in options.Language != null ? [TermTable.CurrentLanguage] : TermTable.Languages.Where(IsTranslated).ToArray())
+        foreach (string language in options.Language != null
+            ? [TermTable.CurrentLanguage]
+            : TermTable.Languages.Where(IsTranslated).ToArray())
         {
             TermTable.CurrentLanguage = language;
             var seen = new HashSet<string>();
@@ -98,7 +108,9 @@ internal static class FitMode
         {
             host.Window.Resize(shape);
             host.RunFor(SettleSec, step: 1 / 20f);
-            foreach (string fault in places.Contains(panel) ? LayoutCheck.FindFaults().Concat(BackdropCheck.FindFaults()) : LayoutCheck.FindFaults())
+            foreach (string fault in places.Contains(panel)
+                ? LayoutCheck.FindFaults().Concat(BackdropCheck.FindFaults())
+                : LayoutCheck.FindFaults())
                 if (seen.Add(fault))
                     Console.WriteLine($"{panel}, {language}, {shape.X}x{shape.Y}: {fault}");
         }

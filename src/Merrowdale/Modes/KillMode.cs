@@ -60,7 +60,8 @@ internal static class KillMode
             FrameLoop.Run((float)watch.Elapsed.TotalSeconds);
             watch.Restart();
             Thread.Sleep(5);
-            if (MetaManager.instance is not { IsInFirstScene: true } root || root.GetSubManager<PlayerDataSubManager>() is not { } saves || saves.GetDbPlayer() is not { } document)
+            if (MetaManager.instance is not { IsInFirstScene: true } root || root.GetSubManager<PlayerDataSubManager>() is not { } saves
+                || saves.GetDbPlayer() is not { } document)
                 continue;
             Dictionary<SpecType, IdleNum> resources = document.playerData.metaSave.resourceManager.resources;
             int count = IdleNumUtil.RoundToInt(resources.GetValueOrDefault(SpecType.Voucher));

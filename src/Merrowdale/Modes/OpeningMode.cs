@@ -24,7 +24,8 @@ internal static class OpeningMode
     /// <summary>In a garden of an hour, on the first day and on the next. What opens changes the garden, so each day has its own.</summary>
     internal static void Print()
     {
-        string folder = Directory.CreateTempSubdirectory("merrowdale").FullName, first = Path.Combine(folder, "first"), next = Path.Combine(folder, "next");
+        string folder = Directory.CreateTempSubdirectory("merrowdale").FullName, first = Path.Combine(folder, "first"),
+            next = Path.Combine(folder, "next");
         foreach (string garden in new[] { first, next })
             Tell("", "--simulate", PlayedMinutes, "--data", garden, "--picture", Path.Combine(folder, "garden.png"));
         Tell("first openings", "--openings", "--data", first);
@@ -44,10 +45,14 @@ internal static class OpeningMode
             host.RunFor(1 / 60f);
         FrameLoop.InsertSystem(FramePhase.Draw, static () => drawAt = Stopwatch.GetTimestamp());
         string[] all = Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Names").Ask<string[]>([]);
-        (string Panel, double Ms)[] slowest = [.. (options.Panel != null ? [options.Panel] : all).Select(panel => (panel, LongestFrame(host, panel))).OrderByDescending(static o => o.Item2)];
+        (string Panel, double Ms)[] slowest = [
+            .. (options.Panel != null ? [options.Panel] : all).Select(panel => (panel, LongestFrame(host, panel)))
+                .OrderByDescending(static o => o.Item2)];
         MethodMemory.Keep();
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{StartMode.Mark}{slowest.Count(static o => o.Ms > 8)} of {slowest.Length} take more than 8 ms: ")
-            + string.Join(", ", slowest.Take(Named).Select(static o => string.Create(CultureInfo.InvariantCulture, $"{o.Panel} {o.Ms:0.0}"))));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"{StartMode.Mark}{slowest.Count(static o => o.Ms > 8)} of {slowest.Length} take more than 8 ms: ")
+            + string.Join(", ", slowest.Take(Named)
+                .Select(static o => string.Create(CultureInfo.InvariantCulture, $"{o.Panel} {o.Ms:0.0}"))));
         return 0;
     }
 

@@ -27,7 +27,8 @@ internal sealed class PanelTour : IDisposable
     internal GameHost Host { get; }
 
     /// <summary>All of them, or the one that was asked for.</summary>
-    internal string[] Panels => options.Panel != null ? [options.Panel] : Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Names").Ask<string[]>([]);
+    internal string[] Panels =>
+        options.Panel != null ? [options.Panel] : Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Names").Ask<string[]>([]);
 
     /// <summary>In place of what was open. False when it fails, which is named already.</summary>
     internal bool Open(string panel, float sec)

@@ -14,7 +14,9 @@ internal static class PictureMode
     internal static int Run(Options options, string file)
     {
         // Played before the game starts: it has rules, catalogue and clock to itself.
-        PlayerData? played = options.Days is { } days ? SimulateMode.Play(days, options.Visits) : options.Simulate is { } minutes ? SimulateMode.Play(minutes) : null;
+        PlayerData? played = options.Days is { } days ? SimulateMode.Play(days, options.Visits) : options.Simulate is { } minutes
+            ? SimulateMode.Play(minutes)
+            : null;
         using GameSession? session = options.Template == null ? GameSession.Begin(options, isPassing: true) : null;
         // Only the last frames are looked at.
         using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = false };
@@ -52,7 +54,8 @@ internal static class PictureMode
     internal static void WaitForStart(GameHost host, PlayerData? played)
     {
         double end = Clock.RealTime + LongestStart;
-        while ((MetaManager.isRestarting || MetaManager.instance is not { IsInFirstScene: true } || GameModes.instance is { isLoadComplete: false }) && Clock.RealTime < end)
+        while ((MetaManager.isRestarting || MetaManager.instance is not { IsInFirstScene: true }
+            || GameModes.instance is { isLoadComplete: false }) && Clock.RealTime < end)
         {
             host.RunFor(1 / 60f);
             if (played != null && MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer() is { } save)

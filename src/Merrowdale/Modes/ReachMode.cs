@@ -54,7 +54,8 @@ internal static class ReachMode
         if (button.GetCamera() is not { IsActiveAndEnabled: true } camera || button.Transform is not RectTransform rect)
             return null;
         Rect area = rect.GetWorldRect();
-        Vector2 place = camera.WorldToScreen(new Vector3(area.Center, 0)), size = camera.WorldToScreen(new Vector3(area.Max, 0)) - camera.WorldToScreen(new Vector3(area.Min, 0));
+        Vector2 place = camera.WorldToScreen(new Vector3(area.Center, 0)),
+            size = camera.WorldToScreen(new Vector3(area.Max, 0)) - camera.WorldToScreen(new Vector3(area.Min, 0));
         bool isOnScreen = place is { X: > 0, Y: > 0 } && place.X < Camera.ScreenSize.X && place.Y < Camera.ScreenSize.Y;
         bool isCut = button.GetComponentInParent<RectClip>() is { } clip && !clip.WorldRect.Contains(area.Center);
         bool isClear = button.GetComponentInParent<CanvasGroup>() is { AlphaInTree: < 0.01f };
@@ -64,9 +65,11 @@ internal static class ReachMode
     /// <summary>A card may hold a button of its own, and signs in the world come out from under the interface when it is moved.</summary>
     private static bool IsReached(UIButton button, Component? hit)
     {
-        for (Component? taker = hit?.GetComponentInParent<IClickable>() as Component; taker != null; taker = taker.Transform.Parent?.GetComponentInParent<IClickable>() as Component)
+        for (Component? taker = hit?.GetComponentInParent<IClickable>() as Component; taker
+            != null; taker = taker.Transform.Parent?.GetComponentInParent<IClickable>() as Component)
             if (taker.GameObject == button.GameObject)
                 return true;
-        return button.GetComponentInParent<Canvas>() is { Mode: CanvasMode.World } && hit?.GetComponentInParent<Canvas>() is { Mode: CanvasMode.Screen };
+        return button.GetComponentInParent<Canvas>() is { Mode: CanvasMode.World }
+            && hit?.GetComponentInParent<Canvas>() is { Mode: CanvasMode.Screen };
     }
 }

@@ -14,7 +14,8 @@ internal static class SheetMode
         GameContent.OpenRules(Assets.Folder);
         DrawArt(Path.Combine(folder, "art.png"));
         using var host = new GameHost("Merrowdale", 540, 960, isHidden: true);
-        string[] looks = [.. SpriteAtlas.Names.Where(IsPartOfFigure).Select(static n => n.Split('/')[1]).Distinct().Where(static n => Assets.Exists(typeof(RigLook), n))];
+        string[] looks = [.. SpriteAtlas.Names.Where(IsPartOfFigure).Select(static n => n.Split('/')[1]).Distinct()
+            .Where(static n => Assets.Exists(typeof(RigLook), n))];
         Draw(host, Path.Combine(folder, "looks.png"), looks, 12, 150, ShowLook);
         string[] templates = [.. Directory.EnumerateFiles(Templates.Folder, "*.tpl", SearchOption.AllDirectories)
             .Select(f => Path.ChangeExtension(Path.GetRelativePath(Templates.Folder, f), null).Replace('\\', '/'))
@@ -24,20 +25,23 @@ internal static class SheetMode
     }
 
     /// <summary>Figures are drawn in parts, once for each look.</summary>
-    private static bool IsPartOfFigure(string name) => name.StartsWith("bear/", StringComparison.Ordinal) || name.StartsWith("pet/", StringComparison.Ordinal);
+    private static bool IsPartOfFigure(string name) =>
+        name.StartsWith("bear/", StringComparison.Ordinal) || name.StartsWith("pet/", StringComparison.Ordinal);
 
     private static void DrawArt(string file)
     {
         var pages = new Dictionary<Texture, SKImage>();
         // Other colourings of the same drawing would only hide it among its likes.
-        string[] names = [.. SpriteAtlas.Names.Where(static n => !IsPartOfFigure(n)).GroupBy(static n => n.Split('@')[0]).Select(static g => g.Order(StringComparer.Ordinal).First()).Order(StringComparer.Ordinal)];
+        string[] names = [.. SpriteAtlas.Names.Where(static n => !IsPartOfFigure(n)).GroupBy(static n => n.Split('@')[0])
+            .Select(static g => g.Order(StringComparer.Ordinal).First()).Order(StringComparer.Ordinal)];
         using var sheet = new Sheet(names.Length, columns: 14, width: 140, height: 130);
         foreach (string name in names)
         {
             Sprite sprite = Assets.Load<Sprite>(name)!;
             if (!pages.TryGetValue(sprite.Texture, out SKImage? page))
                 pages[sprite.Texture] = page = SKImage.FromEncodedData(PicturePack.ReadPage(sprite.Texture));
-            var part = new SKRect(sprite.UvMin.X * page.Width, sprite.UvMin.Y * page.Height, sprite.UvMax.X * page.Width, sprite.UvMax.Y * page.Height);
+            var part = new SKRect(sprite.UvMin.X * page.Width, sprite.UvMin.Y * page.Height, sprite.UvMax.X * page.Width,
+                sprite.UvMax.Y * page.Height);
             sheet.Add(name, page, part);
         }
         sheet.Save(file);
@@ -93,7 +97,8 @@ internal static class SheetMode
             (int x, int y) = (count % columns * width, count++ / columns * (height + Caption));
             SKRect room = SKRect.Create(x + 3, y + 3, width - 6, height - 6);
             float scale = Math.Min(1, Math.Min(room.Width / part.Width, room.Height / part.Height));
-            SKRect place = SKRect.Create(room.MidX - part.Width * scale / 2, room.MidY - part.Height * scale / 2, part.Width * scale, part.Height * scale);
+            SKRect place = SKRect.Create(room.MidX - part.Width * scale / 2, room.MidY - part.Height * scale / 2, part.Width * scale,
+                part.Height * scale);
             surface.Canvas.DrawImage(image, part, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null);
             font.Size = 13;
             font.Size = Math.Min(13, 13 * (width - 6) / Math.Max(1, font.MeasureText(name)));

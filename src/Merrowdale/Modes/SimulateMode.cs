@@ -29,7 +29,8 @@ internal static class SimulateMode
     internal static PlayerData Play(float minutes, bool isTold = false)
     {
         int visits = (int)Math.Ceiling(minutes * 60 / VisitSec);
-        DateTimeOffset begin = SleptClock.Instance.GetUtcNow().AddSeconds(-minutes * 60 - Enumerable.Range(1, Math.Max(0, visits - 1)).Sum(SecBefore));
+        DateTimeOffset begin = SleptClock.Instance.GetUtcNow()
+            .AddSeconds(-minutes * 60 - Enumerable.Range(1, Math.Max(0, visits - 1)).Sum(SecBefore));
         // The catalogue lays seasons and weeks out around the time at which it is loaded.
         ServerTime.Source = () => begin;
         GameContent.OpenRules(Assets.Folder);
@@ -69,7 +70,8 @@ internal static class SimulateMode
     /// <summary>Answers the save of a player who has come for that many days, at last yesterday evening.</summary>
     internal static PlayerData Play(int days, Visits visits)
     {
-        GardenRun run = PlayedDays.Play(new DateTimeOffset(SleptClock.Instance.GetUtcNow().Date.AddDays(-days), TimeSpan.Zero), days, visits, static _ => false).Run;
+        GardenRun run = PlayedDays.Play(new DateTimeOffset(SleptClock.Instance.GetUtcNow().Date.AddDays(-days), TimeSpan.Zero), days,
+            visits, static _ => false).Run;
         ServerTime.Source = SleptClock.Instance.GetUtcNow;
         return Guided(run);
     }

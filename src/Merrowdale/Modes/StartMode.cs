@@ -28,7 +28,8 @@ internal static class StartMode
         string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
         try
         {
-            return Measure("first start", folder, small) | Measure("second start", folder, small) | Measure("on a high screen", folder, large);
+            return Measure("first start", folder, small) | Measure("second start", folder, small)
+                | Measure("on a high screen", folder, large);
         }
         finally
         {
@@ -52,7 +53,8 @@ internal static class StartMode
         foreach ((string label, double seconds) in MetaManager.instance!.LoadTimes.Where(static t => t.Seconds >= 0.005))
             Console.Write($", {label} {seconds:0.00}");
         // Two of them are part of another.
-        double services = MetaManager.instance.LoadTimes.Where(static t => t.Label is not ("StaticData" or "RegisterAge")).Sum(static t => t.Seconds);
+        double services = MetaManager.instance.LoadTimes.Where(static t => t.Label is not ("StaticData" or "RegisterAge"))
+            .Sum(static t => t.Seconds);
         Console.WriteLine($", scene {scene - window - services:0.00}; {JitInfo.GetCompiledMethodCount()} methods compiled, {Environment.CpuUsage.TotalTime.TotalSeconds:0.0} s of processor time)");
         var watch = Stopwatch.StartNew();
         PlayUntil(host, () => watch.Elapsed > played);
@@ -86,8 +88,11 @@ internal static class StartMode
     }
 
     /// <summary>How often any of the program's threads has gone to sleep; only Linux tells.</summary>
-    private static long CountWakes() => !OperatingSystem.IsLinux() ? 0 : Directory.GetDirectories("/proc/self/task").Select(static t => Path.Combine(t, "status")).Where(File.Exists)
-        .SelectMany(File.ReadLines).Where(static l => l.StartsWith("voluntary", StringComparison.Ordinal)).Sum(static l => long.Parse(l.Split('\t')[1], CultureInfo.InvariantCulture));
+    private static long CountWakes() => !OperatingSystem.IsLinux()
+        ? 0
+        : Directory.GetDirectories("/proc/self/task").Select(static t => Path.Combine(t, "status")).Where(File.Exists)
+        .SelectMany(File.ReadLines).Where(static l => l.StartsWith("voluntary", StringComparison.Ordinal))
+        .Sum(static l => long.Parse(l.Split('\t')[1], CultureInfo.InvariantCulture));
 
     private static double SinceLaunch() => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
 
@@ -96,7 +101,8 @@ internal static class StartMode
         using Process game = ChildGame.Start([ChildArgument, "--data", folder, .. screen]);
         game.ErrorDataReceived += static (_, _) => { };
         game.BeginErrorReadLine();
-        string[] report = [.. game.StandardOutput.ReadToEnd().Split('\n').Where(static l => l.StartsWith(Mark, StringComparison.Ordinal)).Select(static l => l[Mark.Length..])];
+        string[] report = [.. game.StandardOutput.ReadToEnd().Split('\n').Where(static l => l.StartsWith(Mark, StringComparison.Ordinal))
+            .Select(static l => l[Mark.Length..])];
         game.WaitForExit();
         foreach (string line in report.DefaultIfEmpty("never arrived"))
         {

@@ -64,7 +64,8 @@ internal sealed class TouchMode(PanelTour tour)
             foreach (Vector2 way in (ReadOnlySpan<Vector2>)[Vector2.UnitY, Vector2.UnitX])
             {
                 // The last drag may have scrolled it somewhere else, or out of sight.
-                if (hand.Look(isGreyToo: true).Find(thing => thing.Name == name) is not { Name: not null } target || Beside(target.Place, way) is not { } end)
+                if (hand.Look(isGreyToo: true).Find(thing => thing.Name == name) is not { Name: not null } target
+                    || Beside(target.Place, way) is not { } end)
                     continue;
                 uint[] open = Open;
                 List<(IdleNum Amount, SpecType Kind)> changes = Hear(() => hand.Drag(target.Place, end, RestSec));
@@ -139,7 +140,9 @@ internal sealed class TouchMode(PanelTour tour)
 
     private static void FillPurse()
     {
-        foreach (SpecType kind in (ReadOnlySpan<SpecType>)[SpecType.Gold, SpecType.Gems, SpecType.Honey, SpecType.MergeCoinMagicSchool, SpecType.Voucher])
+        foreach (SpecType kind in (ReadOnlySpan<SpecType>)[
+            SpecType.Gold, SpecType.Gems, SpecType.Honey, SpecType.MergeCoinMagicSchool, SpecType.Voucher
+        ])
             GameModes.instance?.gardenGame.ModifyResourceCount(kind, plenty, AnalyticsSource.Cheat);
     }
 }

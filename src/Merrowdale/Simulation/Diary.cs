@@ -93,7 +93,8 @@ internal sealed class Diary
         IdleNum[] floors = this.Hook("FloorIncomes").Ask<IdleNum[], GardenGame>([], run.Game);
         rate = floors.Aggregate(IdleNum.zero, static (sum, floor) => sum + floor);
         FindLeader(floors);
-        longestEmptyPurse = Since(ref purseSince, this.Hook("CheapestPrice").Ask(IdleNum.max_value, run.Game) > run.Game.GetResourceCount(SpecType.Gold), longestEmptyPurse);
+        longestEmptyPurse = Since(ref purseSince,
+            this.Hook("CheapestPrice").Ask(IdleNum.max_value, run.Game) > run.Game.GetResourceCount(SpecType.Gold), longestEmptyPurse);
         Note("garden: " + Garden);
         for (int i = 0; i < run.Game.Template.cropFloorDefs.Length; i++)
             if (run.IsOpen(run.Game.Template.cropFloorDefs[i]))
@@ -118,8 +119,10 @@ internal sealed class Diary
 
     private void FinishGarden()
     {
-        Gardens.Add(new GardenEntry(Garden, Day, run.Seconds / 60, (run.Seconds - gardenSince) / 60, longestLeader / 60, longestEmptyPurse / 60));
-        (garden, gardenSince, leaderSince, purseSince, longestLeader, longestEmptyPurse) = (run.Game.gardenTemplateId, run.Seconds, run.Seconds, run.Seconds, 0, 0);
+        Gardens.Add(new GardenEntry(Garden, Day, run.Seconds / 60, (run.Seconds - gardenSince) / 60, longestLeader / 60,
+            longestEmptyPurse / 60));
+        (garden, gardenSince, leaderSince, purseSince, longestLeader, longestEmptyPurse) = (run.Game.gardenTemplateId, run.Seconds,
+            run.Seconds, run.Seconds, 0, 0);
         rate = IdleNum.zero;
     }
 

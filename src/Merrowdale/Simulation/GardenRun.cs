@@ -63,7 +63,8 @@ internal sealed class GardenRun
         Seconds += Step;
         Modes.OnUpdate(Step);
         // A finished garden or yard was left: the next one opens, as after the move.
-        if (Player.gardenSave!.status < 0 || Player.yardSave!.yardLvl != Game.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0))
+        if (Player.gardenSave!.status < 0
+            || Player.yardSave!.yardLvl != Game.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0))
             OpenGame();
     }
 

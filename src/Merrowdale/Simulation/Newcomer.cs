@@ -18,7 +18,10 @@ internal sealed class Newcomer(GameHost host)
     private const int TapsAWalk = 12;
 
     /// <summary>In this order, when nothing is new.</summary>
-    private static readonly string[] useful = ["Locked", "Quest!", "Crate", "Investor", "Harvest", "Move", "Story", "Tip", "Upgrade", "Level", "Step!", "Row/Garden"];
+    private static readonly string[] useful =
+    [
+        "Locked", "Quest!", "Crate", "Investor", "Harvest", "Move", "Story", "Tip", "Upgrade", "Level", "Step!", "Row/Garden"
+    ];
 
     private readonly HashSet<string> known = [], helpful = [];
     private readonly List<IClickable> found = [];
@@ -82,10 +85,12 @@ internal sealed class Newcomer(GameHost host)
         }
         if (seen.Find(s => !known.Contains(s.Name)) is { Name: not null } news)
             return news;
-        if (turn % TapsAWalk == TapsAWalk / 2 && seen.Find(static s => s.Name.EndsWith("/Quest", StringComparison.Ordinal)) is { Name: not null } wish)
+        if (turn % TapsAWalk == TapsAWalk / 2
+            && seen.Find(static s => s.Name.EndsWith("/Quest", StringComparison.Ordinal)) is { Name: not null } wish)
             return wish;
         foreach (string word in useful)
-            if (seen.Find(s => s.Name.Contains(word, StringComparison.Ordinal) && turn > vain.GetValueOrDefault(s.Name, -TapsAWalk * 5) + TapsAWalk * 5) is { Name: not null } use)
+            if (seen.Find(s => s.Name.Contains(word, StringComparison.Ordinal)
+                && turn > vain.GetValueOrDefault(s.Name, -TapsAWalk * 5) + TapsAWalk * 5) is { Name: not null } use)
                 return use;
         return default;
     }
@@ -103,13 +108,16 @@ internal sealed class Newcomer(GameHost host)
         foreach (Component thing in found.Cast<Component>())
         {
             Camera? camera = thing.GetCamera() ?? Camera.Main;
-            Vector3 middle = thing.Transform is RectTransform rect ? new Vector3(rect.GetWorldRect().Center, 0) : new Vector3((thing as SelectableObject)?.GetBounds().Center ?? default, 0);
+            Vector3 middle = thing.Transform is RectTransform rect
+                ? new Vector3(rect.GetWorldRect().Center, 0)
+                : new Vector3((thing as SelectableObject)?.GetBounds().Center ?? default, 0);
             if (camera == null || !isGreyToo && thing.GetComponent<Image>() is { Effect: not Effect.None })
                 continue;
             Vector2 place = camera.WorldToScreen(middle);
             if (place.X < 0 || place.Y < 0 || place.X > host.Window.Size.X || place.Y > host.Window.Size.Y)
                 continue;
-            if (Pointer.HitAt(place, out _) is { } hit && hit.GameObject.GetComponentInParent<IClickable>() is Component touched && touched.GameObject == thing.GameObject)
+            if (Pointer.HitAt(place, out _) is { } hit && hit.GameObject.GetComponentInParent<IClickable>() is Component touched
+                && touched.GameObject == thing.GameObject)
                 seen.Add((NameOf(thing.Transform), place));
         }
         return seen;
@@ -119,7 +127,8 @@ internal sealed class Newcomer(GameHost host)
     private static string NameOf(Transform thing)
     {
         string name = thing.GameObject.Name;
-        if (thing.GameObject.Find("Done") is { IsActive: true } || thing.GameObject.Find("Alert") is { IsActive: true, Transform.ChildCount: > 0 })
+        if (thing.GameObject.Find("Done") is { IsActive: true }
+            || thing.GameObject.Find("Alert") is { IsActive: true, Transform.ChildCount: > 0 })
             name += "!";
         for (Transform? above = thing.Parent; above != null; above = above.Parent)
             name = above.GameObject.Name + "/" + name;

@@ -12,7 +12,8 @@ internal static class PlayedDays
     /// <summary>A Monday at midnight, on a day on which a season begins.</summary>
     private static readonly DateTimeOffset begin = new(2027, 1, 4, 0, 0, 0, TimeSpan.Zero);
 
-    internal static (Diary Diary, GardenRun Run) Play(int days, Visits visits, Func<Diary, bool> isEnough) => Play(begin, days, visits, isEnough);
+    internal static (Diary Diary, GardenRun Run) Play(int days, Visits visits, Func<Diary, bool> isEnough) =>
+        Play(begin, days, visits, isEnough);
 
     internal static (Diary Diary, GardenRun Run) Play(DateTimeOffset begin, int days, Visits visits, Func<Diary, bool> isEnough)
     {
@@ -48,7 +49,9 @@ internal sealed record Visits(double[] Hours, double Minutes)
     internal static readonly Visits Regular = Read("3x15");
 
     internal static Visits Read(string text) =>
-        text.Split('x') is [var times, var minutes] && int.TryParse(times, out int count) && count > 0 && double.TryParse(minutes, CultureInfo.InvariantCulture, out double length) && length > 0
-            ? new Visits([.. Enumerable.Range(0, count).Select(i => count == 1 ? Evening : Morning + (Evening - Morning) * i / (count - 1))], length)
+        text.Split('x') is [var times, var minutes] && int.TryParse(times, out int count) && count > 0
+            && double.TryParse(minutes, CultureInfo.InvariantCulture, out double length) && length > 0
+            ? new Visits([.. Enumerable.Range(0, count)
+                .Select(i => count == 1 ? Evening : Morning + (Evening - Morning) * i / (count - 1))], length)
             : throw new FormatException($"\"{text}\" should read like 3x15");
 }

@@ -31,7 +31,8 @@ internal sealed class SensiblePlayer(GardenRun run)
         foreach (Floor floor in run.Game.floorManager.floors.Values)
             if (floor.staffChoice is { Length: > 0 } choices)
             {
-                int rare = Array.FindIndex(choices, c => c.GetCostCount() == 0 && UnitTemplate.GetUnitById(c.rewards![0].dropType) is RareStaffUnitTemplate);
+                int rare = Array.FindIndex(choices,
+                    c => c.GetCostCount() == 0 && UnitTemplate.GetUnitById(c.rewards![0].dropType) is RareStaffUnitTemplate);
                 this.Hook().Call(Feature<FloorAISubController>(), floor.floorId, Math.Max(0, rare));
                 return true;
             }
@@ -65,7 +66,8 @@ internal sealed class SensiblePlayer(GardenRun run)
     {
         var visitors = Feature<InvestorGardenAISubController>();
         if (visitors.investorInstanceId >= 0)
-            run.Garden.ViewEventInvestorRewardClaimRequested!(EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(run.Seconds % 2 < 1 ? 1 : 0));
+            run.Garden.ViewEventInvestorRewardClaimRequested!(
+                EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(run.Seconds % 2 < 1 ? 1 : 0));
         else if (visitors.harvestSpdUnitInstanceId >= 0)
             run.Garden.ViewEventHarvestSpdBoostRequested!(EventDataPool.instance.GetViewEventHarvestSpdBoostRequestedData(1));
         else if (visitors.mvSpdUnitInstanceId >= 0)
@@ -128,7 +130,8 @@ internal sealed class SensiblePlayer(GardenRun run)
             return false;
         if (!this.Hook("IsBigButtonShown").Ask(false, run.Game))
             return Grow();
-        for (int i = 0; i < 4 && run.Game.cachedAutoUpgradeOption is { } best && !best.IsNull() && best.cost <= run.Game.GetResourceCount(SpecType.Gold); i++)
+        for (int i = 0; i < 4 && run.Game.cachedAutoUpgradeOption is { } best && !best.IsNull()
+            && best.cost <= run.Game.GetResourceCount(SpecType.Gold); i++)
             run.Garden.ViewEventAutoUpgradeRequested!(EventDataPool.instance.GetViewEventAutoUpgradeRequestedData());
         return true;
     }

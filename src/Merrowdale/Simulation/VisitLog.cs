@@ -6,7 +6,9 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>What a visit brought: quests, things bought in the garden, gems, and the longest time for which the big button was too dear.</summary>
+/// <summary>
+/// What a visit brought: quests, things bought in the garden, gems, and the longest time for which the big button was too dear.
+/// </summary>
 internal sealed record VisitEntry(int Day, int Quests, int Bought, double Gems, double TooDearSec);
 
 /// <summary>Notes whether every visit brings something.</summary>
@@ -19,7 +21,8 @@ internal sealed class VisitLog(GardenRun run)
 
     internal void Look(double sinceLastLook)
     {
-        bool isTooDear = !run.Game.cachedAutoUpgradeOption.IsNull() && run.Game.cachedAutoUpgradeOption.cost > run.Game.GetResourceCount(SpecType.Gold);
+        bool isTooDear = !run.Game.cachedAutoUpgradeOption.IsNull()
+            && run.Game.cachedAutoUpgradeOption.cost > run.Game.GetResourceCount(SpecType.Gold);
         tooDearSec = isTooDear ? tooDearSec + sinceLastLook : 0;
         longestTooDearSec = Math.Max(longestTooDearSec, tooDearSec);
     }

@@ -10,11 +10,14 @@ internal static class ChallengePreview
     {
         HouseGame game = ai.context.Game;
         Challenges.Room(game, Challenges.Today!);
-        HouseDecorTemplate[] pieces = [.. DayBox.Possible().Where(static d => d.decorType is HouseDecorType.FloorItem or HouseDecorType.WallItem).DistinctBy(static d => d.decorSubType).Take(RoomJudge.PiecesNeeded + 1)];
+        HouseDecorTemplate[] pieces = [.. DayBox.Possible()
+            .Where(static d => d.decorType is HouseDecorType.FloorItem or HouseDecorType.WallItem).DistinctBy(static d => d.decorSubType)
+            .Take(RoomJudge.PiecesNeeded + 1)];
         for (int i = 0; i < pieces.Length; i++)
         {
             game.ModifyHouseDecorOwnedCount(pieces[i].templateId, 2);
-            ai.PlaceHouseDecorFromInventory(pieces[i].templateId, HouseType.Event, RoomSpace.Start(pieces[i].decorType) with { X = RoomSpace.Width * (i + 0.5f) / pieces.Length }, Vector2.One);
+            ai.PlaceHouseDecorFromInventory(pieces[i].templateId, HouseType.Event,
+                RoomSpace.Start(pieces[i].decorType) with { X = RoomSpace.Width * (i + 0.5f) / pieces.Length }, Vector2.One);
         }
     }
 }

@@ -6,7 +6,9 @@ internal static class GearPreview
     internal static long Fill(GardenGame game)
     {
         GearCustomizeViewExt.GiveFirst(game);
-        long Give(string piece) => game.CreateNewGear(LoadedData.Get<GearTemplateModel>().All.First(t => t.templateId.StartsWith(piece, StringComparison.Ordinal)).templateId).gid;
+        long Give(string piece) =>
+            game.CreateNewGear(LoadedData.Get<GearTemplateModel>().All.First(t =>
+                t.templateId.StartsWith(piece, StringComparison.Ordinal)).templateId).gid;
         game.EquipGear(0, Give("FlowerCrown"), GearSlot.Head);
         game.EquipGear(1, Give("SundayApron"), GearSlot.Body);
         game.EquipGear(0, Give("Tricycle"), GearSlot.Transport);

@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Merge;
 
-/// <summary>A lesson that is under way: somebody can be served, something floats over the table, and something waits for a place on it.</summary>
+/// <summary>
+/// A lesson that is under way: somebody can be served, something floats over the table, and something waits for a place on it.
+/// </summary>
 internal static class MergePreview
 {
     internal static void Fill(HouseGame game)
@@ -18,7 +20,8 @@ internal static class MergePreview
     }
 
     /// <summary>Once school is open, with this in the player's hand.</summary>
-    internal static void Choose(HouseGame game, string item, MergeItemStatus status = MergeItemStatus.None) => Put(game, MergeTable.Id(item), status, isSelected: true);
+    internal static void Choose(HouseGame game, string item, MergeItemStatus status = MergeItemStatus.None) =>
+        Put(game, MergeTable.Id(item), status, isSelected: true);
 
     /// <summary>Who looks often finds the table full.</summary>
     private static void Put(HouseGame game, string item, MergeItemStatus status, bool isSelected)

@@ -6,13 +6,17 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>What has to have happened before some panels have anything to show.</summary>
 public static partial class PanelPreviews
 {
-    private static readonly string[] besideHome = ["yard", "houses", "new rooms", "tables", "bath", "pet at home", "challenge", "festival", "bubbles", "school", "store wished"];
+    private static readonly string[] besideHome =
+    [
+        "yard", "houses", "new rooms", "tables", "bath", "pet at home", "challenge", "festival", "bubbles", "school", "store wished"
+    ];
 
     /// <summary>What somebody finds in the shop who has finished some gardens.</summary>
     private static TolStore.TolStoreData ShelvesOfLater(GardenGame game)
     {
         HaveFinished(game, Merge.School.FromGarden);
-        game.ModifyPlayerStatInt(PlayerStat.QuestCompleted, Math.Max(0, Houses.HouseGate.FromQuest - game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0)));
+        game.ModifyPlayerStatInt(PlayerStat.QuestCompleted,
+            Math.Max(0, Houses.HouseGate.FromQuest - game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0)));
         GameModes.instance!.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>()!.ForceGenerateStore();
         return game.storeManager.tolStoreData!;
     }
@@ -34,7 +38,8 @@ public static partial class PanelPreviews
     /// <summary>With a piece already tapped, if one is named.</summary>
     private static void OpenDecorShop(BaseGameView view, string? piece = null)
     {
-        view.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
+        view.ViewEventDecorShopOverlayOpen?.Invoke(
+            EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
         if (piece != null)
             Houses.DecorShopRoom.Show(GameModes.instance!.houseGameView!, piece);
     }
@@ -59,7 +64,9 @@ public static partial class PanelPreviews
     private static void OpenSchoolShop(bool isLastChance)
     {
         ShelvesOfLater(GameModes.instance!.gardenGame);
-        Panel.Open<UIMergeEventStoreView>("merge/store", panel => panel.Initialize(GameModes.instance.houseGame, GameModes.instance.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance));
+        Panel.Open<UIMergeEventStoreView>("merge/store",
+            panel => panel.Initialize(GameModes.instance.houseGame, GameModes.instance.houseGameView!, MergeEventDef.GetActive()!.id,
+                isLastChance));
     }
 
     private static void OpenSpoons(GardenGame game)
@@ -119,7 +126,8 @@ public static partial class PanelPreviews
         foreach ((string piece, float x, float y) in pieces)
         {
             ai.context.Game.ModifyHouseDecorOwnedCount(piece + "HDecorTemplate", 1);
-            ai.PlaceHouseDecorFromInventory(piece + "HDecorTemplate", HouseType.Ours(0), new System.Numerics.Vector2(x, y), System.Numerics.Vector2.One);
+            ai.PlaceHouseDecorFromInventory(piece + "HDecorTemplate", HouseType.Ours(0), new System.Numerics.Vector2(x, y),
+                System.Numerics.Vector2.One);
         }
     }
 }

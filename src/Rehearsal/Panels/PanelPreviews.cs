@@ -17,10 +17,12 @@ public static partial class PanelPreviews
                 homes.ChooseHouseRequest(wish);
             StoreViewExt.Open(game, view, "Greenhouse_4");
         },
-        ["store details"] = static (game, view) => OfferPurchase.ShowDetails(game, view, game.storeManager.tolStoreData!.GetOfferById("PermaX2Gold")!),
+        ["store details"] = static (game, view) =>
+            OfferPurchase.ShowDetails(game, view, game.storeManager.tolStoreData!.GetOfferById("PermaX2Gold")!),
         ["store house"] = static (game, view) => StoreViewExt.Open(game, view, "MoonlightLoft"),
         ["store confirm"] = static (game, view) => OfferPurchase.Ask(game, view, game.storeManager.tolStoreData!.GetOfferById("KeyMid")!),
-        ["store market"] = static (game, view) => StoreOfferPopupViewExt.Open(game, view, game.storeManager.tolStoreData!.limitedTimeOffers![0].offers![1]),
+        ["store market"] = static (game, view) =>
+            StoreOfferPopupViewExt.Open(game, view, game.storeManager.tolStoreData!.limitedTimeOffers![0].offers![1]),
         ["endless"] = static (game, view) =>
         {
             Store.OfferWeek.LookAheadTo(static () => Store.OfferWeek.Endless);
@@ -31,7 +33,11 @@ public static partial class PanelPreviews
             Store.OfferWeek.LookAheadTo(static () => Store.OfferWeek.Series);
             DecorSeriesViewExt.Open(game, view);
         },
-        ["gear new"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearUnlockCeremony>("gear/unlock", panel => panel.Initialize(game, view, game.gearManager.GetGidsBySlot(GearSlot.Head).First())); },
+        ["gear new"] = (game, view) =>
+        {
+            GearPreview.Fill(game); Panel.Open<GearUnlockCeremony>("gear/unlock",
+            panel => panel.Initialize(game, view, game.gearManager.GetGidsBySlot(GearSlot.Head).First()));
+        },
         ["cookies"] = static (game, view) => CookieGame.Open(game, view),
         ["bubbles"] = static (game, view) => { StartFestival(game); Festival.BubbleGame.Open(game, view); },
         ["festival guest"] = static (game, view) =>
@@ -78,7 +84,8 @@ public static partial class PanelPreviews
         },
         ["finished garden"] = static (game, _) => FinishGarden(game),
         ["map"] = static (game, view) => Panel.Open<GardenPrestigeView>("renovation/map", panel => panel.Initialize(game, view)),
-        ["ceremony"] = static (game, view) => Panel.Open<GardenPrestigeCeremonyView>("renovation/ceremony", panel => panel.Initialize(game, view, game.GetPrestigeRewards())),
+        ["ceremony"] = static (game, view) =>
+            Panel.Open<GardenPrestigeCeremonyView>("renovation/ceremony", panel => panel.Initialize(game, view, game.GetPrestigeRewards())),
         ["housewarming"] = static (game, view) =>
         {
             Renovation.Housewarming.Begin(game);
@@ -91,10 +98,12 @@ public static partial class PanelPreviews
         ["streak"] = static (game, view) => Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(game, view)),
         ["streak broken"] = static (game, view) =>
         {
-            (game.dailyStreakManager.curStreakDay, game.dailyStreakManager.lastOpenDayStart) = (5, Streak.DailyStreak.Today - 3 * Streak.DailyStreak.DaySec);
+            (game.dailyStreakManager.curStreakDay, game.dailyStreakManager.lastOpenDayStart) = (5,
+                Streak.DailyStreak.Today - 3 * Streak.DailyStreak.DaySec);
             Panel.Open<UIDailyStreakView>("streak/streak", panel => panel.Initialize(game, view));
         },
-        ["away"] = static (game, view) => Panel.Open<AfkRewardsClaimView>("away/afk", panel => panel.Initialize(game, view, 57600, Away.TimeAway.GoldFor(game, 57600))),
+        ["away"] = static (game, view) =>
+            Panel.Open<AfkRewardsClaimView>("away/afk", panel => panel.Initialize(game, view, 57600, Away.TimeAway.GoldFor(game, 57600))),
         ["tea"] = static (_, _) => TeaBreakCard.Show(isQuick: false, static _ => { }),
         ["tea sip"] = static (_, _) => TeaBreakCard.Show(isQuick: true, static _ => { }),
         ["gardenkey"] = static (_, _) => GardenKeyCard.Open(),
@@ -115,7 +124,9 @@ public static partial class PanelPreviews
             room.Game.UnlockCrop(CropBeds.Defs(room.Game)[0].defId, default);
             CropLevelUpViewExt.Open(room.Game, room.View!, CropBeds.Defs(room.Game)[0].defId);
         },
-        ["bear"] = static (game, view) => GardenerCard.Open(game, view, game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First()),
+        ["bear"] = static (game, view) =>
+            GardenerCard.Open(game, view,
+                game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First()),
         ["hearts"] = HeartLvlViewExt.Open,
         ["hearts from"] = static (game, view) => HeartLvlViewExt.OnHowToPlayButtonClick(game, view, null!),
         ["hearts level"] = static (game, view) =>
@@ -124,7 +135,14 @@ public static partial class PanelPreviews
             HeartLvlViewExt.Open(game, view);
         },
         ["tower"] = static (game, view) => { PetPreview.Fill(game, 3); PetTower.Open(game, view); },
-        ["tower leave"] = static (game, view) => Panel.Open<UITowerExitDialog>("pet_tower/leave", panel => panel.Initialize(game, view, new PetTowerData { Loot = [.. TowerLine.All.SelectMany(static line => line.Loot).DistinctBy(static loot => loot.specType)] }, TowerLine.BestFrom(0))),
+        ["tower leave"] = static (game, view) =>
+            Panel.Open<UITowerExitDialog>("pet_tower/leave",
+                panel => panel.Initialize(game, view,
+                    new PetTowerData
+                    {
+                        Loot = [.. TowerLine.All.SelectMany(static line => line.Loot)
+                        .DistinctBy(static loot => loot.specType)]
+                    }, TowerLine.BestFrom(0))),
         ["balloon"] = static (game, view) =>
         {
             PetPreview.Fill(game, 3);
@@ -142,8 +160,15 @@ public static partial class PanelPreviews
         ["rate"] = RateUsViewExt.Open,
         ["bears"] = BearsPanel.Open,
         ["gear"] = (game, view) => { GearPreview.Fill(game); GearCustomizeViewExt.Open(game, view); },
-        ["gear piece"] = (game, view) => { GearPreview.Fill(game); GearScrollerExt.OpenPiece(game, view, game.avatarManager.you!.gHeadId); },
-        ["gear practice"] = (game, view) => { GearPreview.Fill(game); Panel.Open<GearLevelUpView>("gear/levelup", panel => panel.Initialize(game, view, game.gearManager.GetGearListByType(GearSlot.Head).Keys.First())); },
+        ["gear piece"] = (game,
+            view) =>
+        { GearPreview.Fill(game); GearScrollerExt.OpenPiece(game, view, game.avatarManager.you!.gHeadId); },
+        ["gear practice"] = (game,
+            view) =>
+        {
+            GearPreview.Fill(game); Panel.Open<GearLevelUpView>("gear/levelup",
+                panel => panel.Initialize(game, view, game.gearManager.GetGearListByType(GearSlot.Head).Keys.First()));
+        },
         ["gear pattern"] = (game, view) => GearScrollerExt.OpenPiece(game, view, GearPreview.Fill(game)),
         ["wardrobe"] = (game, view) => { PetPreview.Fill(game, 3); OutfitCustomizeViewExt.Open(game, view); },
         ["neighbours"] = NeighborPanels.Open,
@@ -162,7 +187,12 @@ public static partial class PanelPreviews
         },
         ["pet stays"] = (game, view) => { PetPreview.Fill(game, 9); UIPetAdoptAndEquipDialogExt.Open(game, view); },
         ["season"] = (game, view) => { SeasonPreview.Fill(game); BattlePassHudButtonExt.Open(game, view); },
-        ["season buy"] = (game, view) => { SeasonPreview.Fill(game); Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!)); },
+        ["season buy"] = (game,
+            view) =>
+        {
+            SeasonPreview.Fill(game); Panel.Open<BattlePassPurchaseDialog>("season/buy",
+                panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!));
+        },
         ["season guest"] = static (game, _) => game.avatarManager.invBPGuestUntil = IdleTimer.Create(ServerTime.Unix - 1, 0),
         ["boxes"] = (game, view) => { GiveKeys(game); LootBoxSelectViewExt.Open(game, view); },
         ["box inside"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "BigGearLootboxTemplate"),
@@ -170,32 +200,59 @@ public static partial class PanelPreviews
         ["box featured"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "LanternOutfitLegendaryLootboxTemplate"),
         ["store dear"] = static (game, view) => OfferPurchase.Ask(game, view, ShelvesOfLater(game).GetOfferById("FurnitureBox")!),
         ["store many"] = static (game, view) => OfferPurchase.Ask(game, view, ShelvesOfLater(game).GetOfferById("MoonlightLoft")!),
-        ["box chances"] = static (game, view) => Panel.Open<LootBoxInfoDetailedView>("loot_boxes/chances", panel => panel.Initialize(game, view, "BigOutfitLootboxTemplate")),
-        ["box opening"] = static (game, view) => view.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([GiveKeys(game)])),
-        ["box furniture"] = static (game, _) => Lootboxes.LootboxRolls.OpenLootboxOnly(game, LootboxTemplate.GetLootboxTemplateById("CozyFurnitureLootboxTemplate")!),
+        ["box chances"] = static (game, view) =>
+            Panel.Open<LootBoxInfoDetailedView>("loot_boxes/chances", panel => panel.Initialize(game, view, "BigOutfitLootboxTemplate")),
+        ["box opening"] = static (game, view) =>
+            view.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([GiveKeys(game)])),
+        ["box furniture"] = static (game, _) =>
+            Lootboxes.LootboxRolls.OpenLootboxOnly(game, LootboxTemplate.GetLootboxTemplateById("CozyFurnitureLootboxTemplate")!),
         ["box results"] = static (game, view) =>
         {
             LootChest key = GiveKeys(game);
             key.dropCount = 4;
             view.ViewEventLootBoxOpenRequested?.Invoke(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([key]));
         },
-        ["race"] = (game, view) => Panel.Open<UIRaceEventView>("race/race", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
+        ["race"] = (game, view) =>
+            Panel.Open<UIRaceEventView>("race/race",
+                panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
         ["race points"] = static (game, _) => Race.RacePoints.Give(game, 500),
-        ["race prize"] = (game, view) => Panel.Open<UIRaceRewardClaimDialog>("race/prize", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, 1, Race.Races.Prize(LiveEventDef.GetActive(), 1).GetRewards())),
+        ["race prize"] = (game, view) =>
+            Panel.Open<UIRaceRewardClaimDialog>("race/prize",
+                panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, 1,
+                    Race.Races.Prize(LiveEventDef.GetActive(), 1).GetRewards())),
         ["letters"] = (game, view) =>
         {
-            AI.Letters.Send(game, new MailRaceResult { eventId = LiveEventDef.GetActive()!.id, leaderboardEntries = RacePreview.Standing(game), rank = 1 });
+            AI.Letters.Send(game, new MailRaceResult
+            {
+                eventId = LiveEventDef.GetActive()!.id,
+                leaderboardEntries = RacePreview.Standing(game),
+                rank = 1
+            });
             AI.Letters.Send(game, new MailPromoCode { promoCode = "HONEYCOMB" });
-            AI.Letters.Send(game, new MailChallengeHouseResult { challengeHouseResult = new ChallengeHouseResult { eventId = HouseChallengeEventDef.GetCurActive()?.id, challengeHouseId = Challenge.Challenges.Today?.GetChallengeHouseId(), normalizedRating = 1 } });
+            AI.Letters.Send(game, new MailChallengeHouseResult
+            {
+                challengeHouseResult =
+                new ChallengeHouseResult
+                {
+                    eventId = HouseChallengeEventDef.GetCurActive()?.id,
+                    challengeHouseId = Challenge.Challenges.Today?.GetChallengeHouseId(),
+                    normalizedRating = 1
+                }
+            });
             if (Challenge.Challenges.Today is { } today)
-                AI.Letters.Note(game, new MailChallengeHouseSubmitted { challengeHouseDefId = today.GetChallengeHouseId() }, today.GetChallengeHouseId(), today);
+                AI.Letters.Note(game, new MailChallengeHouseSubmitted { challengeHouseDefId = today.GetChallengeHouseId() },
+                    today.GetChallengeHouseId(), today);
             LettersPanel.Open(game, view);
         },
         ["secret word"] = static (_, _) => SecretWordCard.Open(),
         ["race stall"] = StoreItemRaceSetCellExt.Open,
-        ["race result"] = (game, view) => Panel.Open<UIRaceLeaderboardView>("race/result", panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
-        ["school"] = static (_, view) => view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData()),
-        ["story choice"] = static (game, view) => Panel.Open<StoryChoiceOverlay>("story/choice", panel => panel.Initialize(game, view, new StoryChoiceOverlay.StoryChoiceData(
+        ["race result"] = (game, view) =>
+            Panel.Open<UIRaceLeaderboardView>("race/result",
+                panel => panel.Initialize(game, view, LiveEventDef.GetActive()!.id, RacePreview.Standing(game))),
+        ["school"] = static (_, view) =>
+            view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData()),
+        ["story choice"] = static (game, view) =>
+            Panel.Open<StoryChoiceOverlay>("story/choice", panel => panel.Initialize(game, view, new StoryChoiceOverlay.StoryChoiceData(
             "Story/HollowGreenhouse/Title", "MamaBearStoryUnitTemplate", DialogEmotions.Idea, "Story/HollowGreenhouse/2",
             "Story/HollowGreenhouse/ChooseBlue", null, null, "Story/HollowGreenhouse/ChooseYellow", LootChest.ChestHoney(5), null))),
         ["school busy"] = static (_, view) =>
@@ -209,10 +266,14 @@ public static partial class PanelPreviews
         ["school shop"] = static (_, _) => OpenSchoolShop(isLastChance: false),
         ["school shop last chance"] = static (_, _) => OpenSchoolShop(isLastChance: true),
         ["school spoons"] = static (game, _) => OpenSpoons(game),
-        ["school cake"] = static (_, _) => UIMergeItemInfoViewExt.Open(GameModes.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
-        ["school crate"] = static (_, _) => UIMergeItemInfoViewExt.Open(GameModes.instance!.houseGame, MBItemTemplate.GetById("CrateMBItemTemplate")!),
+        ["school cake"] = static (_, _) =>
+            UIMergeItemInfoViewExt.Open(GameModes.instance!.houseGame, MBItemTemplate.GetById("FlourMBItemTemplate")!),
+        ["school crate"] = static (_, _) =>
+            UIMergeItemInfoViewExt.Open(GameModes.instance!.houseGame, MBItemTemplate.GetById("CrateMBItemTemplate")!),
         ["event garden"] = static (game, view) => EventGardenPanel.Open(game, view),
-        ["event prizes"] = static (game, view) => EventPrizePanel.Open(game, view, LiveEventDef.GetActive(), ScriptLocalization.EventGarden.Over, EventGoals.In(LiveEventDef.GetActive())),
+        ["event prizes"] = static (game, view) =>
+            EventPrizePanel.Open(game, view, LiveEventDef.GetActive(), ScriptLocalization.EventGarden.Over,
+                EventGoals.In(LiveEventDef.GetActive())),
         ["event garden inside"] = static (game, _) => EventGarden.Enter(game),
         ["greenhouse"] = static (_, _) => Greenhouse.Enter(),
         ["greenhouse later"] = static (_, _) =>
@@ -239,7 +300,8 @@ public static partial class PanelPreviews
         {
             FillYard();
             GoTo(view, GameViewState.YardGame);
-            GameModes.instance!.yardGameView!.ViewEventYardPrestigeRequested?.Invoke(EventDataPool.instance.GetViewEventYardPrestigeRequestedData());
+            GameModes.instance!.yardGameView!.ViewEventYardPrestigeRequested?.Invoke(
+                EventDataPool.instance.GetViewEventYardPrestigeRequestedData());
         },
         ["houses"] = static (_, view) => GoTo(view, GameViewState.HouseGame),
         ["new rooms"] = static (_, view) =>
@@ -254,12 +316,18 @@ public static partial class PanelPreviews
             GoTo(view, GameViewState.HouseGame);
             HouseGameView houses = GameModes.instance!.houseGameView!;
             houses.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
-            houses.ViewEventHouseUnitInstanceCreateRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(
-                houses.GetHouseType(), game.petManager.GetAllPets()[0].templateId, Houses.RoomSpace.Start(HouseDecorType.FloorItem), System.Numerics.Vector2.One));
+            houses.ViewEventHouseUnitInstanceCreateRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(
+                houses.GetHouseType(), game.petManager.GetAllPets()[0].templateId, Houses.RoomSpace.Start(HouseDecorType.FloorItem),
+                System.Numerics.Vector2.One));
         },
-        ["bath"] = static (_, view) => Furnish(view, ("BathtubFItem", 1.1f, -2.9f), ("BedBerryFItem", 2.7f, -2.9f), ("LittleTreeFItem", 1.9f, -2.9f)),
-        ["tables"] = static (_, view) => Furnish(view, ("DresserFItem", 0.5f, -2.3f), ("PianoFItem", 1.6f, -2.3f), ("SewingTableFItem", 2.65f, -2.3f), ("TrunkSunFItem", 3.4f, -2.5f), ("TeaTableFItem", 1.1f, -3f),
-            ("TulipsAcc", 0.5f, -1.25f), ("CandleAcc", 1.6f, -1.42f), ("CakeAcc", 2.8f, -1.88f), ("BooksAcc", 3.4f, -2.1f), ("TeapotAcc", 1.2f, -2.73f), ("RadioAcc", 2.3f, -1.2f)),
+        ["bath"] = static (_, view) =>
+            Furnish(view, ("BathtubFItem", 1.1f, -2.9f), ("BedBerryFItem", 2.7f, -2.9f), ("LittleTreeFItem", 1.9f, -2.9f)),
+        ["tables"] = static (_, view) =>
+            Furnish(view, ("DresserFItem", 0.5f, -2.3f), ("PianoFItem", 1.6f, -2.3f), ("SewingTableFItem", 2.65f, -2.3f),
+                ("TrunkSunFItem", 3.4f, -2.5f), ("TeaTableFItem", 1.1f, -3f),
+            ("TulipsAcc", 0.5f, -1.25f), ("CandleAcc", 1.6f, -1.42f), ("CakeAcc", 2.8f, -1.88f), ("BooksAcc", 3.4f, -2.1f),
+            ("TeapotAcc", 1.2f, -2.73f), ("RadioAcc", 2.3f, -1.2f)),
         ["challenge"] = static (_, view) =>
         {
             GoTo(view, GameViewState.HouseGame);
@@ -274,13 +342,20 @@ public static partial class PanelPreviews
         ["challenge result"] = static (_, _) =>
         {
             HouseChallengeDef today = Challenge.Challenges.Today!;
-            Panel.Open<UIChallengeResultView>("challenge/result", panel => panel.Initialize(GameModes.instance!.houseGame, GameModes.instance.houseGameView!, new ChallengeHouseResult
-            {
-                eventId = HouseChallengeEventDef.GetCurActive()!.id, challengeHouseId = today.GetChallengeHouseId(), house = Challenge.RoomsOfOthers.Furnish(today, "bear-7"), normalizedRating = 0.92f,
-            }));
+            Panel.Open<UIChallengeResultView>("challenge/result",
+                panel => panel.Initialize(GameModes.instance!.houseGame, GameModes.instance.houseGameView!, new ChallengeHouseResult
+                {
+                    eventId = HouseChallengeEventDef.GetCurActive()!.id,
+                    challengeHouseId = today.GetChallengeHouseId(),
+                    house = Challenge.RoomsOfOthers.Furnish(today, "bear-7"),
+                    normalizedRating = 0.92f,
+                }));
         },
-        ["challenge box"] = static (_, _) => GameModes.instance!.houseGameView!.ViewEventChallengeGachaRoll?.Invoke(EventDataPool.instance.GetViewEventChallengeGachaRollData()),
-        ["challenge box list"] = static (_, _) => UIChallengeGachaInfoViewExt.Open(GameModes.instance!.houseGame!, GameModes.instance.houseGameView!),
+        ["challenge box"] = static (_, _) =>
+            GameModes.instance!.houseGameView!.ViewEventChallengeGachaRoll?.Invoke(
+                EventDataPool.instance.GetViewEventChallengeGachaRollData()),
+        ["challenge box list"] = static (_, _) =>
+            UIChallengeGachaInfoViewExt.Open(GameModes.instance!.houseGame!, GameModes.instance.houseGameView!),
         ["festival"] = static (game, view) =>
         {
             FestivalDef festival = StartFestival(game);
@@ -291,7 +366,8 @@ public static partial class PanelPreviews
         },
         ["festival last chance"] = static (game, view) =>
         {
-            game.ModifyResourceCount(StartFestival(game).eventType.ToFestivalCurrency(), new IdleNum(750), AnalyticsSource.Festival_BearClaim);
+            game.ModifyResourceCount(StartFestival(game).eventType.ToFestivalCurrency(), new IdleNum(750),
+                AnalyticsSource.Festival_BearClaim);
             view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: true));
         },
         ["decor_shop"] = static (_, view) => OpenDecorShop(view),

@@ -16,7 +16,8 @@ internal static class Decorator
         if (!YardDoorExt.IsReached(modes.gardenGame))
             return;
         var places = modes.yardGameAI.GetAISubController<DecorSlotAISubController>()!;
-        if (Places.Unchosen(yard) == null && IsYardNext(modes) && places.GetOrGenNextDecorUnlocks() is [{ } step, ..] && places.PurchaseDecorUnlock(step) == null)
+        if (Places.Unchosen(yard) == null && IsYardNext(modes) && places.GetOrGenNextDecorUnlocks() is [{ } step, ..]
+            && places.PurchaseDecorUnlock(step) == null)
             news($"yard {yard.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0) + 1}: {HomePlayerExt.Short(step.GetReward(0)!.dropType!)}{(step.GetReward(0)!.dropLvl > 0 ? " again" : "")}");
         if (Places.Unchosen(yard) is { } slot && places.GetSecondaryChoices(slot.decorSlotId) is [{ } look, ..])
             places.ChooseDecor(slot.decorSlotId, look, 0, static (_, _) => { });
@@ -39,7 +40,9 @@ internal static class Decorator
         string[] wanted = [.. Wishes.Missing(house)];
         foreach (string piece in wanted)
             if (!homes.IsHaveEnough(HouseDecorTemplate.GetById(piece)!.GetCost(homes.houseManager)!)
-                || !Hand.Use<UIHouseRequestDecorSelectView>(modes, "houses/decor_select", (panel, _, view) => panel.Initialize(homes, view, HouseCategory.Request), panel => Hand.Pay(panel.OpenBuyWidget(piece)!.costButton!)))
+                || !Hand.Use<UIHouseRequestDecorSelectView>(modes, "houses/decor_select",
+                    (panel, _, view) => panel.Initialize(homes, view, HouseCategory.Request),
+                    panel => Hand.Pay(panel.OpenBuyWidget(piece)!.costButton!)))
                 ai.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Request, piece, static (_, _) => { });
         // Of two chairs the first one is what is new.
         List<string> missing = [.. Wishes.Missing(house)];

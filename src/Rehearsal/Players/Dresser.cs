@@ -10,11 +10,13 @@ internal static class Dresser
 
     private static readonly SpecType[] keys =
     [
-        SpecType.LootboxKeySmall, SpecType.LootboxKeyMid, SpecType.LootboxKeyLarge, SpecType.OutfitLootKeySmall, SpecType.OutfitLootKeyLarge, SpecType.OutfitLootKeyGuaranteed,
+        SpecType.LootboxKeySmall, SpecType.LootboxKeyMid, SpecType.LootboxKeyLarge, SpecType.OutfitLootKeySmall,
+        SpecType.OutfitLootKeyLarge, SpecType.OutfitLootKeyGuaranteed,
     ];
 
     internal static string? FindOffer(GardenGame game, string name) =>
-        game.storeManager.tolStoreData?.GetAllOfferSets().SelectMany(static set => set ?? []).SelectMany(static set => set.offers ?? []).FirstOrDefault(o => o.id.Contains(name))?.id;
+        game.storeManager.tolStoreData?.GetAllOfferSets().SelectMany(static set => set ?? []).SelectMany(static set => set.offers ?? [])
+            .FirstOrDefault(o => o.id.Contains(name))?.id;
 
     /// <summary>What lies in the purse above a reserve goes into large keys.</summary>
     internal static void BuyKeys(GameModes modes, Action<string> news)
@@ -26,7 +28,8 @@ internal static class Dresser
 
     internal static void OpenBoxes(GameModes modes, Action<string> news)
     {
-        LootChest[] owned = [.. keys.Where(k => !modes.gardenGame.GetResourceCount(k).isZero).Select(k => new LootChest(k, modes.gardenGame.GetResourceCount(k)))];
+        LootChest[] owned = [.. keys.Where(k => !modes.gardenGame.GetResourceCount(k).isZero)
+            .Select(k => new LootChest(k, modes.gardenGame.GetResourceCount(k)))];
         if (owned.Length > 0)
             modes.Feature<LootboxGardenAISubController>().ConsumeCostToOpenLootbox([.. owned]);
     }
@@ -73,7 +76,8 @@ internal static class Dresser
         foreach (long plan in game.gearManager.GetBlueprintListByType(slot).Keys.ToArray())
             if (game.FindFeedersForBlueprint(plan) is { } pieces)
                 modes.Feature<GearGardenAISubController>().CraftBlueprint(plan, [.. pieces]);
-        Gear[] best = [.. game.gearManager.GetGearListByType(slot).Values.OfType<Gear>().OrderByDescending(static g => GearTemplate.GetById(g.templateId)!.GetPrimaryEfxMul(g.lvl).Standard()).Take(2)];
+        Gear[] best = [.. game.gearManager.GetGearListByType(slot).Values.OfType<Gear>()
+            .OrderByDescending(static g => GearTemplate.GetById(g.templateId)!.GetPrimaryEfxMul(g.lvl).Standard()).Take(2)];
         for (int i = 0; i < best.Length; i++)
             if (game.GetGearEquippedAvatarIndex(best[i].gid) != i)
             {
@@ -88,7 +92,8 @@ internal static class Dresser
         GardenGame game = modes.gardenGame;
         List<long> spare =
         [
-            .. Wearables.GearSlots.SelectMany(s => game.gearManager.GetGearListByType(s).Values.OfType<Gear>()).Where(g => !game.IsGearEquipped(g.gid))
+            .. Wearables.GearSlots.SelectMany(s => game.gearManager.GetGearListByType(s).Values.OfType<Gear>())
+                .Where(g => !game.IsGearEquipped(g.gid))
                 .GroupBy(static g => g.templateId).SelectMany(static kind => kind.Skip(1)).Select(static g => g.gid),
         ];
         Gear? weakest = Wearables.GearSlots.Select(s => game.avatarManager.you?.GetGearBySlot(game, s)).OfType<Gear>()
@@ -102,7 +107,8 @@ internal static class Dresser
         string[] best =
         [
             .. game.outfitManager.outfits.Values.Where(o => o.lvl >= 0 && OutfitTemplate.GetById(o.templateId)?.slot == slot)
-                .OrderByDescending(static o => OutfitTemplate.GetById(o.templateId)!.GetPrimaryEfxMul(o.lvl).Standard()).Select(static o => o.templateId).Take(2),
+                .OrderByDescending(static o => OutfitTemplate.GetById(o.templateId)!.GetPrimaryEfxMul(o.lvl).Standard())
+                .Select(static o => o.templateId).Take(2),
         ];
         for (int i = 0; i < best.Length; i++)
             if (!game.avatarManager.IsOutfitEquipped(best[i], out _))

@@ -33,7 +33,8 @@ internal static class EventGoer
         if (state.eventId == null || LiveEventDef.GetById(state.eventId) is not { } last)
             return;
         if (state.GetRacePtsDelta() > 0)
-            foreach (LootChest prize in Races.Prize(last, PlaceInRaces).GetRewards().Concat(EventGoals.In(last).Take(GardenGoals).Select(static goal => goal.Prize)))
+            foreach (LootChest prize in Races.Prize(last, PlaceInRaces).GetRewards()
+                .Concat(EventGoals.In(last).Take(GardenGoals).Select(static goal => goal.Prize)))
                 game.GrantLoot(new LootChest(prize), AnalyticsSource.RaceClaim_Reward, last.id);
         // The next one begins by itself.
         state.eventId = null;
@@ -67,7 +68,10 @@ internal static class EventGoer
         if (homes.houseManager.GetHouse(HouseType.Festival) is not { } room)
             return;
         foreach (string piece in Wishes.Missing(room).ToArray())
-            if (!homes.IsHaveEnough(HouseDecorTemplate.GetById(piece)!.cost!) || !Hand.Use<UIFestivalEventView>(modes, "festival/festival", (panel, _, houses) => panel.Initialize(homes, houses, festival.id, isLastChance: false), panel => Hand.Buy(panel, piece)))
+            if (!homes.IsHaveEnough(HouseDecorTemplate.GetById(piece)!.cost!)
+                || !Hand.Use<UIFestivalEventView>(modes, "festival/festival",
+                    (panel, _, houses) => panel.Initialize(homes, houses, festival.id, isLastChance: false),
+                    panel => Hand.Buy(panel, piece)))
                 modes.houseGameAI.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece, static (_, _) => { });
         if (Festivals.Thank(homes).Length > 0)
             news("festival's room finished");

@@ -13,7 +13,8 @@ internal static class Hand
     private static readonly PerGame<HashSet<string>?> used = new(null);
 
     /// <summary>Answers whether the panel was opened now, and what was wanted done there.</summary>
-    internal static bool Use<TPanel>(GameModes modes, string template, Action<TPanel, GardenGameView, HouseGameView> open, Action<TPanel> press) where TPanel : Component, IUnloadable
+    internal static bool Use<TPanel>(GameModes modes, string template, Action<TPanel, GardenGameView, HouseGameView> open,
+        Action<TPanel> press) where TPanel : Component, IUnloadable
     {
         if (!(used[modes.gardenGame] ??= []).Add(template))
             return false;
@@ -43,7 +44,10 @@ internal static class Hand
     {
         (BaseGame game, LootChest price) = (button.Game!, button.Cost!);
         // Some things cost a cup of tea.
-        Press(button.button!.onClick, () => price.specType == SpecType.WatchAd ? TeaBreak.ChargesLeft(game, price.dropType ?? "") : game.GetResourceCount(price.specType), $"the price of {price}");
+        Press(button.button!.onClick,
+            () => price.specType == SpecType.WatchAd
+            ? TeaBreak.ChargesLeft(game, price.dropType ?? "")
+            : game.GetResourceCount(price.specType), $"the price of {price}");
     }
 
     /// <summary>What it takes is gone from the purse afterwards.</summary>

@@ -9,7 +9,8 @@ public static class HomePlayerExt
     private static readonly Action<GameModes, Action<string>>[] deeds =
     [
         Presents.TakeChest, Presents.KeepStreak, Presents.TakeGift, SeasonGoer.Play, PetKeeper.Play, PetKeeper.ClimbTower,
-        EventGoer.Race, EventGoer.FurnishForToday, EventGoer.Celebrate, SchoolGoer.Play, Presents.RaiseHearts, Decorator.BuildYard, Decorator.FulfilWishes, Dresser.BuyKeys, Dresser.OpenBoxes, Dresser.WearTheBest, Dresser.Invite,
+        EventGoer.Race, EventGoer.FurnishForToday, EventGoer.Celebrate, SchoolGoer.Play, Presents.RaiseHearts, Decorator.BuildYard,
+        Decorator.FulfilWishes, Dresser.BuyKeys, Dresser.OpenBoxes, Dresser.WearTheBest, Dresser.Invite,
     ];
 
     public static void Play(GameModes modes, Action<string> news)

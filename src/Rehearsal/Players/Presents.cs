@@ -1,5 +1,5 @@
-using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Away;
+using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Streak;
 using Tolvane.Merrowdale.View;
 
@@ -18,7 +18,8 @@ internal static class Presents
             return;
         bool isPaid = false;
         chest.ClaimAFKGold(1, (error, _) => isPaid = error == null);
-        if (!isPaid && TimeAway.IsWorthGems(modes.gardenGame, chest.cachedAfkGold) && modes.gardenGame.GetResourceCount(SpecType.Gems) >= TimeAway.GemPrice.dropCount + SpareGems)
+        if (!isPaid && TimeAway.IsWorthGems(modes.gardenGame, chest.cachedAfkGold)
+            && modes.gardenGame.GetResourceCount(SpecType.Gems) >= TimeAway.GemPrice.dropCount + SpareGems)
             chest.ClaimAFKGold(2, (error, _) => isPaid = error == null);
         if (!isPaid)
             chest.ClaimAFKGold(0, static (_, _) => { });
@@ -41,7 +42,8 @@ internal static class Presents
         if (StoreHudButtonExt.IsOpen(game) && Dresser.FindOffer(game, "GiftOfTheDay") is { } gift
             && game.storeManager.tolStoreData!.GetOfferById(gift) is { } offer && !offer.IsAway())
             Hand.Use<StoreItemCell>(modes, "store/cell", (cell, garden, _) => cell.Initialize(game, garden, offer),
-                cell => Hand.Press(cell.costButton!.button!.onClick, () => new IdleNum(-game.storeManager.GetPurchaseCount(gift)), "the present of the day"));
+                cell => Hand.Press(cell.costButton!.button!.onClick, () => new IdleNum(-game.storeManager.GetPurchaseCount(gift)),
+                    "the present of the day"));
     }
 
     internal static void RaiseHearts(GameModes modes, Action<string> news)

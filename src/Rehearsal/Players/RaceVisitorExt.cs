@@ -15,7 +15,8 @@ public static class RaceVisitorExt
 
     public static int Prizes(PlayerData player) => EventGoals.Reached(player.eventSave);
 
-    public static bool IsMoreToWin(PlayerData player) => EventGoals.Reached(player.eventSave) < EventGoals.In(LiveEventDef.GetActive()).Length;
+    public static bool IsMoreToWin(PlayerData player) =>
+        EventGoals.Reached(player.eventSave) < EventGoals.In(LiveEventDef.GetActive()).Length;
 
     /// <summary>Nobody has been to the garden of this race yet.</summary>
     public static bool IsNew(PlayerData player) => player.eventSave?.eventId != LiveEventDef.GetActive()?.id;
@@ -53,7 +54,8 @@ public static class RaceVisitorExt
         {
             int next = table;
             if (game.tableManager.tables[table].status == DecorStatus.Locked)
-                yield return (game.GetTableUnlockCost(table), () => ai.GetAISubController<TableAISubController>()!.ConsumeCostAndUnlockTable(next));
+                yield return (game.GetTableUnlockCost(table),
+                    () => ai.GetAISubController<TableAISubController>()!.ConsumeCostAndUnlockTable(next));
         }
     }
 }

@@ -16,22 +16,27 @@ internal static class SchoolGoer
         if (School.Running(game) == null || !game.mergeEventManager.board.IsInit())
             return;
         news("cooking school");
-        for (int deed = 0; deed < MostDeeds && (Serve(game) || TakePresent(game) || Combine(game) || Cook(game) || MakeRoom(game)); deed++) { }
+        for (int deed = 0; deed < MostDeeds
+            && (Serve(game) || TakePresent(game) || Combine(game) || Cook(game) || MakeRoom(game)); deed++) { }
         BuyFurniture(modes, news);
     }
 
     private static void BuyFurniture(GameModes modes, Action<string> news)
     {
         HouseGame game = modes.houseGame;
-        while (Array.Find(SchoolShop.Pieces(SchoolShop.Room(game)), piece => !SchoolShop.IsOwned(game, piece.key) && game.IsHaveEnough(HouseDecorTemplate.GetById(piece.key)!.cost!)) is { } wanted)
+        while (Array.Find(SchoolShop.Pieces(SchoolShop.Room(game)),
+            piece => !SchoolShop.IsOwned(game, piece.key) && game.IsHaveEnough(HouseDecorTemplate.GetById(piece.key)!.cost!)) is { } wanted)
         {
-            if (!Hand.Use<UIMergeEventStoreView>(modes, "merge/store", (panel, _, houses) => panel.Initialize(game, houses, game.mergeEventManager.eventId!, isLastChance: false), panel => Hand.Buy(panel, wanted.key)))
+            if (!Hand.Use<UIMergeEventStoreView>(modes, "merge/store",
+                (panel, _, houses) => panel.Initialize(game, houses, game.mergeEventManager.eventId!, isLastChance: false),
+                panel => Hand.Buy(panel, wanted.key)))
                 SchoolShop.Buy(game, wanted.key);
             news("from school: " + HomePlayerExt.Short(wanted.key));
         }
     }
 
-    private static IEnumerable<MergeItem> Free(HouseGame game) => game.mergeEventManager.board.GetAll().Where(static item => item.status == MergeItemStatus.None);
+    private static IEnumerable<MergeItem> Free(HouseGame game) =>
+        game.mergeEventManager.board.GetAll().Where(static item => item.status == MergeItemStatus.None);
 
     private static bool Serve(HouseGame game)
     {
@@ -43,7 +48,8 @@ internal static class SchoolGoer
 
     private static bool TakePresent(HouseGame game)
     {
-        if (Free(game).FirstOrDefault(static item => MBItemTemplate.GetById(item.templateId) is MBLootItemTemplate { drop: not null }) is not { } present)
+        if (Free(game).FirstOrDefault(static item =>
+            MBItemTemplate.GetById(item.templateId) is MBLootItemTemplate { drop: not null }) is not { } present)
             return false;
         MergeDeeds.Claim(game, present);
         return true;
@@ -75,7 +81,9 @@ internal static class SchoolGoer
     /// <summary>On a full table the cheapest thing goes.</summary>
     private static bool MakeRoom(HouseGame game)
     {
-        if (!game.mergeEventManager.board.IsFull() || Free(game).Where(static item => MBItemTemplate.GetById(item.templateId)!.orderValue > 0).MinBy(static item => MBItemTemplate.GetById(item.templateId)!.orderValue) is not { } least)
+        if (!game.mergeEventManager.board.IsFull()
+            || Free(game).Where(static item => MBItemTemplate.GetById(item.templateId)!.orderValue > 0)
+            .MinBy(static item => MBItemTemplate.GetById(item.templateId)!.orderValue) is not { } least)
             return false;
         MergeDeeds.Sell(game, least);
         return true;

@@ -4,7 +4,8 @@ namespace Merrowdale.Simulation;
 
 public static class SensiblePlayerExt
 {
-    public static void ChooseGardener(FloorAISubController feature, string floorId, int choice) => feature.ChooseGardener(floorId, choice, 0, null);
+    public static void ChooseGardener(FloorAISubController feature, string floorId, int choice) =>
+        feature.ChooseGardener(floorId, choice, 0, null);
 
     public static bool IsBigButtonShown(GardenGame game) => AutoUpgradeHudButtonExt.IsKnown(game);
 

@@ -31,7 +31,8 @@ public sealed class PictureTests : IDisposable
     public void Masks_cut_only_what_asks_for_the_nearest_one()
     {
         GameObject room = new("Room"), other = new("Other room");
-        SpriteRenderer inside = Add(white, 0, 0, Color.White, room), outside = Add(white, -30, 0, Color.White, room), free = Add(white, 30, 0, Color.White, room);
+        SpriteRenderer inside = Add(white, 0, 0, Color.White, room), outside = Add(white, -30, 0, Color.White, room),
+            free = Add(white, 30, 0, Color.White, room);
         inside.MaskInteraction = MaskInteraction.Inside;
         outside.MaskInteraction = MaskInteraction.Outside;
         AddMask(room, 5);
@@ -52,7 +53,9 @@ public sealed class PictureTests : IDisposable
         }
     }
 
-    /// <summary>Canvases and groups keep their part of the drawing order. Whatever changed, the picture is that of an order found anew.</summary>
+    /// <summary>
+    /// Canvases and groups keep their part of the drawing order. Whatever changed, the picture is that of an order found anew.
+    /// </summary>
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, false)]
@@ -65,7 +68,8 @@ public sealed class PictureTests : IDisposable
         for (int i = 0; i < 60; i++)
         {
             GameObject parent = all[random.Next(all.Count)];
-            GameObject made = Add(white, random.Next(-9, 9), random.Next(-9, 9), new Color(random.NextSingle(), random.NextSingle(), random.NextSingle()), parent).GameObject;
+            GameObject made = Add(white, random.Next(-9, 9), random.Next(-9, 9),
+                new Color(random.NextSingle(), random.NextSingle(), random.NextSingle()), parent).GameObject;
             all.Add(made);
             if (i % 5 == 4)
                 made.AddComponent<SortingGroup>();
@@ -103,8 +107,10 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void Materials_flash_cover_turn_and_scroll_any_picture()
     {
-        Add(halves, -30, 30).Material = With(m => { m.SetKeyword("ENABLE_ADDITIVE_COLOR", true); m.SetColor("_AdditiveColor", new Color(0, 1, 0)); });
-        Add(halves, 0, 30).Material = With(m => { m.SetFloat("_EnableOverrideColor", 1); m.SetColor("_OverrideColor", new Color(0, 1, 0)); });
+        Add(halves, -30, 30).Material =
+            With(m => { m.SetKeyword("ENABLE_ADDITIVE_COLOR", true); m.SetColor("_AdditiveColor", new Color(0, 1, 0)); });
+        Add(halves, 0, 30).Material =
+            With(m => { m.SetFloat("_EnableOverrideColor", 1); m.SetColor("_OverrideColor", new Color(0, 1, 0)); });
         Add(halves, 30, 30).Material = With(m => m.SetFloat("_Rotation", 90));
         Add(halves, -30, 0).Material = With(m => m.SetTextureOffset("_MainTex", new Vector2(0.5f, 0)));
         Draw();
@@ -287,7 +293,8 @@ public sealed class PictureTests : IDisposable
             using var bitmap = new SKBitmap(size, size);
             bitmap.Erase(color);
             byte[] page = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
-            byte[] index = Encoding.UTF8.GetBytes($"{PicturePack.PageMark} page 10 10 {size} {size} 0 {page.Length} {isEarly}\nsquare 0 0 0 10 10 -5 -5 10 10 10 10 0.5 0.5 0 0 0 0\n");
+            byte[] index = Encoding.UTF8.GetBytes(
+                $"{PicturePack.PageMark} page 10 10 {size} {size} 0 {page.Length} {isEarly}\nsquare 0 0 0 10 10 -5 -5 10 10 10 10 0.5 0.5 0 0 0 0\n");
             File.WriteAllBytes(Path.Combine(folder, name), [.. BitConverter.GetBytes(index.Length), .. index, .. page]);
             return PicturePack.LoadFromFile(Path.Combine(folder, name), name)!;
         }

@@ -5,7 +5,8 @@ namespace Merrowdale.Tests.Graphics;
 
 public class SpriteBatchTests
 {
-    private static readonly Texture[] textures = [.. Enumerable.Range(0, SpriteBatch.TexturesPerCommand + 1).Select(i => new Texture($"t{i}", 1, 1))];
+    private static readonly Texture[] textures = [.. Enumerable.Range(0, SpriteBatch.TexturesPerCommand + 1)
+        .Select(i => new Texture($"t{i}", 1, 1))];
 
     [Fact]
     public void Quads_share_a_command_until_projection_clip_or_textures_force_a_new_one()

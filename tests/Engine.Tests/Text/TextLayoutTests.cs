@@ -5,7 +5,15 @@ namespace Merrowdale.Tests.Text;
 
 public class TextLayoutTests
 {
-    private static readonly TextStyle style = new() { FontName = "Fredoka-Medium", Size = 30, Fill = Color.White, Outline = new Color(0, 0, 0), OutlineWidth = 4, Drop = 2 };
+    private static readonly TextStyle style = new()
+    {
+        FontName = "Fredoka-Medium",
+        Size = 30,
+        Fill = Color.White,
+        Outline = new Color(0, 0, 0),
+        OutlineWidth = 4,
+        Drop = 2
+    };
 
     public TextLayoutTests()
     {

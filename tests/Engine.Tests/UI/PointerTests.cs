@@ -75,7 +75,9 @@ public sealed class PointerTests : IDisposable
         Assert.Empty(heard);
     }
 
-    /// <summary>Where the pointer goes with the button held, and what is heard of it. What carries the drag lies around the button.</summary>
+    /// <summary>
+    /// Where the pointer goes with the button held, and what is heard of it. What carries the drag lies around the button.
+    /// </summary>
     [Theory]
     [InlineData("", "50,50", "button up, button click 1")]
     [InlineData("", "60,60", "button up, button click 1")]
@@ -85,7 +87,8 @@ public sealed class PointerTests : IDisposable
     [InlineData("across", "50,60 50,50", "button up, button click 1")]
     [InlineData("down", "55,50 50,50", "button up, button click 1")]
     [InlineData("down", "51,90", "button lost, list begin, list drag, list end")]
-    public void A_press_belongs_to_its_thing_until_the_pointer_leaves_or_something_follows_the_drag(string listGoes, string way, string expected)
+    public void A_press_belongs_to_its_thing_until_the_pointer_leaves_or_something_follows_the_drag(string listGoes, string way,
+        string expected)
     {
         Ears button = Button("button", 500, 500, 300), list = Button("list", 500, 500, 1000);
         button.IsFixed = true;
@@ -175,7 +178,8 @@ public sealed class PointerTests : IDisposable
     [Fact]
     public void The_world_follows_with_all_that_stands_in_it_but_not_under_the_interface()
     {
-        Ears button = Button("button", 500, 500, 300), ground = new GameObject("ground").AddComponent<Ears>(), bear = new GameObject("bear").AddComponent<Ears>();
+        Ears button = Button("button", 500, 500, 300), ground = new GameObject("ground").AddComponent<Ears>(),
+            bear = new GameObject("bear").AddComponent<Ears>();
         bear.GameObject.AddComponent<BoxCollider>().size = new Vector2(100, 100);
         (ground.Heard, bear.Heard, button.IsFixed, bear.IsFixed) = (heard, heard, true, true);
         Pointer.Ground = ground;

@@ -144,7 +144,8 @@ public class VirtualGridTests : IDisposable
         }
     }
 
-    private float Distance(int dataIndex) => grid.ActiveCells.First(c => c.DataIndex == dataIndex).Transform.Position.Y - grid.Transform.Position.Y;
+    private float Distance(int dataIndex) =>
+        grid.ActiveCells.First(c => c.DataIndex == dataIndex).Transform.Position.Y - grid.Transform.Position.Y;
 
     private sealed class StayingCell : GridCell
     {
@@ -168,7 +169,8 @@ public class VirtualGridTests : IDisposable
 
         public GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex) => new(new Vector2(100, 100), 0);
 
-        public void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+        public void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout,
+            GridGroupLayout groupLayout)
         {
             if (IsQuiet)
                 return;

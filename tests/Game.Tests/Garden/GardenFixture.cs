@@ -21,7 +21,8 @@ public abstract class GardenFixture : GameFixture
             [{"templateId":"G1","cropFloorDefs":[{"defId":"F1"},{"defId":"F2"}],"loungeFloorDef":{"defId":"L","itemBoxDef":{"itemBoxId":"Till"}}},
              {"templateId":"G2","cropFloorDefs":[{"defId":"F1"}],"loungeFloorDef":{"defId":"L"}}]
             """);
-        Define<UnitTemplateModel>("""[{"$type":"Tolvane.Merrowdale.Template.CommonStaffUnitTemplate","templateId":"Maple"},{"$type":"Tolvane.Merrowdale.Template.CommonStaffUnitTemplate","templateId":"Snail"}]""");
+        Define<UnitTemplateModel>(
+            """[{"$type":"Tolvane.Merrowdale.Template.CommonStaffUnitTemplate","templateId":"Maple"},{"$type":"Tolvane.Merrowdale.Template.CommonStaffUnitTemplate","templateId":"Snail"}]""");
         Define<YardTemplateModel>("""[{"templateId":"Y"}]""");
     }
 

@@ -10,7 +10,8 @@ public class GardenTemplateTests : GameFixture
     public GardenTemplateTests()
     {
         LogicModule.Use(typeof(GardenTemplateTests).Assembly);
-        Define<ChapterTemplateModel>("""[{"templateId":"A","gardenTemplateIds":["A1","A2","A3"]},{"templateId":"B","gardenTemplateIds":["B1"]},{"templateId":"C","gardenTemplateIds":["C1"]}]""");
+        Define<ChapterTemplateModel>(
+            """[{"templateId":"A","gardenTemplateIds":["A1","A2","A3"]},{"templateId":"B","gardenTemplateIds":["B1"]},{"templateId":"C","gardenTemplateIds":["C1"]}]""");
     }
 
     [Fact]
@@ -46,9 +47,14 @@ public class GardenTemplateTests : GameFixture
         var garden = new GardenTemplate
         {
             loungeFloorDef = new LoungeFloorDef { defId = "Both", itemBoxDef = new ItemBoxDef { itemBoxId = "Till" } },
-            cropFloorDefs = [new CropFloorDef { defId = "Both" }, new CropFloorDef { defId = "Carrot", itemBoxDef = new ItemBoxDef { itemBoxId = "Tips" } }],
+            cropFloorDefs =
+            [
+                new CropFloorDef { defId = "Both" },
+                new CropFloorDef { defId = "Carrot", itemBoxDef = new ItemBoxDef { itemBoxId = "Tips" } }
+            ],
         };
-        Assert.Equal((3, 0, 2, -1), (garden.GetNumFloors(), garden.GetFloorIndex("Both"), garden.GetFloorIndex("Carrot"), garden.GetFloorIndex("Pea")));
+        Assert.Equal((3, 0, 2, -1),
+            (garden.GetNumFloors(), garden.GetFloorIndex("Both"), garden.GetFloorIndex("Carrot"), garden.GetFloorIndex("Pea")));
         Assert.Equal("Carrot", garden.GetFloorDefByItemBoxId("Tips")!.defId);
         Assert.Null(garden.GetFloorByIndex(3));
         Assert.Null(garden.GetFloorByIndex(-1));
@@ -70,7 +76,8 @@ public class GardenTemplateTests : GameFixture
         Assert.Equal(10, With(10, 25, 50).GetCropTierByFloorLvl(30));
         Assert.Equal((PropType.CropEvo, 25), (floor.GetLvlPropIdRule(24)!.GetPropType(), floor.GetLvlPropIdRule(24)!.index));
 
-        static CropFloorDef With(params int[] levels) => new() { lvlPropIdRules = [.. levels.Select(l => new CropEvoLvlPropId { lvlNum = l, index = l })] };
+        static CropFloorDef With(params int[] levels) =>
+            new() { lvlPropIdRules = [.. levels.Select(l => new CropEvoLvlPropId { lvlNum = l, index = l })] };
     }
 
     [Fact]

@@ -51,7 +51,8 @@ public class GardenTests : GardenFixture
         GardenGameAI.PreInitialization(player);
         Assert.Equal("G2", player.gardenSave.gardenTemplateId);
 
-        Define<GardenTemplateModel>("""[{"templateId":"G1","cropFloorDefs":[{"defId":"F1"}]},{"templateId":"G2","cropFloorDefs":[{"defId":"F1"}]}]""");
+        Define<GardenTemplateModel>(
+            """[{"templateId":"G1","cropFloorDefs":[{"defId":"F1"}]},{"templateId":"G2","cropFloorDefs":[{"defId":"F1"}]}]""");
         GardenGameAI.PreInitialization(player);
         Assert.Equal(("G1", 20), (player.gardenSave.gardenTemplateId, player.gardenSave.floorManager.GetFloor("F1")!.lvl));
         // What was played meanwhile waits in turn.
@@ -93,7 +94,8 @@ public class GardenTests : GardenFixture
         };
         store.resources[kind] = 3;
         var changes = new List<(double, double, double)>();
-        game.ModelEventResourceUpdated.Subscribe(d => changes.Add((d.oldValue.Standard(), d.newValue.Standard(), d.originalDelta.Standard())));
+        game.ModelEventResourceUpdated.Subscribe(d =>
+            changes.Add((d.oldValue.Standard(), d.newValue.Standard(), d.originalDelta.Standard())));
         game.ModifyResourceCount(kind, 5.7, AnalyticsSource.Unknown);
         game.ModifyResourceCount(kind, 0, AnalyticsSource.Unknown);
         game.ModifyResourceCount(kind, -10, AnalyticsSource.Unknown);
@@ -109,7 +111,9 @@ public class GardenTests : GardenFixture
         for (int i = 0; i < 5; i++)
             ai.OnUpdate(0.01f);
         Assert.Equal(5, ai.updateFrames);
-        Assert.Equal((3, 1, 3), (Calls.Log.Count(c => c == "floor first"), Calls.Log.Count(c => c == "bear first"), Calls.Log.Count(c => c == "garden update")));
+        Assert.Equal((3, 1, 3),
+            (Calls.Log.Count(c => c == "floor first"), Calls.Log.Count(c => c == "bear first"),
+                Calls.Log.Count(c => c == "garden update")));
     }
 
     [Fact]

@@ -8,12 +8,15 @@ public class EquipmentTests : GameFixture
 {
     private readonly GearManager gear = new();
 
-    public EquipmentTests() => Define<GearTemplateModel>("""[{"templateId":"Cap","slot":"Head"},{"templateId":"Crown","slot":"Head"},{"templateId":"Cart","slot":"Transport"}]""");
+    public EquipmentTests() =>
+        Define<GearTemplateModel>(
+            """[{"templateId":"Cap","slot":"Head"},{"templateId":"Crown","slot":"Head"},{"templateId":"Cart","slot":"Transport"}]""");
 
     [Fact]
     public void Gear_and_blueprints_share_their_ids_and_stay_in_order_over_a_reload()
     {
-        long crown = gear.CreateAndAddNewGear("Crown").gid, plan = gear.CreateAndAddNewBlueprint("Cap").gid, cap = gear.CreateAndAddNewGear("Cap").gid;
+        long crown = gear.CreateAndAddNewGear("Crown").gid, plan = gear.CreateAndAddNewBlueprint("Cap").gid,
+            cap = gear.CreateAndAddNewGear("Cap").gid;
         Assert.Equal((1, 2, 3), (crown, plan, cap));
         Assert.Throws<ArgumentException>(() => gear.CreateAndAddNewGear("Nothing"));
 

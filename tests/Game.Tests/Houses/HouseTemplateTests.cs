@@ -6,7 +6,8 @@ namespace Merrowdale.Tests.StaticDataTests;
 
 public class HouseTemplateTests : GameFixture
 {
-    private const string Tiles = "TileBlueFloorHDecorTemplate", Curtain = "CurtainUpWItemHDecorTemplate", Chair = "ChairFItemHDecorTemplate", Odd = "OddHDecorTemplate";
+    private const string Tiles = "TileBlueFloorHDecorTemplate", Curtain = "CurtainUpWItemHDecorTemplate",
+        Chair = "ChairFItemHDecorTemplate", Odd = "OddHDecorTemplate";
 
     public HouseTemplateTests() => Define<HouseDecorTemplateModel>($$"""
         [{"templateId":"{{Tiles}}","decorType":"Flooring"},{"templateId":"{{Curtain}}","decorType":"WallItem"},{"templateId":"{{Chair}}","decorType":"FloorItem"},{"templateId":"{{Odd}}","decorType":"FloorItem"}]
@@ -22,7 +23,14 @@ public class HouseTemplateTests : GameFixture
     public void Decor_stands_on_a_point_that_its_id_names(string decorId, int index, string? place)
     {
         // The chair is listed twice: the last count decides.
-        var house = new HouseTemplate { decorCount = [new() { key = Tiles, value = 3 }, new() { key = Curtain, value = 1 }, new() { key = Chair, value = 1 }, new() { key = Chair, value = 12 }] };
+        var house = new HouseTemplate
+        {
+            decorCount =
+        [
+            new() { key = Tiles, value = 3 }, new() { key = Curtain, value = 1 }, new() { key = Chair, value = 1 },
+            new() { key = Chair, value = 12 }
+        ]
+        };
         Assert.Equal(place, house.GetDecorPlacementId(decorId, index));
     }
 
@@ -36,7 +44,8 @@ public class HouseTemplateTests : GameFixture
     [Fact]
     public void The_first_house_that_takes_a_decor_owns_it()
     {
-        Define<HouseTemplateModel>($$"""[{"templateId":"Bare"},{"templateId":"A","decorCount":[{"key":"{{Chair}}","value":1}]},{"templateId":"B","decorCount":[{"key":"{{Chair}}","value":1}]}]""");
+        Define<HouseTemplateModel>(
+            $$"""[{"templateId":"Bare"},{"templateId":"A","decorCount":[{"key":"{{Chair}}","value":1}]},{"templateId":"B","decorCount":[{"key":"{{Chair}}","value":1}]}]""");
         Assert.Equal("A", HouseTemplate.GetByHouseDecorId(Chair)!.templateId);
         Assert.Null(HouseTemplate.GetByHouseDecorId(Tiles));
     }
@@ -44,8 +53,16 @@ public class HouseTemplateTests : GameFixture
     [Fact]
     public void Catalogues_group_their_decor()
     {
-        var house = new CatalogBaseHouseTemplate { groups = [CatalogGroup.Create("g", CatalogGroupType.General, -1, [Chair]), CatalogGroup.Create("f", CatalogGroupType.Festival, -1, [Tiles])] };
-        Assert.Equal(("g", true, false), (house.GetGroupByDecorId(Chair)!.id, house.IsOldFestivalItem(Tiles), house.IsOldFestivalItem(Chair)));
+        var house = new CatalogBaseHouseTemplate
+        {
+            groups =
+        [
+            CatalogGroup.Create("g", CatalogGroupType.General, -1, [Chair]),
+            CatalogGroup.Create("f", CatalogGroupType.Festival, -1, [Tiles])
+        ]
+        };
+        Assert.Equal(("g", true, false),
+            (house.GetGroupByDecorId(Chair)!.id, house.IsOldFestivalItem(Tiles), house.IsOldFestivalItem(Chair)));
         Assert.Contains("None is not a set kind", Assert.Throws<ArgumentException>(() => house.GetSets(CatalogGroupType.None)).Message);
     }
 

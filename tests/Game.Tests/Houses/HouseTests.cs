@@ -8,8 +8,10 @@ public class HouseTests : GameFixture
 {
     public HouseTests()
     {
-        Define<HouseDecorTemplateModel>("""[{"templateId":"Chair","decorType":"FloorItem"},{"templateId":"Clock","decorType":"WallItem"}]""");
-        Define<UnitTemplateModel>("""[{"$type":"Tolvane.Merrowdale.Template.PetUnitTemplate","templateId":"Cat"},{"$type":"Tolvane.Merrowdale.Template.CommonStaffUnitTemplate","templateId":"Maple"}]""");
+        Define<HouseDecorTemplateModel>(
+            """[{"templateId":"Chair","decorType":"FloorItem"},{"templateId":"Clock","decorType":"WallItem"}]""");
+        Define<UnitTemplateModel>(
+            """[{"$type":"Tolvane.Merrowdale.Template.PetUnitTemplate","templateId":"Cat"},{"$type":"Tolvane.Merrowdale.Template.CommonStaffUnitTemplate","templateId":"Maple"}]""");
     }
 
     [Fact]
@@ -35,7 +37,9 @@ public class HouseTests : GameFixture
         manager.ModifyDecorOwnedCount("Chair", 4);
 
         manager = Reload(manager);
-        Assert.Equal((2, 1, 1), (manager.GetHouseDecorUsedCount("Chair", isEvent: false), manager.GetHouseDecorUsedCount("Chair", isEvent: true), manager.GetHouseDecorUsedCount("Clock", false)));
+        Assert.Equal((2, 1, 1),
+            (manager.GetHouseDecorUsedCount("Chair", isEvent: false), manager.GetHouseDecorUsedCount("Chair", isEvent: true),
+                manager.GetHouseDecorUsedCount("Clock", false)));
         Assert.Equal(4, manager.GetHouseDecorOwnedCount("Chair"));
         manager.ModifyDecorUsedCount("Chair", -5, isEvent: false);
         Assert.Equal(0, manager.GetHouseDecorUsedCount("Chair", isEvent: false));

@@ -9,7 +9,8 @@ public class AssetReferenceTests
     [Theory]
     [InlineData("\"ui/rose\"", "ui/rose")]
     [InlineData("""{"assetType": 2, "spriteBundleName": "ui.hd", "spriteAssetName": "rose", "spriteSubassetName": "", "spriteResourcePath": "old"}""", "ui.hd|rose")]
-    [InlineData("""{"assetType": 2, "spriteBundleName": "ui.hd", "spriteAssetName": "flowers", "spriteSubassetName": "rose"}""", "ui.hd|flowers|rose")]
+    [InlineData("""{"assetType": 2, "spriteBundleName": "ui.hd", "spriteAssetName": "flowers", "spriteSubassetName": "rose"}""",
+        "ui.hd|flowers|rose")]
     [InlineData("""{"assetType": "Resources", "spriteResourcePath": "flowers", "spriteResourceSubPath": "rose", "spriteBundleName": "old"}""", "flowers@rose")]
     [InlineData("""{"assetType": 1, "spriteResourceSubPath": "rose", "spriteResourcePath": "flowers"}""", "flowers@rose")]
     [InlineData("""{"assetType": 0, "spriteResourcePath": "old"}""", "")]

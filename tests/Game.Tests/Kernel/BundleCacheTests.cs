@@ -24,7 +24,11 @@ public class BundleCacheTests
     [Fact]
     public void Packs_are_fetched_in_the_order_that_the_backend_wants()
     {
-        var manifest = new TolAssetBundleManifest { initialPriorityPatterns = ["^yard", "^gar"], checksums = new() { ["bears"] = "1", ["garden"] = "2", ["houses"] = "3", ["yard"] = "4" } };
+        var manifest = new TolAssetBundleManifest
+        {
+            initialPriorityPatterns = ["^yard", "^gar"],
+            checksums = new() { ["bears"] = "1", ["garden"] = "2", ["houses"] = "3", ["yard"] = "4" }
+        };
         manifest.GetDownloadList(out List<string> wanted, out _, out _);
         Assert.Equal(["yard", "garden", "bears", "houses"], wanted);
     }

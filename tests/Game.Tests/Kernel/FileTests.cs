@@ -12,7 +12,9 @@ public class FileTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private static string? Read(string path, out bool isDamaged) =>
-        SafeFile.Read(path, static b => Encoding.UTF8.GetString(b) is var text && text.EndsWith('.') ? text : throw new FormatException("cut short"), out isDamaged);
+        SafeFile.Read(path, static b => Encoding.UTF8.GetString(b) is var text && text.EndsWith('.')
+            ? text
+            : throw new FormatException("cut short"), out isDamaged);
 
     [Fact]
     public void Only_one_game_runs_in_a_folder()

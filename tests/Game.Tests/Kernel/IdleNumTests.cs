@@ -57,7 +57,11 @@ public class IdleNumTests
     [Fact]
     public void Order_is_exact_and_equality_is_not()
     {
-        IdleNum[] rising = [new(-1, 20), new(-1, 1), new(-1), IdleNum.zero, new(5, -3), new(0.5), new(1.0001), new(1.0002), new(999.9995), new(1, 1), new(1, 20), new(2, 20), IdleNum.max_value];
+        IdleNum[] rising =
+        [
+            new(-1, 20), new(-1, 1), new(-1), IdleNum.zero, new(5, -3), new(0.5), new(1.0001), new(1.0002), new(999.9995), new(1, 1),
+            new(1, 20), new(2, 20), IdleNum.max_value
+        ];
         for (int i = 0; i < rising.Length; i++)
             for (int j = 0; j < rising.Length; j++)
                 Assert.Equal((i, j, i.CompareTo(j)), (i, j, rising[i].CompareTo(rising[j])));

@@ -28,7 +28,8 @@ public sealed class IdleTimerTests : IDisposable
     }
 
     [Fact]
-    public void A_deadline_in_the_past_leaves_nothing() => Assert.Equal(0, IdleTimer.Create(start.ToUnixTimeSeconds() - 5, maxSec: 60).secLeft);
+    public void A_deadline_in_the_past_leaves_nothing() =>
+        Assert.Equal(0, IdleTimer.Create(start.ToUnixTimeSeconds() - 5, maxSec: 60).secLeft);
 
     private static void SetSeconds(int seconds) => ServerTime.Source = () => start.AddSeconds(seconds);
 }

@@ -20,7 +20,11 @@ public class JsonUtilTests
     {
         string sent = JsonUtil.Serialize(new Dictionary<string, object?>
         {
-            ["action"] = "Check", ["tollock"] = 5u, ["at"] = new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero), ["note"] = new Note { text = "hi", days = [1] }, ["list"] = new[] { 1.5, 2 },
+            ["action"] = "Check",
+            ["tollock"] = 5u,
+            ["at"] = new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero),
+            ["note"] = new Note { text = "hi", days = [1] },
+            ["list"] = new[] { 1.5, 2 },
         });
         Assert.StartsWith("""{"action":"Check","tollock":5,"at":"2026-01-01T00:00:00.000+00:00","note":{"text":"hi",""", sent);
 
@@ -47,7 +51,13 @@ public class JsonUtilTests
     [Fact]
     public void The_binary_form_brings_everything_back()
     {
-        var note = new Note { text = "Überraschung 🐻", when = 1e300, days = [1, -2], more = { ["long"] = 1L << 40, ["none"] = null, ["on"] = true, ["deep"] = new Dictionary<string, object?> { ["x"] = 5 } } };
+        var note = new Note
+        {
+            text = "Überraschung 🐻",
+            when = 1e300,
+            days = [1, -2],
+            more = { ["long"] = 1L << 40, ["none"] = null, ["on"] = true, ["deep"] = new Dictionary<string, object?> { ["x"] = 5 } }
+        };
         string text = JsonUtil.ToBsonString(note);
         Assert.Equal(SerializerUtil.Serialize(note), SerializerUtil.Serialize(JsonUtil.FromBsonString<Note>(text)));
     }

@@ -30,9 +30,11 @@ public class SavedRecordsTests
             foreach (Type subclass in type.Assembly.GetTypes().Where(t => t.IsSubclassOf(type) && !t.ContainsGenericParameters))
                 Visit(subclass);
             const BindingFlags All = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-            foreach (FieldInfo field in type.GetFields(All).Where(f => f.IsPublic && !f.IsDefined(typeof(NotStoredAttribute)) || f.IsDefined(typeof(StoredAttribute))))
+            foreach (FieldInfo field in type.GetFields(All)
+                .Where(f => f.IsPublic && !f.IsDefined(typeof(NotStoredAttribute)) || f.IsDefined(typeof(StoredAttribute))))
                 Visit(field.FieldType);
-            foreach (PropertyInfo property in type.GetProperties(All).Where(p => p.GetMethod is { IsPublic: true } && p.CanWrite && !p.IsDefined(typeof(NotStoredAttribute))))
+            foreach (PropertyInfo property in type.GetProperties(All)
+                .Where(p => p.GetMethod is { IsPublic: true } && p.CanWrite && !p.IsDefined(typeof(NotStoredAttribute))))
                 Visit(property.PropertyType);
             if (type.IsAbstract || !type.IsValueType && type.GetConstructor([]) == null)
                 return;

@@ -47,7 +47,8 @@ public class SmallThingsTests
     public void Sorted_values_are_found_by_level_and_key()
     {
         int[] keys = [10, 20, 30];
-        Assert.Equal([0, 0, 0, 1, 1, 2, 2], new[] { 5, 10, 15, 20, 25, 30, 35 }.Select(v => ArrayUtil.BinarySearch(keys, v, static k => k)));
+        Assert.Equal([0, 0, 0, 1, 1, 2, 2],
+            new[] { 5, 10, 15, 20, 25, 30, 35 }.Select(v => ArrayUtil.BinarySearch(keys, v, static k => k)));
         Assert.Equal([10, 10, 30, 30], new[] { 0, 1, 3, 7 }.Select(l => ArrayUtil.GetValueByLevel(keys, l)));
         string[] words = ["b1", "a1", "b2", "a2"];
         ArrayUtil.StableSort(words, static (x, y) => x[0].CompareTo(y[0]));
@@ -57,7 +58,8 @@ public class SmallThingsTests
     [Fact]
     public void Enumerations_know_their_members()
     {
-        Assert.Equal((Plant.None, Plant.Pumpkin, (Plant)5), (EnumUtil.GetMinValue<Plant>(), EnumUtil.GetMaxValue<Plant>(), EnumUtil.GetAllMask<Plant>()));
+        Assert.Equal((Plant.None, Plant.Pumpkin, (Plant)5),
+            (EnumUtil.GetMinValue<Plant>(), EnumUtil.GetMaxValue<Plant>(), EnumUtil.GetAllMask<Plant>()));
         Assert.True(EnumUtil.TryParseEnum("CARROT", out Plant plant) && plant == Plant.Carrot && !EnumUtil.HasValue<Plant>("CARROT"));
         Assert.False(EnumUtil.TryParseEnum("Turnip", out plant));
     }
@@ -106,7 +108,8 @@ public class SmallThingsTests
     public void Numbers_in_texts()
     {
         Assert.Equal(("1,234,567", "1,234.50"), (StringUtil.ToString(1234567), StringUtil.ToString(1234.5f)));
-        Assert.Equal("Lv <mspace=0.60em>12</mspace>/<mspace=0.60em>345</mspace>", StringUtil.ToMonospace("Lv 12/345", digitsOnly: true, 0.6f));
+        Assert.Equal("Lv <mspace=0.60em>12</mspace>/<mspace=0.60em>345</mspace>",
+            StringUtil.ToMonospace("Lv 12/345", digitsOnly: true, 0.6f));
         Assert.Equal("<color=#FF8000>5</color>", StringUtil.ToRichTextColor(5, ColorUtil.ToColor(255, 128, 0, 17)));
         var written = new System.Text.StringBuilder("Lv 12");
         StringUtil.Clear(written);

@@ -13,7 +13,8 @@ public class TableTests
     [InlineData("\"a, \"\"b\"\"\",1,2\nb", "table.csv:3: there is no \"count\"")]
     public void A_fault_is_told_with_its_file_line_and_column(string rows, string fault)
     {
-        var said = Assert.Throws<TableException>(() => Csv.ReadTable("table.csv", "name,count,number\n" + rows).ForEach(static row => _ = row.Int("count") + row.Number("number")));
+        var said = Assert.Throws<TableException>(() => Csv.ReadTable("table.csv", "name,count,number\n" + rows)
+            .ForEach(static row => _ = row.Int("count") + row.Number("number")));
         Assert.StartsWith(fault, said.Message, StringComparison.Ordinal);
     }
 }

@@ -22,7 +22,10 @@ public sealed class TextFormatTests : IDisposable
     public void Words_go_with_their_number(string language, params string[] said)
     {
         TermTable.CurrentLanguage = language;
-        Assert.Equal(said, new[] { 0, 1, 2, 11, 21 }.Select(static n => new StringParamLoc("Tea", n, "Crop/Mint").ToString().Split(" of ")[0]));
+        Assert.Equal(said, new[]
+        {
+            0, 1, 2, 11, 21
+        }.Select(static n => new StringParamLoc("Tea", n, "Crop/Mint").ToString().Split(" of ")[0]));
     }
 
     [Fact]

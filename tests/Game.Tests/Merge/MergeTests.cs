@@ -18,7 +18,8 @@ public class MergeTests : GameFixture
             [{"templateId":"w0","mbSeriesId":"wand"},{"templateId":"w1","mbSeriesId":"wand"},{"templateId":"w2","mbSeriesId":"wand"},
              {"$type":"Tolvane.Merrowdale.Template.MBGenItemTemplate","templateId":"g1","mbSeriesId":"chest"}]
             """);
-        Define<MBItemSeriesTemplateModel>("""[{"templateId":"wand","mbItemIds":["w0","w1","w2"]},{"templateId":"chest","mbItemIds":["g0","g1"]}]""");
+        Define<MBItemSeriesTemplateModel>(
+            """[{"templateId":"wand","mbItemIds":["w0","w1","w2"]},{"templateId":"chest","mbItemIds":["g0","g1"]}]""");
         merge.ModelEventMergeEnergy.Subscribe(Record);
     }
 
@@ -59,7 +60,8 @@ public class MergeTests : GameFixture
     [Fact]
     public void A_free_cell_is_found_in_the_nearest_ring_that_has_one()
     {
-        List<MergeItem?[]> rows = [.. Enumerable.Range(0, 5).Select(y => Enumerable.Range(0, 5).Select(x => (MergeItem?)new MergeItem { uuid = (uint)(y * 5 + x + 1) }).ToArray())];
+        List<MergeItem?[]> rows = [.. Enumerable.Range(0, 5)
+            .Select(y => Enumerable.Range(0, 5).Select(x => (MergeItem?)new MergeItem { uuid = (uint)(y * 5 + x + 1) }).ToArray())];
         merge.board.SetBoard(rows);
         Assert.Equal(new Vector2Int(-1, -1), merge.board.FindClosestVacantLoc(game, new Vector2Int(2, 2)));
         merge.board.SetBoardItem(4, 0, null);

@@ -13,7 +13,8 @@ public class CatalogueTests : GameFixture
     [Fact]
     public void Groups_are_shared_lists_and_missing_ones_are_none()
     {
-        Define<GearTemplateModel>("""[{"templateId":"a","rarity":"Rare","slot":"Head"},{"templateId":"b","rarity":"Rare","slot":"Hand"}]""");
+        Define<GearTemplateModel>(
+            """[{"templateId":"a","rarity":"Rare","slot":"Head"},{"templateId":"b","rarity":"Rare","slot":"Hand"}]""");
         Assert.Equal(["a", "b"], GearTemplate.GetGearTemplatesByRarity(GearRarity.Rare)!.Select(g => g.templateId));
         Assert.Same(GearTemplate.GetGearTemplatesByRarity(GearRarity.Rare), GearTemplate.GetGearTemplatesByRarity(GearRarity.Rare));
         Assert.Null(GearTemplate.GetGearTemplatesByRarity(GearRarity.Epic));
@@ -46,7 +47,8 @@ public class CatalogueTests : GameFixture
     [Fact]
     public void Pet_clothes_without_a_price_are_free()
     {
-        Define<PetOutfitTemplateModel>("""[{"templateId":"a","slot":"VFX"},{"templateId":"b","slot":"VFX","cost":{"specType":"Gems"}},{"templateId":"c","slot":"VFX","cost":{"specType":"Gems","dropCount":5}}]""");
+        Define<PetOutfitTemplateModel>(
+            """[{"templateId":"a","slot":"VFX"},{"templateId":"b","slot":"VFX","cost":{"specType":"Gems"}},{"templateId":"c","slot":"VFX","cost":{"specType":"Gems","dropCount":5}}]""");
         Assert.Equal(["a", "b"], PetOutfitTemplate.GetBySlot(PetOutfitSlot.VFX, isPremium: false).Select(o => o.templateId));
         Assert.Equal(["c"], PetOutfitTemplate.GetBySlot(PetOutfitSlot.VFX, isPremium: true).Select(o => o.templateId));
     }
@@ -54,7 +56,8 @@ public class CatalogueTests : GameFixture
     [Fact]
     public void Generators_are_listed_once_for_each_series_they_bring()
     {
-        Define<MBItemSeriesTemplateModel>("""[{"templateId":"Tools","mbItemIds":["Box"]},{"templateId":"Tea","mbItemIds":["Leaf","Cup"]}]""");
+        Define<MBItemSeriesTemplateModel>(
+            """[{"templateId":"Tools","mbItemIds":["Box"]},{"templateId":"Tea","mbItemIds":["Leaf","Cup"]}]""");
         Define<MBItemTemplateModel>("""
             [{"$type":"Tolvane.Merrowdale.Template.MBGenItemTemplate","templateId":"Box","mbSeriesId":"Tools","spawnFillerItemId":"Leaf","otherItemChances":[{"itemTemplateId":"Cup","dropChances":[{"x":1,"y":3},{"x":2,"y":1}]}]},
              {"templateId":"Leaf","mbSeriesId":"Tea","orderValue":5},{"templateId":"Cup","mbSeriesId":"Tea","orderValue":20}]
@@ -62,7 +65,8 @@ public class CatalogueTests : GameFixture
         Assert.Equal(["Box"], MBItemSeriesTemplate.GetSources("Tea"));
         Assert.Null(MBItemSeriesTemplate.GetSources("Tools"));
         var box = (MBGenItemTemplate)MBItemTemplate.GetById("Box")!;
-        Assert.Equal((true, false, 1.25f), (box.IsCanGenerateSeries("Tea"), box.IsCanGenerateSeries("Tools"), box.otherItemChances[0].GetExpectedValue()));
+        Assert.Equal((true, false, 1.25f),
+            (box.IsCanGenerateSeries("Tea"), box.IsCanGenerateSeries("Tools"), box.otherItemChances[0].GetExpectedValue()));
         MBItemSeriesTemplate tea = MBItemSeriesTemplate.GetById("Tea")!;
         Assert.Equal(["Leaf", "Leaf", "Cup"], new[] { 3, 12, 20 }.Select(v => tea.GetClosestAvailableItemLessThanValue(v)!.templateId));
     }
@@ -71,7 +75,12 @@ public class CatalogueTests : GameFixture
     public void Of_heart_perks_the_newest_of_a_kind_counts()
     {
         var hearts = new HeartLvlTemplate { heartsToNextLvl = [10, 20, 30] };
-        Assert.Equal([2, 5, 2, 1], new[] { Value(SpecType.Perk_InvestorCoinMul, 2), Value(SpecType.Perk_InvestorCoinMul, 3), Value(SpecType.Perk_AdBoostMul, 3), Value(SpecType.Perk_HoneyHarvestMul, 3) });
+        Assert.Equal([2, 5, 2, 1],
+            new[]
+            {
+                Value(SpecType.Perk_InvestorCoinMul, 2), Value(SpecType.Perk_InvestorCoinMul, 3), Value(SpecType.Perk_AdBoostMul, 3),
+                Value(SpecType.Perk_HoneyHarvestMul, 3)
+            });
         Assert.Equal((20, 30), (hearts.GetHeartsToNextLvl(1), hearts.GetHeartsToNextLvl(7)));
 
         double Value(SpecType kind, int lvl) => (double)hearts.GetPerkValueAtLvl(kind, lvl);
@@ -90,7 +99,11 @@ public class CatalogueTests : GameFixture
     [Fact]
     public void Gear_sets_are_chosen_by_score_with_both_ends()
     {
-        var settings = new AvatarSettingsTemplate { sortedGearRanges = [.. new[] { 90, 100, 150, 200, 230 }.Select(s => new GearRarityScore { rarityStr = "s" + s, score = s })] };
+        var settings = new AvatarSettingsTemplate
+        {
+            sortedGearRanges = [
+            .. new[] { 90, 100, 150, 200, 230 }.Select(s => new GearRarityScore { rarityStr = "s" + s, score = s })]
+        };
         Assert.Equal(["s100", "s150", "s200"], settings.GetGearRarityStrings(100, 200));
     }
 
@@ -104,7 +117,8 @@ public class CatalogueTests : GameFixture
         Tolvane.Merrowdale.Model.CoreGameExt.Asked = 0;
         Assert.Equal([201, 201, 301], new[] { 1, 1, 2 }.Select(lvl => (double)room.GetPerkDefById("p", lvl)!.cost.dropCount));
         Assert.Equal(2, Tolvane.Merrowdale.Model.CoreGameExt.Asked);
-        Assert.Equal([(1, 1), (2, 3), (3, 4)], new[] { 4, 10, 25 }.Select(lvl => (room.GetCropStarsbyLvl(lvl), room.GetCropNumSlotsByLvl(lvl))));
+        Assert.Equal([(1, 1), (2, 3), (3, 4)],
+            new[] { 4, 10, 25 }.Select(lvl => (room.GetCropStarsbyLvl(lvl), room.GetCropNumSlotsByLvl(lvl))));
         Assert.Throws<ArgumentException>(() => new PerkSetDefStaff(9));
     }
 

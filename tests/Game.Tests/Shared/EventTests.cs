@@ -32,11 +32,18 @@ public class EventTests : GameFixture
     [Fact]
     public void Rivals_stay_within_reach_and_own_points_count_at_once()
     {
-        dbLeaderboardEntry<Avatar>[] entries = [new() { pid = "far", score = 90_000 }, new() { pid = "near", score = 60 }, new() { pid = "me", score = 100 }];
+        dbLeaderboardEntry<Avatar>[] entries =
+        [
+            new() { pid = "far", score = 90_000 }, new() { pid = "near", score = 60 }, new() { pid = "me", score = 100 }
+        ];
         RaceAuxManager.ClientPredictLeaderboardScores("me", 20, "", entries);
         Assert.Equal([("far", 2387.0), ("me", 120.0), ("near", 60.0)], entries.Select(e => (e.pid!, e.aiScore)));
         // Of those who are too far ahead the better one stays in front, and nobody else seems slower for their sake.
-        entries = [new() { pid = "me" }, new() { pid = "near", score = 200 }, new() { pid = "second", score = 6000 }, new() { pid = "first", score = 9000 }];
+        entries =
+        [
+            new() { pid = "me" }, new() { pid = "near", score = 200 }, new() { pid = "second", score = 6000 },
+            new() { pid = "first", score = 9000 }
+        ];
         RaceAuxManager.ClientPredictLeaderboardScores("me", 0, "", entries);
         Assert.Equal([("first", 1067.0), ("second", 1067.0), ("near", 200.0), ("me", 0.0)], entries.Select(e => (e.pid!, e.aiScore)));
         RaceAuxManager.ClientPredictLeaderboardScores("me", 0, "", []);
@@ -61,7 +68,11 @@ public class EventTests : GameFixture
     public void A_tower_that_was_paid_for_outlives_the_window()
     {
         var tower = new PetTowerData(2) { CurrentLine = 1, AdsWatched = 2 };
-        tower.Lines[0] = new PetTowerGridLineData { Boxes = [new PetTowerGridItemData { Coord = new Vector2Int(1, 0), State = PetTowerGridItemData.States.picked }] };
+        tower.Lines[0] = new PetTowerGridLineData
+        {
+            Boxes = [
+            new PetTowerGridItemData { Coord = new Vector2Int(1, 0), State = PetTowerGridItemData.States.picked }]
+        };
         tower.AddLoot(LootChest.ChestGems(3));
         tower.AddLoot(LootChest.ChestGems(5));
         var pets = new PetEventManager();

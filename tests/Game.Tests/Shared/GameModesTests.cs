@@ -21,7 +21,8 @@ public class GameModesTests : GardenFixture
         for (int i = 0; i < 4; i++)
             modes.OnUpdate(0.05f);
         Assert.Equal(("G1", "Y", 4, 4, 4),
-            (modes.gardenGame.gardenTemplateId, modes.yardGame.yardTemplateId, modes.gardenGameAI.updateFrames, modes.yardGameAI.updateFrames, modes.houseGameAI.updateFrames));
+            (modes.gardenGame.gardenTemplateId, modes.yardGame.yardTemplateId, modes.gardenGameAI.updateFrames,
+                modes.yardGameAI.updateFrames, modes.houseGameAI.updateFrames));
     }
 
     [Fact]
@@ -37,7 +38,8 @@ public class GameModesTests : GardenFixture
         modes.gardenGame.ModifyResourceCount(SpecType.Gems, 5, AnalyticsSource.Unknown);
         Assert.Equal(["yard Garden", "house Garden", "garden Garden"], heard);
         heard.Clear();
-        modes.yardGame.OnModelEventResourceUpdated(EventDataPool.instance.GetModelEventResourceUpdatedData(SpecType.Honey, 0, 1, 1, null!, AnalyticsSource.Unknown, ""));
+        modes.yardGame.OnModelEventResourceUpdated(
+            EventDataPool.instance.GetModelEventResourceUpdatedData(SpecType.Honey, 0, 1, 1, null!, AnalyticsSource.Unknown, ""));
         Assert.Equal(["garden Yard", "house Yard", "yard Yard"], heard);
     }
 

@@ -17,9 +17,15 @@ public class ItemWorthTests
     public void Only_what_was_worth_more_is_shown_with_both_numbers(int now, int? before, int first, bool isLess)
     {
         var label = new GameObject("Worth").AddComponent<UIItemView>();
-        (label.uiReward, label.uiFinalReward, label.finalRewardPanel) = (new GameObject("Reward").AddComponent<Shown>(), new GameObject("Final").AddComponent<Shown>(), new GameObject("Panel"));
+        (label.uiReward, label.uiFinalReward, label.finalRewardPanel) = (new GameObject("Reward").AddComponent<Shown>(),
+            new GameObject("Final").AddComponent<Shown>(), new GameObject("Panel"));
 
-        label.Initialize(null!, null!, new Item { chest = LootChest.ChestGold(new IdleNum(now)), originalChest = before is { } more ? LootChest.ChestGold(new IdleNum(more)) : null }, null);
+        label.Initialize(null!, null!,
+            new Item
+            {
+                chest = LootChest.ChestGold(new IdleNum(now)),
+                originalChest = before is { } more ? LootChest.ChestGold(new IdleNum(more)) : null
+            }, null);
 
         Assert.Equal((new IdleNum(first), isLess), (label.uiReward.Count, label.finalRewardPanel.ActiveSelf));
         Assert.Equal(isLess ? new IdleNum(now) : IdleNum.zero, label.uiFinalReward.Count);

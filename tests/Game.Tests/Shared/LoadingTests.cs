@@ -11,7 +11,8 @@ public class LoadingTests : GameFixture
     public LoadingTests()
     {
         foreach (Type model in LoadedData.ModelTypes)
-            Write(model.Name, model.Name is "AvatarSettingsTemplateModel" or "HeartLvlTemplateModel" or "TolStoreTemplateModel" or "MetaSettingsModel" ? "{}" : "[]");
+            Write(model.Name, model.Name is "AvatarSettingsTemplateModel" or "HeartLvlTemplateModel" or "TolStoreTemplateModel"
+                or "MetaSettingsModel" ? "{}" : "[]");
         Write("LocalizationDataModel", "Key,Type,Desc,English\nCrop/Pea,Text,,Peas\n");
     }
 
@@ -41,7 +42,8 @@ public class LoadingTests : GameFixture
         File.Delete(PathOf(model));
         if (content != null)
             Write(model, content);
-        Assert.StartsWith(model + ".json can't be read: ", Assert.Throws<InvalidDataException>(() => LoadedData.LoadFolder(folder)).Message);
+        Assert.StartsWith(model + ".json can't be read: ",
+            Assert.Throws<InvalidDataException>(() => LoadedData.LoadFolder(folder)).Message);
     }
 
     [Fact]

@@ -11,7 +11,11 @@ public class SaveTests : GameFixture
     [Fact]
     public void Everything_comes_back_as_what_it_was()
     {
-        var player = new PlayerData { gardenSave = new GardenSaveGame { gardenLvl = 3, gardenTemplateId = "G", status = 0 }, yardSave = new YardSaveGame { yardLvl = 2 } };
+        var player = new PlayerData
+        {
+            gardenSave = new GardenSaveGame { gardenLvl = 3, gardenTemplateId = "G", status = 0 },
+            yardSave = new YardSaveGame { yardLvl = 2 }
+        };
         player.metaSave.playerStatsManager.SetPlayerStat(PlayerStat.GardenMainChapter, 3);
         player.metaSave.playerStatsManager.SetPlayerStat(PlayerStat.ActivePlaySec, 12.0);
         player.metaSave.mailboxManager.mails.Add(new MailPromoCode { instanceId = 4, promoCode = "HONEY" });
@@ -31,11 +35,15 @@ public class SaveTests : GameFixture
         int next = Reload(player).gardenSave!.rng.Range(0, 1_000_000);
 
         PlayerData saved = Reload(player);
-        Assert.Equal((3, 12.0), (saved.metaSave.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, -1), saved.metaSave.playerStatsManager.GetPlayerStat(PlayerStat.ActivePlaySec, -1.0)));
+        Assert.Equal((3, 12.0),
+            (saved.metaSave.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, -1),
+                saved.metaSave.playerStatsManager.GetPlayerStat(PlayerStat.ActivePlaySec, -1.0)));
         Assert.Equal("HONEY", saved.metaSave.mailboxManager.GetMailByType<MailPromoCode>()!.promoCode);
         Assert.Equal(9, saved.metaSave.storeManager.GetOfferStatus("o")!.expireAt);
         vars = saved.gardenSave!.persistVarsManager;
-        Assert.Equal((1, 1L, 1f, "1", true), (vars.GetVar("int", 0), vars.GetVar("long", 0L), vars.GetVar("float", 0f), vars.GetVar("text", ""), vars.GetVar("flag", false)));
+        Assert.Equal((1, 1L, 1f, "1", true),
+            (vars.GetVar("int", 0), vars.GetVar("long", 0L), vars.GetVar("float", 0f), vars.GetVar("text", ""),
+                vars.GetVar("flag", false)));
         Assert.Equal(-1L, vars.GetVar("int", -1L));
         Assert.Equal(LootChest.ChestGold(new IdleNum(5, 2)), vars.GetVar<LootChest?>("chest", null));
         floor = saved.gardenSave.floorManager.GetFloor("F1")!;

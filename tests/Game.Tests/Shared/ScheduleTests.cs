@@ -28,7 +28,8 @@ public class ScheduleTests : GameFixture
     [Fact]
     public void Of_two_that_overlap_the_one_found_first_goes_on()
     {
-        Define<BattlePassDefModel>($$"""[{"id":"late","startAt":{{Start + 5}},"endAt":{{Start + 30}}},{"id":"early","startAt":{{Start}},"endAt":{{Start + 10}}}]""");
+        Define<BattlePassDefModel>(
+            $$"""[{"id":"late","startAt":{{Start + 5}},"endAt":{{Start + 30}}},{"id":"early","startAt":{{Start}},"endAt":{{Start + 10}}}]""");
         Assert.Equal(["early", "early", "late"], new[] { 1, 6, 11 }.Select(after => At(Start + after, BattlePassDef.GetActive)!.id));
     }
 
@@ -49,14 +50,18 @@ public class ScheduleTests : GameFixture
     [Fact]
     public void The_next_event_is_the_earliest_whatever_the_order()
     {
-        Define<PetEventDefModel>($$"""[{"id":"b","startAt":{{Start + 20}},"endAt":{{Start + 30}}},{"id":"a","startAt":{{Start + 5}},"endAt":{{Start + 9}}}]""");
+        Define<PetEventDefModel>(
+            $$"""[{"id":"b","startAt":{{Start + 20}},"endAt":{{Start + 30}}},{"id":"a","startAt":{{Start + 5}},"endAt":{{Start + 9}}}]""");
         Assert.Equal("a", PetEventDef.GetNextUpcomingEvent()!.id);
     }
 
     [Fact]
     public void Events_that_repeat_come_again_for_ever()
     {
-        var events = Enumerable.Range(0, 3).Select(i => new MergeEventDef(i == 1 ? MergeEventType.Mermaid : MergeEventType.MagicSchool, Time(i * 8 * Day), Time((i * 8 + 4) * Day), i == 2 ? 1 : 0) { repeatSec = 24 * Day });
+        var events = Enumerable.Range(0, 3)
+            .Select(i => new MergeEventDef(i == 1 ? MergeEventType.Mermaid : MergeEventType.MagicSchool, Time(i * 8 * Day),
+                Time((i * 8 + 4) * Day), i == 2 ? 1 : 0)
+            { repeatSec = 24 * Day });
         Define<MergeEventDefModel>(SerializerUtil.Serialize(events.ToList()));
         LoadedData.Get<MergeEventDefModel>().ExporterVerify();
 
@@ -91,17 +96,25 @@ public class ScheduleTests : GameFixture
         Assert.NotEqual(race.eventType, LiveEventDef.GetActive()!.eventType);
         LiveEventDef same = LiveEventDef.GetById(race.id)!;
         Assert.Equal((race.eventType, race.startAt, race.endAt), (same.eventType, same.startAt, same.endAt));
-        Assert.Equal((school.startAt, school.houseIndex), (MergeEventDef.GetById(school.id)!.startAt, MergeEventDef.GetById(school.id)!.houseIndex));
-        Assert.Equal(season.challenges[0].voteEnd, HouseChallengeEventDef.GetEventDef(season.id, "Nook_0")!.GetHouseChallengeDef("Nook_0")!.voteEnd);
+        Assert.Equal((school.startAt, school.houseIndex),
+            (MergeEventDef.GetById(school.id)!.startAt, MergeEventDef.GetById(school.id)!.houseIndex));
+        Assert.Equal(season.challenges[0].voteEnd,
+            HouseChallengeEventDef.GetEventDef(season.id, "Nook_0")!.GetHouseChallengeDef("Nook_0")!.voteEnd);
 
         LoadedData.Get<LiveEventDefModel>().Continue(same);
         Assert.Equal([race.id, race.id], new[] { Now, race.endAt }.Select(time => At(time, LiveEventDef.GetActive)!.id));
         Assert.NotEqual(race.eventType, At(race.endAt + 1, LiveEventDef.GetActive)!.eventType);
 
-        static string Races(params LiveEventType[] types) => Rows(types, static (type, from) => new LiveEventDef(type, RaceRewardType.Gems, null, from, from.AddDays(4).AddSeconds(-1), 1));
-        static string Schools(params MergeEventType[] types) => Rows(types, static (type, from) => new MergeEventDef(type, from, from.AddDays(4), 0));
-        static string Tasks(params string[] rooms) => Rows(rooms, static (room, from) => new HouseChallengeEventDef(from, from.AddDays(4).AddSeconds(-1), [new HouseChallengeDef { houseTemplateId = room, voteEnd = from.AddDays(1).ToUnixTimeSeconds() }]));
-        static string Rows<TKind, T>(TKind[] kinds, Func<TKind, DateTimeOffset, T> make) where T : ScheduledDef => SerializerUtil.Serialize(kinds.Select((kind, i) =>
+        static string Races(params LiveEventType[] types) =>
+            Rows(types, static (type, from) => new LiveEventDef(type, RaceRewardType.Gems, null, from, from.AddDays(4).AddSeconds(-1), 1));
+        static string Schools(params MergeEventType[] types) =>
+            Rows(types, static (type, from) => new MergeEventDef(type, from, from.AddDays(4), 0));
+        static string Tasks(params string[] rooms) =>
+            Rows(rooms, static (room, from) =>
+                new HouseChallengeEventDef(from, from.AddDays(4).AddSeconds(-1),
+                    [new HouseChallengeDef { houseTemplateId = room, voteEnd = from.AddDays(1).ToUnixTimeSeconds() }]));
+        static string Rows<TKind, T>(TKind[] kinds, Func<TKind, DateTimeOffset, T> make)
+            where T : ScheduledDef => SerializerUtil.Serialize(kinds.Select((kind, i) =>
         {
             T def = make(kind, Time(i * 4 * Day));
             def.repeatSec = kinds.Length * 4 * Day;
@@ -117,7 +130,8 @@ public class ScheduleTests : GameFixture
     public void A_date_that_was_wrong_at_the_start_hides_no_event(int days)
     {
         SetTime(Start + 4000 * Day);
-        Define<FestivalDefModel>($$"""[{"id":"SeasonalNewYear_Y2026_M1_D1","startAt":{{Start}},"endAt":{{Start + 10 * Day}},"repeatSec":{{20 * Day}}}]""");
+        Define<FestivalDefModel>(
+            $$"""[{"id":"SeasonalNewYear_Y2026_M1_D1","startAt":{{Start}},"endAt":{{Start + 10 * Day}},"repeatSec":{{20 * Day}}}]""");
         Assert.NotNull(FestivalDef.GetActive());
         FestivalDef now = At(Start + (4000 + days) * Day, FestivalDef.GetActive)!;
         Assert.Equal(Start + (4000 + days) * Day, now.startAt);
@@ -132,13 +146,21 @@ public class ScheduleTests : GameFixture
         Assert.Equal("Mermaid_H4_Y2027_M3_D9", new MergeEventDef(MergeEventType.Mermaid, day, day.AddDays(4), 4).id);
         Assert.Equal("Otter_Y2027_M3_D9_7d", PetEventDef.Create_EarlyPets7Day("Otter", day).id);
         Assert.Equal("HChallenge_86400", new HouseChallengeEventDef(DateTimeOffset.FromUnixTimeSeconds(86400), day, []).id);
-        Assert.Equal([2002, 2006, 2013], new[] { FestivalType.SeasonalValentine, FestivalType.SeasonalPride, FestivalType.SeasonalNewYear }.Select(t => (int)t.ToFestivalCurrency()));
+        Assert.Equal([2002, 2006, 2013],
+            new[]
+            {
+                FestivalType.SeasonalValentine, FestivalType.SeasonalPride, FestivalType.SeasonalNewYear
+            }.Select(t => (int)t.ToFestivalCurrency()));
     }
 
     [Fact]
     public void Tiers_are_found_by_points_and_by_rank()
     {
-        var pass = new BattlePassDef { _cachedRewardTiers = [.. new[] { 0, 10, 30 }.Select(points => BattlePassRewardTier.Create(points, null, null))] };
+        var pass = new BattlePassDef
+        {
+            _cachedRewardTiers = [
+            .. new[] { 0, 10, 30 }.Select(points => BattlePassRewardTier.Create(points, null, null))]
+        };
         Assert.Equal([0, 1, 1, 2, 2], new[] { 5, 10, 29, 30, 99 }.Select(pass.GetRewardIndexByPoints));
 
         LootChest gem = new(SpecType.Gems, 1);
@@ -167,9 +189,14 @@ public class ScheduleTests : GameFixture
         Define<HouseTemplateModel>("""
             [{"$type":"Tolvane.Merrowdale.Template.ChallengeHTemplate","templateId":"FarmStayChallengeHTemplate"},{"$type":"Tolvane.Merrowdale.Template.ChallengeHTemplate","templateId":"FarmStayBadChallengeHTemplate"}]
             """);
-        HouseChallengeDef[] days = [HouseChallengeDef.Create("FarmStayChallengeHTemplate", 0), HouseChallengeDef.Create("FarmStayBadChallengeHTemplate", 1)];
-        Define<HouseChallengeEventDefModel>(SerializerUtil.Serialize(new List<HouseChallengeEventDef> { new(Time(0), Time(4 * Day - 1), days) }));
-        Assert.Contains("FarmStayBadChallengeHTemplate on", Assert.Throws<InvalidDataException>(LoadedData.Get<HouseChallengeEventDefModel>().ExporterVerify).Message);
+        HouseChallengeDef[] days =
+        [
+            HouseChallengeDef.Create("FarmStayChallengeHTemplate", 0), HouseChallengeDef.Create("FarmStayBadChallengeHTemplate", 1)
+        ];
+        Define<HouseChallengeEventDefModel>(
+            SerializerUtil.Serialize(new List<HouseChallengeEventDef> { new(Time(0), Time(4 * Day - 1), days) }));
+        Assert.Contains("FarmStayBadChallengeHTemplate on",
+            Assert.Throws<InvalidDataException>(LoadedData.Get<HouseChallengeEventDefModel>().ExporterVerify).Message);
     }
 
     private static DateTimeOffset Time(long secondsAfterStart) => DateTimeOffset.FromUnixTimeSeconds(Start + secondsAfterStart);

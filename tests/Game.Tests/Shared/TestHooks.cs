@@ -23,7 +23,10 @@ namespace Tolvane.Merrowdale.Template
 {
     public static class HeartLvlTemplateExt
     {
-        private static readonly (SpecType Kind, double Count)[] perks = [(SpecType.None, 0), (SpecType.Perk_InvestorCoinMul, 2), (SpecType.Perk_TipMul, 3), (SpecType.Perk_InvestorCoinMul, 5)];
+        private static readonly (SpecType Kind, double Count)[] perks =
+        [
+            (SpecType.None, 0), (SpecType.Perk_InvestorCoinMul, 2), (SpecType.Perk_TipMul, 3), (SpecType.Perk_InvestorCoinMul, 5)
+        ];
 
         public static void InitPerkCache(HeartLvlTemplate template, int tgtHeartLvl)
         {

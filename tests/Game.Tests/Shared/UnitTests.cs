@@ -32,7 +32,11 @@ public class UnitTests : GardenFixture
         (GardenGame game, GardenGameAI ai) = OpenGarden();
         Unit unit = Enter(game, "F1", "Maple");
         (Vector2 near, Vector2 far) = (new(1.5f, 0), new(9, 0));
-        unit.ai.aiActions = [new AIActionMove(default, near, new WalkPath(default, new(1, 0)), 1), new AIActionMove(near, far, new WalkPath(near, new(2, 0)), 2)];
+        unit.ai.aiActions =
+        [
+            new AIActionMove(default, near, new WalkPath(default, new(1, 0)), 1),
+            new AIActionMove(near, far, new WalkPath(near, new(2, 0)), 2)
+        ];
         Vector2 before = default;
         while (!unit.ai.aiActions[0].isCompleted)
         {
@@ -78,7 +82,8 @@ public class UnitTests : GardenFixture
     public void A_pinned_payload_is_not_lent_again()
     {
         EventDataPool pool = EventDataPool.instance;
-        ModelEventGuideCompletedData pinned = pool.GetModelEventGuideCompletedData("pinned"), free = pool.GetModelEventGuideCompletedData("free");
+        ModelEventGuideCompletedData pinned = pool.GetModelEventGuideCompletedData("pinned"),
+            free = pool.GetModelEventGuideCompletedData("free");
         pinned.IncUseCount();
         for (int i = 0; i < 80; i++)
             pool.OnUpdate(0.1f);

@@ -45,7 +45,11 @@ public sealed class HelperTests : IDisposable
         Assert.Equal((1f, false), (pop.Transform.LocalScale.X, pop.isPlaying));
 
         BezierCurve path = new GameObject("Path").AddComponent<BezierCurve>();
-        path.points = [new BezierCurve.Anchor(), new BezierCurve.Anchor { place = new Vector3(1, 0, 0) }, new BezierCurve.Anchor { place = new Vector3(1, 3, 0) }];
+        path.points =
+        [
+            new BezierCurve.Anchor(), new BezierCurve.Anchor { place = new Vector3(1, 0, 0) },
+            new BezierCurve.Anchor { place = new Vector3(1, 3, 0) }
+        ];
         Assert.Equal(1, path.GetPointAt(0.5f).Y, 0.001f);
         BezierCurveFollow coin = new GameObject("Coin").AddComponent<BezierCurveFollow>();
         (coin.curve, coin.isLoop) = (path, false);

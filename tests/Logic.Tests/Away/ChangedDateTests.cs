@@ -28,7 +28,9 @@ public sealed class ChangedDateTests : IDisposable
         PlayedGame.OpenRules();
         run = new GardenRun(begin);
         computer = new Computer(run);
-        ServerTime.Source = () => (clock ??= new SoundClock(new BackendOptions { DataFolder = folder, ContentFolder = folder, Clock = computer }, database)).GetUtcNow();
+        ServerTime.Source = () =>
+            (clock ??= new SoundClock(new BackendOptions { DataFolder = folder, ContentFolder = folder, Clock = computer },
+                database)).GetUtcNow();
         player = new Visitor(run, static _ => { });
     }
 
@@ -42,7 +44,9 @@ public sealed class ChangedDateTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Of all that comes back after a while, nothing takes longer than a race, and nothing in the game has to know of the date.</summary>
+    /// <summary>
+    /// Of all that comes back after a while, nothing takes longer than a race, and nothing in the game has to know of the date.
+    /// </summary>
     [Fact]
     public void No_wait_gets_longer()
     {
@@ -91,7 +95,8 @@ public sealed class ChangedDateTests : IDisposable
     /// <summary>Whatever in a save reads as a moment of these years.</summary>
     private static IEnumerable<(string Path, double Unix)> Times(JsonNode node) => node switch
     {
-        JsonObject members => members.Where(static m => m.Key is not ("rng" or "ttl")).SelectMany(static m => m.Value is { } value ? Times(value) : []),
+        JsonObject members => members.Where(static m => m.Key is not ("rng" or "ttl"))
+            .SelectMany(static m => m.Value is { } value ? Times(value) : []),
         JsonArray items => items.SelectMany(static item => item is null ? [] : Times(item)),
         JsonValue value when value.TryGetValue(out double number) && number is > 1.7e9 and < int.MaxValue => [(value.GetPath(), number)],
         _ => [],

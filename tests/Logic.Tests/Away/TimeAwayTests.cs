@@ -26,7 +26,8 @@ public sealed class TimeAwayTests : IDisposable
         PlayedGame.OpenRules();
         modes = Open();
         modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ConsumeCostUnlockFloor(Garden.Template.cropFloorDefs[0].defId);
-        modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ChooseGardener(Garden.Template.cropFloorDefs[0].defId, 0, 0, static _ => { });
+        modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ChooseGardener(Garden.Template.cropFloorDefs[0].defId, 0, 0,
+            static _ => { });
         Play(60);
     }
 

@@ -12,7 +12,8 @@ public class ContentCheckTests
     {
         GameContent.Open(GameContent.FindFolder());
         PlayedGame.OpenRules();
-        Assert.Empty(Templates.CheckAll().Concat(AnimatorController.CheckAll(GameContent.AnimationFolder)).Concat(TextCheck.Run()).Concat(TableCheck.Run()).Select(f => f.Message));
+        Assert.Empty(Templates.CheckAll().Concat(AnimatorController.CheckAll(GameContent.AnimationFolder)).Concat(TextCheck.Run())
+            .Concat(TableCheck.Run()).Select(f => f.Message));
     }
 
     /// <summary>Players made their two bears themselves, and notice at once when a panel shows others.</summary>

@@ -59,7 +59,8 @@ public sealed class EndingTests : IDisposable
     public void An_event_that_nothing_is_left_of_makes_way_for_the_next_of_its_calendar()
     {
         HouseGame homes = modes.houseGame;
-        FollowOneAnother<BattlePassDef, BattlePassDefModel>(() => SeasonLife.Instance.Follow(Garden, null), () => Garden.battlePassManager.battlePassId);
+        FollowOneAnother<BattlePassDef, BattlePassDefModel>(() => SeasonLife.Instance.Follow(Garden, null),
+            () => Garden.battlePassManager.battlePassId);
         FollowOneAnother<PetEventDef, PetEventDefModel>(() =>
         {
             PetLife.Instance.Follow(Garden, null);
@@ -67,24 +68,32 @@ public sealed class EndingTests : IDisposable
             Garden.petEventManager.resourceManager = new();
             PetLife.Instance.Follow(Garden, null);
         }, () => Garden.petEventManager.eventId);
-        FollowOneAnother<FestivalDef, FestivalDefModel>(() => FestivalLife.Instance.Follow(homes, null), () => homes.festivalManager.eventId);
-        FollowOneAnother<MergeEventDef, MergeEventDefModel>(() => SchoolLife.Instance.Follow(homes, null), () => homes.mergeEventManager.eventId);
-        FollowOneAnother<HouseChallengeEventDef, HouseChallengeEventDefModel>(() => Challenges.Room(homes, Challenges.Today!), () => homes.houseManager.challengeEventId);
+        FollowOneAnother<FestivalDef, FestivalDefModel>(() => FestivalLife.Instance.Follow(homes, null),
+            () => homes.festivalManager.eventId);
+        FollowOneAnother<MergeEventDef, MergeEventDefModel>(() => SchoolLife.Instance.Follow(homes, null),
+            () => homes.mergeEventManager.eventId);
+        FollowOneAnother<HouseChallengeEventDef, HouseChallengeEventDefModel>(() => Challenges.Room(homes, Challenges.Today!),
+            () => homes.houseManager.challengeEventId);
     }
 
     /// <summary>So that none is added whose end nobody has thought of.</summary>
     [Fact]
     public void Every_calendar_has_its_life_cycle()
     {
-        int calendars = typeof(ScheduledDef).Assembly.GetTypes().Count(static type => type is { IsAbstract: false, BaseType: { IsGenericType: true } model } && model.GetGenericTypeDefinition() == typeof(ScheduleModel<>));
-        int lives = typeof(Owed).Assembly.GetTypes().Count(static type => type.BaseType is { IsGenericType: true } life && life.GetGenericTypeDefinition() == typeof(LifeCycle<>));
+        int calendars = typeof(ScheduledDef).Assembly.GetTypes()
+            .Count(static type => type is { IsAbstract: false, BaseType: { IsGenericType: true } model }
+                && model.GetGenericTypeDefinition() == typeof(ScheduleModel<>));
+        int lives = typeof(Owed).Assembly.GetTypes()
+            .Count(static type => type.BaseType is { IsGenericType: true } life && life.GetGenericTypeDefinition() == typeof(LifeCycle<>));
         Assert.Equal(calendars, lives);
     }
 
     [Fact]
     public void A_finished_quest_and_the_honey_in_the_yard_go_along_to_the_next_place()
     {
-        Garden.questManager.quest = new QuestCollectCoins(3, new LootChoice([LootChest.ChestGold(new IdleNum(50)), LootChest.ChestGems(4)], [])) { curProgress = new IdleNum(2) };
+        Garden.questManager.quest = new QuestCollectCoins(3,
+            new LootChoice([LootChest.ChestGold(new IdleNum(50)), LootChest.ChestGems(4)], []))
+        { curProgress = new IdleNum(2) };
         Assert.Empty(Owed.ByGarden(Garden));
         Garden.questManager.quest.curProgress = new IdleNum(3);
         foreach (CropFloorDef crop in Garden.Template.cropFloorDefs)
@@ -212,7 +221,8 @@ public sealed class EndingTests : IDisposable
     public void Whoever_runs_from_the_bees_keeps_half_and_every_single_thing(int carried, int left) =>
         Assert.Equal(new IdleNum(left), PetTower.Keep(LootChest.ChestGems(carried), 1 - TowerLine.DroppedShare).dropCount);
 
-    private void FollowOneAnother<T, TCalendar>(Action follow, Func<string?> current) where T : ScheduledDef where TCalendar : ScheduleModel<T>
+    private void FollowOneAnother<T, TCalendar>(Action follow, Func<string?> current) where T : ScheduledDef
+        where TCalendar : ScheduleModel<T>
     {
         T[] events = [.. LoadedData.Get<TCalendar>().All.Take(2)];
         Assert.Equal(events.Select(static e => e.id), events.Select(e =>
@@ -223,7 +233,8 @@ public sealed class EndingTests : IDisposable
         }));
     }
 
-    private static IEnumerable<(SpecType, double)> What(IEnumerable<LootChest> chests) => chests.Select(static chest => (chest.specType, chest.dropCount.Standard()));
+    private static IEnumerable<(SpecType, double)> What(IEnumerable<LootChest> chests) =>
+        chests.Select(static chest => (chest.specType, chest.dropCount.Standard()));
 
     /// <summary>An event of the calendar has nothing else to say about its end.</summary>
     private sealed class Fair() : LifeCycle<GardenGame>(AnalyticsSource.Cheat)

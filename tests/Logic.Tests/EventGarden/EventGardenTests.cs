@@ -80,7 +80,8 @@ public sealed class EventGardenTests : IDisposable
 
         var ai = new CoreGameAI(room, null);
         ai.Initialize();
-        for (int i = 0; i < 2400 && room.GetUnit(room.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"))!.unitState is not UnitStateMamaBearReward; i++)
+        for (int i = 0; i < 2400
+            && room.GetUnit(room.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"))!.unitState is not UnitStateMamaBearReward; i++)
             ai.OnUpdate(0.05f);
         // She does not ask for the same lunch again after a restart.
         Assert.Empty(MamaBearAISubControllerExt.TakeOwed(new LTEGardenSaveGame()));
@@ -165,7 +166,8 @@ public sealed class EventGardenTests : IDisposable
         foreach (PerkTemplate keepsake in Keepsakes.All)
             home.UpdateMetaPerk(keepsake.templateId, PerkStatus.Unlocked, 0);
         home.avatarManager.you = Avatar.CreateRandom("YouAvatarUnitTemplate");
-        home.EquipGear(0, home.CreateNewGear(GearTemplate.GetGearTemplatesBySlotRarity(GearSlot.Head, GearRarity.Rare)![0].templateId).gid, GearSlot.Head);
+        home.EquipGear(0, home.CreateNewGear(GearTemplate.GetGearTemplatesBySlotRarity(GearSlot.Head, GearRarity.Rare)![0].templateId).gid,
+            GearSlot.Head);
         Assert.NotEqual(atHome, Helps(isAway: false));
         Assert.Equal(first, Helps(isAway: true));
 

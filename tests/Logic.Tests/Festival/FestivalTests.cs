@@ -47,7 +47,8 @@ public sealed class FestivalTests : IDisposable
     public void The_finished_room_is_thanked_for_once(bool hasDress, bool isOver, SpecType thanks)
     {
         string[] pieces = [.. HouseTemplate.GetById("SeasonalSpookyHouseTemplate")!.decorCount!.Select(static piece => piece.key)];
-        Game.ModifyResourceCount(SpecType.FestSpooky, pieces.Aggregate(IdleNum.zero, (sum, piece) => sum + Price(piece)) - 1, AnalyticsSource.Festival_BearClaim);
+        Game.ModifyResourceCount(SpecType.FestSpooky, pieces.Aggregate(IdleNum.zero, (sum, piece) => sum + Price(piece)) - 1,
+            AnalyticsSource.Festival_BearClaim);
         Assert.Equal([null, null, null, null, "Error/NotEnough"], pieces.Select(Buy));
         Assert.Empty(Festivals.Thank(Game));
 
@@ -104,7 +105,8 @@ public sealed class FestivalTests : IDisposable
             Assert.Null(BubbleGame.Stop(modes.gardenGame, bubbles));
             BubbleGame.Next(bubbles);
         }
-        Assert.Equal((new IdleNum(50), new IdleNum(50), 1), (Game.GetResourceCount(SpecType.FestSpooky), bubbles.curRewards!.dropCount, bubbles.status));
+        Assert.Equal((new IdleNum(50), new IdleNum(50), 1),
+            (Game.GetResourceCount(SpecType.FestSpooky), bubbles.curRewards!.dropCount, bubbles.status));
     }
 
     [Fact]

@@ -12,7 +12,9 @@ public class FirstGardenTests
 {
     private const double Minute = 60, LongestWait = 60, LongestIdle = 8, LongestDelay = 240;
 
-    /// <summary>Several players, each with luck of their own that is the same every time: what they need on average hardly depends on it.</summary>
+    /// <summary>
+    /// Several players, each with luck of their own that is the same every time: what they need on average hardly depends on it.
+    /// </summary>
     [Fact]
     public void The_first_garden_keeps_its_pace()
     {
@@ -32,10 +34,14 @@ public class FirstGardenTests
     [
         ("Gold", 0), ("Settings", 0), ("Quest", 0), ("AutoUpgrade", 1), ("Gems", 2), ("GardenPerks", 3), ("Guests", 4), ("ButtonGuest", 6),
         ("ThimbleGuest", 6), ("Gold on a floor", 6), ("Investor", 7), ("NextStory", 7), ("Heart", 8), ("YardDoor", 9), ("AdBoost", 10),
-        ("Crate on a floor", 10), ("WendelBoost", 12), ("GardenPrestige", 13), ("Store", 14), ("BattlePass", 16), ("Post", 16), ("Bears", 22), ("ToHouse", 24),
+        ("Crate on a floor", 10), ("WendelBoost", 12), ("GardenPrestige", 13), ("Store", 14), ("BattlePass", 16), ("Post", 16),
+        ("Bears", 22), ("ToHouse", 24),
     ];
 
-    private static readonly string[] gates = ["Gems", "GardenPerks", "Heart", "YardDoor", "GardenPrestige", "Store", "BattlePass", "Post", "Bears"];
+    private static readonly string[] gates =
+    [
+        "Gems", "GardenPerks", "Heart", "YardDoor", "GardenPrestige", "Store", "BattlePass", "Post", "Bears"
+    ];
 
     [Fact]
     public void Every_button_comes_when_it_was_promised_and_no_two_within_a_minute()
@@ -61,7 +67,8 @@ public class FirstGardenTests
         Assert.Empty(promised.Select(static p => p.What).Except(seen.Keys));
         Assert.All(promised, p => Assert.InRange(seen[p.What] - dueAt[p.Quests], 0, LongestDelay));
         double[] openings = [.. gates.Select(gate => seen[gate]).Order()];
-        Assert.All(openings.Zip(openings.Skip(1)), static pair => Assert.True(pair.Second - pair.First > 59, $"at {pair.First:0} and at {pair.Second:0} s"));
+        Assert.All(openings.Zip(openings.Skip(1)),
+            static pair => Assert.True(pair.Second - pair.First > 59, $"at {pair.First:0} and at {pair.Second:0} s"));
     }
 
     private static (double FifthFloor, double End) Play(int luck)
@@ -77,7 +84,9 @@ public class FirstGardenTests
             player.Play();
             if (fifthFloor == 0 && run.Game.IsFloorUnlocked(run.Game.Template.cropFloorDefs[^1].defId))
                 fifthFloor = run.Seconds;
-            waited = run.Seconds < 30 * Minute && DiaryExt.CheapestPrice(run.Game) > run.Game.GetResourceCount(SpecType.Gold) ? waited + GardenRun.Step : 0;
+            waited = run.Seconds < 30 * Minute && DiaryExt.CheapestPrice(run.Game) > run.Game.GetResourceCount(SpecType.Gold)
+                ? waited + GardenRun.Step
+                : 0;
             Assert.InRange(waited, 0, LongestWait);
             Assert.InRange(IdleSec(run, idle), 0, LongestIdle);
         }

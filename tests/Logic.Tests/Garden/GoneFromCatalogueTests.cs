@@ -28,7 +28,8 @@ public sealed class GoneFromCatalogueTests : IDisposable
         floors.floors["CropOfYore"] = new Floor("CropOfYore") { lvl = 9, staffId = floors.GetFloor(ids[1])!.staffId, staffCount = 2 };
         run.Player = SerializerUtil.Deserialize<PlayerData>(SerializerUtil.Serialize(run.Player))!;
         var errors = new List<string>();
-        void Remember(Lantern.LogLevel level, string text, Lantern.EngineObject? from) => errors.AddRange(level == Lantern.LogLevel.Error ? [text] : []);
+        void Remember(Lantern.LogLevel level, string text, Lantern.EngineObject? from) =>
+            errors.AddRange(level == Lantern.LogLevel.Error ? [text] : []);
         Lantern.Log.Written += Remember;
         run.StayAway(5);
         for (int i = 0; i < 200; i++)

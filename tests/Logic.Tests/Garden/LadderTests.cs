@@ -32,7 +32,8 @@ public sealed class LadderTests : IDisposable
             if (sec < Warm && sec + Step >= Warm)
                 game.ModelEventItemBoxUpdated.Subscribe(till => baskets += Math.Max(0, till.newItemCount - till.oldItemCount));
             foreach (Floor floor in game.floorManager.floors.Values)
-                Assert.InRange(floor.unitsManager.units.Values.Count(static u => u.moveState is MoveStateClimbLadder && u.ai.defaultAIDispatcher == GardenerDispatch.Id), 0, 1);
+                Assert.InRange(floor.unitsManager.units.Values.Count(static u => u.moveState is MoveStateClimbLadder
+                    && u.ai.defaultAIDispatcher == GardenerDispatch.Id), 0, 1);
         }
         Assert.InRange(baskets / Watched / GardenIncome.Of(game).DeliveriesPerSec, 0.85, 1.1);
     }

@@ -35,7 +35,8 @@ public sealed class GearTests : IDisposable
     public void Gear_learns_from_spare_gear_and_patterns_take_what_nobody_wears()
     {
         GearGardenAISubController feature = modes.gardenGameAI.GetAISubController<GearGardenAISubController>()!;
-        Gear hat = game.CreateNewGear("StrawHatGearTemplate"), worn = game.CreateNewGear("StrawHatGearTemplate"), crown = game.CreateNewGear("FlowerCrownGearTemplate");
+        Gear hat = game.CreateNewGear("StrawHatGearTemplate"), worn = game.CreateNewGear("StrawHatGearTemplate"),
+            crown = game.CreateNewGear("FlowerCrownGearTemplate");
         game.EquipGear(1, worn.gid, GearSlot.Head);
         long pattern = game.CreateNewBlueprint("GoldenStrawHatGearTemplate").gid;
         Assert.True(game.IsCanCraftBlueprint(pattern));
@@ -99,9 +100,12 @@ public sealed class GearTests : IDisposable
         double Stroll() => game.GetMoveSpeed(partner);
         foreach ((SpecType kind, string? of, Func<double> felt) in new (SpecType, string?, Func<double>)[]
         {
-            (SpecType.PlantProfitMul, crop, Income), (SpecType.WorkerTypeGoodTipChance, "Kind", Income), (SpecType.WorkerTypePerfectTipChance, "Kind", Income),
-            (SpecType.WorkerTypeInstantChance, "Kind", Income), (SpecType.WorkerTypePrimaryMvSpd, "Kind", Walk), (SpecType.WorkerTypeSecondaryMvSpd, "Kind", Income),
-            (SpecType.GardenerGoodTipChance, floor.staffId, Income), (SpecType.GardenerPrimaryMvSpd, floor.staffId, Walk), (SpecType.GardenerSecondaryMvSpd, floor.staffId, Income),
+            (SpecType.PlantProfitMul, crop, Income), (SpecType.WorkerTypeGoodTipChance, "Kind", Income),
+            (SpecType.WorkerTypePerfectTipChance, "Kind", Income),
+            (SpecType.WorkerTypeInstantChance, "Kind", Income), (SpecType.WorkerTypePrimaryMvSpd, "Kind", Walk),
+            (SpecType.WorkerTypeSecondaryMvSpd, "Kind", Income),
+            (SpecType.GardenerGoodTipChance, floor.staffId, Income), (SpecType.GardenerPrimaryMvSpd, floor.staffId, Walk),
+            (SpecType.GardenerSecondaryMvSpd, floor.staffId, Income),
             (SpecType.AvatarPrimaryMvSpd, null, Stroll),
         })
         {

@@ -70,7 +70,8 @@ public sealed class OneRoomTests
         int table = game.tableManager.tables.FindIndex(static t => t.status == DecorStatus.Locked);
 
         Buy(game.GetCropUnlockCost(crops[1]), () => growing.ConsumeCostAndUnlockCrop(crops[1]));
-        Buy(LootChest.ChestGold(FloorPrices.Perk(game.gardenLvl, perk)), () => ai.GetAISubController<PerksAISubController>()!.ConsumeCostToUnlockGardenPerk(perk.perkId));
+        Buy(LootChest.ChestGold(FloorPrices.Perk(game.gardenLvl, perk)),
+            () => ai.GetAISubController<PerksAISubController>()!.ConsumeCostToUnlockGardenPerk(perk.perkId));
         Buy(game.GetTableUnlockCost(table), () => ai.GetAISubController<TableAISubController>()!.ConsumeCostAndUnlockTable(table));
 
         void Buy(LootChest price, Action ask)
@@ -87,7 +88,8 @@ public sealed class OneRoomTests
     public void Who_visits_gives_one_present()
     {
         (CoreGame game, CoreGameAI ai) = Open();
-        ai.GetAISubController<CropAISubController>()!.ConsumeCostAndUnlockCrop(GardenTemplate.GetGardenTemplateById(game.room.templateId)!.cropFloorDefs[0].defId);
+        ai.GetAISubController<CropAISubController>()!.ConsumeCostAndUnlockCrop(
+            GardenTemplate.GetGardenTemplateById(game.room.templateId)!.cropFloorDefs[0].defId);
         MamaBearAISubController mama = ai.GetAISubController<MamaBearAISubController>()!;
         LootChest gems = mama.GetOrGenMamaBearReward()[1].rewards![0];
         IdleNum before = game.GetResourceCount(gems.specType);
@@ -118,7 +120,8 @@ public sealed class OneRoomTests
         Assert.Same(harvesting, bed.CreateOrGetCropSlotViewCtrl<CropSlotViewCtrlHarvesting>(game, view));
 
         var tapped = new List<(string, int)>();
-        bed.Initialize(game, view, new GameObject("Room").AddComponent<RoomView>(), "Carrot", 3, new PlacementSettings(true, default, System.Numerics.Vector3.One));
+        bed.Initialize(game, view, new GameObject("Room").AddComponent<RoomView>(), "Carrot", 3,
+            new PlacementSettings(true, default, System.Numerics.Vector3.One));
         bed.ViewEventCropClicked += data => tapped.Add((data.templateId, data.slotIndex));
         bed.OnClicked();
         Assert.Equal([("Carrot", 3)], tapped);

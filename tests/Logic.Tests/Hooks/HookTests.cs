@@ -24,5 +24,6 @@ public class HookTests
     /// <summary>The same thing may be known more vaguely on one side. Numbers do not become others.</summary>
     private static bool IsConvertible(Type given, Type wanted) =>
         given == wanted || given.IsGenericParameter || wanted.IsGenericParameter
-        || !(given.IsValueType && wanted.IsValueType) && (given.IsAssignableTo(wanted) || wanted.IsAssignableTo(given) || given.IsInterface || wanted.IsInterface);
+        || !(given.IsValueType && wanted.IsValueType)
+        && (given.IsAssignableTo(wanted) || wanted.IsAssignableTo(given) || given.IsInterface || wanted.IsInterface);
 }

@@ -28,7 +28,8 @@ public class DecorShopTests
             Assert.Equal(6, rows.SelectMany(static row => row.Pieces).Distinct().Count());
             Assert.All(rows, static row => Assert.NotEqual("House/AllKinds", row.Header));
             Assert.NotEqual(rows[0].Header, rows[1].Header);
-            Assert.All(rows.SelectMany(static row => row.Pieces), id => Assert.Contains(DecorShop.PriceOf(Game, id).specType, new[] { SpecType.Honey, SpecType.Gems, SpecType.WatchAd }));
+            Assert.All(rows.SelectMany(static row => row.Pieces),
+                id => Assert.Contains(DecorShop.PriceOf(Game, id).specType, new[] { SpecType.Honey, SpecType.Gems, SpecType.WatchAd }));
             festivals += Game.dailyDecorShopManager.GetOrCreateGenManager().isFestivalHeavy ? 1 : 0;
         }
         Assert.InRange(festivals, 1, 20);
@@ -64,7 +65,8 @@ public class DecorShopTests
         for (int cup = 1; cup <= 2; cup++)
         {
             Assert.Equal(0, Game.houseManager.GetHouseDecorOwnedCount(radio));
-            DecorPurchase.Buy(modes.houseGameAI.context, radio, HouseDecorTemplate.GetById(radio)!.GetCost(Game.houseManager)!, AnalyticsSource.Catalog_Unlock, (error, _) => answer = error);
+            DecorPurchase.Buy(modes.houseGameAI.context, radio, HouseDecorTemplate.GetById(radio)!.GetCost(Game.houseManager)!,
+                AnalyticsSource.Catalog_Unlock, (error, _) => answer = error);
             Assert.Equal(cup == 1 ? "House/AnotherCup" : null, answer);
         }
         Assert.Equal((1, 0), (Game.houseManager.GetHouseDecorOwnedCount(radio), Game.GetHouseDecorWatchedAdUnlockCount(radio)));

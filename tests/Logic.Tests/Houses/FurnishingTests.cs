@@ -13,14 +13,17 @@ namespace Merrowdale.Tests.Houses;
 /// <summary>A room with all that is seen of it, furnished by a finger.</summary>
 public sealed class FurnishingTests : IDisposable
 {
-    private const string Table = "TeaTableFItemHDecorTemplate", Vase = "TulipsAccHDecorTemplate", Teapot = "TeapotAccHDecorTemplate", Tub = "BathtubFItemHDecorTemplate", Rug = "RoundRugCoralFItemHDecorTemplate";
+    private const string Table = "TeaTableFItemHDecorTemplate", Vase = "TulipsAccHDecorTemplate", Teapot = "TeapotAccHDecorTemplate",
+        Tub = "BathtubFItemHDecorTemplate", Rug = "RoundRugCoralFItemHDecorTemplate";
 
     private static readonly HouseType ours = HouseType.Ours(0);
 
     private static readonly string[] furniture =
     [
-        Table, Vase, Teapot, Tub, Rug, "RoundRugTealFItemHDecorTemplate", "BedBerryFItemHDecorTemplate", "DresserFItemHDecorTemplate", "KitchenSchoolFItemHDecorTemplate", "PianoSchoolFItemHDecorTemplate",
-        "TrunkSunFItemHDecorTemplate", "SewingTableFItemHDecorTemplate", "SofaTealFItemHDecorTemplate", "CakeAccHDecorTemplate", "BooksAccHDecorTemplate", "CandleAccHDecorTemplate", "RadioAccHDecorTemplate",
+        Table, Vase, Teapot, Tub, Rug, "RoundRugTealFItemHDecorTemplate", "BedBerryFItemHDecorTemplate", "DresserFItemHDecorTemplate",
+        "KitchenSchoolFItemHDecorTemplate", "PianoSchoolFItemHDecorTemplate",
+        "TrunkSunFItemHDecorTemplate", "SewingTableFItemHDecorTemplate", "SofaTealFItemHDecorTemplate", "CakeAccHDecorTemplate",
+        "BooksAccHDecorTemplate", "CandleAccHDecorTemplate", "RadioAccHDecorTemplate",
         "PictureOakWItemHDecorTemplate", "JamShelfWItemHDecorTemplate",
     ];
 
@@ -50,7 +53,9 @@ public sealed class FurnishingTests : IDisposable
 
     private IEnumerable<HouseObject> Things => Movable.Concat<HouseObject>(Room.houseUnits);
 
-    private IEnumerable<HouseDecor> Movable => Room.decorsInUse.Where(static kind => kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper)).SelectMany(static kind => kind.Value);
+    private IEnumerable<HouseDecor> Movable =>
+        Room.decorsInUse.Where(static kind => kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper))
+            .SelectMany(static kind => kind.Value);
 
     public void Dispose() => Scenes.Clear();
 
@@ -82,7 +87,14 @@ public sealed class FurnishingTests : IDisposable
         (string, Vector2)[] saved = [(Table, new(2, -2.6f)), (Vase, new(2.1f, -2.33f)), (Teapot, new(1, -1.4f)), (Tub, new(3, -2.8f))];
         view.SetDisplayHouseCategory(HouseCategory.Request, ignoreLock: true);
         foreach ((string piece, Vector2 place) in saved)
-            Room.AddHouseDecor(new HouseDecor { instanceId = modes.houseGame.houseManager.instanceId++, templateId = piece, pos = place, isPlayerOwned = true, isCanRemove = true });
+            Room.AddHouseDecor(new HouseDecor
+            {
+                instanceId = modes.houseGame.houseManager.instanceId++,
+                templateId = piece,
+                pos = place,
+                isPlayerOwned = true,
+                isCanRemove = true
+            });
         HouseUnit bather = Room.houseUnits[0];
         (bather.pos, bather.standsOn) = (new Vector2(3, -2.55f), null);
         (Room.houseUnits[1].pos, Room.houseUnits[1].standsOn) = (new Vector2(0.15f, -2.55f), null);
@@ -139,7 +151,10 @@ public sealed class FurnishingTests : IDisposable
         Assert.True(vase.pos.Y < sofa.pos.Y);
 
         // Nor do they vanish when a sofa comes out of the box, not even at the wall.
-        foreach ((float height, string large) in new[] { (-2.4f, "SofaTealFItemHDecorTemplate"), (RoomSpace.FloorTop, "BedBerryFItemHDecorTemplate") })
+        foreach ((float height, string large) in new[]
+        {
+            (-2.4f, "SofaTealFItemHDecorTemplate"), (RoomSpace.FloorTop, "BedBerryFItemHDecorTemplate")
+        })
         {
             Drag(vase, new Vector2(RoomSpace.Width / 2, height));
             HouseDecor brought = Put(large);
@@ -183,7 +198,8 @@ public sealed class FurnishingTests : IDisposable
         view.SetDisplayHouseCategory(HouseCategory.Request, ignoreLock: true);
         for (int i = 0; i < 10; i++)
             FrameLoop.Run(0.05f);
-        UnitView guest = view.HandleGetHouseView(HouseType.Request)!.HouseObjects.Values.OfType<UnitView>().First(static u => u.UnitSprite!.Transform.LocalPosition != default);
+        UnitView guest = view.HandleGetHouseView(HouseType.Request)!.HouseObjects.Values.OfType<UnitView>()
+            .First(static u => u.UnitSprite!.Transform.LocalPosition != default);
         view.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
         FrameLoop.Run(0.05f);
         Assert.Equal(default, guest.UnitSprite!.Transform.LocalPosition);
@@ -208,14 +224,18 @@ public sealed class FurnishingTests : IDisposable
 
     private HouseDecor Put(string piece)
     {
-        view.ViewEventHouseDecorInstanceCreateRequested!(EventDataPool.instance.GetViewEventHouseDecorInstanceCreateRequestedData(ours, piece, RoomSpace.Start(HouseDecorTemplate.GetById(piece)!.decorType), Vector2.One));
+        view.ViewEventHouseDecorInstanceCreateRequested!(
+            EventDataPool.instance.GetViewEventHouseDecorInstanceCreateRequestedData(ours, piece,
+                RoomSpace.Start(HouseDecorTemplate.GetById(piece)!.decorType), Vector2.One));
         return Movable.MaxBy(static d => d.instanceId)!;
     }
 
     private void ToTheFront(HouseObject thing)
     {
         Take(thing);
-        UIHouseDecorEditWidgetExt.OnLayerFrontButtonClick(modes.houseGame, view, view.GetSubView<HouseSubView>()!.GetUIHouseView(HouseCategory.Ours)!.GameObject.GetComponentInChildren<UIHouseDecorEditWidget>()!);
+        UIHouseDecorEditWidgetExt.OnLayerFrontButtonClick(modes.houseGame, view,
+            view.GetSubView<HouseSubView>()!.GetUIHouseView(HouseCategory.Ours)!.GameObject.GetComponentInChildren<UIHouseDecorEditWidget>(
+                )!);
     }
 
     private string DoSomething()
@@ -233,10 +253,12 @@ public sealed class FurnishingTests : IDisposable
                     view.ViewEventHouseDecorFlipRequested!(pool.GetViewEventHouseDecorFlipRequestedData(ours, thing.instanceId));
                 return "turned " + name;
             case 1 when thing is HouseUnit:
-                view.ViewEventHouseUnitInstanceRemoveRequested!(pool.GetViewEventHouseUnitInstanceRemoveRequestedData(ours, thing.instanceId));
+                view.ViewEventHouseUnitInstanceRemoveRequested!(
+                    pool.GetViewEventHouseUnitInstanceRemoveRequestedData(ours, thing.instanceId));
                 return "sent away " + name;
             case 1:
-                view.ViewEventHouseDecorInstanceRemoveRequested!(pool.GetViewEventHouseDecorInstanceRemoveRequestedData(ours, thing.instanceId));
+                view.ViewEventHouseDecorInstanceRemoveRequested!(
+                    pool.GetViewEventHouseDecorInstanceRemoveRequestedData(ours, thing.instanceId));
                 return "put away " + name;
             case 2:
                 string before = Order();
@@ -250,7 +272,9 @@ public sealed class FurnishingTests : IDisposable
             case 10 or 11:
                 string piece = furniture[chance.Next(furniture.Length)], pet = pets[chance.Next(pets.Length)];
                 if (chance.Next(6) == 0)
-                    view.ViewEventHouseUnitInstanceCreateRequested!(pool.GetViewEventHouseUnitInstanceCreateRequestedData(ours, pet, RoomSpace.Start(HouseDecorType.FloorItem), Vector2.One));
+                    view.ViewEventHouseUnitInstanceCreateRequested!(
+                        pool.GetViewEventHouseUnitInstanceCreateRequestedData(ours, pet, RoomSpace.Start(HouseDecorType.FloorItem),
+                            Vector2.One));
                 else
                     Put(piece);
                 return $"put {piece} or {pet}";
@@ -267,7 +291,8 @@ public sealed class FurnishingTests : IDisposable
                 Drag(thing, way);
                 foreach ((HouseDecor other, Vector2 place) in places)
                     if (other != thing)
-                        Assert.True(Vector2.Distance(other.pos, carried.Contains(other) ? place + thing.pos - from : place) < 0.001f, $"{name} took {other.templateId} along, or left it");
+                        Assert.True(Vector2.Distance(other.pos, carried.Contains(other) ? place + thing.pos - from : place) < 0.001f,
+                            $"{name} took {other.templateId} along, or left it");
                 return $"dragged {name} {string.Join(" ", way)}";
         }
     }
@@ -288,7 +313,8 @@ public sealed class FurnishingTests : IDisposable
     {
         (Signal<PointerEvent> begin, Signal<PointerEvent> move, Signal<PointerEvent> end) = seen is UnitView unit
             ? (unit.EventBeginDrag, unit.EventDrag, unit.EventEndDrag)
-            : ((seen as HouseDecorContainer)!.decorView!.EventBeginDrag, ((HouseDecorContainer)seen).decorView!.EventDrag, ((HouseDecorContainer)seen).decorView!.EventEndDrag);
+            : ((seen as HouseDecorContainer)!.decorView!.EventBeginDrag, ((HouseDecorContainer)seen).decorView!.EventDrag,
+                ((HouseDecorContainer)seen).decorView!.EventEndDrag);
         var finger = new PointerEvent();
         Point(((Component)Seen.EditingObj!).Transform.Position, nameof(PointerEvent.PressPosition));
         begin.Invoke(finger);
@@ -300,7 +326,8 @@ public sealed class FurnishingTests : IDisposable
         }
         end.Invoke(finger);
 
-        void Point(Vector3 world, string property = nameof(PointerEvent.Position)) => typeof(PointerEvent).GetProperty(property)!.SetValue(finger, Camera.Main!.WorldToScreen(world));
+        void Point(Vector3 world, string property = nameof(PointerEvent.Position)) =>
+            typeof(PointerEvent).GetProperty(property)!.SetValue(finger, Camera.Main!.WorldToScreen(world));
     }
 
     private string Differences()
@@ -317,8 +344,11 @@ public sealed class FurnishingTests : IDisposable
             Check((place.LossyScale.X < 0) == (thing.scale.X < 0), "mirrored");
             float size = MathF.Abs(place.LocalScale.X) / (thing is HouseUnit ? HouseViewExt.BearScale : 1);
             Check(size is > 0.999f and < 1.001f, $"{size} of its size");
-            Check(thing is not HouseUnit { standsOn: 0 } || Surfaces.PlaceOf(Room, thing) is var walking && Vector2.Distance(walking, RoomSpace.KeepInside(thing, walking)) < 0.001f, "half in the garden");
-            Check(thing.standsOn > 0 || thing.pos.Y <= RoomSpace.FloorTop + 1e-4f || HouseDecorTemplate.GetById(thing.templateId)?.decorType == HouseDecorType.WallItem, "in the air");
+            Check(thing is not HouseUnit { standsOn: 0 }
+                || Surfaces.PlaceOf(Room, thing) is var walking && Vector2.Distance(walking, RoomSpace.KeepInside(thing, walking)) < 0.001f,
+                    "half in the garden");
+            Check(thing.standsOn > 0 || thing.pos.Y <= RoomSpace.FloorTop + 1e-4f
+                || HouseDecorTemplate.GetById(thing.templateId)?.decorType == HouseDecorType.WallItem, "in the air");
 
             void Check(bool isGood, string fault)
             {
@@ -333,5 +363,7 @@ public sealed class FurnishingTests : IDisposable
 
     /// <summary>What covers what, from back to front.</summary>
     private string Order() => string.Join("\n", Seen.HouseObjects.Values.OfType<HouseDecorContainer>()
-        .OrderBy(o => o.decorChild?.parent?.InstanceId).ThenBy(static o => o.sortingGroup!.SortingLayer).ThenBy(static o => o.sortingGroup!.SortingOrder).Select(static o => $"{o.decorChild?.parent?.InstanceId} {o.DecorId} {o.InstanceId}"));
+        .OrderBy(o => o.decorChild?.parent?.InstanceId).ThenBy(static o => o.sortingGroup!.SortingLayer)
+        .ThenBy(static o => o.sortingGroup!.SortingOrder)
+        .Select(static o => $"{o.decorChild?.parent?.InstanceId} {o.DecorId} {o.InstanceId}"));
 }

@@ -28,7 +28,8 @@ public class RoomTests
     public void A_piece_that_has_left_the_catalogue_spoils_no_count_and_can_be_put_away()
     {
         House house = Furnish(Lamp);
-        house.decorsInUse[HouseDecorType.FloorItem].Add(new HouseDecor { instanceId = 99, templateId = "GoneFItemHDecorTemplate", isPlayerOwned = true, isCanRemove = true });
+        house.decorsInUse[HouseDecorType.FloorItem].Add(
+            new HouseDecor { instanceId = 99, templateId = "GoneFItemHDecorTemplate", isPlayerOwned = true, isCanRemove = true });
         Assert.Equal(1, Houses.GetHouseDecorUsedCount(Lamp, isEvent: false));
         Stock.PutAllBack(modes.houseGame, room);
         Assert.Equal(0, house.decorsInUse.Values.Sum(static kind => kind.Count));
@@ -59,7 +60,13 @@ public class RoomTests
         var house = new House(room, "OursHouseTemplate");
         foreach (string id in decor)
         {
-            house.AddHouseDecor(new HouseDecor { instanceId = Houses.instanceId++, templateId = id, isPlayerOwned = true, isCanRemove = true });
+            house.AddHouseDecor(new HouseDecor
+            {
+                instanceId = Houses.instanceId++,
+                templateId = id,
+                isPlayerOwned = true,
+                isCanRemove = true
+            });
             Houses.ModifyDecorOwnedCount(id, 1);
         }
         Houses.SetHouse(room, house);

@@ -43,13 +43,16 @@ public class WishTests
         Assert.Equal(hearts + new IdleNum(3), Game.GetResourceCount(SpecType.Heart));
         Assert.Equal(1, Game.houseManager.completedHouseCount[wish]);
         // What was bought for others went to them, but for one of each kind.
-        Assert.All(HouseTemplate.GetById(wish)!.decorCount!, piece => Assert.Equal(1, Game.houseManager.GetHouseDecorOwnedCount(piece.key)));
+        Assert.All(HouseTemplate.GetById(wish)!.decorCount!,
+            piece => Assert.Equal(1, Game.houseManager.GetHouseDecorOwnedCount(piece.key)));
     }
 
     [Fact]
     public void Old_friends_at_the_door_say_something_else_each_time_and_never_the_same_as_one_another()
     {
-        string[] wishes = [.. HouseTemplate.GetAll().Where(static house => house.approxGardenLvl >= 0 && house.decorCount is { Length: > 0 }).Select(static house => house.templateId)];
+        string[] wishes = [.. HouseTemplate.GetAll()
+            .Where(static house => house.approxGardenLvl >= 0 && house.decorCount is { Length: > 0 })
+            .Select(static house => house.templateId)];
         HashSet<string> Words() => [.. wishes.Select(wish => Wishes.WordsOf(Game, wish))];
 
         string first = Wishes.WordsOf(Game, wishes[0]);
@@ -83,7 +86,8 @@ public class WishTests
 
         CatalogHouseAISubControllerExt.ConsumeCostToUnlock(modes.houseGameAI.context, piece);
 
-        Assert.Equal((1, 1), (Game.houseManager.GetHouseDecorOwnedCount(piece), Game.houseManager.GetHouse(HouseType.Request)!.CountHouseDecor(piece)));
+        Assert.Equal((1, 1), (Game.houseManager.GetHouseDecorOwnedCount(piece),
+            Game.houseManager.GetHouse(HouseType.Request)!.CountHouseDecor(piece)));
         Assert.Equal("House/NotWanted", Buy(piece));
     }
 

@@ -49,8 +49,10 @@ public sealed class GiftBoxTests
     {
         game.GrantLoot(LootChest.ChestLootbox("MediumGearLootboxTemplate", 25), AnalyticsSource.Lootbox_Open);
 
-        Dictionary<GearRarity, int> found = Assert.Single(opened).Rewards.CountBy(static r => GearTemplate.GetById(r.dropType)!.rarity).ToDictionary();
-        Assert.Equal((54, 30, 15, 1), (found[GearRarity.Common], found[GearRarity.Rare], found[GearRarity.Epic], found[GearRarity.Legendary]));
+        Dictionary<GearRarity, int> found = Assert.Single(opened).Rewards.CountBy(static r => GearTemplate.GetById(r.dropType)!.rarity)
+            .ToDictionary();
+        Assert.Equal((54, 30, 15, 1),
+            (found[GearRarity.Common], found[GearRarity.Rare], found[GearRarity.Epic], found[GearRarity.Legendary]));
     }
 
     [Fact]
@@ -77,7 +79,8 @@ public sealed class GiftBoxTests
         Assert.Equal(Rare(LootBoxChances.PiecesOf(game, box).Select(static piece => piece.Thing)), Rare(Assert.Single(opened).Rewards));
 
         static IEnumerable<string?> Rare(IEnumerable<LootChest> clothes) =>
-            clothes.Select(static c => c.dropType).Where(static id => OutfitTemplate.GetById(id)!.rarity == GearRarity.Rare).Distinct().Order();
+            clothes.Select(static c => c.dropType).Where(static id => OutfitTemplate.GetById(id)!.rarity == GearRarity.Rare).Distinct()
+                .Order();
     }
 
     [Fact]

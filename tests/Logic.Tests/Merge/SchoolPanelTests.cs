@@ -101,15 +101,24 @@ public sealed class SchoolPanelTests : IDisposable
         return "brought";
     }
 
-    private string Model() => string.Join('\n', Board.GetAll().OrderBy(static i => i.uuid).Select(i => $"{i.uuid} {Board.GetItemCoordinate(i.uuid)} {i.status == MergeItemStatus.None && Guests.IsNeedItem(i.templateId)}")
-        .Concat(Guests.orders.Select(static o => $"guest {o.orderId} {MergeWishes.IsReady(o)}")).Append(Guests.orders.Count < 3 ? "somebody comes" : ""));
+    private string Model() => string.Join('\n',
+        Board.GetAll().OrderBy(static i => i.uuid)
+        .Select(i => $"{i.uuid} {Board.GetItemCoordinate(i.uuid)} {i.status == MergeItemStatus.None && Guests.IsNeedItem(i.templateId)}")
+        .Concat(Guests.orders.Select(static o => $"guest {o.orderId} {MergeWishes.IsReady(o)}"))
+        .Append(Guests.orders.Count < 3 ? "somebody comes" : ""));
 
     private string Screen()
     {
         UIMergeBoardView table = panel.boardView!;
         UIMergeOrderScroller row = panel.orderScroller!;
-        return string.Join('\n', table.ItemViews.OrderBy(static i => i.Key).Select(i => $"{i.Key} {UIMergeBoardViewExt.CellAt(table, i.Value.Transform.Position)} {i.Value.completePanels[0].ActiveSelf}")
-            .Concat(row.orderPool!.GetActiveObjects<UIMergeOrderCell>().OrderBy(static c => c.Transform.Position.X).Select(static c => $"guest {c.OrderId} {c.button!.GameObject.ActiveSelf}"))
-            .Append(row.nextGuestPanel!.ActiveSelf && row.orderPool.GetActiveObjects().All(c => c.Transform.Position.X < row.nextGuestPanel.Transform.Position.X) ? "somebody comes" : ""));
+        return string.Join('\n',
+            table.ItemViews.OrderBy(static i => i.Key)
+            .Select(i => $"{i.Key} {UIMergeBoardViewExt.CellAt(table, i.Value.Transform.Position)} {i.Value.completePanels[0].ActiveSelf}")
+            .Concat(row.orderPool!.GetActiveObjects<UIMergeOrderCell>().OrderBy(static c => c.Transform.Position.X)
+                .Select(static c => $"guest {c.OrderId} {c.button!.GameObject.ActiveSelf}"))
+            .Append(row.nextGuestPanel!.ActiveSelf
+                && row.orderPool.GetActiveObjects().All(c => c.Transform.Position.X < row.nextGuestPanel.Transform.Position.X)
+                ? "somebody comes"
+                : ""));
     }
 }

@@ -28,7 +28,9 @@ public class SchoolTests
                 Assert.True(game.GetResourceCount(SpecType.MergeCoinMagicSchool) > coins);
                 served++;
             }
-            else if (!MergeAnyPair(game) && school.board.GetAll().OfType<MergeGenItem>().FirstOrDefault(static i => i is { status: MergeItemStatus.None, charges: > 0 }) is { } generator)
+            else if (!MergeAnyPair(game)
+                && school.board.GetAll().OfType<MergeGenItem>()
+                .FirstOrDefault(static i => i is { status: MergeItemStatus.None, charges: > 0 }) is { } generator)
             {
                 Vector2Int cell = school.board.GetItemCoordinate(generator.uuid);
                 MergeTable.Bring(game, cell.X, cell.Y);
@@ -52,13 +54,15 @@ public class SchoolTests
         void Pass(int seconds)
         {
             now = now.AddSeconds(seconds);
-            MergeHouseAISubControllerExt.OnUpdateFourFPS(modes.houseGameAI.GetAISubController<MergeHouseAISubController>()!, modes.houseGameAI.context, seconds);
+            MergeHouseAISubControllerExt.OnUpdateFourFPS(modes.houseGameAI.GetAISubController<MergeHouseAISubController>()!,
+                modes.houseGameAI.context, seconds);
         }
         try
         {
             // Whichever school runs today lays its table first.
             Pass(0);
-            MergeTable.Put(game, new MergeSpawnContextBoard(board.FindClosestVacantLoc(game, default)), "TeaCupMBItemTemplate", MergeItemStatus.Bubble);
+            MergeTable.Put(game, new MergeSpawnContextBoard(board.FindClosestVacantLoc(game, default)), "TeaCupMBItemTemplate",
+                MergeItemStatus.Bubble);
             for (int sec = 1; sec <= 61; sec++)
             {
                 Pass(1);
@@ -125,7 +129,8 @@ public class SchoolTests
     {
         HouseGame game = Begin();
         MergeBoard board = game.mergeEventManager.board;
-        MergeItem crate = board.GetAll().First(static i => i is MergeGenItem { status: MergeItemStatus.None }), other = board.GetAll().Last(static i => i is MergeGenItem { status: MergeItemStatus.None });
+        MergeItem crate = board.GetAll().First(static i => i is MergeGenItem { status: MergeItemStatus.None }),
+            other = board.GetAll().Last(static i => i is MergeGenItem { status: MergeItemStatus.None });
         Vector2Int from = board.GetItemCoordinate(crate.uuid), to = board.GetItemCoordinate(other.uuid);
 
         MergeTable.Drop(game, crate, to);
@@ -139,7 +144,9 @@ public class SchoolTests
     public void A_thing_that_was_sold_cannot_be_sold_again()
     {
         HouseGame game = Begin();
-        MergeItem flour = MergeTable.Put(game, new MergeSpawnContextBoard(game.mergeEventManager.board.FindClosestVacantLoc(game, new Vector2Int(3, 4))), MergeTable.Id("Tart"));
+        MergeItem flour = MergeTable.Put(game,
+            new MergeSpawnContextBoard(game.mergeEventManager.board.FindClosestVacantLoc(game, new Vector2Int(3, 4))),
+            MergeTable.Id("Tart"));
 
         MergeDeeds.Sell(game, flour);
         IdleNum coins = game.GetResourceCount(SpecType.MergeCoinMagicSchool);

@@ -69,6 +69,7 @@ public class NeighbourTests
 
         Assert.Equal("Neighbor/Longest", answer);
         Assert.Equal(new IdleNum(3), game.GetResourceCount(SpecType.Voucher));
-        Assert.InRange(game.avatarManager.invNeighborUntil.GetSecLeft(), AvatarGardenAISubControllerExt.LongestStaySec - 5, AvatarGardenAISubControllerExt.LongestStaySec);
+        Assert.InRange(game.avatarManager.invNeighborUntil.GetSecLeft(), AvatarGardenAISubControllerExt.LongestStaySec - 5,
+            AvatarGardenAISubControllerExt.LongestStaySec);
     }
 }

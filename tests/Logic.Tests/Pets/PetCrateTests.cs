@@ -34,7 +34,8 @@ public sealed class PetCrateTests : IDisposable
         {
             state.ModFloorCrateCharges(+20);
             PetCrates.Drop(Game, default);
-            if (Game.GetItem(Game.floorManager.GetOrAddFloor(Game.Template.loungeFloorDef.defId).itemsManager.items.Keys.FirstOrDefault()) is { } crate)
+            if (Game.GetItem(Game.floorManager.GetOrAddFloor(Game.Template.loungeFloorDef.defId).itemsManager.items.Keys.FirstOrDefault(
+                )) is { } crate)
             {
                 int before = PetRaising.Biscuits(Game);
                 PetCrates.Open(modes.gardenGameAI.context, crate);
@@ -63,7 +64,8 @@ public sealed class PetCrateTests : IDisposable
         PetGrowth.Choose(Game, PetGrowth.LeaveAsItIs);
         PetLife.Instance.Follow(Game, null);
         Assert.Equal(7 + 6 * PetGranny.OnPlate(Game) - PetRaising.BiscuitsTo(Game, 1), PetRaising.Biscuits(Game));
-        Assert.Equal((PetEventDef.GetActive()!.id, pet, 2), (Game.petEventManager.eventId, Game.petEventManager.eventPet, Game.petEventManager.petLvl));
+        Assert.Equal((PetEventDef.GetActive()!.id, pet, 2),
+            (Game.petEventManager.eventId, Game.petEventManager.eventPet, Game.petEventManager.petLvl));
     }
 
     [Fact]

@@ -30,7 +30,8 @@ public class SecretWordTests
         GameModes modes = PlayedGame.Begin();
         IdleNum before = Gems(modes);
 
-        PlayedGame.RunToEnd(modes.gardenGameAI.GetAISubController<DeepLinkGardenGameAISubController>()!.ProcessDeepLink("merrowdale://word/honeycomb"));
+        PlayedGame.RunToEnd(modes.gardenGameAI.GetAISubController<DeepLinkGardenGameAISubController>()!.ProcessDeepLink(
+            "merrowdale://word/honeycomb"));
 
         Assert.True(Gems(modes) > before);
     }
@@ -59,5 +60,6 @@ public class SecretWordTests
 
     private static IdleNum Gems(GameModes modes) => modes.gardenGame.GetResourceCount(SpecType.Gems);
 
-    private static void Say(GameModes modes, string word) => PlayedGame.RunToEnd(modes.gardenGameAI.GetAISubController<PromoCodeGardenAISubController>()!.ClaimPromoCode(word));
+    private static void Say(GameModes modes, string word) =>
+        PlayedGame.RunToEnd(modes.gardenGameAI.GetAISubController<PromoCodeGardenAISubController>()!.ClaimPromoCode(word));
 }

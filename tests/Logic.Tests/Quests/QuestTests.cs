@@ -52,7 +52,9 @@ public sealed class QuestTests
         modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ConsumeCostUnlockFloor(lowest.defId);
         modes.gardenGameAI.GetAISubController<FloorAISubController>()!.ChooseGardener(lowest.defId, 0, 0, static _ => { });
         Quest[] Four() => [.. Enumerable.Repeat(0, 4).Select(_ => QuestMaker.Next(game))];
-        static int Gems(Quest quest) => IdleNumUtil.RoundToInt(quest.rewardChoice!.rewards!.FirstOrDefault(static reward => reward.specType == SpecType.Gems)?.dropCount ?? IdleNum.zero);
+        static int Gems(Quest quest) =>
+            IdleNumUtil.RoundToInt(quest.rewardChoice!.rewards!.FirstOrDefault(static reward => reward.specType == SpecType.Gems)?.dropCount
+                ?? IdleNum.zero);
 
         game.questManager.questsGenerated = 500;
         Quest[] row = Four();

@@ -34,6 +34,7 @@ public class ButtonCardTests
     private void Open(int boxes)
     {
         Game.ModifyResourceCount(SpecType.OutfitLootKeySmall, new IdleNum(boxes), AnalyticsSource.RaceBox_Open);
-        modes.gardenGameAI.GetAISubController<LootboxGardenAISubController>()!.ConsumeCostToOpenLootbox([new LootChest(SpecType.OutfitLootKeySmall, new IdleNum(boxes))]);
+        modes.gardenGameAI.GetAISubController<LootboxGardenAISubController>()!.ConsumeCostToOpenLootbox(
+            [new LootChest(SpecType.OutfitLootKeySmall, new IdleNum(boxes))]);
     }
 }

@@ -37,7 +37,8 @@ public sealed class RacePerkTests : IDisposable
 
             game.liveEventManager.eventId = race.id;
             Assert.True(WornEffects.Follow(game));
-            foreach (RacePerkDef perk in race.racePerkDefs!.Where(static perk => perk.racePerkType is RacePerkType.MvSpd or RacePerkType.InstantHarvestChance or RacePerkType.PerfectTipChance))
+            foreach (RacePerkDef perk in race.racePerkDefs!.Where(static perk => perk.racePerkType is RacePerkType.MvSpd
+                or RacePerkType.InstantHarvestChance or RacePerkType.PerfectTipChance))
                 Assert.Equal(without[perk] + RacePerkDefExt.Amount(perk) / 100.0, Skill(game, perk), 0.0001);
 
             now = DateTimeOffset.FromUnixTimeSeconds(race.endAt + 60);
@@ -48,7 +49,9 @@ public sealed class RacePerkTests : IDisposable
 
     private static double Skill(GardenGame game, RacePerkDef perk)
     {
-        Gardener gardener = Gardener.Of(UnitTemplate.GetStaffUnitTemplateIds().First(id => ((StaffUnitTemplate)UnitTemplate.GetUnitById(id)!).category == perk.category || perk.category == StaffCategory.None));
+        Gardener gardener = Gardener.Of(UnitTemplate.GetStaffUnitTemplateIds()
+            .First(id => ((StaffUnitTemplate)UnitTemplate.GetUnitById(id)!).category == perk.category
+                || perk.category == StaffCategory.None));
         return perk.racePerkType switch
         {
             RacePerkType.MvSpd => Dressed.Speed(game, gardener, isCarrying: true),

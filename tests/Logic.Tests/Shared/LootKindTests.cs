@@ -3,8 +3,8 @@ using System.Reflection;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
-using Tolvane.Merrowdale.Lootboxes;
 using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Lootboxes;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
 
@@ -14,7 +14,10 @@ namespace Merrowdale.Tests;
 public class LootKindTests
 {
     /// <summary>What a chest stands for is in the name of the field that holds it. These last, or are only asked after.</summary>
-    private static readonly string[] effects = ["staffBonuses", "perk", "perksByLvl", "bonus", "bonusByLvl", "primaryEfx", "secondaryEfx", "unlockReq", "hDecorReq", "req"];
+    private static readonly string[] effects =
+    [
+        "staffBonuses", "perk", "perksByLvl", "bonus", "bonusByLvl", "primaryEfx", "secondaryEfx", "unlockReq", "hDecorReq", "req"
+    ];
 
     private static readonly string[] prices = ["cost", "costs", "unlockCost", "tierUnlockCost", "costOptions"];
 
@@ -38,7 +41,8 @@ public class LootKindTests
         else if (value is IEnumerable list and not string)
             foreach (object? item in list)
                 Look(item, owner, name);
-        else if (value?.GetType() is { IsPrimitive: false, IsEnum: false } type && type.Namespace?.StartsWith(nameof(Tolvane), StringComparison.Ordinal) == true)
+        else if (value?.GetType() is { IsPrimitive: false, IsEnum: false } type
+            && type.Namespace?.StartsWith(nameof(Tolvane), StringComparison.Ordinal) == true)
             foreach (FieldInfo field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
                 Look(field.GetValue(value), value, field.Name);
     }

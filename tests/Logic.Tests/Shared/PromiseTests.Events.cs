@@ -22,7 +22,13 @@ public sealed partial class PromiseTests
     private (Action, (string, double)[]) SeasonTask()
     {
         BeginSeason();
-        Game.BattlePassAddTask(new BPTask { taskType = BPTaskType.Login, target = 1, count = 1, rewards = [LootChest.ChestBattlePassPts(15)] });
+        Game.BattlePassAddTask(new BPTask
+        {
+            taskType = BPTaskType.Login,
+            target = 1,
+            count = 1,
+            rewards = [LootChest.ChestBattlePassPts(15)]
+        });
         return (() => run.Ai.GetAISubController<BattlePassGardenAISubController>()!.CompleteTask(BPTaskType.Login), [(Points, 15)]);
     }
 
@@ -58,7 +64,10 @@ public sealed partial class PromiseTests
         Game.GrantLoot(new LootChest(season.tierUnlockCost!) { dropCount = season.tierUnlockCost!.dropCount * 3 }, AnalyticsSource.Cheat);
         int next = SeasonPass.Reached(Game.battlePassManager, season) + 1;
         return (() => run.Ai.GetAISubController<BattlePassGardenAISubController>()!.UnlockTierWithGems(next),
-            [(season.tierUnlockCost.specType.ToString(), -season.tierUnlockCost.dropCount.Standard()), (Points, season.rewardTiers[next].req - Game.battlePassManager.battlePassPoints)]);
+            [
+                (season.tierUnlockCost.specType.ToString(), -season.tierUnlockCost.dropCount.Standard()),
+                (Points, season.rewardTiers[next].req - Game.battlePassManager.battlePassPoints)
+            ]);
     }
 
     private (Action, (string, double)[]) SchoolWish()
@@ -76,7 +85,11 @@ public sealed partial class PromiseTests
         string piece = SchoolShop.Pieces(SchoolShop.Room(Houses))[0].key;
         LootChest price = HouseDecorTemplate.GetById(piece)!.cost!;
         Houses.GrantLoot(new LootChest(price) { dropCount = price.dropCount * 3 }, AnalyticsSource.Cheat);
-        return (() => SchoolShop.Buy(Houses, piece), [(price.specType.ToString(), -price.dropCount.Standard()), (Furniture, 1), (nameof(SpecType.Heart), Houses.GetHouseDecorUnlockHearts(piece))]);
+        return (() => SchoolShop.Buy(Houses, piece),
+            [
+                (price.specType.ToString(), -price.dropCount.Standard()), (Furniture, 1),
+                (nameof(SpecType.Heart), Houses.GetHouseDecorUnlockHearts(piece))
+            ]);
     }
 
     private void BeginSchool()
@@ -90,7 +103,8 @@ public sealed partial class PromiseTests
     {
         BeginSchool();
         string purse = MergeTable.Id("ManyCoins");
-        MergeItem item = MergeTable.Put(Houses, new MergeSpawnContextBoard(Houses.mergeEventManager.board.FindClosestVacantLoc(Houses, default)), purse);
+        MergeItem item = MergeTable.Put(Houses,
+            new MergeSpawnContextBoard(Houses.mergeEventManager.board.FindClosestVacantLoc(Houses, default)), purse);
         return (() => MergeDeeds.Claim(Houses, item), Of([((MBLootItemTemplate)MBItemTemplate.GetById(purse)!).drop!]));
     }
 
@@ -98,7 +112,12 @@ public sealed partial class PromiseTests
     {
         const float liked = 0.8f;
         HouseChallengeDef task = Challenges.Today!;
-        var verdict = new ChallengeHouseResult { eventId = HouseChallengeEventDef.GetCurActive()!.id, challengeHouseId = task.GetChallengeHouseId(), normalizedRating = liked };
+        var verdict = new ChallengeHouseResult
+        {
+            eventId = HouseChallengeEventDef.GetCurActive()!.id,
+            challengeHouseId = task.GetChallengeHouseId(),
+            normalizedRating = liked
+        };
         return (() => ChallengeHouseAISubControllerExt.Reward(Houses, verdict), Of(Ratings.Reward(task, liked)));
     }
 }

@@ -21,7 +21,8 @@ namespace Merrowdale.Tests;
 /// <summary>What was promised comes once: whoever asks twice has what it said and no more, and has paid no less.</summary>
 public sealed partial class PromiseTests : IDisposable
 {
-    private const string Gear = "gear", Furniture = "furniture", Growth = "growth", Points = "points", Scraps = "scraps", Clothes = "clothes", Cups = "cups", Gardeners = "gardeners";
+    private const string Gear = "gear", Furniture = "furniture", Growth = "growth", Points = "points", Scraps = "scraps",
+        Clothes = "clothes", Cups = "cups", Gardeners = "gardeners";
 
     private readonly GardenRun run;
 
@@ -84,7 +85,9 @@ public sealed partial class PromiseTests : IDisposable
     private (Action, (string, double)[]) Quest(int choice)
     {
         LootChest[] rewards = [LootChest.ChestGold(50), LootChest.ChestGems(3), LootChest.ChestHeart(2)];
-        Game.questManager.quest = new QuestCollectCoins(1, new LootChoice(rewards, [TeaBreak.Price("QuestTriple")])) { curProgress = IdleNum.one };
+        Game.questManager.quest = new QuestCollectCoins(1,
+            new LootChoice(rewards, [TeaBreak.Price("QuestTriple")]))
+        { curProgress = IdleNum.one };
         return (() => run.Garden.ViewEventQuestClaim!(EventDataPool.instance.GetViewEventQuestClaimData(choice)),
             choice == 0 ? Of(rewards) : [.. Of([LootChest.ChestGold(50 * Rules.QuestTeaMul), .. rewards[1..]]), (Cups, -1)]);
     }
@@ -93,8 +96,11 @@ public sealed partial class PromiseTests : IDisposable
     {
         string floor = Game.Template.cropFloorDefs[0].defId;
         Game.UnlockFloorOnly(floor);
-        Game.SetFloorStaffChoices(floor, [new LootChoice([new LootChest(SpecType.Choose_Gardener, IdleNum.one, "MapleStaffUnitTemplate")], [TeaBreak.Price("GardenerTreat")])]);
-        return (() => run.Ai.GetAISubController<FloorAISubController>()!.ChooseGardener(floor, 0, 0, static _ => { }), [(Cups, -1), (Gardeners, 1)]);
+        Game.SetFloorStaffChoices(floor,
+            [new LootChoice([new LootChest(SpecType.Choose_Gardener, IdleNum.one, "MapleStaffUnitTemplate")],
+                [TeaBreak.Price("GardenerTreat")])]);
+        return (() => run.Ai.GetAISubController<FloorAISubController>()!.ChooseGardener(floor, 0, 0, static _ => { }),
+            [(Cups, -1), (Gardeners, 1)]);
     }
 
     private (Action, (string, double)[]) Wish()
@@ -103,14 +109,16 @@ public sealed partial class PromiseTests : IDisposable
         House house = Houses.houseManager.GetHouse(HouseType.Request)!;
         foreach (string piece in Wishes.Missing(house).ToArray())
             Wishes.Put(Houses, HouseType.Request, piece);
-        return (() => run.Houses.ViewEventHouseRequestCompleted!(EventDataPool.instance.GetViewEventHouseRequestCompletedData()), Of(Wishes.Reward(Houses, house)));
+        return (() => run.Houses.ViewEventHouseRequestCompleted!(EventDataPool.instance.GetViewEventHouseRequestCompletedData()),
+            Of(Wishes.Reward(Houses, house)));
     }
 
     private (Action, (string, double)[]) HoneyPot()
     {
         ItemBoxDef pot = HoneyPots.Of(run.Modes.yardGame)[0];
         HoneyPots.Fill(run.Modes.yardGame, pot, new IdleNum(5));
-        return (() => run.Yard.ViewEventItemBoxClaim!(EventDataPool.instance.GetViewEventItemBoxClaimData(pot.itemBoxId)), [(nameof(SpecType.Honey), 5)]);
+        return (() => run.Yard.ViewEventItemBoxClaim!(EventDataPool.instance.GetViewEventItemBoxClaimData(pot.itemBoxId)),
+            [(nameof(SpecType.Honey), 5)]);
     }
 
     private (Action, (string, double)[]) Letter()
@@ -129,14 +137,19 @@ public sealed partial class PromiseTests : IDisposable
         GardenIncome.Of(Game).Invalidate();
         visitors.investorInstanceId = run.Ai.CreateNewInvestor();
         Game.GetUnit(visitors.investorInstanceId)!.SetUnitState(new UnitStateInvestorReward(60));
-        return (() => run.Garden.ViewEventInvestorRewardClaimRequested!(EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(0)), Of([visitors.GetOrGenInvestorReward()!]));
+        return (() => run.Garden.ViewEventInvestorRewardClaimRequested!(
+            EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(0)), Of([visitors.GetOrGenInvestorReward()!]));
     }
 
     private (Action, (string, double)[]) Box()
     {
         Game.GrantLoot(LootChest.ChestLootBoxKeySmall(1), AnalyticsSource.Cheat);
-        return (() => run.Garden.ViewEventLootBoxOpenRequested!(EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([LootChest.ChestLootBoxKeySmall(1)])),
-            [(nameof(SpecType.LootboxKeySmall), -1), (Gear, LootboxTemplate.GetLootboxTemplateById("SmallGearLootboxTemplate")!.numLootRolls)]);
+        return (() => run.Garden.ViewEventLootBoxOpenRequested!(
+            EventDataPool.instance.GetViewEventLootBoxOpenRequestedData([LootChest.ChestLootBoxKeySmall(1)])),
+            [
+                (nameof(SpecType.LootboxKeySmall), -1),
+                (Gear, LootboxTemplate.GetLootboxTemplateById("SmallGearLootboxTemplate")!.numLootRolls)
+            ]);
     }
 
     private (Action, (string, double)[]) Biscuits()
@@ -156,7 +169,8 @@ public sealed partial class PromiseTests : IDisposable
         const string offer = "GiftOfTheDay";
         return (Request, Of(Game.storeManager.tolStoreData!.GetOfferById(offer)!.buy!));
 
-        void Request() => run.Garden.ViewEventTolStorePurchaseRequested!(EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offer));
+        void Request() => run.Garden.ViewEventTolStorePurchaseRequested!(
+            EventDataPool.instance.GetViewEventTolStorePurchaseRequestedData(offer));
     }
 
     private (Action, (string, double)[]) Between()
@@ -180,7 +194,8 @@ public sealed partial class PromiseTests : IDisposable
         int price = OutfitTemplate.GetById(hat)!.GetShardsToNextLvl(0);
         Game.outfitManager.GetOrCreate(hat).lvl = 0;
         Game.ModifyOutfitShardCount(hat, price + 1);
-        return (() => run.Garden.ViewEventOutfitLevelUpRequested!(EventDataPool.instance.GetViewEventOutfitLevelUpRequestedData(hat)), [(Scraps, -price), (Clothes, 1)]);
+        return (() => run.Garden.ViewEventOutfitLevelUpRequested!(EventDataPool.instance.GetViewEventOutfitLevelUpRequestedData(hat)),
+            [(Scraps, -price), (Clothes, 1)]);
     }
 
     /// <summary>One day more than there are patches; with gems, when there is no tea left for it.</summary>
@@ -193,7 +208,8 @@ public sealed partial class PromiseTests : IDisposable
         return (() => DailyStreak.Repair(run.Ai.context), [(nameof(SpecType.Gems), StreakTable.Gems(6) - price)]);
     }
 
-    private static (string, double)[] Of(IEnumerable<LootChest> chests) => [.. chests.Select(static c => (c.specType.ToString(), c.dropCount.Standard()))];
+    private static (string, double)[] Of(IEnumerable<LootChest> chests) =>
+        [.. chests.Select(static c => (c.specType.ToString(), c.dropCount.Standard()))];
 
     /// <summary>Whatever the player has, in all purses, boxes and stores.</summary>
     private Dictionary<string, double> Belongings()
@@ -209,14 +225,20 @@ public sealed partial class PromiseTests : IDisposable
             [Growth] = Game.petEventManager.petXp,
             [Points] = Game.battlePassManager.battlePassPoints,
         };
-        foreach (ResourceManager purse in new[] { Game.gardenResourceManager, Game.metaResourceManager, Game.festivalManager.resourceManager, Game.mergeEventManager.resourceManager, Game.petEventManager.resourceManager })
+        foreach (ResourceManager purse in new[]
+        {
+            Game.gardenResourceManager, Game.metaResourceManager, Game.festivalManager.resourceManager,
+            Game.mergeEventManager.resourceManager, Game.petEventManager.resourceManager
+        })
             foreach ((SpecType kind, IdleNum count) in purse.resources)
                 all[kind.ToString()] = count.Standard();
         return all;
     }
 
-    private IEnumerable<(string, double)> Change(Dictionary<string, double> before) => Belongings().Select(now => (now.Key, now.Value - before.GetValueOrDefault(now.Key)));
+    private IEnumerable<(string, double)> Change(Dictionary<string, double> before) =>
+        Belongings().Select(now => (now.Key, now.Value - before.GetValueOrDefault(now.Key)));
 
     private static string Tell(IEnumerable<(string Kind, double Count)> things) => string.Join(", ",
-        things.Where(static t => t.Count != 0).OrderBy(static t => t.Kind, StringComparer.Ordinal).Select(static t => string.Create(CultureInfo.InvariantCulture, $"{t.Kind} {t.Count:0.###}")));
+        things.Where(static t => t.Count != 0).OrderBy(static t => t.Kind, StringComparer.Ordinal)
+        .Select(static t => string.Create(CultureInfo.InvariantCulture, $"{t.Kind} {t.Count:0.###}")));
 }

@@ -11,10 +11,13 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests;
 
-/// <summary>The way from a button to its rule: what the player asks for in a view is paid and given, once, and only when it is due.</summary>
+/// <summary>
+/// The way from a button to its rule: what the player asks for in a view is paid and given, once, and only when it is due.
+/// </summary>
 public sealed class RequestRoadTests : IDisposable
 {
-    private const string Piece = "HeartsLilacWallHDecorTemplate", Hat = "HdGardenerOutfitTemplate", Parcel = "KeyMid", Tart = "TartMBItemTemplate";
+    private const string Piece = "HeartsLilacWallHDecorTemplate", Hat = "HdGardenerOutfitTemplate", Parcel = "KeyMid",
+        Tart = "TartMBItemTemplate";
     private const int WithGems = 2;
 
     private readonly GardenRun run;
@@ -41,9 +44,11 @@ public sealed class RequestRoadTests : IDisposable
 
     public static TheoryData<string, SpecType> Paid => new()
     {
-        { "floor", SpecType.Gold }, { "floor level", SpecType.Gold }, { "big button", SpecType.Gold }, { "perk", SpecType.Gold }, { "heart level", SpecType.Heart },
+        { "floor", SpecType.Gold }, { "floor level", SpecType.Gold }, { "big button", SpecType.Gold }, { "perk", SpecType.Gold },
+        { "heart level", SpecType.Heart },
         { "box", SpecType.OutfitLootKeySmall }, { "yard", SpecType.Honey }, { "furniture", SpecType.Honey }, { "parcel", SpecType.Gems },
-        { "threefold chest", SpecType.Gems }, { "investor's trunk", SpecType.Gems }, { "neighbours", SpecType.Gems }, { "bubble at school", SpecType.Gems }, { "series of furniture", SpecType.Honey },
+        { "threefold chest", SpecType.Gems }, { "investor's trunk", SpecType.Gems }, { "neighbours", SpecType.Gems },
+        { "bubble at school", SpecType.Gems }, { "series of furniture", SpecType.Honey },
     };
 
     [Theory]
@@ -75,7 +80,8 @@ public sealed class RequestRoadTests : IDisposable
         LootChoice[] choices =
         [
             .. new[] { "Maple", "Juniper", "Clover" }
-                .Select(static name => new LootChoice(new LootChest { specType = SpecType.Choose_Gardener, dropType = name + "StaffUnitTemplate" })),
+                .Select(static name => new LootChoice(
+                    new LootChest { specType = SpecType.Choose_Gardener, dropType = name + "StaffUnitTemplate" })),
         ];
         GardenerLootChoiceSelectView panel = GameObject.Instantiate(Templates.Load<GardenerLootChoiceSelectView>("garden/gardener")!);
         panel.Initialize(run.Game, run.Garden, run.Game.Template.cropFloorDefs[0].defId, choices);
@@ -110,7 +116,14 @@ public sealed class RequestRoadTests : IDisposable
     [Fact]
     public void A_box_keeps_its_promise_in_time()
     {
-        var box = new LootboxTemplate { templateId = "Promise", numLootRolls = 1, lootDef = [LootChest.ChestGems(1)], timesTillGuarantee = 2, guaranteedRoll = LootChest.ChestHeart(new IdleNum(5)) };
+        var box = new LootboxTemplate
+        {
+            templateId = "Promise",
+            numLootRolls = 1,
+            lootDef = [LootChest.ChestGems(1)],
+            timesTillGuarantee = 2,
+            guaranteedRoll = LootChest.ChestHeart(new IdleNum(5))
+        };
         Assert.Equal([SpecType.Gems, SpecType.Gems, SpecType.Heart, SpecType.Gems, SpecType.Gems, SpecType.Heart],
             Enumerable.Range(0, 6).Select(_ => Tolvane.Merrowdale.Lootboxes.LootboxRolls.Open(run.Game, box).Single().specType));
     }
@@ -136,14 +149,26 @@ public sealed class RequestRoadTests : IDisposable
         EventDataPool pool = EventDataPool.instance;
         switch (what)
         {
-            case "floor": run.Garden.ViewEventFloorUnlockRequested!(pool.GetViewEventFloorUnlockRequestedData(run.Game.Template.cropFloorDefs.First(d => !run.Game.IsFloorUnlocked(d.defId)).defId)); break;
+            case "floor":
+                run.Garden.ViewEventFloorUnlockRequested!(
+                    pool.GetViewEventFloorUnlockRequestedData(
+                        run.Game.Template.cropFloorDefs.First(d => !run.Game.IsFloorUnlocked(d.defId)).defId));
+                break;
             case "floor level": Grow(run.Game.Template.cropFloorDefs[0].defId); break;
             case "big button": run.Garden.ViewEventAutoUpgradeRequested!(pool.GetViewEventAutoUpgradeRequestedData()); break;
             case "perk": run.Ai.GetAISubController<FloorAISubController>()!.PurchasePerkManual(run.Game.GetManualPerkList()[0]); break;
             case "heart level": run.Garden.ViewEventHeartLvlUpRequested!(pool.GetViewEventHeartLvlUpRequestedData()); break;
-            case "box": run.Garden.ViewEventLootBoxOpenRequested!(pool.GetViewEventLootBoxOpenRequestedData([new LootChest(SpecType.OutfitLootKeySmall, IdleNum.one)])); break;
-            case "yard" when run.Modes.yardGame.decorUpgradeChoices is [{ } step, ..]: run.Yard.ViewEventDecorSlotUpgradeRequested!(pool.GetViewEventDecorSlotUpgradeRequestedData(step.GetReward(0)!.dropType!, step)); break;
-            case "furniture": run.Houses.ViewEventHouseDecorCatalogUnlockRequested!(pool.GetViewEventHouseDecorCatalogUnlockRequestedData(Piece)); break;
+            case "box":
+                run.Garden.ViewEventLootBoxOpenRequested!(
+                    pool.GetViewEventLootBoxOpenRequestedData([new LootChest(SpecType.OutfitLootKeySmall, IdleNum.one)]));
+                break;
+            case "yard" when run.Modes.yardGame.decorUpgradeChoices is [{ } step, ..]:
+                run.Yard.ViewEventDecorSlotUpgradeRequested!(
+                    pool.GetViewEventDecorSlotUpgradeRequestedData(step.GetReward(0)!.dropType!, step));
+                break;
+            case "furniture":
+                run.Houses.ViewEventHouseDecorCatalogUnlockRequested!(pool.GetViewEventHouseDecorCatalogUnlockRequestedData(Piece));
+                break;
             case "threefold chest":
                 AFKGardenAISubController away = run.Ai.GetAISubController<AFKGardenAISubController>()!;
                 (away.cachedAfkSec, away.cachedAfkGold) = (3600, new IdleNum(100));
@@ -158,11 +183,14 @@ public sealed class RequestRoadTests : IDisposable
             case "neighbours":
                 AvatarGardenAISubController fence = run.Ai.GetAISubController<AvatarGardenAISubController>()!;
                 fence.GeneratePossibleNeighbors();
-                fence.InviteNeighbor(Array.Find(run.Game.avatarManager.neighborChoices!.choices!, static n => n.cost?.specType == SpecType.Gems)!.neighborId, static _ => { });
+                fence.InviteNeighbor(Array.Find(run.Game.avatarManager.neighborChoices!.choices!,
+                    static n => n.cost?.specType == SpecType.Gems)!.neighborId, static _ => { });
                 break;
             case "bubble at school":
                 HouseGame school = run.Modes.houseGame;
-                MergeDeeds.Catch(school, MergeTable.Put(school, new MergeSpawnContextBoard(school.mergeEventManager.board.FindClosestVacantLoc(school, default)), Tart, MergeItemStatus.Bubble));
+                MergeDeeds.Catch(school,
+                    MergeTable.Put(school, new MergeSpawnContextBoard(school.mergeEventManager.board.FindClosestVacantLoc(school, default)),
+                        Tart, MergeItemStatus.Bubble));
                 break;
             case "series of furniture":
                 DecorSeriesOfferData series = run.Game.storeManager.decorSeriesOfferData;
@@ -186,21 +214,26 @@ public sealed class RequestRoadTests : IDisposable
     {
         "floor" => run.Game.Template.cropFloorDefs.Count(d => run.Game.IsFloorUnlocked(d.defId)),
         "floor level" => run.Game.floorManager.GetFloor(run.Game.Template.cropFloorDefs[0].defId)!.lvl,
-        "big button" or "perk" => run.Game.floorManager.floors.Values.Sum(f => f.lvl + (f.perksUnlocked?.Values.Sum(static p => p.Count) ?? 0)),
+        "big button" or "perk" =>
+            run.Game.floorManager.floors.Values.Sum(f => f.lvl + (f.perksUnlocked?.Values.Sum(static p => p.Count) ?? 0)),
         "heart level" => run.Game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0),
         "box" => run.Game.lootboxManager.GetTotalBoxesOpened(),
-        "yard" => LoadedData.Get<DecorSlotTemplateModel>().All.Sum(s => run.Modes.yardGame.decorSlotsManager.GetDecorSlotById(s.templateId)?.curTier ?? -1),
+        "yard" => LoadedData.Get<DecorSlotTemplateModel>().All.Sum(s =>
+            run.Modes.yardGame.decorSlotsManager.GetDecorSlotById(s.templateId)?.curTier ?? -1),
         "threefold chest" => run.Game.GetResourceCount(SpecType.Gold).Standard(),
         "investor's trunk" => run.Game.playerStatsManager.GetPlayerStat(PlayerStat.InvestorUsed, 0),
         "neighbours" => run.Game.playerStatsManager.GetPlayerStat(PlayerStat.NeighborsInvited, 0),
-        "bubble at school" => run.Modes.houseGame.mergeEventManager.board.GetAll().Count(static item => item is { templateId: Tart, status: MergeItemStatus.None }),
+        "bubble at school" => run.Modes.houseGame.mergeEventManager.board.GetAll()
+            .Count(static item => item is { templateId: Tart, status: MergeItemStatus.None }),
         "furniture" or "series of furniture" => run.Modes.houseGame.houseManager.GetHouseDecorOwnedCount(Piece),
         _ => run.Game.storeManager.GetPurchaseCount(Parcel),
     };
 
-    private IdleNum Purse(SpecType coin) => coin == SpecType.Honey ? run.Modes.yardGame.GetResourceCount(coin) : run.Game.GetResourceCount(coin);
+    private IdleNum Purse(SpecType coin) =>
+        coin == SpecType.Honey ? run.Modes.yardGame.GetResourceCount(coin) : run.Game.GetResourceCount(coin);
 
-    private void Fill(SpecType coin, IdleNum amount) => run.Game.ModifyResourceCount(coin, amount - run.Game.GetResourceCount(coin), AnalyticsSource.StartGrant);
+    private void Fill(SpecType coin, IdleNum amount) =>
+        run.Game.ModifyResourceCount(coin, amount - run.Game.GetResourceCount(coin), AnalyticsSource.StartGrant);
 
     private static void Wait()
     {

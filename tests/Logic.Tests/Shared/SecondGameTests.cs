@@ -6,7 +6,10 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Another account, or the same one after a restart: what a garden needs is in its save, and nothing of a former one is left in the program.</summary>
+/// <summary>
+/// Another account, or the same one after a restart: what a garden needs is in its save, and nothing of a former one is left in the
+/// program.
+/// </summary>
 public sealed class SecondGameTests : IDisposable
 {
     private const int Visits = 4;
@@ -16,9 +19,12 @@ public sealed class SecondGameTests : IDisposable
     public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
     [Fact]
-    public void A_garden_that_is_saved_and_loaded_goes_on_like_one_that_stayed_in_memory() => Assert.Equal(Play(isSaved: false), Play(isSaved: true));
+    public void A_garden_that_is_saved_and_loaded_goes_on_like_one_that_stayed_in_memory() =>
+        Assert.Equal(Play(isSaved: false), Play(isSaved: true));
 
-    /// <summary>Whoever renovates stays in the same program: the former garden must not hear, and answer, what happens in the next one.</summary>
+    /// <summary>
+    /// Whoever renovates stays in the same program: the former garden must not hear, and answer, what happens in the next one.
+    /// </summary>
     [Fact]
     public void What_a_player_keeps_does_not_hold_the_game_that_is_over()
     {

@@ -29,7 +29,8 @@ public class StaticDataAssetTests
             else if (value is IEnumerable list and not string)
                 foreach (object? item in list)
                     Look(item, where);
-            else if (value?.GetType() is { IsPrimitive: false, IsEnum: false } type && type.Namespace?.StartsWith(nameof(Tolvane), StringComparison.Ordinal) == true)
+            else if (value?.GetType() is { IsPrimitive: false, IsEnum: false } type
+                && type.Namespace?.StartsWith(nameof(Tolvane), StringComparison.Ordinal) == true)
                 foreach (FieldInfo field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
                     Look(field.GetValue(value), $"{where}.{field.Name}");
         }

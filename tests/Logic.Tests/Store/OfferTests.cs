@@ -102,7 +102,8 @@ public sealed class OfferTests : IDisposable
         GuideAIPopupOfferSubController.TriggerOfferAmmo(Game, "");
         Assert.Equal("B", Game.storeManager.nextPopupOfferId);
 
-        static TolSpecialOfferSetBase NewSet(string id) => new() { id = id, isNewState = TolSpecialOfferNewState.New, offers = [new TolSpecialOffer { id = id }] };
+        static TolSpecialOfferSetBase NewSet(string id) =>
+            new() { id = id, isNewState = TolSpecialOfferNewState.New, offers = [new TolSpecialOffer { id = id }] };
     }
 
     [Fact]
@@ -111,7 +112,8 @@ public sealed class OfferTests : IDisposable
         BaseGame[] all = [Game, modes.houseGame, modes.yardGame];
         int quests = Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0);
         var condition = new LootChest(SpecType.QuestCompleted, IdleNum.zero) { dropLvl = quests + 1 };
-        LootChest chapter = LootChest.ChestChapCompletionRate(Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0) + 1, 0);
+        LootChest chapter = LootChest.ChestChapCompletionRate(Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0) + 1,
+            0);
         Assert.All(all, game => Assert.False(game.IsHaveEnough(condition) || game.IsHaveEnough(chapter)));
 
         Game.ModifyPlayerStatInt(PlayerStat.QuestCompleted, 1);

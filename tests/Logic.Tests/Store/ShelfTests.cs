@@ -32,7 +32,8 @@ public sealed class ShelfTests : IDisposable
 
     private TolStoreGardenAISubController Shop => run.Ai.GetAISubController<TolStoreGardenAISubController>()!;
 
-    private IEnumerable<TolSpecialOffer> Offers => TolStoreDataExt.All(Game.storeManager.tolStoreData!).SelectMany(static set => set.offers!);
+    private IEnumerable<TolSpecialOffer> Offers =>
+        TolStoreDataExt.All(Game.storeManager.tolStoreData!).SelectMany(static set => set.offers!);
 
     public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
@@ -49,7 +50,8 @@ public sealed class ShelfTests : IDisposable
                 {
                     Begin(day, gardens, isPetGrown);
                     foreach (string offerId in Offers.Select(static o => o.id).ToArray())
-                        if (Game.storeManager.tolStoreData!.GetOfferById(offerId) is { } offer && !offer.IsAway() && (!isOtherWay || offer.OtherPrice() != null))
+                        if (Game.storeManager.tolStoreData!.GetOfferById(offerId) is { } offer && !offer.IsAway()
+                            && (!isOtherWay || offer.OtherPrice() != null))
                         {
                             Buy(offer, isOtherWay ? offer.OtherPrice() : offer.cost);
                             bought.Add(offerId.Split('@')[0]);
@@ -76,12 +78,17 @@ public sealed class ShelfTests : IDisposable
     public void Shelves_come_and_go_with_what_they_are_good_for()
     {
         Begin(school, 10, isPetGrown: false);
-        Assert.Empty(new[] { "GoldLarge", "MergeSpoons", "MergeSpecial8", "PetSpecial8", "FestTokens", "MoonlightLoft" }.Except(Offers.Select(static o => o.id)));
+        Assert.Empty(new[]
+        {
+            "GoldLarge", "MergeSpoons", "MergeSpecial8", "PetSpecial8", "FestTokens", "MoonlightLoft"
+        }.Except(Offers.Select(static o => o.id)));
 
         Game.petEventManager.petLvl = 12;
         run.StayAway(TimeSpan.FromDays(4).TotalSeconds);
         Play(1);
-        Assert.DoesNotContain(Offers, static o => o.id.StartsWith("Merge", StringComparison.Ordinal) || o.id.StartsWith("School", StringComparison.Ordinal) || o.id.StartsWith("Pet", StringComparison.Ordinal));
+        Assert.DoesNotContain(Offers,
+            static o => o.id.StartsWith("Merge", StringComparison.Ordinal) || o.id.StartsWith("School", StringComparison.Ordinal)
+            || o.id.StartsWith("Pet", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -135,7 +142,8 @@ public sealed class ShelfTests : IDisposable
             Game.ModifyResourceCount(price.specType, price.dropCount - Game.GetResourceCount(price.specType), AnalyticsSource.StartGrant);
         Assert.True(price == null || Game.IsHaveEnough(price), what);
         Check(what, goods, () => Shop.PurchaseWith(offer.id, price?.specType ?? SpecType.None));
-        Assert.True(price is null or { specType: SpecType.WatchAd } || goods.Any(good => good.specType == price.specType) || Game.GetResourceCount(price.specType).isZero, what);
+        Assert.True(price is null or { specType: SpecType.WatchAd } || goods.Any(good => good.specType == price.specType)
+            || Game.GetResourceCount(price.specType).isZero, what);
     }
 
     private void Check(string what, LootChest[] goods, Action buy)
@@ -149,7 +157,8 @@ public sealed class ShelfTests : IDisposable
     private bool IsOfUse(LootChest good) => good.specType switch
     {
         SpecType.HouseDecor => HouseGate.IsOpen(Game),
-        SpecType.MergeEnergy or SpecType.MergeBoardItem => MergeHudButtonAnchorExt.IsDisplayButton(Game, null!, null!) && Game.mergeEventManager.board.IsInit(),
+        SpecType.MergeEnergy or SpecType.MergeBoardItem =>
+            MergeHudButtonAnchorExt.IsDisplayButton(Game, null!, null!) && Game.mergeEventManager.board.IsInit(),
         SpecType.PetFood => PetRaising.Running(Game) != null && !PetRaising.IsGrown(Game),
         SpecType.Skin => Festivals.Running(Game) != null,
         _ => !SpecTypeExt.IsFestivalResource(good.specType) || Festivals.Running(Game) != null,

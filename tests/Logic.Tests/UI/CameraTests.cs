@@ -84,7 +84,8 @@ public class CameraTests
         eye.targetCamera = eye.GameObject.AddComponent<Camera>();
         (eye.locScreenTop, eye.locScreenBot, eye.locLargeButtons) = (At(eye, 5), At(eye, -5), At(eye, -4));
         GardenView house = new GameObject("House").AddComponent<GardenView>();
-        (house.locTop, house.locTopAbs, house.locBot, house.locBotAbs, house.locBotStart) = (At(house, height), At(house, height + 0.5f), At(house, 0), At(house, -1), At(house, height / 3));
+        (house.locTop, house.locTopAbs, house.locBot, house.locBotAbs, house.locBotStart) = (At(house, height), At(house, height + 0.5f),
+            At(house, 0), At(house, -1), At(house, height / 3));
         for (int floor = 0; floor < 3; floor++)
             house.CropFloorViews.Add(new GameObject("Floor").AddComponent<FloorView>());
         GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();

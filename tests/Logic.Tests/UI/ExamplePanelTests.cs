@@ -15,9 +15,16 @@ public sealed class ExamplePanelTests : IDisposable
         string root = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(root, "docs", "panels.md")))
             root = Path.GetDirectoryName(root)!;
-        string[] page = File.ReadAllLines(Path.Combine(root, "docs", "panels.md")), code = File.ReadAllLines(Path.Combine(root, "tests/Logic.Tests/UI/JarsPanel.cs"));
-        string[] template = Example(page, "Jars rect"), shown = [.. Example(page, "public class JarsPanel : GamePanel<GardenGame, GardenGameView>"), .. Example(page, "public class JarList : EnhancedGridScroller")];
-        Assert.Equal(code.SkipWhile(l => !l.StartsWith("public class JarsPanel", StringComparison.Ordinal)).Where(l => l != ""), shown.Where(l => l != ""));
+        string[] page = File.ReadAllLines(Path.Combine(root, "docs", "panels.md")),
+            code = File.ReadAllLines(Path.Combine(root, "tests/Logic.Tests/UI/JarsPanel.cs"));
+        string[] template = Example(page, "Jars rect"),
+            shown =
+            [
+                .. Example(page, "public class JarsPanel : GamePanel<GardenGame, GardenGameView>"),
+                .. Example(page, "public class JarList : EnhancedGridScroller")
+            ];
+        Assert.Equal(code.SkipWhile(l => !l.StartsWith("public class JarsPanel", StringComparison.Ordinal)).Where(l => l != ""),
+            shown.Where(l => l != ""));
         Assert.True(shown.Length < 30, $"{shown.Length} lines");
 
         GameContent.Open(GameContent.FindFolder());
@@ -37,5 +44,8 @@ public sealed class ExamplePanelTests : IDisposable
 
     /// <summary>An indented block from its first line to where the indentation ends, or a class to its end.</summary>
     private static string[] Example(string[] page, string first) =>
-        [.. page.SkipWhile(l => l != "    " + first).TakeWhile((l, i) => l.StartsWith("    ", StringComparison.Ordinal) && (i == 0 || !l.StartsWith("    public class", StringComparison.Ordinal)) || l == "" && first.Contains("class")).Select(static l => l.Length > 4 ? l[4..] : "")];
+        [.. page.SkipWhile(l => l != "    " + first)
+            .TakeWhile((l, i) => l.StartsWith("    ", StringComparison.Ordinal)
+                && (i == 0 || !l.StartsWith("    public class", StringComparison.Ordinal))
+                || l == "" && first.Contains("class")).Select(static l => l.Length > 4 ? l[4..] : "")];
 }

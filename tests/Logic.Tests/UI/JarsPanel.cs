@@ -1,8 +1,8 @@
 using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.Core;
-using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.View;
 using Tolvane.UI;
 
@@ -33,6 +33,7 @@ public class JarList : EnhancedGridScroller
 
     public override EnhancedGridCell? GetCellPrefab(int dataIndex) => jar;
 
-    public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+    public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout,
+        GridGroupLayout groupLayout) =>
         ((GalleryCell)cell).number!.Text = $"{dataIndex + 1}";
 }

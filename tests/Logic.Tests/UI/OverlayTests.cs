@@ -68,7 +68,8 @@ public sealed class OverlayTests : IDisposable
     public void However_a_panel_goes_it_gives_back_what_it_took(Way way)
     {
         view.SetViewDisplay("start", true);
-        UIOverlay below = Open<UIOverlay>("dimBackground=false"), top = way == Way.FailsWhileClosing ? Open<FailingPanel>() : Open<UIOverlay>();
+        UIOverlay below = Open<UIOverlay>("dimBackground=false"),
+            top = way == Way.FailsWhileClosing ? Open<FailingPanel>() : Open<UIOverlay>();
         Assert.False(below.GraphicRaycaster!.Enabled);
         Assert.False(view.IsViewDisplayed);
         Assert.Single(view.HudHiders);
@@ -99,7 +100,9 @@ public sealed class OverlayTests : IDisposable
         Assert.False(panel.IsOpen);
     }
 
-    /// <summary>A gift box that is still closed shows first what is in it. And a panel may open while Escape asks whether to quit.</summary>
+    /// <summary>
+    /// A gift box that is still closed shows first what is in it. And a panel may open while Escape asks whether to quit.
+    /// </summary>
     [Fact]
     public void Escape_does_what_the_close_button_does_also_below_its_own_question()
     {

@@ -16,7 +16,10 @@ public class SoundRulesTests : IDisposable
     public SoundRulesTests()
     {
         DataPath.Use(folder);
-        foreach (string clip in new[] { "click", "deny", "open", "close", "garden_day", "garden_evening", "garden_rain", "garden_breeze", "lounge" })
+        foreach (string clip in new[]
+        {
+            "click", "deny", "open", "close", "garden_day", "garden_evening", "garden_rain", "garden_breeze", "lounge"
+        })
             WriteClip(clip, seconds: 10);
         File.WriteAllText(Path.Combine(folder, "sounds.txt"), """
             click

@@ -41,7 +41,8 @@ public class VisitorTests
         InvestorGardenAISubController feature = modes.gardenGameAI.GetAISubController<InvestorGardenAISubController>()!;
         feature.investorInstanceId = modes.gardenGameAI.CreateNewInvestor();
         modes.gardenGame.GetUnit(feature.investorInstanceId)!.SetUnitState(new UnitStateInvestorReward(60));
-        Assert.True(feature.GetOrGenInvestorReward()!.dropCount >= modes.gardenGame.GetFloorUnlockCost(modes.gardenGame.Template.cropFloorDefs[0].defId));
+        Assert.True(feature.GetOrGenInvestorReward()!.dropCount
+            >= modes.gardenGame.GetFloorUnlockCost(modes.gardenGame.Template.cropFloorDefs[0].defId));
     }
 
     [Fact]
@@ -88,7 +89,8 @@ public class VisitorTests
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;
-        Unit truffle = game.GetUnit(modes.gardenGameAI.CreateNewInvestor())!, wendel = game.GetUnit(modes.gardenGameAI.CreateNewHarvestSpd())!;
+        Unit truffle = game.GetUnit(modes.gardenGameAI.CreateNewInvestor())!,
+            wendel = game.GetUnit(modes.gardenGameAI.CreateNewHarvestSpd())!;
         Assert.True(MathF.Abs(truffle.pos.X - wendel.pos.X) >= ShoulderRoom);
 
         game.floorManager.GetFloor(truffle.roomTemplateId!)!.UnitExitFloor(truffle);

@@ -33,7 +33,8 @@ public sealed class ArtStep(string source, string target, string cache)
         Directory.CreateDirectory(cache);
         var rasters = new ConcurrentDictionary<string, Raster>();
         Parallel.ForEach(Pictures.Values.DistinctBy(static p => p.Key), p => rasters[p.Key] = Raster.Of(p, cache));
-        new PackStep(Path.Combine(target, "AB"), new PackPlan(File.ReadLines(Path.Combine(source, "art/packs.txt")))).Write(Pictures, p => rasters[p.Key]);
+        new PackStep(Path.Combine(target, "AB"), new PackPlan(File.ReadLines(Path.Combine(source, "art/packs.txt")))).Write(Pictures,
+            p => rasters[p.Key]);
         if (Pictures.TryGetValue(WindowIcon, out Picture? icon))
             SavePng(icon, Path.Combine(target, "icon.png"));
     }
@@ -47,7 +48,8 @@ public sealed class ArtStep(string source, string target, string cache)
             string name = NameOf(file);
             texts[name] = File.ReadAllText(file);
         }
-        string[] rigFolders = [.. Directory.EnumerateFiles(Path.Combine(source, "rigs"), "*.rig.json").Select(f => Path.GetFileName(f).Split('.')[0] + "/")];
+        string[] rigFolders = [.. Directory.EnumerateFiles(Path.Combine(source, "rigs"), "*.rig.json")
+            .Select(f => Path.GetFileName(f).Split('.')[0] + "/")];
         foreach (string name in texts.Keys)
             if (!rigFolders.Any(f => name.StartsWith(f, StringComparison.Ordinal)))
                 AddAll(name, colourings, overrides => Guard(name, () => PictureOf(name, overrides)));
@@ -75,7 +77,8 @@ public sealed class ArtStep(string source, string target, string cache)
         return Picture.Of(drawing, drawing.Canvas.Width >= 1000 ? BackdropScale : UsualScale);
     }
 
-    private void AddAll(string name, Dictionary<string, (string Slot, string[] Materials)[]> colourings, Func<IReadOnlyDictionary<string, string>, Picture> make)
+    private void AddAll(string name, Dictionary<string, (string Slot, string[] Materials)[]> colourings,
+        Func<IReadOnlyDictionary<string, string>, Picture> make)
     {
         Pictures[name] = make(new Dictionary<string, string>());
         foreach ((string slot, string[] materials) in colourings.GetValueOrDefault(name, []))
@@ -93,7 +96,8 @@ public sealed class ArtStep(string source, string target, string cache)
             var materials = look.Value.GetProperty("mat").EnumerateObject().ToDictionary(m => m.Name, m => m.Value.GetString()!);
             foreach (string part in PartsOf(rig, look.Value))
             {
-                Picture plain = Pictures[$"{rig}/{look.Name}/{part}"] = Guard($"{look.Name}: {rig}/{part}", () => Picture.Of(Read($"{rig}/{part}", materials), RigScale));
+                Picture plain = Pictures[$"{rig}/{look.Name}/{part}"] = Guard($"{look.Name}: {rig}/{part}",
+                    () => Picture.Of(Read($"{rig}/{part}", materials), RigScale));
                 AddCoats($"{rig}/{look.Name}", part, materials, plain);
             }
         }
@@ -106,7 +110,8 @@ public sealed class ArtStep(string source, string target, string cache)
             return;
         for (int i = 0; i < petCoats.Length; i++)
         {
-            Picture coat = Picture.Of(Read($"{look.Split('/')[0]}/{part}", new Dictionary<string, string>(materials) { ["coat"] = petCoats[i] }), RigScale);
+            Picture coat = Picture.Of(
+                Read($"{look.Split('/')[0]}/{part}", new Dictionary<string, string>(materials) { ["coat"] = petCoats[i] }), RigScale);
             if (coat.Key != plain.Key)
                 Pictures[$"{look}@{i}/{part}"] = coat;
         }
@@ -125,7 +130,8 @@ public sealed class ArtStep(string source, string target, string cache)
     }
 
     private JsonDocument ReadData(string model) => JsonDocument.Parse(
-        File.ReadAllText(Path.Combine(source, $"gamedata/{model}.json")), new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        File.ReadAllText(Path.Combine(source, $"gamedata/{model}.json")),
+        new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
 
     /// <summary>"bear/HdBakerOutfitTemplate/hat_bow": what a player's bear can wear over its own look, in its own colours.</summary>
     private void AddClothes()
@@ -140,13 +146,23 @@ public sealed class ArtStep(string source, string target, string cache)
             }
             var materials = new[] { "cloth", "cloth2", "trim" }.ToDictionary(slot => slot, slot => outfit[slot]);
             // A jumper has sleeves, which move with the arms, and there is a skate for each foot.
-            string[] parts = outfit["part"] switch { "" => [], "sweater" => ["sweater", "sleeve_near", "sleeve_far"], "skates" => ["skate_near", "skate_far"], var part => [part] };
+            string[] parts = outfit["part"] switch
+            {
+                "" => [],
+                "sweater" => ["sweater", "sleeve_near", "sleeve_far"],
+                "skates" =>
+                ["skate_near", "skate_far"],
+                var part => [part]
+            };
             foreach (string part in parts)
-                Pictures[$"bear/{outfit["templateId"]}/{part}"] = Guard($"{outfit["templateId"]}: {part}", () => Picture.Of(Read("bear/" + part, materials), RigScale));
+                Pictures[$"bear/{outfit["templateId"]}/{part}"] = Guard($"{outfit["templateId"]}: {part}",
+                    () => Picture.Of(Read("bear/" + part, materials), RigScale));
         }
     }
 
-    /// <summary>A drawing as a bear holds it. The grip is written X Y SCALE: the point of the drawing that lies in the paw, and its size there.</summary>
+    /// <summary>
+    /// A drawing as a bear holds it. The grip is written X Y SCALE: the point of the drawing that lies in the paw, and its size there.
+    /// </summary>
     private Picture Held(string name, string grip)
     {
         string text = texts.GetValueOrDefault(name) ?? throw new FormatException($"there is no drawing \"{name}\"");
@@ -163,7 +179,10 @@ public sealed class ArtStep(string source, string target, string cache)
     {
         using JsonDocument offer = ReadData("AvatarSettingsTemplateModel");
         using JsonDocument marks = JsonDocument.Parse("{\"parts\":{\"patch\":\"mark_patch\",\"rings\":\"mark_rings\"}}");
-        string[] clothes = ["overalls", "sweater", "sleeve_near", "sleeve_far", "hat_straw", "hat_beanie", "hat_bow", "hat_scarf", "hat_crown", "glasses"];
+        string[] clothes =
+        [
+            "overalls", "sweater", "sleeve_near", "sleeve_far", "hat_straw", "hat_beanie", "hat_bow", "hat_scarf", "hat_crown", "glasses"
+        ];
         string[] body = [.. PartsOf("bear", marks.RootElement).Where(p => p != "").Except(clothes)];
         AddAll("skinColorDefs", "fur", "fur2", body);
         AddAll("hairColorDefs", "cloth", "trim", clothes);
@@ -175,7 +194,9 @@ public sealed class ArtStep(string source, string target, string cache)
                 string id = colour.GetProperty("defId").GetString()!;
                 var materials = new Dictionary<string, string>
                 {
-                    [first] = colour.GetProperty("primaryColor").GetString()!, [second] = colour.GetProperty("secondaryColor").GetString()!, ["cloth2"] = "linen",
+                    [first] = colour.GetProperty("primaryColor").GetString()!,
+                    [second] = colour.GetProperty("secondaryColor").GetString()!,
+                    ["cloth2"] = "linen",
                 };
                 foreach (string part in parts)
                     Pictures[$"bear/{id}/{part}"] = Guard($"{id}: {part}", () => Picture.Of(Read("bear/" + part, materials), RigScale));
@@ -187,7 +208,8 @@ public sealed class ArtStep(string source, string target, string cache)
     {
         using JsonDocument file = JsonDocument.Parse(File.ReadAllText(Path.Combine(source, $"rigs/{rig}.rig.json")));
         var parts = new SortedSet<string>(StringComparer.Ordinal);
-        foreach (JsonProperty part in file.RootElement.GetProperty("defaults").EnumerateObject().Concat(look.GetProperty("parts").EnumerateObject()))
+        foreach (JsonProperty part in file.RootElement.GetProperty("defaults").EnumerateObject()
+            .Concat(look.GetProperty("parts").EnumerateObject()))
             parts.Add(part.Value.GetString()!);
         foreach (JsonProperty clip in file.RootElement.GetProperty("clips").EnumerateObject())
             foreach (JsonProperty channel in clip.Value.GetProperty("keys").EnumerateObject())
@@ -202,13 +224,15 @@ public sealed class ArtStep(string source, string target, string cache)
 
     private Dictionary<string, (string, string[])[]> ReadColourings() =>
         File.ReadLines(Path.Combine(source, "art/colours.txt")).Where(l => l.Contains(':') && !l.StartsWith('#'))
-            .Select(l => l.Split(':')).Select(l => (Words: l[0].Split(' '), Materials: l[1].Split(' ', StringSplitOptions.RemoveEmptyEntries)))
+            .Select(l => l.Split(':'))
+            .Select(l => (Words: l[0].Split(' '), Materials: l[1].Split(' ', StringSplitOptions.RemoveEmptyEntries)))
             .GroupBy(l => l.Words[0]).ToDictionary(g => g.Key, g => g.Select(l => (l.Words[1], l.Materials)).ToArray());
 
     private IEnumerable<string> Files(string pattern) =>
         Directory.EnumerateFiles(Path.Combine(source, "art"), pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 
-    private string NameOf(string file) => Path.ChangeExtension(Path.GetRelativePath(Path.Combine(source, "art"), file), null).Replace('\\', '/');
+    private string NameOf(string file) =>
+        Path.ChangeExtension(Path.GetRelativePath(Path.Combine(source, "art"), file), null).Replace('\\', '/');
 
     private static T Guard<T>(string name, Func<T> make)
     {

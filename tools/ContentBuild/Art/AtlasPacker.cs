@@ -10,7 +10,9 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
 {
     private const int Gap = 8;
 
-    /// <summary>So far solid edges are repeated. The rest of the gap stays empty, or a neighbour's edge shows when all is drawn small.</summary>
+    /// <summary>
+    /// So far solid edges are repeated. The rest of the gap stays empty, or a neighbour's edge shows when all is drawn small.
+    /// </summary>
     private const int EdgeRepeat = 2;
 
     public readonly record struct Place(int Page, int X, int Y);
@@ -62,7 +64,8 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
         foreach (IGrouping<int, int> group in Enumerable.Range(0, rasters.Count).GroupBy(i => rasters[i].Group).OrderBy(static g => g.Key))
         {
             int firstPage = Math.Max(group.Key < firstLaterGroup ? 0 : EarlyPageCount, pages.Count - 2);
-            foreach (int i in group.OrderByDescending(i => rasters[i].Raster.Height).ThenByDescending(i => rasters[i].Raster.Width).ThenBy(static i => i))
+            foreach (int i in group.OrderByDescending(i => rasters[i].Raster.Height).ThenByDescending(i => rasters[i].Raster.Width)
+                .ThenBy(static i => i))
                 places[i] = Put(rasters[i].Raster, firstPage);
             if (group.Key < firstLaterGroup)
                 EarlyPageCount = pages.Count;
@@ -91,7 +94,8 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
                 continue;
             var place = new Place(i, x, top);
             for (int y = 0; y < raster.Height; y++)
-                raster.Pixels.AsSpan(y * raster.Width * 4, raster.Width * 4).CopyTo(page.Pixels.AsSpan(((place.Y + y) * pageSize + place.X) * 4));
+                raster.Pixels.AsSpan(y * raster.Width * 4, raster.Width * 4)
+                    .CopyTo(page.Pixels.AsSpan(((place.Y + y) * pageSize + place.X) * 4));
             ExtendEdges(page, place, raster.Width, raster.Height);
             return place;
         }

@@ -22,7 +22,8 @@ public static class ContactSheet
             using SKBitmap bitmap = pictures[i].Value.Draw();
             float scale = Math.Min(1, Math.Min((cell - 8f) / bitmap.Width, (cell - 8f) / bitmap.Height));
             float x = i % columns * cell, y = i / columns * (cell + Label);
-            SKRect to = SKRect.Create(x + (cell - bitmap.Width * scale) / 2, y + (cell - bitmap.Height * scale) / 2, bitmap.Width * scale, bitmap.Height * scale);
+            SKRect to = SKRect.Create(x + (cell - bitmap.Width * scale) / 2, y + (cell - bitmap.Height * scale) / 2, bitmap.Width * scale,
+                bitmap.Height * scale);
             using SKImage image = SKImage.FromBitmap(bitmap);
             canvas.DrawImage(image, to, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             canvas.DrawText(pictures[i].Key, x + cell / 2f, y + cell + 13, SKTextAlign.Center, font, ink);

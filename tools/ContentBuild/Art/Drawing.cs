@@ -105,7 +105,8 @@ public sealed partial class Drawing
             if (form.Attribute(kept) is { } attribute)
                 lit.SetAttributeValue(kept, attribute.Value);
         if (line > 0)
-            lit.Add(Shape(path, ("fill", material.Line), ("stroke", material.Line), ("stroke-width", Text(line * 2)), ("stroke-linejoin", "round")));
+            lit.Add(Shape(path, ("fill", material.Line), ("stroke", material.Line), ("stroke-width", Text(line * 2)),
+                ("stroke-linejoin", "round")));
         lit.Add(inside);
         return lit;
     }
@@ -118,10 +119,12 @@ public sealed partial class Drawing
         string id = NewId("g");
         float lean = flat == "v" ? 0 : Math.Min(0.35f, 0.3f * bounds.Height / Math.Max(1, bounds.Width));
         definitions.Add(new XElement(svg + "linearGradient", new XAttribute("id", id), new XAttribute("x1", "0"), new XAttribute("y1", "0"),
-            new XAttribute("x2", Text(lean)), new XAttribute("y2", "1"), Stop("0", material.Light), Stop("0.5", material.Base), Stop("1", material.Base)));
+            new XAttribute("x2", Text(lean)), new XAttribute("y2", "1"), Stop("0", material.Light), Stop("0.5", material.Base),
+            Stop("1", material.Base)));
         return $"url(#{id})";
 
-        static XElement Stop(string at, string color) => new(svg + "stop", new XAttribute("offset", at), new XAttribute("stop-color", color));
+        static XElement Stop(string at, string color) =>
+            new(svg + "stop", new XAttribute("offset", at), new XAttribute("stop-color", color));
     }
 
     private XElement Grain(string kind, SKRect bounds)
@@ -130,7 +133,8 @@ public sealed partial class Drawing
             definitions.Add(XElement.Parse(GrainFilter(kind)));
         string opacity = kind switch { "wood" => ".38", "fur" => ".16", _ => ".14" };
         return new XElement(svg + "rect", new XAttribute("x", Text(bounds.Left - 2)), new XAttribute("y", Text(bounds.Top - 2)),
-            new XAttribute("width", Text(bounds.Width + 4)), new XAttribute("height", Text(bounds.Height + 4)), new XAttribute("fill", "#000"),
+            new XAttribute("width", Text(bounds.Width + 4)), new XAttribute("height", Text(bounds.Height + 4)),
+            new XAttribute("fill", "#000"),
             new XAttribute("opacity", opacity), new XAttribute("filter", $"url(#{kind}Grain)"));
     }
 
@@ -151,7 +155,8 @@ public sealed partial class Drawing
         float room = Math.Abs(x) + Math.Abs(y) + blur * 3 + 4;
         SKRect around = SKRect.Inflate(bounds, room, room);
         string frame = $"M{Text(around.Left)} {Text(around.Top)}H{Text(around.Right)}V{Text(around.Bottom)}H{Text(around.Left)}Z";
-        XElement plane = Shape(frame + path, ("fill", color), ("fill-rule", "evenodd"), ("opacity", Text(opacity)), ("transform", $"translate({Text(x)} {Text(y)})"));
+        XElement plane = Shape(frame + path, ("fill", color), ("fill-rule", "evenodd"), ("opacity", Text(opacity)),
+            ("transform", $"translate({Text(x)} {Text(y)})"));
         plane.SetAttributeValue("filter", $"url(#{BlurFilter(SKRect.Inflate(around, 1, 1), blur)})");
         return plane;
     }
@@ -177,7 +182,8 @@ public sealed partial class Drawing
     {
         string id = NewId("b");
         definitions.Add(new XElement(svg + "filter", new XAttribute("id", id), new XAttribute("filterUnits", "userSpaceOnUse"),
-            new XAttribute("x", Text(region.Left)), new XAttribute("y", Text(region.Top)), new XAttribute("width", Text(region.Width)), new XAttribute("height", Text(region.Height)),
+            new XAttribute("x", Text(region.Left)), new XAttribute("y", Text(region.Top)), new XAttribute("width", Text(region.Width)),
+            new XAttribute("height", Text(region.Height)),
             new XElement(svg + "feGaussianBlur", new XAttribute("stdDeviation", Text(blur)))));
         return id;
     }
@@ -206,7 +212,8 @@ public sealed partial class Drawing
             case "rect":
                 return RoundedRect(N("x"), N("y"), N("width"), N("height"), shape.Attribute("rx") != null ? N("rx") : N("ry"));
             case "circle" or "ellipse":
-                float w = N(shape.Name.LocalName == "circle" ? "r" : "rx"), h = N(shape.Name.LocalName == "circle" ? "r" : "ry"), x = N("cx"), y = N("cy");
+                float w = N(shape.Name.LocalName == "circle" ? "r" : "rx"), h = N(shape.Name.LocalName == "circle" ? "r" : "ry"),
+                    x = N("cx"), y = N("cy");
                 return $"M{Text(x - w)} {Text(y)}A{Text(w)} {Text(h)} 0 1 1 {Text(x + w)} {Text(y)}A{Text(w)} {Text(h)} 0 1 1 {Text(x - w)} {Text(y)}Z";
             default:
                 throw new FormatException($"<{shape.Name.LocalName}> can be neither lit nor soft");
@@ -225,7 +232,8 @@ public sealed partial class Drawing
 
     private static SKRect BoundsOf(string path)
     {
-        using SKPath parsed = SKPath.ParseSvgPathData(path) ?? throw new FormatException($"unreadable path {path[..Math.Min(40, path.Length)]}");
+        using SKPath parsed = SKPath.ParseSvgPathData(path)
+            ?? throw new FormatException($"unreadable path {path[..Math.Min(40, path.Length)]}");
         return parsed.TightBounds;
     }
 

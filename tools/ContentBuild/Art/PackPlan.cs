@@ -15,7 +15,8 @@ public sealed class PackPlan
 
     public PackPlan(IEnumerable<string> lines)
     {
-        foreach (string[] words in lines.Where(static l => l != "" && l[0] != '#').Select(static l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
+        foreach (string[] words in lines.Where(static l => l != "" && l[0] != '#')
+            .Select(static l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
         {
             bool isFirst = words[1] == "now";
             var pack = new Pack(words[0], isFirst, isFirst ? 0 : int.Parse(words[2], CultureInfo.InvariantCulture));
@@ -42,5 +43,6 @@ public sealed class PackPlan
     /// <summary>The first of the pack's groups that wait until they are drawn.</summary>
     public int FirstLaterGroupOf(Pack pack) => later.GetValueOrDefault(pack, int.MaxValue);
 
-    private (string Start, Pack Pack, int Number) RuleOf(string picture) => rules.Find(r => picture.StartsWith(r.Start, StringComparison.Ordinal));
+    private (string Start, Pack Pack, int Number) RuleOf(string picture) =>
+        rules.Find(r => picture.StartsWith(r.Start, StringComparison.Ordinal));
 }

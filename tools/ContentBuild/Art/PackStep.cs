@@ -25,7 +25,8 @@ internal sealed class PackStep(string folder, PackPlan plan)
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
         var written = new (Sheet[] Pages, Entry[] Pictures)[plan.Packs.Count];
-        Parallel.For(0, written.Length, i => written[i] = WritePack(plan.Packs[i], [.. pictures.Where(p => plan.PackOf(p.Key) == plan.Packs[i])], rasterOf));
+        Parallel.For(0, written.Length,
+            i => written[i] = WritePack(plan.Packs[i], [.. pictures.Where(p => plan.PackOf(p.Key) == plan.Packs[i])], rasterOf));
         var small = new PackWriter();
         int first = 0;
         foreach ((Sheet[] pages, Entry[] entries) in written)
@@ -40,10 +41,12 @@ internal sealed class PackStep(string folder, PackPlan plan)
         File.WriteAllText(Path.Combine(folder, TolFileManifest.ShippedPacks), SerializerUtil.Serialize(Manifest(), isPretty: true));
     }
 
-    private (Sheet[] Pages, Entry[] Pictures) WritePack(PackPlan.Pack pack, KeyValuePair<string, Picture>[] pictures, Func<Picture, Raster> rasterOf)
+    private (Sheet[] Pages, Entry[] Pictures) WritePack(PackPlan.Pack pack, KeyValuePair<string, Picture>[] pictures,
+        Func<Picture, Raster> rasterOf)
     {
         // Different names may show the same.
-        (string Key, Raster Raster, int Group)[] distinct = [.. pictures.DistinctBy(static p => p.Value.Key).Select(p => (p.Value.Key, rasterOf(p.Value), plan.GroupOf(p.Key)))];
+        (string Key, Raster Raster, int Group)[] distinct = [.. pictures.DistinctBy(static p => p.Value.Key)
+            .Select(p => (p.Value.Key, rasterOf(p.Value), plan.GroupOf(p.Key)))];
         var packer = new AtlasPacker(PageSize, PageHeight);
         AtlasPacker.Place[] places = packer.Pack([.. distinct.Select(static d => (d.Raster, d.Group))], plan.FirstLaterGroupOf(pack));
         Dictionary<string, int> numbers = Enumerable.Range(0, distinct.Length).ToDictionary(i => distinct[i].Key);
@@ -94,7 +97,13 @@ internal sealed class PackStep(string folder, PackPlan plan)
     /// <summary>What a backend tells its clients about these packs, and the game knows about its own.</summary>
     private TolFileManifest Manifest()
     {
-        var manifest = new TolFileManifest { initialRequiredPatterns = [.. plan.Packs.Where(static p => p.IsFirst).Select(Pattern), "^lowres/"] };
+        var manifest = new TolFileManifest
+        {
+            initialRequiredPatterns =
+        [
+            .. plan.Packs.Where(static p => p.IsFirst).Select(Pattern), "^lowres/"
+        ]
+        };
         foreach (IGrouping<int, PackPlan.Pack> later in plan.Packs.Where(static p => !p.IsFirst).GroupBy(static p => p.FromGarden))
             manifest.initialBlackListPatternsByPrestigeLvl[later.Key] = [.. later.Select(Pattern)];
         foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))

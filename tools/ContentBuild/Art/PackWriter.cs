@@ -14,11 +14,15 @@ public sealed class PackWriter
     private readonly List<byte[]> pages = [];
     private int length;
 
-    /// <summary>The places of pictures are counted in the size of the full page, however small this copy of it is. An early one comes to memory with its pack.</summary>
+    /// <summary>
+    /// The places of pictures are counted in the size of the full page, however small this copy of it is. An early one comes to memory with
+    /// its pack.
+    /// </summary>
     public void AddPage(string name, int fullWidth, int fullHeight, int width, int height, byte[] pixels, bool isEarly = true)
     {
         byte[] packed = Encode(pixels, width, height);
-        pageLines.Append(CultureInfo.InvariantCulture, $"{PicturePack.PageMark} {name} {fullWidth} {fullHeight} {width} {height} {length} {packed.Length} {(isEarly ? 1 : 0)}\n");
+        pageLines.Append(CultureInfo.InvariantCulture,
+            $"{PicturePack.PageMark} {name} {fullWidth} {fullHeight} {width} {height} {length} {packed.Length} {(isEarly ? 1 : 0)}\n");
         pages.Add(packed);
         length += packed.Length;
     }
@@ -49,8 +53,10 @@ public sealed class PackWriter
         GCHandle pin = GCHandle.Alloc(pixels, GCHandleType.Pinned);
         try
         {
-            using var pixmap = new SKPixmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pin.AddrOfPinnedObject());
-            using SKData data = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 3)) ?? throw new InvalidOperationException("the page can't be written");
+            using var pixmap = new SKPixmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul),
+                pin.AddrOfPinnedObject());
+            using SKData data = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 3))
+                ?? throw new InvalidOperationException("the page can't be written");
             return data.ToArray();
         }
         finally

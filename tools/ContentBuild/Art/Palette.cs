@@ -24,7 +24,8 @@ public sealed class Palette
         {
             string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
             if (words.Length >= 5 && !line.StartsWith("//", StringComparison.Ordinal))
-                materials[words[0]] = new Material("#" + words[1], "#" + words[2], "#" + words[3], "#" + words[4], words.Length > 5 ? words[5] : "");
+                materials[words[0]] = new Material("#" + words[1], "#" + words[2], "#" + words[3], "#" + words[4],
+                    words.Length > 5 ? words[5] : "");
         }
     }
 

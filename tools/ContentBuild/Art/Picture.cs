@@ -13,7 +13,8 @@ public sealed class Picture
 
     private readonly List<Layer> layers = [];
 
-    private Picture(SKRect canvas, SKPoint pivot, float[] slice, float scale) => (Canvas, Pivot, Slice, Scale) = (canvas, pivot, slice, scale);
+    private Picture(SKRect canvas, SKPoint pivot, float[] slice, float scale) =>
+        (Canvas, Pivot, Slice, Scale) = (canvas, pivot, slice, scale);
 
     public SKRect Canvas { get; }
 
@@ -42,10 +43,11 @@ public sealed class Picture
     }
 
     /// <summary>
-    /// A composition: "size W H [PIVOT_X PIVOT_Y]", "slots A=B", then "s DRAWING X Y [s=SCALE] [a=ALPHA] [flip] [blend=mul|soft] [m.SLOT=MATERIAL]"
-    /// for each part, back to front. X and Y are where the part's pivot comes to stand.
+    /// A composition: "size W H [PIVOT_X PIVOT_Y]", "slots A=B", then "s DRAWING X Y [s=SCALE] [a=ALPHA] [flip] [blend=mul|soft]
+    /// [m.SLOT=MATERIAL]" for each part, back to front. X and Y are where the part's pivot comes to stand.
     /// </summary>
-    public static Picture Compose(string scene, float scale, IReadOnlyDictionary<string, string> overrides, Func<string, IReadOnlyDictionary<string, string>, Drawing> read)
+    public static Picture Compose(string scene, float scale, IReadOnlyDictionary<string, string> overrides,
+        Func<string, IReadOnlyDictionary<string, string>, Drawing> read)
     {
         Picture? picture = null;
         var slots = new Dictionary<string, string>();
@@ -57,7 +59,8 @@ public sealed class Picture
             switch (words[0])
             {
                 case "size":
-                    picture = new Picture(SKRect.Create(Number(words[1]), Number(words[2])), words.Length > 4 ? new SKPoint(Number(words[3]), Number(words[4])) : default, [], scale);
+                    picture = new Picture(SKRect.Create(Number(words[1]), Number(words[2])),
+                        words.Length > 4 ? new SKPoint(Number(words[3]), Number(words[4])) : default, [], scale);
                     break;
                 case "slots":
                     slots = Drawing.Pairs(string.Join(' ', words[1..]));
@@ -74,7 +77,9 @@ public sealed class Picture
 
     public SKBitmap Draw()
     {
-        var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(Canvas.Width * Scale), (int)MathF.Ceiling(Canvas.Height * Scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = new SKBitmap(
+            new SKImageInfo((int)MathF.Ceiling(Canvas.Width * Scale), (int)MathF.Ceiling(Canvas.Height * Scale), SKColorType.Rgba8888,
+                SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         canvas.Scale(Scale);
@@ -95,7 +100,8 @@ public sealed class Picture
         return bitmap;
     }
 
-    private static Layer ReadLayer(string[] words, Dictionary<string, string> slots, IReadOnlyDictionary<string, string> overrides, Func<string, IReadOnlyDictionary<string, string>, Drawing> read)
+    private static Layer ReadLayer(string[] words, Dictionary<string, string> slots, IReadOnlyDictionary<string, string> overrides,
+        Func<string, IReadOnlyDictionary<string, string>, Drawing> read)
     {
         var materials = new Dictionary<string, string>(slots);
         (float scale, float alpha, bool isFlipped, SKBlendMode blend) = (1, 1, false, SKBlendMode.SrcOver);

@@ -52,7 +52,8 @@ internal static class ChallengeData
         ["voteStart"] = start,
         ["voteEnd"] = start + DaySec - 1,
         // What the host has lent stays where everybody can see it.
-        ["hDecorReq"] = new JsonArray([.. Lent(row).Select(static id => new JsonObject { ["specType"] = "HouseDecor", ["dropCount"] = 1, ["dropType"] = id })]),
+        ["hDecorReq"] = new JsonArray(
+            [.. Lent(row).Select(static id => new JsonObject { ["specType"] = "HouseDecor", ["dropCount"] = 1, ["dropType"] = id })]),
         ["rewardSubmit"] = GardenData.Chest("Honey", 60),
         ["rewardFourStar"] = new JsonArray(GardenData.Chest("Gems", 10)),
         ["rewardFiveStar"] = new JsonArray(GardenData.Chest("Gems", 15), GardenData.Chest("Heart", 2)),
@@ -60,7 +61,8 @@ internal static class ChallengeData
 
     private static string[] Lent(Row row) => [.. row["lent"].Split(' ').Select(static id => id + "HDecorTemplate")];
 
-    private static JsonArray One(string[] decorIds) => new([.. decorIds.Select(static id => new JsonObject { ["key"] = id, ["value"] = 1 })]);
+    private static JsonArray One(string[] decorIds) =>
+        new([.. decorIds.Select(static id => new JsonObject { ["key"] = id, ["value"] = 1 })]);
 
     private static string HouseId(Row row) => row["name"] + "ChallengeHTemplate";
 }

@@ -41,7 +41,11 @@ public sealed class DataStep(string source, string target)
             [typeof(OutfitTemplateModel)] = WearData.Outfits(tables),
             [typeof(TolStoreTemplateModel)] = StoreData.Products(tables, source),
             [typeof(HouseDecorTemplateModel)] = HouseData.Decor(tables),
-            [typeof(HouseTemplateModel)] = new JsonArray([.. HouseData.Houses(tables).Select(static h => h!.DeepClone()), HouseData.Catalogue(tables), .. ChallengeData.Houses(tables)]),
+            [typeof(HouseTemplateModel)] =
+                new JsonArray([
+                    .. HouseData.Houses(tables).Select(static h => h!.DeepClone()), HouseData.Catalogue(tables),
+                    .. ChallengeData.Houses(tables)
+                ]),
             [typeof(HouseChallengeEventDefModel)] = ChallengeData.Seasons(tables),
             [typeof(DecorTemplateModel)] = YardData.Decor(tables),
             [typeof(MBItemTemplateModel)] = MergeData.Items(tables),

@@ -23,14 +23,16 @@ internal static class GardenData
         };
     });
 
-    private static readonly string[] floorPerks = ["perkDefsValue", "perkDefsHarvestSpd", "perkDefsStaff"], loungePerks = ["perkDefsMvSpd", "perkDefMaxCoins"];
+    private static readonly string[] floorPerks = ["perkDefsValue", "perkDefsHarvestSpd", "perkDefsStaff"],
+        loungePerks = ["perkDefsMvSpd", "perkDefMaxCoins"];
 
-    internal static JsonArray Chapters(Tables tables) => Array(tables.Read("gardens").Where(static g => !IsOfEvent(g)).GroupBy(g => g.Int("mainChapter")), chapter => new JsonObject
-    {
-        ["templateId"] = chapter.First()["chapterName"].Replace(" ", "") + "ChapterTemplate",
-        ["name"] = Term("Chapter/" + chapter.First()["chapterName"].Replace(" ", "")),
-        ["gardenTemplateIds"] = new JsonArray([.. chapter.OrderBy(g => g.Int("subChapter")).Select(g => (JsonNode)g["templateId"])]),
-    });
+    internal static JsonArray Chapters(Tables tables) => Array(tables.Read("gardens").Where(static g => !IsOfEvent(g))
+        .GroupBy(g => g.Int("mainChapter")), chapter => new JsonObject
+        {
+            ["templateId"] = chapter.First()["chapterName"].Replace(" ", "") + "ChapterTemplate",
+            ["name"] = Term("Chapter/" + chapter.First()["chapterName"].Replace(" ", "")),
+            ["gardenTemplateIds"] = new JsonArray([.. chapter.OrderBy(g => g.Int("subChapter")).Select(g => (JsonNode)g["templateId"])]),
+        });
 
     internal static JsonArray Gardens(Tables tables)
     {
@@ -42,7 +44,8 @@ internal static class GardenData
             Row[] own = [.. floors.Where(f => f["gardenTemplateId"] == garden["templateId"]).OrderBy(f => f.Int("floorIndex"))];
             if (own.Length != garden.Int("cropFloors"))
                 throw garden.Fault($"{own.Length} floors are listed, {garden["cropFloors"]} are wanted");
-            Row[] available = [.. perks.Where(p => p.Int("minCap") <= garden.Int("gardenMaxLvlType") && p.Int("costFloorIndex") <= own.Length)];
+            Row[] available = [.. perks.Where(p => p.Int("minCap") <= garden.Int("gardenMaxLvlType")
+                && p.Int("costFloorIndex") <= own.Length)];
             // In a tower each floor has somebody who knows it.
             Row[] cards = [.. tables.Read("eventcards").Where(c => c["gardenTemplateId"] == garden["templateId"])];
             var template = new JsonObject
@@ -61,7 +64,8 @@ internal static class GardenData
                 template["cardDefs"] = Array(cards,
                     static card => JsonNode.Parse(SerializerUtil.Serialize(card["shipBonus"] == ""
                         ? LTECardDef.CreateFloorCardDef(card["staffTemplateId"], card.Int("floorIndex"))
-                        : LTECardDef.CreateShipCardDef(card["staffTemplateId"], Enum.Parse<SpecType>(card["shipBonus"]), double.Parse(card["perLvl"], System.Globalization.CultureInfo.InvariantCulture))))!);
+                        : LTECardDef.CreateShipCardDef(card["staffTemplateId"], Enum.Parse<SpecType>(card["shipBonus"]),
+                            double.Parse(card["perLvl"], System.Globalization.CultureInfo.InvariantCulture))))!);
             return template;
         });
     }
@@ -101,7 +105,8 @@ internal static class GardenData
             ["lvlPropIdRules"] = new JsonArray(
             [
                 LookRule(25, 2), LookRule(10, 1),
-                .. stars.Where(s => s.Int("cropLvl") >= 50).Select((s, i) => (JsonNode)new JsonObject { ["lvlNum"] = s.Int("cropLvl"), ["index"] = i + 1 }),
+                .. stars.Where(s => s.Int("cropLvl") >= 50)
+                    .Select((s, i) => (JsonNode)new JsonObject { ["lvlNum"] = s.Int("cropLvl"), ["index"] = i + 1 }),
             ]),
         };
         foreach ((int index, string list) in floorPerks.Index())
@@ -114,14 +119,21 @@ internal static class GardenData
         }
         return def;
 
-        static JsonNode LookRule(int level, int tier) => new JsonObject { ["$type"] = TemplateSpace + "CropEvoLvlPropId", ["lvlNum"] = level, ["index"] = tier };
+        static JsonNode LookRule(int level, int tier) =>
+            new JsonObject { ["$type"] = TemplateSpace + "CropEvoLvlPropId", ["lvlNum"] = level, ["index"] = tier };
     }
 
     private static JsonObject Lounge(Row garden, Row[] floors, Row[] perks)
     {
-        var def = new JsonObject { ["defId"] = "LoungeFloorDef", ["floorPrefab"] = garden["lounge"], ["itemBoxDef"] = ItemBox("MamaBearItemBox", "PlacementMamaBearItemBox", "Multi", garden.Int("tillStartCapacity")) };
+        var def = new JsonObject
+        {
+            ["defId"] = "LoungeFloorDef",
+            ["floorPrefab"] = garden["lounge"],
+            ["itemBoxDef"] = ItemBox("MamaBearItemBox", "PlacementMamaBearItemBox", "Multi", garden.Int("tillStartCapacity"))
+        };
         foreach (string list in loungePerks)
-            def[list] = Array(perks.Where(p => p["field"] == list), perk => Perk(perk, "Lounge", floors[perk.Int("costFloorIndex") - 1]["costCoeff"]));
+            def[list] = Array(perks.Where(p => p["field"] == list),
+                perk => Perk(perk, "Lounge", floors[perk.Int("costFloorIndex") - 1]["costCoeff"]));
         return def;
     }
 

@@ -49,7 +49,8 @@ internal static class HouseData
     internal static JsonObject Catalogue(Tables tables)
     {
         Row[] pieces = [.. tables.Read("decor")];
-        Row[] allYear = [.. pieces.Where(static row => row["currency"] is nameof(SpecType.Honey) or nameof(SpecType.Gems) or nameof(SpecType.WatchAd))];
+        Row[] allYear = [.. pieces.Where(static row => row["currency"] is nameof(SpecType.Honey) or nameof(SpecType.Gems)
+            or nameof(SpecType.WatchAd))];
         return new JsonObject
         {
             ["$type"] = Space + nameof(CatalogBaseHouseTemplate),
@@ -57,8 +58,10 @@ internal static class HouseData
             ["groups"] = new JsonArray(
             [
                 .. allYear.GroupBy(static row => row["tags"]).Select(static set => Group(set.Key, CatalogGroupType.General, -1, set)),
-                .. allYear.GroupBy(static row => row["subType"]).Where(static set => set.Count() >= SmallestSet).Select(static set => Group(set.Key, CatalogGroupType.Specific, -1, set)),
-                .. pieces.Where(static row => row["currency"].StartsWith(Festival, StringComparison.Ordinal)).GroupBy(static row => row["currency"])
+                .. allYear.GroupBy(static row => row["subType"]).Where(static set => set.Count() >= SmallestSet)
+                    .Select(static set => Group(set.Key, CatalogGroupType.Specific, -1, set)),
+                .. pieces.Where(static row => row["currency"].StartsWith(Festival, StringComparison.Ordinal))
+                    .GroupBy(static row => row["currency"])
                     .Select(static set => Group("Seasonal" + set.Key[Festival.Length..], CatalogGroupType.Festival, SmallestSet, set)),
             ]),
         };
@@ -66,14 +69,21 @@ internal static class HouseData
 
     private static JsonObject Group(string id, CatalogGroupType type, int dailyMax, IEnumerable<Row> pieces) => new()
     {
-        ["id"] = id, ["type"] = type.ToString(), ["dailyStoreMax"] = dailyMax, ["decorIds"] = new JsonArray([.. pieces.Select(static row => row["templateId"])]),
+        ["id"] = id,
+        ["type"] = type.ToString(),
+        ["dailyStoreMax"] = dailyMax,
+        ["decorIds"] = new JsonArray([.. pieces.Select(static row => row["templateId"])]),
     };
 
     /// <summary>"TeapotAcc ChairTealFItem*2"</summary>
     private static JsonArray Counts(string text) => GardenData.Array(text.Split(' '), item =>
     {
         string[] parts = item.Split('*');
-        return new JsonObject { ["key"] = parts[0] + Ending, ["value"] = parts.Length > 1 ? int.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture) : 1 };
+        return new JsonObject
+        {
+            ["key"] = parts[0] + Ending,
+            ["value"] = parts.Length > 1 ? int.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture) : 1
+        };
     });
 
     /// <summary>Cups of tea are counted for furniture alone.</summary>
@@ -88,7 +98,10 @@ internal static class HouseData
     private static HouseDecorType TypeOf(Row row)
     {
         string id = row["templateId"];
-        HouseDecorType type = Enum.GetValues<HouseDecorType>().FirstOrDefault(t => t != HouseDecorType.None && id.EndsWith(HouseUtil.ToShortString(t) + Ending, StringComparison.Ordinal));
-        return type != HouseDecorType.None ? type : throw row.Fault($"\"{id}\" does not end like a decor: Floor, Wall, FItem, WItem or Acc, then {Ending}");
+        HouseDecorType type = Enum.GetValues<HouseDecorType>()
+            .FirstOrDefault(t => t != HouseDecorType.None && id.EndsWith(HouseUtil.ToShortString(t) + Ending, StringComparison.Ordinal));
+        return type != HouseDecorType.None
+            ? type
+            : throw row.Fault($"\"{id}\" does not end like a decor: Floor, Wall, FItem, WItem or Acc, then {Ending}");
     }
 }

@@ -6,11 +6,13 @@ namespace Merrowdale.ContentBuild.Data;
 /// <summary>Finds letters that the fonts of a language can't write: the large ones are cut down to what is in common use.</summary>
 internal sealed class LetterCheck(string source, string font) : IDisposable
 {
-    private readonly SKFont[] fonts = [.. new[] { "Fredoka-Medium", font }.Select(name => new SKFont(SKTypeface.FromFile(Path.Combine(source, "fonts", name + ".ttf"))))];
+    private readonly SKFont[] fonts = [
+        .. new[] { "Fredoka-Medium", font }.Select(name => new SKFont(SKTypeface.FromFile(Path.Combine(source, "fonts", name + ".ttf"))))];
 
     internal string? FindFault(string text)
     {
-        string missing = string.Concat(text.EnumerateRunes().Where(rune => rune.Value >= ' ' && !fonts.Any(f => f.ContainsGlyph(rune.Value))).Distinct());
+        string missing = string.Concat(text.EnumerateRunes()
+            .Where(rune => rune.Value >= ' ' && !fonts.Any(f => f.ContainsGlyph(rune.Value))).Distinct());
         return missing == "" ? null : $"{font} can't write \"{missing}\"";
     }
 

@@ -19,7 +19,9 @@ internal static class MergeData
         bool isGenerator = row["charges"] != "", isLoot = !isGenerator && row["brings"] != "", isEvolving = row["series"] == Evolving;
         var item = new JsonObject
         {
-            ["$type"] = Space + (isGenerator ? "MBGenItemTemplate" : isLoot ? "MBLootItemTemplate" : isEvolving ? "MBEvolveItemTemplate" : "MBItemTemplate"),
+            ["$type"] = Space + (isGenerator ? "MBGenItemTemplate" : isLoot ? "MBLootItemTemplate" : isEvolving
+                ? "MBEvolveItemTemplate"
+                : "MBItemTemplate"),
             ["templateId"] = row["item"] + Ending,
             ["mbSeriesId"] = row["series"],
             ["name"] = GardenData.Term("Merge/" + row["item"].TrimEnd([.. "0123456789"])),
@@ -50,11 +52,12 @@ internal static class MergeData
         return item;
     });
 
-    internal static JsonArray Series(Tables tables) => GardenData.Array(tables.Read("merge").GroupBy(static row => row["series"]), static series => new JsonObject
-    {
-        ["templateId"] = series.Key,
-        ["mbItemIds"] = new JsonArray([.. series.Select(static row => (JsonNode)(row["item"] + Ending))]),
-    });
+    internal static JsonArray Series(Tables tables) => GardenData.Array(tables.Read("merge").GroupBy(static row => row["series"]),
+        static series => new JsonObject
+        {
+            ["templateId"] = series.Key,
+            ["mbItemIds"] = new JsonArray([.. series.Select(static row => (JsonNode)(row["item"] + Ending))]),
+        });
 
     private static (string Name, int Count) Counted(string text) =>
         text.Split('*') is [var name, var count] ? (name, int.Parse(count, CultureInfo.InvariantCulture)) : (text, 0);

@@ -102,7 +102,8 @@ internal sealed class References(Sources sources)
             members[type] = found =
             [
                 .. type.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(static f => !f.IsDefined(typeof(NotStoredAttribute))),
-                .. type.GetProperties(BindingFlags.Instance | BindingFlags.Public).Where(static p => p.GetIndexParameters().Length == 0 && p.CanWrite && !p.IsDefined(typeof(NotStoredAttribute))),
+                .. type.GetProperties(BindingFlags.Instance | BindingFlags.Public)
+                    .Where(static p => p.GetIndexParameters().Length == 0 && p.CanWrite && !p.IsDefined(typeof(NotStoredAttribute))),
             ];
         return found;
     }

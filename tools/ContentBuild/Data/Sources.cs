@@ -9,7 +9,9 @@ internal sealed partial class Sources(string folder)
 
     private static readonly string[] rooms = ["gamedata", "balance", "texts"];
 
-    private readonly Lazy<List<Line>> lines = new(() => [.. rooms.SelectMany(room => Directory.EnumerateFiles(Path.Combine(folder, room)).Order(StringComparer.Ordinal).SelectMany(Read))]);
+    private readonly Lazy<List<Line>> lines =
+        new(() => [.. rooms.SelectMany(room => Directory.EnumerateFiles(Path.Combine(folder, room)).Order(StringComparer.Ordinal)
+            .SelectMany(Read))]);
 
     /// <summary>The place that defines it, else one that uses it. Of two records with one id the second is the one too many.</summary>
     internal ContentException Fault(string culprit, string message)
@@ -25,7 +27,9 @@ internal sealed partial class Sources(string folder)
         string[] texts = File.ReadAllLines(file);
         string place = $"content/{Path.GetFileName(Path.GetDirectoryName(file))}/{Path.GetFileName(file)}";
         bool isTableOfRecords = texts.Length > 0 && texts[0].StartsWith("templateId,", StringComparison.Ordinal);
-        return texts.Select((text, i) => new Line($"{place}:{i + 1}", text, isTableOfRecords ? text.Split(',')[0] : WrittenId().Match(text) is { Success: true } id ? id.Groups[1].Value : null));
+        return texts.Select((text, i) =>
+            new Line($"{place}:{i + 1}", text,
+                isTableOfRecords ? text.Split(',')[0] : WrittenId().Match(text) is { Success: true } id ? id.Groups[1].Value : null));
     }
 
     [GeneratedRegex("\"templateId\": *\"([^\"]+)\"")]

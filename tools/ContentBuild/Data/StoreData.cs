@@ -33,6 +33,7 @@ internal static class StoreData
         product["loots"] = new JsonArray(GardenData.Chest(row["specType"], row.Number("dropCount")));
         return product;
 
-        string Id(string platform, string column) => ids[platform]?[row[column]]?.GetValue<string>() ?? throw row.Fault($"BuildInfo/IAP.json has no {row[column]} for {platform}");
+        string Id(string platform, string column) =>
+            ids[platform]?[row[column]]?.GetValue<string>() ?? throw row.Fault($"BuildInfo/IAP.json has no {row[column]} for {platform}");
     }
 }

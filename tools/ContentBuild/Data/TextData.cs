@@ -15,7 +15,8 @@ internal static class TextData
 
     private static readonly string[] languages =
     [
-        "English (United States)", "German", "French", "Spanish (Spain)", "Spanish (Mexico)", "Italian (Italy)", "Portuguese", "Russian", "Japanese", "Korean",
+        "English (United States)", "German", "French", "Spanish (Spain)", "Spanish (Mexico)", "Italian (Italy)", "Portuguese", "Russian",
+        "Japanese", "Korean",
         "Chinese (Simplified)", "Chinese (Traditional)",
     ];
 
@@ -26,7 +27,8 @@ internal static class TextData
     {
         SortedDictionary<string, string> terms = ReadFolder(source, "texts");
         AddNames(new Tables(source), terms);
-        SortedDictionary<string, string>[] translations = [.. languages.Skip(1).Select(language => ReadTranslation(source, language, terms))];
+        SortedDictionary<string, string>[] translations = [.. languages.Skip(1)
+            .Select(language => ReadTranslation(source, language, terms))];
 
         var table = new StringBuilder("Key,Type,Desc," + string.Join(',', languages) + "\n");
         foreach ((string term, string text) in terms)
@@ -57,12 +59,14 @@ internal static class TextData
 
     /// <summary>Each language names the font that writes what the game's own letters lack.</summary>
     private static string? FontOf(string source, string folder) =>
-        Directory.EnumerateFiles(Path.Combine(source, folder), "*.txt").SelectMany(File.ReadLines).FirstOrDefault(static line => line.StartsWith(Font, StringComparison.Ordinal))?.Split('=')[1].Trim();
+        Directory.EnumerateFiles(Path.Combine(source, folder), "*.txt").SelectMany(File.ReadLines)
+            .FirstOrDefault(static line => line.StartsWith(Font, StringComparison.Ordinal))?.Split('=')[1].Trim();
 
     private static HashSet<string> Places(string text) => [.. Regex.Matches(text, @"\{(\d+)[:}]").Select(m => m.Groups[1].Value)];
 
     /// <summary>All faults are named at once, each with its file and line.</summary>
-    private static SortedDictionary<string, string> ReadFolder(string source, string folder, Func<string, string, string?>? findFault = null)
+    private static SortedDictionary<string, string> ReadFolder(string source, string folder,
+        Func<string, string, string?>? findFault = null)
     {
         var terms = new SortedDictionary<string, string>(StringComparer.Ordinal);
         var faults = new List<string>();
@@ -109,5 +113,6 @@ internal static class TextData
         }
     }
 
-    private static string Quote(string text) => text.AsSpan().IndexOfAny(',', '"', '\n') < 0 ? text : '"' + text.Replace("\"", "\"\"") + '"';
+    private static string Quote(string text) =>
+        text.AsSpan().IndexOfAny(',', '"', '\n') < 0 ? text : '"' + text.Replace("\"", "\"\"") + '"';
 }

@@ -47,7 +47,9 @@ internal static class UnitData
             "StaffPerkGoodTipChance" => Text("Gardener/GoodTip/Des", Math.Round(amount * 100)),
             "StaffPerkPerfectTipChance" => Text("Gardener/PerfectTip/Des", Math.Round(amount * 100)),
             "StaffPerkGem" => Text("Gardener/MysteryGift/Des"),
-            "StaffPerkGlobalProfitAdditive" => Text("gardener/legendary/globalprofitlong/des", $"x{amount + 1}", GlobalProfitAdditiveLegendaryStaffUnitTemplate.CD_MIN, GlobalProfitAdditiveLegendaryStaffUnitTemplate.ACTIVE_MIN),
+            "StaffPerkGlobalProfitAdditive" =>
+                Text("gardener/legendary/globalprofitlong/des", $"x{amount + 1}", GlobalProfitAdditiveLegendaryStaffUnitTemplate.CD_MIN,
+                    GlobalProfitAdditiveLegendaryStaffUnitTemplate.ACTIVE_MIN),
             "" => new JsonObject(),
             _ => throw row.Fault($"there is no text for {row["specType"]}"),
         };

@@ -25,7 +25,8 @@ internal static class WearData
     });
 
     /// <summary>The term of a name, without the long ending of the id.</summary>
-    internal static string TermOf(Row row, string category) => category + row["templateId"].Replace("GearTemplate", "").Replace("OutfitTemplate", "");
+    internal static string TermOf(Row row, string category) =>
+        category + row["templateId"].Replace("GearTemplate", "").Replace("OutfitTemplate", "");
 
     private static JsonObject Wearable(Row row, string category)
     {

@@ -6,7 +6,10 @@ namespace Merrowdale.ContentBuild.Data;
 internal static class YardData
 {
     /// <summary>Each of the two steps has two looks: one for nothing, and one for a cup of tea that brings more.</summary>
-    private static readonly (int Hearts, int Gems, bool IsForTea)[][] steps = [[(3, 1, false), (5, 5, true)], [(5, 1, false), (7, 5, true)]];
+    private static readonly (int Hearts, int Gems, bool IsForTea)[][] steps =
+    [
+        [(3, 1, false), (5, 5, true)], [(5, 1, false), (7, 5, true)]
+    ];
 
     private const string Cleared = "ClearedDecorTemplate";
 
@@ -42,7 +45,8 @@ internal static class YardData
                 GardenData.Chest("Heart", look.Hearts), GardenData.Chest("Gems", look.Gems)),
         };
         if (look.IsForTea)
-            choice["costOptions"] = new JsonArray(new JsonObject { ["specType"] = "WatchAd", ["dropCount"] = 1, ["dropType"] = "YardDecor" });
+            choice["costOptions"] =
+                new JsonArray(new JsonObject { ["specType"] = "WatchAd", ["dropCount"] = 1, ["dropType"] = "YardDecor" });
         return choice;
     }
 
@@ -54,7 +58,8 @@ internal static class YardData
         return variants;
     }
 
-    private static string DecorId(Row row, string variant) => $"{NameOf(row)}{char.ToUpperInvariant(variant[0])}{variant[1..]}DecorTemplate";
+    private static string DecorId(Row row, string variant) =>
+        $"{NameOf(row)}{char.ToUpperInvariant(variant[0])}{variant[1..]}DecorTemplate";
 
     private static string NameOf(Row row) => row["templateId"].Replace("DecorSlotTemplate", "");
 }

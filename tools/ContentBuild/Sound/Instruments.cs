@@ -31,7 +31,8 @@ internal static class Instruments
         ["noise"] = new Noise(),
     };
 
-    internal static IInstrument Find(string name) => all.GetValueOrDefault(name) ?? throw new FormatException($"there is no instrument \"{name}\"");
+    internal static IInstrument Find(string name) =>
+        all.GetValueOrDefault(name) ?? throw new FormatException($"there is no instrument \"{name}\"");
 
     /// <summary>Rises, stays for the note's length and fades.</summary>
     internal static double Envelope(double time, double attack, double length, double release)

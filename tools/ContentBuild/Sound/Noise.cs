@@ -1,6 +1,8 @@
 namespace Merrowdale.ContentBuild.Sound;
 
-/// <summary>Air, water, leaves, brushes: a band of noise around the note's pitch. The shape is its width: 0.1 nearly whistles, 2 rushes.</summary>
+/// <summary>
+/// Air, water, leaves, brushes: a band of noise around the note's pitch. The shape is its width: 0.1 nearly whistles, 2 rushes.
+/// </summary>
 internal sealed class Noise : IInstrument
 {
     public float[] Play(Note note, Random random)
@@ -15,7 +17,8 @@ internal sealed class Noise : IInstrument
             double time = i / (double)Recording.Rate;
             if (note.To > 0 && i % 16 == 0)
                 band.Centre = second.Centre = note.PitchAt(time);
-            samples[i] = (float)(1.4 * second.Next(band.Next(random.NextDouble() * 2 - 1)) * Instruments.Envelope(time, rise, note.Length, fall));
+            samples[i] = (float)(1.4 * second.Next(band.Next(random.NextDouble() * 2 - 1))
+                * Instruments.Envelope(time, rise, note.Length, fall));
         }
         return samples;
     }

@@ -57,7 +57,9 @@ public sealed record Note(string Instrument, double Start, double Pitch, double 
         this with { Start = start, Pitch = pitch, Length = Length > 0 ? Length : length, Level = Level * level };
 
     internal static double Number(string text) =>
-        double.TryParse(text, CultureInfo.InvariantCulture, out double value) ? value : throw new FormatException($"\"{text}\" is no number");
+        double.TryParse(text, CultureInfo.InvariantCulture, out double value)
+            ? value
+            : throw new FormatException($"\"{text}\" is no number");
 
     /// <summary>"a4", "bb3", "f#5" or a number of hertz.</summary>
     internal static double PitchOf(string text) =>
@@ -67,7 +69,9 @@ public sealed record Note(string Instrument, double Start, double Pitch, double 
     internal static int KeyOf(string name)
     {
         int at = 1, key = StepOf(name, ref at);
-        return int.TryParse(name[at..], out int octave) ? key + 12 * (octave + 1) : throw new FormatException($"\"{name}\" is no note such as c4 or f#5");
+        return int.TryParse(name[at..], out int octave)
+            ? key + 12 * (octave + 1)
+            : throw new FormatException($"\"{name}\" is no note such as c4 or f#5");
     }
 
     /// <summary>Half tones above c of the letter with its sharps and flats.</summary>

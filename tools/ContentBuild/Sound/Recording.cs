@@ -24,7 +24,8 @@ public sealed class Recording
     public static Recording Of(Score score)
     {
         var played = new (Note Note, float[] Samples)[score.Notes.Count];
-        Parallel.For(0, played.Length, i => played[i] = (score.Notes[i], Instruments.Find(score.Notes[i].Instrument).Play(score.Notes[i], new Random(i))));
+        Parallel.For(0, played.Length,
+            i => played[i] = (score.Notes[i], Instruments.Find(score.Notes[i].Instrument).Play(score.Notes[i], new Random(i))));
 
         bool hasRoom = score.Notes.Any(n => n.Room > 0), isSong = score.Loop > 0;
         int length = played.Max(p => (int)(p.Note.Start * Rate) + p.Samples.Length) + (hasRoom ? (int)(1.6 * Rate) : 0);
@@ -32,7 +33,8 @@ public sealed class Recording
         foreach ((Note note, float[] samples) in played)
         {
             double angle = (Math.Clamp(note.Pan, -1, 1) + 1) * Math.PI / 4;
-            float toLeft = (float)(note.Level * Math.Cos(angle)), toRight = (float)(note.Level * Math.Sin(angle)), toRoom = (float)(note.Level * note.Room);
+            float toLeft = (float)(note.Level * Math.Cos(angle)), toRight = (float)(note.Level * Math.Sin(angle)),
+                toRoom = (float)(note.Level * note.Room);
             for (int i = 0, at = (int)(note.Start * Rate); i < samples.Length; i++, at++)
             {
                 left[at] += samples[i] * toLeft;
@@ -121,7 +123,9 @@ public sealed class Recording
         {
             const double Knee = 0.6;
             double size = Math.Abs(value);
-            return (float)(size <= Knee ? value : Math.Sign(value) * (Knee + (Ceiling - Knee) * Math.Tanh((size - Knee) / (Ceiling - Knee))));
+            return (float)(size <= Knee
+                ? value
+                : Math.Sign(value) * (Knee + (Ceiling - Knee) * Math.Tanh((size - Knee) / (Ceiling - Knee))));
         }
     }
 

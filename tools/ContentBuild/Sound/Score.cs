@@ -19,5 +19,6 @@ public sealed record Score(IReadOnlyList<Note> Notes, double Loop)
     }
 
     internal static IEnumerable<string[]> Words(IEnumerable<string> lines) =>
-        lines.Select(l => (l.StartsWith('#') ? "" : l.Split(" #")[0]).Split([' ', '\t'], StringSplitOptions.RemoveEmptyEntries)).Where(w => w.Length > 0);
+        lines.Select(l => (l.StartsWith('#') ? "" : l.Split(" #")[0]).Split([' ', '\t'], StringSplitOptions.RemoveEmptyEntries))
+            .Where(w => w.Length > 0);
 }

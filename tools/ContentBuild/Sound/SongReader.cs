@@ -47,8 +47,11 @@ internal sealed class SongReader
             case "swing": swing = Note.Number(words[1]); break;
             case "play": order = words[1..]; break;
             case "voice":
-                int octave = words.FirstOrDefault(w => w.StartsWith("octave=", StringComparison.Ordinal)) is { } text ? (int)Note.Number(text[7..]) : 4;
-                voices[words[1]] = new Voice(new Note(words[2], 0, 0, 0).With(words[3..].Where(w => !w.StartsWith("octave=", StringComparison.Ordinal))), octave);
+                int octave = words.FirstOrDefault(w => w.StartsWith("octave=", StringComparison.Ordinal)) is { } text
+                    ? (int)Note.Number(text[7..])
+                    : 4;
+                voices[words[1]] = new Voice(
+                    new Note(words[2], 0, 0, 0).With(words[3..].Where(w => !w.StartsWith("octave=", StringComparison.Ordinal))), octave);
                 break;
             case "section": sections[words[1]] = section = new Section(); break;
             case "chords" when section != null:

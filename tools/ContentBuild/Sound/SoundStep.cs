@@ -7,7 +7,8 @@ public sealed class SoundStep(string source, string target)
 
     public void Run()
     {
-        string[] effects = Directory.GetFiles(Path.Combine(from, "effects"), "*.txt"), songs = Directory.GetFiles(Path.Combine(from, "songs"), "*.txt");
+        string[] effects = Directory.GetFiles(Path.Combine(from, "effects"), "*.txt"),
+            songs = Directory.GetFiles(Path.Combine(from, "songs"), "*.txt");
         CheckList([.. effects.Concat(songs).Select(f => Path.GetFileNameWithoutExtension(f)!)]);
         if (Directory.Exists(to))
             Directory.Delete(to, recursive: true);
@@ -30,7 +31,8 @@ public sealed class SoundStep(string source, string target)
         {
             if (words[0] == "event")
                 continue;
-            string? named = words.FirstOrDefault(w => w.StartsWith("clips=", StringComparison.Ordinal) || w.StartsWith("songs=", StringComparison.Ordinal))?[6..];
+            string? named = words.FirstOrDefault(w => w.StartsWith("clips=", StringComparison.Ordinal)
+                || w.StartsWith("songs=", StringComparison.Ordinal))?[6..];
             foreach (string clip in (named ?? words[0]).Split(','))
                 if (!scores.Contains(clip))
                     throw new ContentException($"content/sound/sounds.txt: \"{words[0]}\" needs \"{clip}\", which has no score");

@@ -27,7 +27,8 @@ internal sealed class Struck((double Ratio, double Level, double Decay)[] partia
             double time = i / (double)Recording.Rate;
             low += (random.NextDouble() * 2 - 1 - low) * 0.35;
             double swell = 1 - tremolo * (0.5 - 0.5 * Math.Cos(2 * Math.PI * 4.6 * time));
-            samples[i] = (float)((samples[i] * swell + knock * 3 * low * Math.Exp(-time / 0.006)) * Instruments.Envelope(time, attack, note.Length, release));
+            samples[i] = (float)((samples[i] * swell + knock * 3 * low * Math.Exp(-time / 0.006))
+                * Instruments.Envelope(time, attack, note.Length, release));
         }
         return samples;
     }

@@ -9,7 +9,8 @@ internal sealed class Sung(double[] overtones, double attack, double release, do
         float[] samples = Instruments.NewSamples(note.Length + fall);
         for (int copy = 0; copy < copies; copy++)
         {
-            double detune = copies == 1 ? 1 : 1 + (copy - (copies - 1) / 2.0) * 0.0035, phase = random.NextDouble() * Math.Tau * (copies - 1), wave = random.NextDouble();
+            double detune = copies == 1 ? 1 : 1 + (copy - (copies - 1) / 2.0) * 0.0035,
+                phase = random.NextDouble() * Math.Tau * (copies - 1), wave = random.NextDouble();
             for (int i = 0; i < samples.Length; i++)
             {
                 double time = i / (double)Recording.Rate;
@@ -24,7 +25,8 @@ internal sealed class Sung(double[] overtones, double attack, double release, do
         }
         var air = new Band(note.Pitch * 2, 0.6);
         for (int i = 0; i < samples.Length; i++)
-            samples[i] = (float)((samples[i] + breath * 6 * (breath > 0 ? air.Next(random.NextDouble() * 2 - 1) : 0)) * Instruments.Envelope(i / (double)Recording.Rate, rise, note.Length, fall));
+            samples[i] = (float)((samples[i] + breath * 6 * (breath > 0 ? air.Next(random.NextDouble() * 2 - 1) : 0))
+                * Instruments.Envelope(i / (double)Recording.Rate, rise, note.Length, fall));
         return samples;
     }
 }

@@ -11,7 +11,8 @@ internal sealed class Voice : IInstrument
         float[] samples = Instruments.NewSamples(note.Length + fall);
         double shape = note.Shape >= 0 ? note.Shape : 2, phase = 0;
         int low = Math.Min((int)shape, vowels.Length - 2);
-        double first = Between(vowels[low].First, vowels[low + 1].First, shape - low), second = Between(vowels[low].Second, vowels[low + 1].Second, shape - low);
+        double first = Between(vowels[low].First, vowels[low + 1].First, shape - low),
+            second = Between(vowels[low].Second, vowels[low + 1].Second, shape - low);
         for (int i = 0; i < samples.Length; i++)
         {
             double time = i / (double)Recording.Rate, pitch = note.PitchAt(time);

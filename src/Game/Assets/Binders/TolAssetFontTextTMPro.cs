@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Gives the text beside it a font for what the font of its style can't write, for as long as its object is active: names in other scripts.</summary>
+/// <summary>
+/// Gives the text beside it a font for what the font of its style can't write, for as long as its object is active: names in other scripts.
+/// </summary>
 public class TolAssetFontTextTMPro : Component, IUnloadable
 {
     public TolAssetFontTMPro fontAsset = new();

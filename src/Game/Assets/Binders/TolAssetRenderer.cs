@@ -2,7 +2,10 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Lets the drawable beside it, be it a picture, a text or particles, wear a material that is known by name, as long as it is enabled itself.</summary>
+/// <summary>
+/// Lets the drawable beside it, be it a picture, a text or particles, wear a material that is known by name, as long as it is enabled
+/// itself.
+/// </summary>
 public class TolAssetRenderer : Component, IUnloadable
 {
     public TolAssetMaterial material = new();

@@ -77,7 +77,8 @@ public abstract class TolAssetSpriteBinder : Component, IUnloadable
             return Lantern.Assets.Load<Sprite>(sprite.path);
         if (!TolAssetBundle.instance.HasLowResAsset(wanted.bundleName, wanted.assetName))
             return null;
-        held = new AssetData(TolAssetBundle.GetLowResBundleName(wanted.bundleName), TolAssetBundle.GetLowResAssetName(wanted.bundleName, wanted.assetName));
+        held = new AssetData(TolAssetBundle.GetLowResBundleName(wanted.bundleName),
+            TolAssetBundle.GetLowResAssetName(wanted.bundleName, wanted.assetName));
         return held.Load<Sprite>();
     }
 

@@ -25,9 +25,11 @@ public static class LanguageManager
         ["Chinese (Traditional)"] = ("繁體中文", "zh-TW"),
     };
 
-    public static AssetType GetAssetType(string fullPath) => fullPath.StartsWith(s_AssetBundlePrefix, StringComparison.Ordinal) ? AssetType.AssetBundle : AssetType.Resources;
+    public static AssetType GetAssetType(string fullPath) =>
+        fullPath.StartsWith(s_AssetBundlePrefix, StringComparison.Ordinal) ? AssetType.AssetBundle : AssetType.Resources;
 
-    public static string GetAssetPath(string fullPath) => GetAssetType(fullPath) == AssetType.AssetBundle ? fullPath[s_AssetBundlePrefix.Length..] : fullPath;
+    public static string GetAssetPath(string fullPath) =>
+        GetAssetType(fullPath) == AssetType.AssetBundle ? fullPath[s_AssetBundlePrefix.Length..] : fullPath;
 
     public static string GetCurrentLanguage() => TermTable.CurrentLanguage;
 
@@ -60,7 +62,8 @@ public static class LanguageManager
         string code = place[0] == "zh" && place.Any(static p => p is "Hant" or "TW" or "HK" or "MO") ? "zh-TW"
             : place[0] == "es" && place.Length > 1 && place[1] != "ES" ? "es-MX"
             : DeviceLocale.Language;
-        return (known.FirstOrDefault(l => l.Value.Code == code).Key ?? known.FirstOrDefault(l => LanguageOf(l.Value.Code) == place[0]).Key) ?? "";
+        return (known.FirstOrDefault(l => l.Value.Code == code).Key ?? known.FirstOrDefault(l => LanguageOf(l.Value.Code) == place[0]).Key)
+            ?? "";
     }
 
     /// <summary>False when nothing changes. A name that differs only in its region is as good.</summary>
@@ -68,7 +71,8 @@ public static class LanguageManager
     {
         if (language == GetCurrentLanguage())
             return false;
-        if ((TermTable.Languages.FirstOrDefault(l => l == language) ?? TermTable.Languages.FirstOrDefault(l => WithoutRegion(l) == WithoutRegion(language))) is not { } offered)
+        if ((TermTable.Languages.FirstOrDefault(l => l == language)
+            ?? TermTable.Languages.FirstOrDefault(l => WithoutRegion(l) == WithoutRegion(language))) is not { } offered)
         {
             Log.Warning("[LanguageManager] Language not supported: " + language);
             return false;

@@ -44,7 +44,8 @@ public class LocalizationSubManager : MetaSubManager
     private static void GiveFallbacks(FontAsset font)
     {
         string style = font.Name[(font.Name.IndexOf('-') + 1)..], first = LanguageManager.GetFontName(TermTable.CurrentLanguage);
-        if (Array.Find((LoadedData.Find<MetaSettingsModel>()?.data ?? new MetaSettings()).fallbackFontsData, f => f.styleName == style).fallbackFonts is { } fonts)
+        if (Array.Find((LoadedData.Find<MetaSettingsModel>()?.data ?? new MetaSettings()).fallbackFontsData,
+            f => f.styleName == style).fallbackFonts is { } fonts)
             font.Fallbacks = [.. fonts.Select(static f => f.path).OrderByDescending(name => name == first)];
     }
 }

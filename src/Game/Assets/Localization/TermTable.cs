@@ -2,7 +2,9 @@ using Tolvane.Tables;
 
 namespace Tolvane;
 
-/// <summary>All texts of the game by term and language, from a comma-separated table with the columns Key, Type, Desc and one for each language.</summary>
+/// <summary>
+/// All texts of the game by term and language, from a comma-separated table with the columns Key, Type, Desc and one for each language.
+/// </summary>
 public static class TermTable
 {
     /// <summary>Where the player's choice of language is kept.</summary>
@@ -46,11 +48,15 @@ public static class TermTable
 
     /// <summary>The terms that are still read in the first language.</summary>
     public static IEnumerable<string> MissingIn(string language) =>
-        languages.IndexOf(language) is >= 0 and var index ? terms.Where(t => t.Value[0] != "" && t.Value.ElementAtOrDefault(index) is null or "").Select(static t => t.Key) : terms.Keys;
+        languages.IndexOf(language) is >= 0 and var index
+            ? terms.Where(t => t.Value[0] != "" && t.Value.ElementAtOrDefault(index) is null or "").Select(static t => t.Key)
+            : terms.Keys;
 
     /// <summary>What keeps a table from being used, or null.</summary>
     public static string? FaultIn(string csv) =>
-        Csv.ReadRows(csv[..(csv.IndexOf('\n') + 1)]) is [["Key", "Type", "Desc" or "Description", _, ..]] ? null : "the header must read Key,Type,Desc and the languages";
+        Csv.ReadRows(csv[..(csv.IndexOf('\n') + 1)]) is [["Key", "Type", "Desc" or "Description", _, ..]]
+            ? null
+            : "the header must read Key,Type,Desc and the languages";
 
     /// <summary>Replaces the whole table. A table without the right header changes nothing and names the fault.</summary>
     public static string? Import(string csv)

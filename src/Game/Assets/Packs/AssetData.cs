@@ -25,7 +25,9 @@ public sealed class AssetData : IEquatable<AssetData>
         return GetLoadedAsset<T>();
     }
 
-    /// <summary>Calls back when the asset is here and can be drawn at once, or with none. Whoever unloads before that hears nothing.</summary>
+    /// <summary>
+    /// Calls back when the asset is here and can be drawn at once, or with none. Whoever unloads before that hears nothing.
+    /// </summary>
     public void LoadAsync<T>(Action<T?> doneCallback) where T : EngineObject
     {
         Unload();

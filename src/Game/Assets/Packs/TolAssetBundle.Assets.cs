@@ -16,11 +16,15 @@ public partial class TolAssetBundle
     }
 
     /// <summary>The address of something that is known by its path alone; null for what lies in no pack.</summary>
-    public static AssetData? Find(string path) => GetBundlePathData(path) ?? (SpriteAtlas.PackOf(path) is { } pack ? new AssetData(pack.Name, path) : null);
+    public static AssetData? Find(string path) =>
+        GetBundlePathData(path) ?? (SpriteAtlas.PackOf(path) is { } pack ? new AssetData(pack.Name, path) : null);
 
     /// <summary>The asset without a hold on it; null when the pack or the asset is not there.</summary>
     public static T? FindAsset<T>(AssetData data) where T : EngineObject =>
-        GetVariantAssetBundleName(data.bundleName) is { } variantName && instance.LoadAssetBundle(variantName, isIgnoreError: true) is { } cache ? Read<T>(cache, NameInPack<T>(variantName, data)) : null;
+        GetVariantAssetBundleName(data.bundleName) is { } variantName
+            && instance.LoadAssetBundle(variantName, isIgnoreError: true) is { } cache
+            ? Read<T>(cache, NameInPack<T>(variantName, data))
+            : null;
 
     internal static T? LoadAsset<T>(AssetData data, bool isIgnoreError = false) where T : EngineObject
     {
@@ -90,5 +94,7 @@ public partial class TolAssetBundle
 
     /// <summary>The templates of a pack's folders belong to it, though their texts lie beside it.</summary>
     private static T? Read<T>(BundleCache cache, string name) where T : EngineObject =>
-        typeof(T) == typeof(Sprite) ? cache.assetBundle.Sprites.GetValueOrDefault(name) as T : typeof(T) == typeof(GameObject) ? Templates.Load(name) as T : Lantern.Assets.Load<T>(name);
+        typeof(T) == typeof(Sprite) ? cache.assetBundle.Sprites.GetValueOrDefault(name) as T : typeof(T) == typeof(GameObject)
+            ? Templates.Load(name) as T
+            : Lantern.Assets.Load<T>(name);
 }

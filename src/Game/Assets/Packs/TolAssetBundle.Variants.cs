@@ -24,7 +24,8 @@ public partial class TolAssetBundle
         set => (lowSystemMemorySizeThresholdParam_, IS_LOW_MEMORY) = (value, null);
     }
 
-    public static bool IsLowMemory() => IS_LOW_MEMORY ??= GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20 <= lowSystemMemorySizeThreshold;
+    public static bool IsLowMemory() =>
+        IS_LOW_MEMORY ??= GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20 <= lowSystemMemorySizeThreshold;
 
     public static bool IsHD() => IS_HD ??= IsHD(Window.ScreenSize) && !IsLowMemory();
 
@@ -49,7 +50,9 @@ public partial class TolAssetBundle
         if (string.IsNullOrEmpty(bundleName))
             return null;
         string ending = GetVariantAssetBundleNameExtension();
-        return !IsVariant(bundleName) || bundleName.EndsWith(ending, StringComparison.Ordinal) ? bundleName : bundleName[..^High.Length] + ending;
+        return !IsVariant(bundleName) || bundleName.EndsWith(ending, StringComparison.Ordinal)
+            ? bundleName
+            : bundleName[..^High.Length] + ending;
     }
 
     /// <summary>The asset's name in that pack: pictures of smaller packs say so.</summary>
@@ -70,5 +73,6 @@ public partial class TolAssetBundle
         string.IsNullOrEmpty(hdBundleName) || string.IsNullOrEmpty(assetName) ? assetName
             : $"{(IsVariant(hdBundleName) ? hdBundleName[..^High.Length] : hdBundleName).Replace('/', '_')}_{assetName}_ld";
 
-    private static bool IsVariant(string bundleName) => bundleName.EndsWith(High, StringComparison.Ordinal) || bundleName.EndsWith(Standard, StringComparison.Ordinal);
+    private static bool IsVariant(string bundleName) =>
+        bundleName.EndsWith(High, StringComparison.Ordinal) || bundleName.EndsWith(Standard, StringComparison.Ordinal);
 }

@@ -50,10 +50,12 @@ public partial class TolAssetBundle : Component
     public static void OpenShipped(IEnumerable<string> first)
     {
         packs.Clear();
-        foreach (string file in Directory.GetFiles(BundleRootPathStream, "*" + GetVariantAssetBundleNameExtension()).Append(Path.Combine(BundleRootPathStream, LOWRES_BUNDLE_FILE_NAME)))
+        foreach (string file in Directory.GetFiles(BundleRootPathStream, "*" + GetVariantAssetBundleNameExtension())
+            .Append(Path.Combine(BundleRootPathStream, LOWRES_BUNDLE_FILE_NAME)))
         {
             string name = Path.GetRelativePath(BundleRootPathStream, file).Replace('\\', '/');
-            packs[name] = PicturePack.LoadFromFile(file, name) ?? throw new InvalidDataException($"The game's own pack {name} can't be read.");
+            packs[name] = PicturePack.LoadFromFile(file, name)
+                ?? throw new InvalidDataException($"The game's own pack {name} can't be read.");
         }
         SpriteAtlas.Open();
         foreach (PicturePack pack in packs.Values)
@@ -73,7 +75,9 @@ public partial class TolAssetBundle : Component
         return FindCopy(variantBundleName, isIgnoreError) is { } copy ? Keep(variantBundleName, copy(), isIgnoreError) : null;
     }
 
-    /// <summary>The same beside the game: the pack is read on another thread, and its pictures are in memory when it is handed over.</summary>
+    /// <summary>
+    /// The same beside the game: the pack is read on another thread, and its pictures are in memory when it is handed over.
+    /// </summary>
     public IEnumerator LoadAssetBundleAsync(string? variantBundleName, Action<BundleCache?> doneCallback, bool isIgnoreError = false)
     {
         BundleCache? open = null;
@@ -149,11 +153,14 @@ public partial class TolAssetBundle : Component
             live = null;
     }
 
-    /// <summary>How to open the newest whole copy, on any thread: a downloaded one, else the one that came with the game; null without either.</summary>
+    /// <summary>
+    /// How to open the newest whole copy, on any thread: a downloaded one, else the one that came with the game; null without either.
+    /// </summary>
     private static Func<PicturePack?>? FindCopy(string name, bool isIgnoreError)
     {
         PicturePack? known = packs.GetValueOrDefault(name);
-        if (bundleDownloader?.StateOf(name) is { status: TolFileDownloadStatus.DonePersist, isErr: false } && FileUtil.PathInside(BundleRootPath, name) is var path && path != known?.File && File.Exists(path))
+        if (bundleDownloader?.StateOf(name) is { status: TolFileDownloadStatus.DonePersist, isErr: false }
+            && FileUtil.PathInside(BundleRootPath, name) is var path && path != known?.File && File.Exists(path))
         {
             uint crc = TolAssetBundleDownloadSubManager.GetAssetBundleCRC(name);
             return () => PicturePack.LoadFromFile(path, name, crc);

@@ -65,7 +65,9 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public static bool IsForceCheckMD5() => Preferences.GetInt(ForceCheck) > 0;
 
-    /// <summary>A pack in a folder "..._zip" comes with the others of that folder: "ui/icons_zip/rose.sd" lies in "ui/icons_zip.sd.zip".</summary>
+    /// <summary>
+    /// A pack in a folder "..._zip" comes with the others of that folder: "ui/icons_zip/rose.sd" lies in "ui/icons_zip.sd.zip".
+    /// </summary>
     public static string BundleNameToFileName(string bundleName)
     {
         int folder = bundleName.IndexOf(ArchiveFolder, StringComparison.Ordinal);
@@ -107,7 +109,8 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public bool IsDoneDownloadingRequired() => manifest != null && requiredDownloadQueue.Count == 0 && curDownloadEntry?.isRequired != true;
 
-    public bool IsDoneDownloadingBackground() => manifest != null && backgroundDownloadQueue.Count == 0 && curDownloadEntry?.isRequired != false;
+    public bool IsDoneDownloadingBackground() =>
+        manifest != null && backgroundDownloadQueue.Count == 0 && curDownloadEntry?.isRequired != false;
 
     public long GetRequiredFilesDownloadedLengthKb()
     {
@@ -124,11 +127,13 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public bool IsHasAssetBundle(string bundleName) => manifest?.checksums.ContainsKey(BundleNameToFileName(bundleName)) == true;
 
     /// <summary>Which copy of the pack can be used; Downloading where there is none.</summary>
-    public TolFileDownloadStatus GetAssetBundleDownloadState(string bundleName) => StateOf(bundleName)?.status ?? TolFileDownloadStatus.Downloading;
+    public TolFileDownloadStatus GetAssetBundleDownloadState(string bundleName) =>
+        StateOf(bundleName)?.status ?? TolFileDownloadStatus.Downloading;
 
     /// <summary>Some copy of the pack is here, damaged or not.</summary>
     public bool IsAssetBundleReady(string bundleName) =>
-        TolFileDownloaderSubManager.instance?.IsDownloadComplete(TolAssetBundle.BackendURLFixed + BundleNameToFileName(bundleName), isCheckErr: false) == true;
+        TolFileDownloaderSubManager.instance?.IsDownloadComplete(TolAssetBundle.BackendURLFixed + BundleNameToFileName(bundleName),
+            isCheckErr: false) == true;
 
     /// <summary>Forgets that the pack was fetched: it is wanted again.</summary>
     public void ResetAssetBundleDownloadState(string bundleName)
@@ -148,7 +153,8 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         RequiredPacksRecord.Write(md5);
     }
 
-    internal TolFileState? StateOf(string bundleName) => States?.GetFileStateByRelativeUrl(TolAssetBundle.BackendURLFixed + BundleNameToFileName(bundleName));
+    internal TolFileState? StateOf(string bundleName) =>
+        States?.GetFileStateByRelativeUrl(TolAssetBundle.BackendURLFixed + BundleNameToFileName(bundleName));
 
     /// <summary>The pack on the disk is not what it should be: the next start fetches it again.</summary>
     public void TriggerFileChecksOnLoad(string bundleName)
@@ -178,14 +184,16 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     }
 
     /// <summary>Somebody looks at the place where a picture of this pack belongs.</summary>
-    public void PrioritizeDownloadBundle(string bundleName, int newPriority) => this.Hook().Call(this, BundleNameToFileName(bundleName), newPriority);
+    public void PrioritizeDownloadBundle(string bundleName, int newPriority) =>
+        this.Hook().Call(this, BundleNameToFileName(bundleName), newPriority);
 
     /// <summary>Calls back once the pack is here; false when it isn't awaited.</summary>
     public bool AddDownloadListener(string bundleName, Action doneCallback)
     {
         RemoveDownloadListener(bundleName, doneCallback);
         string file = BundleNameToFileName(bundleName);
-        if (curDownloadEntry?.bundle != file && !requiredDownloadQueue.Exists(e => e.bundle == file) && !backgroundDownloadQueue.Exists(e => e.bundle == file))
+        if (curDownloadEntry?.bundle != file && !requiredDownloadQueue.Exists(e => e.bundle == file)
+            && !backgroundDownloadQueue.Exists(e => e.bundle == file))
             return false;
         bundleDownloadedCallback_[file] = bundleDownloadedCallback_.GetValueOrDefault(file) + doneCallback;
         return true;
@@ -240,7 +248,8 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     {
         if (!file.EndsWith(Archive, StringComparison.Ordinal))
             return [file];
-        string root = TolAssetBundle.BundleRootPath, folder = Path.Combine(root, file[..(file.IndexOf("_zip", StringComparison.Ordinal) + 4)]);
+        string root = TolAssetBundle.BundleRootPath,
+            folder = Path.Combine(root, file[..(file.IndexOf("_zip", StringComparison.Ordinal) + 4)]);
         return !Directory.Exists(folder) ? [] : Directory
             .GetFiles(folder, "*" + Path.GetExtension(file[..^Archive.Length]), SearchOption.AllDirectories)
             .Select(pack => Path.GetRelativePath(root, pack).Replace('\\', '/'));
@@ -253,11 +262,13 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
             CalculateMD5FromDownloadList([.. required.Select(file => (file, manifest.GetAssetBundleCheckSumsCompressed(file)))]);
         IEnumerable<string> missing = this.Hook("GetDlMode").Ask(MissingFiles) != WholeSet ? required.Where(IsWanted)
             : curRequiredDownloadsMD5 != GetLastCompletedRequiredDownloadsMD5() ? required : [];
-        requiredDownloadQueue.AddRange(missing.Select(static file => new DownloadQueueEntry(file, priority: 0, isRequired: true, prestigeLvl: -1)));
+        requiredDownloadQueue.AddRange(
+            missing.Select(static file => new DownloadQueueEntry(file, priority: 0, isRequired: true, prestigeLvl: -1)));
         requiredDownloadsInitialSizeKb = requiredDownloadQueue.Sum(e => manifest.GetFileSize(e.bundle));
         if (ClientConfig.config?.isBackgroundDownload != false)
             foreach ((int garden, List<string> files) in background.OrderBy(static l => l.Key))
-                backgroundDownloadQueue.AddRange(files.Where(IsWanted).Select(file => new DownloadQueueEntry(file, priority: 0, isRequired: false, garden)));
+                backgroundDownloadQueue.AddRange(files.Where(IsWanted)
+                    .Select(file => new DownloadQueueEntry(file, priority: 0, isRequired: false, garden)));
     }
 
     /// <summary>Once something was found damaged, all fetched files are read through before they are used, beside the frames.</summary>

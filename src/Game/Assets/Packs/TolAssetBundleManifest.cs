@@ -25,20 +25,25 @@ public class TolAssetBundleManifest
     public Dictionary<int, List<string>> initialBlackListPatternsByPrestigeLvl = [];
 
     /// <summary>Each pack in exactly one list; what no pattern speaks of is wanted before the start.</summary>
-    public void GetDownloadList(out List<string> initialDownloadList, out Dictionary<int, List<string>> backgroundDownloadByPrestigeLvl, out List<string> ignoreDownloadList)
+    public void GetDownloadList(out List<string> initialDownloadList, out Dictionary<int, List<string>> backgroundDownloadByPrestigeLvl,
+        out List<string> ignoreDownloadList)
     {
         (initialDownloadList, backgroundDownloadByPrestigeLvl, ignoreDownloadList) = ([], [], []);
         Regex[] required = Read(initialRequiredPatterns), ignored = Read(ignoreBlackListPatterns);
         (int Garden, Regex[] Patterns)[] later = [.. initialBlackListPatternsByPrestigeLvl.Select(static l => (l.Key, Read(l.Value)))];
         Regex[][] first = [.. Read(initialPriorityPatterns).Select(static p => new[] { p })];
-        foreach (string file in checksums.Keys.OrderBy(f => Array.FindIndex(first, p => Matches(f, p)) is >= 0 and var place ? place : first.Length))
+        foreach (string file in checksums.Keys.OrderBy(f => Array.FindIndex(first, p => Matches(f, p)) is >= 0 and var place
+            ? place
+            : first.Length))
         {
             if (Matches(file, required))
                 initialDownloadList.Add(file);
             else if (Matches(file, ignored))
                 ignoreDownloadList.Add(file);
             else if (Array.Find(later, l => Matches(file, l.Patterns)) is { Patterns: not null } found)
-                (backgroundDownloadByPrestigeLvl.TryGetValue(found.Garden, out List<string>? files) ? files : backgroundDownloadByPrestigeLvl[found.Garden] = []).Add(file);
+                (backgroundDownloadByPrestigeLvl.TryGetValue(found.Garden, out List<string>? files)
+                    ? files
+                    : backgroundDownloadByPrestigeLvl[found.Garden] = []).Add(file);
             else
                 initialDownloadList.Add(file);
         }

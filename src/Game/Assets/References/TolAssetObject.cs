@@ -47,7 +47,8 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
         set => Set(AssetLoadType.AssetBundle, assetBundleName ?? "", assetName ?? "", value ?? "");
     }
 
-    public AssetLoadType assetType => path == "" ? AssetLoadType.Standard : GetData() == null ? AssetLoadType.Resources : AssetLoadType.AssetBundle;
+    public AssetLoadType assetType =>
+        path == "" ? AssetLoadType.Standard : GetData() == null ? AssetLoadType.Resources : AssetLoadType.AssetBundle;
 
     /// <summary>A pack alone names nothing.</summary>
     public bool IsSet() => asset != null || path != "" && path[0] != '|' && path[^1] != '|';
@@ -60,7 +61,8 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
         path = loadType switch
         {
             AssetLoadType.Resources => first,
-            AssetLoadType.AssetBundle when first != "" || name != "" || part != "" => part == "" ? $"{first}|{name}" : $"{first}|{name}|{part}",
+            AssetLoadType.AssetBundle when first != "" || name != "" || part != "" =>
+                part == "" ? $"{first}|{name}" : $"{first}|{name}|{part}",
             _ => "",
         };
     }

@@ -44,7 +44,8 @@ public class TolAssetPrefab : TolAssetObject<GameObject>
     public GameObject? Instantiate(Transform? parent = null) => GetPrefab() is { } prefab ? GameObject.Instantiate(prefab, parent) : null;
 
     /// <summary>No copy is made of a template without that component.</summary>
-    public T? Instantiate<T>(Transform? parent = null) where T : Component => GetPrefab<T>() is { } prefab ? GameObject.Instantiate(prefab, parent) : null;
+    public T? Instantiate<T>(Transform? parent = null) where T : Component =>
+        GetPrefab<T>() is { } prefab ? GameObject.Instantiate(prefab, parent) : null;
 
     // The name holds nothing: each copy holds the pack itself, and gives it back when it goes.
 

@@ -5,7 +5,9 @@ using Tolvane.UI;
 
 namespace Tolvane;
 
-/// <summary>Makes one copy of a template at its own place, at once, after a while or when it is told to; then it has done its work and goes.</summary>
+/// <summary>
+/// Makes one copy of a template at its own place, at once, after a while or when it is told to; then it has done its work and goes.
+/// </summary>
 public class TolAssetPrefabInstantiator : Component
 {
     public TolAssetPrefab prefab = new();

@@ -3,7 +3,9 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
-/// <summary>Rides on a template and so on each copy of it, and holds the template's pack from the copy's first moment to its last.</summary>
+/// <summary>
+/// Rides on a template and so on each copy of it, and holds the template's pack from the copy's first moment to its last.
+/// </summary>
 public class TolAssetPrefabUnloader : Component
 {
     /// <summary>What the copy was made from.</summary>
@@ -14,7 +16,8 @@ public class TolAssetPrefabUnloader : Component
     internal static void Ride(GameObject template, string path)
     {
         // A template that is made from another has that one's.
-        TolAssetPrefabUnloader unloader = template.GetComponent<TolAssetPrefabUnloader>() ?? template.AddComponent<TolAssetPrefabUnloader>();
+        TolAssetPrefabUnloader unloader = template.GetComponent<TolAssetPrefabUnloader>()
+            ?? template.AddComponent<TolAssetPrefabUnloader>();
         if (unloader.prefabAsset.path != path)
             unloader.prefabAsset = new TolAssetPrefab(path);
     }

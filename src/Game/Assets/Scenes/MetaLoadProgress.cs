@@ -13,7 +13,10 @@ public sealed class MetaLoadProgress
     /// <summary>The share of each stage.</summary>
     private static readonly int[] stateValue = [1, 2, 2, 6, 85, 4];
 
-    private static readonly string[] terms = ["Loading...", "Loading/Version", "Loading/Player", "Loading/StaticData", "Loading/Assets", "Loading/UI"];
+    private static readonly string[] terms =
+    [
+        "Loading...", "Loading/Version", "Loading/Player", "Loading/StaticData", "Loading/Assets", "Loading/UI"
+    ];
 
     public bool isVersionCheckDone;
 
@@ -38,7 +41,9 @@ public sealed class MetaLoadProgress
             {
                 InitialLoadState.LoadStaticData => Data(text),
                 InitialLoadState.LoadAssets => Packs(TolAssetBundleDownloadSubManager.instance!, text),
-                InitialLoadState.LoadUI => (Math.Min((float)(Clock.RealTime - (fakeTimeStart = fakeTimeStart < 0 ? Clock.RealTime : fakeTimeStart)) / FakeDurationMax, 0.9f), text),
+                InitialLoadState.LoadUI =>
+                    (Math.Min((float)(Clock.RealTime - (fakeTimeStart = fakeTimeStart < 0 ? Clock.RealTime : fakeTimeStart))
+                        / FakeDurationMax, 0.9f), text),
                 _ => (0.5f, text),
             };
             GetStateValues(state, out float start, out float end);
@@ -70,8 +75,10 @@ public sealed class MetaLoadProgress
 
     private static (float, string) Packs(TolAssetBundleDownloadSubManager packs, string text)
     {
-        float all = Math.Max(1, packs.requiredDownloadsInitialSizeKb), done = packs.GetRequiredFilesDownloadedLengthKb(), left = (all - done) / 1024;
+        float all = Math.Max(1, packs.requiredDownloadsInitialSizeKb), done = packs.GetRequiredFilesDownloadedLengthKb(),
+            left = (all - done) / 1024;
         string name = packs.curDownloadEntry is { } entry ? $" [{entry.bundle}]" : "";
-        return (Math.Clamp(done / all, 0, 1), left <= 1 ? ScriptLocalization.Loading.VerifyAssets : $"{text} {left.ToString("0.0", DeviceLocale.Numbers)} MB{name}");
+        return (Math.Clamp(done / all, 0, 1),
+            left <= 1 ? ScriptLocalization.Loading.VerifyAssets : $"{text} {left.ToString("0.0", DeviceLocale.Numbers)} MB{name}");
     }
 }

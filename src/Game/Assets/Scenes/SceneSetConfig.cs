@@ -4,12 +4,15 @@ namespace Tolvane;
 public sealed record SceneConfig(string name, bool isEnabled, bool isOptional = false);
 
 /// <summary>The scenes that make up a state of the game.</summary>
-public sealed record SceneSetConfig(string activeSceneName, SceneConfig[] sceneConfigArray, Func<bool>? conditionPreLoad = null, Func<bool>? conditionPostLoad = null)
+public sealed record SceneSetConfig(string activeSceneName, SceneConfig[] sceneConfigArray, Func<bool>? conditionPreLoad = null,
+    Func<bool>? conditionPostLoad = null)
 {
-    private static readonly Dictionary<TolScene, SceneSetConfig> sets = Enum.GetValues<TolScene>().Where(s => s != TolScene.Invalid).ToDictionary(s => s, Of);
+    private static readonly Dictionary<TolScene, SceneSetConfig> sets = Enum.GetValues<TolScene>().Where(s => s != TolScene.Invalid)
+        .ToDictionary(s => s, Of);
 
     public static SceneSetConfig? For(TolScene scene) => sets.GetValueOrDefault(scene);
 
     /// <summary>"Empty" belongs to every set, so that one scene always stays while the others change.</summary>
-    private static SceneSetConfig Of(TolScene scene) => new(scene.ToString(), [new SceneConfig(scene.ToString(), isEnabled: true), new SceneConfig("Empty", isEnabled: false)]);
+    private static SceneSetConfig Of(TolScene scene) =>
+        new(scene.ToString(), [new SceneConfig(scene.ToString(), isEnabled: true), new SceneConfig("Empty", isEnabled: false)]);
 }

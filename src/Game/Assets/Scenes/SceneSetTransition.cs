@@ -4,7 +4,9 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
-/// <summary>One change of scene sets: unloads what the new set lacks, loads what is missing, and waits at the door until it may enter.</summary>
+/// <summary>
+/// One change of scene sets: unloads what the new set lacks, loads what is missing, and waits at the door until it may enter.
+/// </summary>
 public sealed class SceneSetTransition
 {
     private readonly SceneSetConfig sceneSetConfig;

@@ -48,7 +48,8 @@ public partial class TolSceneManager : Component
 
     /// <summary>Where a player begins whose garden is ready: the backend may say so, and otherwise the build does.</summary>
     public static TolScene GetInitTolScene() =>
-        Enum.TryParse(ClientConfig.config?.initialGameState, out TolScene scene) && Enum.IsDefined(scene) && scene != TolScene.Invalid ? scene
+        Enum.TryParse(ClientConfig.config?.initialGameState, out TolScene scene) && Enum.IsDefined(scene) && scene != TolScene.Invalid
+            ? scene
         : StringToTolScene(AppSettings.MetaManagerInitialGameState()) is var shipped and not TolScene.Invalid ? shipped : TolScene.Main;
 
     /// <summary>Asks for a change of state. While one is under way, and for the present state, nothing happens.</summary>
@@ -144,7 +145,8 @@ public partial class TolSceneManager : Component
     {
         TolScene old = m_CurrentScene;
         m_CurrentScene = m_NextGameState;
-        Log.Info($"[TolSceneManager] Game State Changed [{old}] -> [{m_CurrentScene}] Took Time: {Clock.RealTime - loadingStartAt:0.00}", this);
+        Log.Info($"[TolSceneManager] Game State Changed [{old}] -> [{m_CurrentScene}] Took Time: {Clock.RealTime - loadingStartAt:0.00}",
+            this);
         isGameStateChanging = false;
         if (!isComplete)
             OnSceneMissing(m_CurrentScene);

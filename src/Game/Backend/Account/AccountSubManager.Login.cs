@@ -24,7 +24,10 @@ public partial class AccountSubManager
             yield return CreateAccounts(orphans);
             doneCallback(new LoginResult
             {
-                isSuccess = true, pid = tolAuthModel.curPID, isFirstSignIn = true, isHasOtherAccounts = isHasOtherAccounts,
+                isSuccess = true,
+                pid = tolAuthModel.curPID,
+                isFirstSignIn = true,
+                isHasOtherAccounts = isHasOtherAccounts,
             });
             yield break;
         }
@@ -56,8 +59,13 @@ public partial class AccountSubManager
         bool? isWanted = null;
         new SystemDialog
         {
-            Title = "Account/Choose", Content = new StringParamLoc("Save/Found", TimeUtil.GetTimeSpanStringShort(since)), IsChoice = true,
-            Accept = "Account/Open", OnAccept = () => isWanted = true, Reject = "Save/BeginAnew", OnReject = () => isWanted = false,
+            Title = "Account/Choose",
+            Content = new StringParamLoc("Save/Found", TimeUtil.GetTimeSpanStringShort(since)),
+            IsChoice = true,
+            Accept = "Account/Open",
+            OnAccept = () => isWanted = true,
+            Reject = "Save/BeginAnew",
+            OnReject = () => isWanted = false,
         }.Show();
         while (isWanted == null)
             yield return null;
@@ -115,8 +123,13 @@ public partial class AccountSubManager
     /// <summary>Only the player's own hand deletes what lies here. Otherwise the garden goes on, as one whose account is lost.</summary>
     private void AskToGiveBack(string pid) => new SystemDialog
     {
-        Title = "Settings/DeleteAccount", Content = "Save/GivenBack", Footnote = "Settings/DeleteAccountHold",
-        Accept = "Settings/DeleteAccountYes", Reject = "Save/KeepHere", IsDestructive = true, HoldSec = 3,
+        Title = "Settings/DeleteAccount",
+        Content = "Save/GivenBack",
+        Footnote = "Settings/DeleteAccountHold",
+        Accept = "Settings/DeleteAccountYes",
+        Reject = "Save/KeepHere",
+        IsDestructive = true,
+        HoldSec = 3,
         OnReject = () => GiveUp(pid),
         OnAccept = () =>
         {

@@ -26,7 +26,8 @@ public partial class AccountSubManager : MetaSubManager
     public TolAuthClient? GetCurTolAuthClient() => tolAuthModel.GetCur();
 
     /// <summary>The accounts that can be signed in to.</summary>
-    public IEnumerable<TolAuthClient> Gardens => tolAuthModel.allAccounts.Where(static a => !string.IsNullOrEmpty(a.pid) && !string.IsNullOrEmpty(a.password));
+    public IEnumerable<TolAuthClient> Gardens =>
+        tolAuthModel.allAccounts.Where(static a => !string.IsNullOrEmpty(a.pid) && !string.IsNullOrEmpty(a.password));
 
     public int GetNumTolAuthClients() => tolAuthModel.allAccounts.Count;
 
@@ -94,7 +95,8 @@ public partial class AccountSubManager : MetaSubManager
                 });
                 return;
             }
-            var account = new TolAuthClient(reply!.GetValueOrDefault("pid") as string, reply!.GetValueOrDefault("password") as string, reply!.GetValueOrDefault("jwt") as string);
+            var account = new TolAuthClient(reply!.GetValueOrDefault("pid") as string, reply!.GetValueOrDefault("password") as string,
+                reply!.GetValueOrDefault("jwt") as string);
             if (account.pid == null || account.password == null || account.jwt == null)
             {
                 ShowCreationFailed();
@@ -105,7 +107,8 @@ public partial class AccountSubManager : MetaSubManager
             doneCallback(account);
         });
 
-    internal void CreateNewAccount(Action<TolAuthClient> doneCallback) => ServerCreateNewAccountToken(token => ServerCreateNewAccount(token, doneCallback));
+    internal void CreateNewAccount(Action<TolAuthClient> doneCallback) =>
+        ServerCreateNewAccountToken(token => ServerCreateNewAccount(token, doneCallback));
 
     /// <summary>Deletes the current account with its garden, at the backend and here. The game has to start anew after it.</summary>
     public void ServerDeleteAccount(Action<string?> doneCallback) =>
@@ -114,10 +117,13 @@ public partial class AccountSubManager : MetaSubManager
             if (!TolRestAPI.IsValidErr(error) && reply!.GetValueOrDefault("deletedPid") is string pid)
                 Forget(pid);
             Report(error, doneCallback);
-        }) { mode = TolRestAPI.Mode.Queue, isLoadingIcon = true });
+        })
+        { mode = TolRestAPI.Mode.Queue, isLoadingIcon = true });
 
     public void ServerRegisterPlayerAge(int age, DateTimeOffset ageAt, Action<string?> doneCallback) =>
-        TolRestAPI.instance.InvokeRestAPI(new APICall("AccountManagement", new() { ["action"] = "PlayerAge", ["playerAge"] = age, ["playerAgeAt"] = ageAt }, (error, _) => Report(error, doneCallback)));
+        TolRestAPI.instance.InvokeRestAPI(
+            new APICall("AccountManagement", new() { ["action"] = "PlayerAge", ["playerAge"] = age, ["playerAgeAt"] = ageAt },
+                (error, _) => Report(error, doneCallback)));
 
     public static void ShowMsgGenericLoginError() => SystemDialog.ShowAndRestart("Error/LoginProblem");
 
@@ -140,7 +146,9 @@ public partial class AccountSubManager : MetaSubManager
         }
     }
 
-    /// <summary>Accounts that could not be read once, because their key was gone, are there again with it. The player says which garden to open.</summary>
+    /// <summary>
+    /// Accounts that could not be read once, because their key was gone, are there again with it. The player says which garden to open.
+    /// </summary>
     private void TakeBack()
     {
         List<(string Path, TolAuthModel Accounts)> found = ProtectedStore.ReadSetAside(KEY_TOL_AUTH_MODEL, Read);

@@ -47,9 +47,19 @@ public sealed class SystemDialog
     }
 
     /// <summary>A message whose only way out is a fresh start of the game.</summary>
-    public static void ShowAndRestart(StringParamLoc content, string acceptTerm = "Word/Reload", string titleTerm = "", Action? beforeRestart = null, bool isCritical = true)
+    public static void ShowAndRestart(StringParamLoc content, string acceptTerm = "Word/Reload", string titleTerm = "",
+        Action? beforeRestart = null, bool isCritical = true)
     {
-        new SystemDialog { Title = titleTerm, Content = content, Accept = acceptTerm, OnAccept = Restart, OnReject = Restart, IsCritical = isCritical, IsEndOfRun = true }.Show();
+        new SystemDialog
+        {
+            Title = titleTerm,
+            Content = content,
+            Accept = acceptTerm,
+            OnAccept = Restart,
+            OnReject = Restart,
+            IsCritical = isCritical,
+            IsEndOfRun = true
+        }.Show();
 
         void Restart()
         {

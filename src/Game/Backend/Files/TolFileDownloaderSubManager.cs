@@ -19,13 +19,21 @@ public class TolFileDownloaderSubManager : MetaSubManager
 
     private static string TempFolder => Path.Combine(DataPath.persistentDataPath, "temp");
 
-    /// <summary>Files that the game brings along, by the address that a newer one would have. The content build has noted what is in the packs.</summary>
+    /// <summary>
+    /// Files that the game brings along, by the address that a newer one would have. The content build has noted what is in the packs.
+    /// </summary>
     private static Dictionary<string, (string Path, string? Checksum)> ShippedFiles()
     {
-        var files = new Dictionary<string, (string, string?)> { ["gamedata/" + HotfixSubManager.DLL_PATH] = (HotfixSubManager.ShippedPath, null) };
+        var files = new Dictionary<string, (string, string?)>
+        {
+            ["gamedata/" + HotfixSubManager.DLL_PATH] = (HotfixSubManager.ShippedPath,
+            null)
+        };
         foreach (string file in Directory.GetFiles(Path.Combine(DataPath.streamingDataPath, "gamedata")))
             files["gamedata/" + Path.GetFileName(file)] = (file, null);
-        TolFileManifest packs = SerializerUtil.Deserialize<TolFileManifest>(File.ReadAllText(Path.Combine(TolAssetBundle.BundleRootPathStream, TolFileManifest.ShippedPacks)))!;
+        TolFileManifest packs =
+            SerializerUtil.Deserialize<TolFileManifest>(
+                File.ReadAllText(Path.Combine(TolAssetBundle.BundleRootPathStream, TolFileManifest.ShippedPacks)))!;
         foreach ((string name, string checksum) in packs.assetBundleChecksum)
             files[TolAssetBundle.BackendURLFixed + name] = (Path.Combine(TolAssetBundle.BundleRootPathStream, name), checksum);
         return files;
@@ -54,7 +62,9 @@ public class TolFileDownloaderSubManager : MetaSubManager
 
     /// <summary>Who asks quietly keeps a missing answer from the player.</summary>
     public static void ServerGetAllChecksums(Action<TolFileManifest?> doneCallback, bool isQuiet = false) =>
-        TolRestAPI.instance.InvokeRestAPI(new APICall("FileManifest", new() { ["platform"] = BundlePlatform.GetPlatformName(), ["def"] = TolAssetBundle.IsHD() ? "HD" : "SD" }, (error, reply) =>
+        TolRestAPI.instance.InvokeRestAPI(
+            new APICall("FileManifest",
+                new() { ["platform"] = BundlePlatform.GetPlatformName(), ["def"] = TolAssetBundle.IsHD() ? "HD" : "SD" }, (error, reply) =>
         {
             var latest = TolRestAPI.Read<TolFileManifest>(reply, "manifest", ref error);
             if (latest == null && !TolRestAPI.IsValidErr(error))
@@ -63,7 +73,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
                 TolRestAPI.HandleTypicalErrors(error);
             doneCallback(latest);
         })
-        { mode = isQuiet ? TolRestAPI.Mode.ParallelNoRetryPopUp : TolRestAPI.Mode.Parallel });
+            { mode = isQuiet ? TolRestAPI.Mode.ParallelNoRetryPopUp : TolRestAPI.Mode.Parallel });
 
     /// <summary>What has come of a file that is being fetched.</summary>
     public long GetDownloadedBytes(string relativeUrl) => GetFileDownloadRequest(relativeUrl)?.bytesDownloaded ?? 0;
@@ -80,7 +90,9 @@ public class TolFileDownloaderSubManager : MetaSubManager
         tolFileStateWorker?.GetFileState(fullUrl) is { status: not TolFileDownloadStatus.Downloading } state
         && !(isCheckErr && state.isErr);
 
-    /// <summary>Calls back as soon as a copy with that checksum is at hand: at once, or after a download that goes on until it succeeds.</summary>
+    /// <summary>
+    /// Calls back as soon as a copy with that checksum is at hand: at once, or after a download that goes on until it succeeds.
+    /// </summary>
     public void CheckAndDownloadFile(string relativeUrl, string? checkSum, Action<string?> doneCallback)
     {
         if (string.IsNullOrEmpty(relativeUrl))
@@ -144,7 +156,8 @@ public class TolFileDownloaderSubManager : MetaSubManager
             ServerGetAllChecksums(latest =>
             {
                 // The file may have been replaced at the backend since we asked.
-                if (latest is { IsForThisGame: true } && latest.GetChecksum(request.relativeUrl) is { } checkSum && checkSum != request.checkSum)
+                if (latest is { IsForThisGame: true } && latest.GetChecksum(request.relativeUrl) is { } checkSum
+                    && checkSum != request.checkSum)
                     queuedDownloadRequests.Add(new TolFileDownloadRequest(request.relativeUrl, checkSum, request.doneCallback));
                 else
                     OnFailed(request);
@@ -162,7 +175,8 @@ public class TolFileDownloaderSubManager : MetaSubManager
         {
             HttpReply reply;
             await using (FileStream file = File.Create(temp))
-                reply = await HttpSender.Send(HttpMethod.Get, url, null, patience, isFresh: false, file, received => request.bytesDownloaded = received);
+                reply = await HttpSender.Send(HttpMethod.Get, url, null, patience, isFresh: false, file,
+                    received => request.bytesDownloaded = received);
             if (reply.Error != null || (int)reply.Status != 200)
                 return reply.Error ?? $"Server response error code {(int)reply.Status}";
             if (!FileUtil.IsMatchCheckSum(temp, request.checkSum, out _))

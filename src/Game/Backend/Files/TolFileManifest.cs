@@ -30,21 +30,29 @@ public class TolFileManifest
     internal void KeepToShipped(IEnumerable<TolFileState> shipped)
     {
         assetBundleChecksum.Clear();
-        gamedataChecksum = shipped.Where(static f => !TolFileState.IsPack(f.relativeUrl)).ToDictionary(static f => Path.GetFileName(f.relativeUrl), static f => f.checksum);
+        gamedataChecksum = shipped.Where(static f => !TolFileState.IsPack(f.relativeUrl))
+            .ToDictionary(static f => Path.GetFileName(f.relativeUrl), static f => f.checksum);
     }
 
     /// <summary>The checksum of a file by its address below the backend's; null for one that is not listed.</summary>
     public string? GetChecksum(string relativeUrl)
     {
-        string name = TolFileState.IsPack(relativeUrl) ? relativeUrl[TolAssetBundle.BackendURLFixed.Length..] : relativeUrl[(relativeUrl.LastIndexOf('/') + 1)..];
+        string name = TolFileState.IsPack(relativeUrl)
+            ? relativeUrl[TolAssetBundle.BackendURLFixed.Length..]
+            : relativeUrl[(relativeUrl.LastIndexOf('/') + 1)..];
         return gamedataChecksum.GetValueOrDefault(name) ?? assetBundleChecksum.GetValueOrDefault(name);
     }
 
     /// <summary>The part that speaks of packs. A name that leads out of their folder is no pack.</summary>
     public TolAssetBundleManifest GetTolAssetBundleManifest() => new()
     {
-        crcs = assetBundleCrcs, checksums = assetBundleChecksum.Where(static f => IsInside(f.Key)).ToDictionary(), filesizesKB = fileLength, initialRequiredPatterns = initialRequiredPatterns, ignoreBlackListPatterns = ignoreBlackListPatterns,
-        initialPriorityPatterns = initialPriorityPatterns, initialBlackListPatternsByPrestigeLvl = initialBlackListPatternsByPrestigeLvl,
+        crcs = assetBundleCrcs,
+        checksums = assetBundleChecksum.Where(static f => IsInside(f.Key)).ToDictionary(),
+        filesizesKB = fileLength,
+        initialRequiredPatterns = initialRequiredPatterns,
+        ignoreBlackListPatterns = ignoreBlackListPatterns,
+        initialPriorityPatterns = initialPriorityPatterns,
+        initialBlackListPatternsByPrestigeLvl = initialBlackListPatternsByPrestigeLvl,
     };
 
     private static bool IsInside(string name)

@@ -20,7 +20,13 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
     public void Initialize(IReadOnlyDictionary<string, (string Path, string? Checksum)> shippedFiles)
     {
         foreach ((string relativeUrl, (string path, string? checksum)) in shippedFiles)
-            streamFileStates[relativeUrl] = new TolFileState { relativeUrl = relativeUrl, status = TolFileDownloadStatus.DoneStream, path = path, checksum = checksum ?? FileUtil.GetFileCheckSum(path) };
+            streamFileStates[relativeUrl] = new TolFileState
+            {
+                relativeUrl = relativeUrl,
+                status = TolFileDownloadStatus.DoneStream,
+                path = path,
+                checksum = checksum ?? FileUtil.GetFileCheckSum(path)
+            };
         if (!manifest.IsForThisGame)
             manifest.KeepToShipped(streamFileStates.Values);
         MoveOldPacks();
@@ -40,7 +46,8 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
             Save();
     }
 
-    public TolFileState? GetFileStateByRelativeUrl(string relativeUrl) => persistFileStates.GetValueOrDefault(relativeUrl) ?? streamFileStates.GetValueOrDefault(relativeUrl);
+    public TolFileState? GetFileStateByRelativeUrl(string relativeUrl) =>
+        persistFileStates.GetValueOrDefault(relativeUrl) ?? streamFileStates.GetValueOrDefault(relativeUrl);
 
     public TolFileState? GetFileState(string fullUrl) => GetFileStateByRelativeUrl(NetworkUtil.GetRelativeUrl(fullUrl)!);
 
@@ -61,13 +68,15 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
     public void UpdateFileState(TolFileState fileState)
     {
         if (fileState.status == TolFileDownloadStatus.DoneStream)
-            throw new InvalidOperationException("[TolFileStateWorker].UpdateFileState we're trying to update a fileState from stream: " + fileState.relativeUrl);
+            throw new InvalidOperationException("[TolFileStateWorker].UpdateFileState we're trying to update a fileState from stream: "
+                + fileState.relativeUrl);
         persistFileStates[fileState.relativeUrl] = fileState;
         Save();
     }
 
     /// <summary>Data and rules that a disk has cut short may still read well. Packs are checked when they are opened.</summary>
-    private static bool IsWhole(TolFileState state) => TolFileState.IsPack(state.relativeUrl) || FileUtil.IsMatchCheckSum(state.path, state.checksum, out _);
+    private static bool IsWhole(TolFileState state) =>
+        TolFileState.IsPack(state.relativeUrl) || FileUtil.IsMatchCheckSum(state.path, state.checksum, out _);
 
     /// <summary>What a closed list says is fetched again.</summary>
     private static Dictionary<string, TolFileState> Known()

@@ -15,7 +15,8 @@ public static class Hook
     public static HookRef Named(string typeName, [CallerMemberName] string method = "") => new(typeName, method);
 
     /// <summary>The name of the class with the rules of another class.</summary>
-    public static string TypeNameOf(Type caller) => (caller.IsGenericType ? caller.GetGenericTypeDefinition() : caller).FullName?.Split('`')[0] + "Ext";
+    public static string TypeNameOf(Type caller) =>
+        (caller.IsGenericType ? caller.GetGenericTypeDefinition() : caller).FullName?.Split('`')[0] + "Ext";
 
     private static class HookTypeName<T>
     {

@@ -94,5 +94,7 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
 
     /// <summary>The same thing may be known more vaguely on one side. Numbers do not become others.</summary>
     private static bool CanBecome(Type given, Type wanted) =>
-        given.IsValueType ? !wanted.IsValueType && given.IsAssignableTo(wanted) : wanted.IsAssignableTo(given) || given.IsInterface || wanted.IsInterface;
+        given.IsValueType
+            ? !wanted.IsValueType && given.IsAssignableTo(wanted)
+            : wanted.IsAssignableTo(given) || given.IsInterface || wanted.IsInterface;
 }

@@ -74,7 +74,8 @@ public class HotfixSubManager : MetaSubManager
             LogicModule module = LogicModule.Current ?? throw new InvalidOperationException("The logic module is not loaded yet");
             if (module.FindMethod(type, method, param?.Length ?? 0) is not { } target)
                 return null;
-            if (target.GetParameters().Zip(param ?? []).Any(static p => p.Second != null && !p.First.ParameterType.IsInstanceOfType(p.Second)))
+            if (target.GetParameters().Zip(param ?? [])
+                .Any(static p => p.Second != null && !p.First.ParameterType.IsInstanceOfType(p.Second)))
                 throw new ArgumentException("Parameter type mismatch");
             return target.Invoke(instance, BindingFlags.DoNotWrapExceptions, null, param, null);
         }

@@ -25,14 +25,19 @@ public sealed class LogicModule
     /// <summary>The module that hooks go to; none until one is loaded.</summary>
     public static LogicModule? Current { get; private set; }
 
-    /// <summary>The file with what only developers have of the rules: scripted players, previews of panels. Hooks look there last.</summary>
+    /// <summary>
+    /// The file with what only developers have of the rules: scripted players, previews of panels. Hooks look there last.
+    /// </summary>
     public static string? Rehearsal { get; set; }
 
     /// <summary>Grows with each module put in place, so that hooks looked up before are looked up again.</summary>
     internal static int Version { get; private set; }
 
-    /// <summary>The one that came with the game. From a path, and not from its bytes, it brings the machine code that it was compiled to ahead.</summary>
-    public static LogicModule LoadShipped(string path) => Use(Interlocked.Exchange(ref ahead, null)?.GetAwaiter().GetResult() ?? ReadShipped(path));
+    /// <summary>
+    /// The one that came with the game. From a path, and not from its bytes, it brings the machine code that it was compiled to ahead.
+    /// </summary>
+    public static LogicModule LoadShipped(string path) =>
+        Use(Interlocked.Exchange(ref ahead, null)?.GetAwaiter().GetResult() ?? ReadShipped(path));
 
     /// <summary>Begins to load it beside whatever the start does first and, once it is there, the reading of saves.</summary>
     public static void LoadAhead(string path)
@@ -111,9 +116,11 @@ public sealed class LogicModule
     {
         HashSet<string> missing = Lantern.Templates.ComponentNames();
         foreach (Assembly known in (Assembly[])[typeof(Lantern.Component).Assembly, typeof(LogicModule).Assembly, module])
-            missing.ExceptWith(known.GetTypes().Where(static type => type.IsAssignableTo(typeof(Lantern.Component))).Select(Lantern.ComponentTypes.NameOf));
+            missing.ExceptWith(known.GetTypes().Where(static type => type.IsAssignableTo(typeof(Lantern.Component)))
+                .Select(Lantern.ComponentTypes.NameOf));
         if (missing.Count > 0)
-            throw new TypeLoadException($"Templates of the game name components that it lacks: {string.Join(", ", missing.Order(StringComparer.Ordinal))}.");
+            throw new TypeLoadException(
+                $"Templates of the game name components that it lacks: {string.Join(", ", missing.Order(StringComparer.Ordinal))}.");
     }
 
     public IEnumerable<Type> Types => Beside == null ? Assembly.GetTypes() : Assembly.GetTypes().Concat(Beside.GetTypes());

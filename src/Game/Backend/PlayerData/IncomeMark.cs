@@ -14,7 +14,8 @@ namespace Tolvane;
 internal static class IncomeMark
 {
     private static readonly byte[][] passing = Names(
-        nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec), nameof(Quest.curProgress), "rng", nameof(IdleTimer.secLeft), nameof(MergeOrderChargesData.chargeCdStartAt),
+        nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec),
+        nameof(Quest.curProgress), "rng", nameof(IdleTimer.secLeft), nameof(MergeOrderChargesData.chargeCdStartAt),
         nameof(dbPlayer.tollock), nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
 
     /// <summary>

@@ -79,7 +79,8 @@ internal static class LocalSaves
         written is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));
 
     /// <summary>Keeps what the backend writes of an account, for the next backend.</summary>
-    internal static void SaveAux(string pid, string text) => writingAux = writingAux.ContinueWith(_ => SafeFile.TryWrite(PathOf(pid, AuxEnding), text), TaskScheduler.Default);
+    internal static void SaveAux(string pid, string text) =>
+        writingAux = writingAux.ContinueWith(_ => SafeFile.TryWrite(PathOf(pid, AuxEnding), text), TaskScheduler.Default);
 
     internal static string? LoadAux(string pid)
     {
@@ -126,7 +127,8 @@ internal static class LocalSaves
         Finish();
         string path = PathOf(latest.pid!);
         dbPlayer? mended = null;
-        if (SafeFile.Find(path, content => Read(content, latest.pid!, ref mended) is { } document && suits(document)) is not { } older || older == path)
+        if (SafeFile.Find(path, content => Read(content, latest.pid!, ref mended) is { } document && suits(document)) is not { } older
+            || older == path)
             return false;
         JsonNode document = JsonNode.Parse(File.ReadAllBytes(older))!;
         document["tollock"] = latest.tollock;

@@ -16,7 +16,9 @@ public class PlayerAuxSubManager : MetaSubManager
 
     /// <summary>The document of the account that is signed in; none before the first reply.</summary>
     public dbPlayerAux? GetDbPlayerAux() =>
-        document?.pid != null && document.pid == MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid ? document : null;
+        document?.pid != null && document.pid == MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid
+            ? document
+            : null;
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => false;
 
@@ -28,20 +30,28 @@ public class PlayerAuxSubManager : MetaSubManager
 
     public void ServerList(Action doneCallback) => ServerGeneric("list", _ => doneCallback(), isAddDbPlayerData: false);
 
-    public void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, bool isAddDbPlayerData, params KeyValuePair<string, object?>[]? values) =>
+    public void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, bool isAddDbPlayerData,
+        params KeyValuePair<string, object?>[]? values) =>
         ServerGeneric(actionName, doneCallback, null, isAddDbPlayerData, UsualTimeout, values);
 
-    public void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, bool isAddDbPlayerData, float minTimeout, params KeyValuePair<string, object?>[]? values) =>
+    public void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, bool isAddDbPlayerData, float minTimeout,
+        params KeyValuePair<string, object?>[]? values) =>
         ServerGeneric(actionName, doneCallback, null, isAddDbPlayerData, minTimeout, values);
 
-    public void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, Func<string, bool>? errorHandler, bool isAddDbPlayerData, params KeyValuePair<string, object?>[]? values) =>
+    public void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, Func<string, bool>? errorHandler,
+        bool isAddDbPlayerData, params KeyValuePair<string, object?>[]? values) =>
         ServerGeneric(actionName, doneCallback, errorHandler, isAddDbPlayerData, UsualTimeout, values);
 
     public void OnSyncError() => Saves?.OnSyncError();
 
-    private void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, Func<string, bool>? errorHandler, bool isAddDbPlayerData, float minTimeout, KeyValuePair<string, object?>[]? values)
+    private void ServerGeneric(string actionName, Action<Dictionary<string, object?>> doneCallback, Func<string, bool>? errorHandler,
+        bool isAddDbPlayerData, float minTimeout, KeyValuePair<string, object?>[]? values)
     {
-        var payload = new Dictionary<string, object?> { ["action"] = actionName, ["eventGrpFlag"] = ConfigUtil.GetEventGrpFlag_Monetize2() };
+        var payload = new Dictionary<string, object?>
+        {
+            ["action"] = actionName,
+            ["eventGrpFlag"] = ConfigUtil.GetEventGrpFlag_Monetize2()
+        };
         foreach ((string key, object? value) in values ?? [])
             payload.Add(key, value);
         var request = new AuxRequest(payload, isAddDbPlayerData, minTimeout) { Callbacks = { doneCallback }, ErrorHandler = errorHandler };
@@ -65,7 +75,8 @@ public class PlayerAuxSubManager : MetaSubManager
             NumApiCallsDec(actionName);
             // What failed without a solution stays first in line: the next action of its kind sends it again. A garden that another device
             // has overtaken can only be opened anew, whatever was asked.
-            if (TolRestAPI.IsValidErr(error) && (error == nameof(APIError.ConditionalUpdateError) || request.ErrorHandler?.Invoke(error!) != true))
+            if (TolRestAPI.IsValidErr(error)
+                && (error == nameof(APIError.ConditionalUpdateError) || request.ErrorHandler?.Invoke(error!) != true))
             {
                 request.ErrorHandler = null;
                 OnError(error!);

@@ -74,14 +74,17 @@ public partial class PlayerDataSubManager
     {
         var payload = new Dictionary<string, object?>
         {
-            ["action"] = "GetMulti", ["pids"] = accounts.Select(a => a.pid).ToList(), ["tokens"] = accounts.Select(a => a.jwt).ToList(),
+            ["action"] = "GetMulti",
+            ["pids"] = accounts.Select(a => a.pid).ToList(),
+            ["tokens"] = accounts.Select(a => a.jwt).ToList(),
         };
         TolRestAPI.instance.InvokeRestAPI(new APICall("PlayerDataReadOnly", payload, (error, reply) =>
         {
             if (TolRestAPI.IsValidErr(error))
                 TolRestAPI.HandleTypicalErrors(error);
             doneCallback(error, TolRestAPI.IsValidErr(error) ? null : JsonUtil.Deserialize<List<string>>(reply!, "dbPlayerStrings"));
-        }) { isLoadingIcon = true });
+        })
+        { isLoadingIcon = true });
     }
 
     public void ResetNextCloudSave() => secTillNextCloudSave = GlobalRandom.Range(0.66f, 1.33f) * MetaSettings.GetSettings().saveCloudSec;
@@ -89,7 +92,9 @@ public partial class PlayerDataSubManager
     public void ResetCloudCheck() => secTillNextCloudCheck = GlobalRandom.Range(0.66f, 1.33f) * MetaSettings.GetSettings().cloudCheckSec;
 
     public TolLockData? GetTolLockData() =>
-        GetDbPlayer() is { } current ? new TolLockData { pid = current.pid, tollock = current.tollock, writes = current.lineage.writes } : null;
+        GetDbPlayer() is { } current
+            ? new TolLockData { pid = current.pid, tollock = current.tollock, writes = current.lineage.writes }
+            : null;
 
     /// <summary>Takes over a lock that came with the reply to another call; never an older one.</summary>
     public void UpdateTolLock(TolLockData lockData)
@@ -220,8 +225,13 @@ public partial class PlayerDataSubManager
         (dbPlayer later, dbPlayer earlier) = ours.TendedAt > theirs.TendedAt ? (ours, theirs) : (theirs, ours);
         new SystemDialog
         {
-            Title = "Account/Choose", Content = new StringParamLoc("Save/TwoStates", Since(earlier), Since(later)), Footnote = "Save/OtherStays",
-            Accept = "Save/OpenLater", OnAccept = () => chosen(later), Reject = "Save/OpenEarlier", OnReject = () => chosen(earlier),
+            Title = "Account/Choose",
+            Content = new StringParamLoc("Save/TwoStates", Since(earlier), Since(later)),
+            Footnote = "Save/OtherStays",
+            Accept = "Save/OpenLater",
+            OnAccept = () => chosen(later),
+            Reject = "Save/OpenEarlier",
+            OnReject = () => chosen(earlier),
             IsChoice = true,
         }.Show();
 

@@ -29,7 +29,9 @@ public partial class PlayerDataSubManager : MetaSubManager
 
     /// <summary>The document of the account that is signed in; none while it is not there, or another's.</summary>
     public dbPlayer? GetDbPlayer() =>
-        document?.pid != null && document.pid == MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid ? document : null;
+        document?.pid != null && document.pid == MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid
+            ? document
+            : null;
 
     /// <summary>
     /// Somebody has just done something in the garden; a press that led there is none. Without a screen somebody always has.
@@ -122,7 +124,8 @@ public partial class PlayerDataSubManager : MetaSubManager
     private void SaveRegularly()
     {
         TellOutcome();
-        if (numFailedSaves == 0 && InputState.LastAt < savedAt && secSinceSave < UnattendedSaveSec && GetDbPlayer() is { } current && LocalSaves.IsSavedButForIncome(current))
+        if (numFailedSaves == 0 && InputState.LastAt < savedAt && secSinceSave < UnattendedSaveSec && GetDbPlayer() is { } current
+            && LocalSaves.IsSavedButForIncome(current))
             secTillNextLocalSave = MetaSettings.GetSettings().saveLocalSec;
         else
             LocalSaveDbPlayerData();
@@ -146,7 +149,8 @@ public partial class PlayerDataSubManager : MetaSubManager
     }
 
     /// <summary>Waits for the first scene: a message on the loading screen goes with it, unread.</summary>
-    private void Tell(string title, string content) => untold.Enqueue(new SystemDialog { Title = title, Content = content, Accept = "Word/Ok", IsCritical = false });
+    private void Tell(string title, string content) =>
+        untold.Enqueue(new SystemDialog { Title = title, Content = content, Accept = "Word/Ok", IsCritical = false });
 
     /// <summary>Does whatever is due of saving, syncing and checking.</summary>
     public void ForceUpdateCheck(bool isCheckLocalSave, bool isCheckCloudSave)

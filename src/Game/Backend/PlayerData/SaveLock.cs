@@ -1,6 +1,8 @@
 namespace Tolvane;
 
-/// <summary>While it is held nothing is saved or sent: a change of several steps is under way. After the last one everything is, at once.</summary>
+/// <summary>
+/// While it is held nothing is saved or sent: a change of several steps is under way. After the last one everything is, at once.
+/// </summary>
 public readonly struct SaveLock : IDisposable
 {
     private readonly PlayerDataSubManager? saves;

@@ -19,7 +19,8 @@ public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupU
     private const float Least = 1e-4f, Most = 1000;
 
     private readonly List<BackendWeightedUrl> weightedBackends =
-        [.. backendPathsRaw.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select((url, i) => new BackendWeightedUrl(url, i == 0 ? 10 : 1))];
+        [.. backendPathsRaw.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+            .Select((url, i) => new BackendWeightedUrl(url, i == 0 ? 10 : 1))];
 
     private string? backupUrls = backupUrls;
 

@@ -23,7 +23,8 @@ internal static class HttpSender
     /// <summary>The way to a backend inside this program. Where there is one, nothing goes out.</summary>
     internal static HttpClient? Inner { get; set; }
 
-    internal static async Task<HttpReply> Send(HttpMethod method, string url, string? json, float idleSeconds, bool isFresh, Stream? into = null, Action<long>? onProgress = null, string? token = null)
+    internal static async Task<HttpReply> Send(HttpMethod method, string url, string? json, float idleSeconds, bool isFresh,
+        Stream? into = null, Action<long>? onProgress = null, string? token = null)
     {
         using var patience = new CancellationTokenSource();
         void StartAnew()
@@ -40,8 +41,11 @@ internal static class HttpSender
             if (token != null)
                 request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
             if (json != null)
-                request.Content = new WatchedContent(Encoding.UTF8.GetBytes(json), StartAnew) { Headers = { ContentType = new MediaTypeHeaderValue("application/json", "UTF-8") } };
-            using HttpResponseMessage response = await (Inner ?? (isFresh ? fresh : lasting)).SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false);
+                request.Content = new WatchedContent(Encoding.UTF8.GetBytes(json),
+                    StartAnew)
+                { Headers = { ContentType = new MediaTypeHeaderValue("application/json", "UTF-8") } };
+            using HttpResponseMessage response = await (Inner ?? (isFresh ? fresh : lasting)).SendAsync(request,
+                HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false);
             await using Stream body = await response.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false);
             using var memory = new MemoryStream();
             Stream target = into ?? memory;
@@ -96,7 +100,13 @@ internal static class HttpSender
     }
 
     private static HttpClient Create(TimeSpan connectionLife) =>
-        new(new SocketsHttpHandler { PooledConnectionLifetime = connectionLife, ConnectTimeout = TimeSpan.FromSeconds(20), UseCookies = false, AllowAutoRedirect = false })
+        new(new SocketsHttpHandler
+        {
+            PooledConnectionLifetime = connectionLife,
+            ConnectTimeout = TimeSpan.FromSeconds(20),
+            UseCookies = false,
+            AllowAutoRedirect = false
+        })
         {
             Timeout = Timeout.InfiniteTimeSpan,
         };

@@ -39,14 +39,20 @@ public partial class TolRestAPI
     /// The usual answer to an error: a message with a fresh start behind it, a silent restart for the first few unknown ones, or
     /// the caller's own. False when the caller wants to deal with unknown errors itself.
     /// </summary>
-    public static bool HandleTypicalErrors(string? error, bool isHandleAll = true, bool isHandleLoading = false, string suffixMsg = "", int maxAutoRetries = 3, Action<string>? customErrorCallback = null)
+    public static bool HandleTypicalErrors(string? error, bool isHandleAll = true, bool isHandleLoading = false, string suffixMsg = "",
+        int maxAutoRetries = 3, Action<string>? customErrorCallback = null)
     {
         if (!IsValidErr(error))
             return true;
         Log.Error("[TolRestAPI] " + error);
         if (TolRestApiUtil.Has(error, "QUEUE_IN_LOCK_MODE"))
         {
-            new SystemDialog { Title = "Error/ConnectionError", Content = WithSuffix("Error/LockedQueue", suffixMsg), Accept = "Word/Ok" }.Show();
+            new SystemDialog
+            {
+                Title = "Error/ConnectionError",
+                Content = WithSuffix("Error/LockedQueue", suffixMsg),
+                Accept = "Word/Ok"
+            }.Show();
             return true;
         }
         string? term = TolRestApiUtil.Has(error, "SERVER_MAINTENANCE") ? "Error/ServerMaintenance"
@@ -85,5 +91,6 @@ public partial class TolRestAPI
         });
     }
 
-    private static StringParamLoc WithSuffix(string term, string suffix) => suffix == "" ? term : StringParamLoc.Literal(CommonUtil.LString(term) + suffix);
+    private static StringParamLoc WithSuffix(string term, string suffix) =>
+        suffix == "" ? term : StringParamLoc.Literal(CommonUtil.LString(term) + suffix);
 }

@@ -98,7 +98,14 @@ public partial class TolRestAPI
         if (isAsking || SystemDialog.Presenter == null)
             return;
         isAsking = true;
-        new SystemDialog { Title = "Error/ConnectionError", Content = "Error/PleaseCheckConnection", Accept = "Word/Retry", OnAccept = Go, OnReject = Go }.Show();
+        new SystemDialog
+        {
+            Title = "Error/ConnectionError",
+            Content = "Error/PleaseCheckConnection",
+            Accept = "Word/Retry",
+            OnAccept = Go,
+            OnReject = Go
+        }.Show();
 
         void Go() => isAsking = false;
     }
@@ -116,7 +123,8 @@ public partial class TolRestAPI
                 string body = Envelope(call, requestID);
                 call.backendUrl = backendWeightedPaths.GetNewBackendPath(call.backendUrl);
                 string path = (mode & 2) == 0 ? call.relativeUrl : $"{call.relativeUrl}?ts={DateTimeOffset.UtcNow.ToUnixTimeSeconds()}";
-                request = HttpSender.Send(HttpMethod.Post, NetworkUtil.UrlCombine(call.backendUrl, path), body, patience, isFresh: (mode & 1) != 0, token: Account?.jwt);
+                request = HttpSender.Send(HttpMethod.Post, NetworkUtil.UrlCombine(call.backendUrl, path), body, patience,
+                    isFresh: (mode & 1) != 0, token: Account?.jwt);
             }
             catch (Exception e) when (e is SerializerException or FileNotFoundException or InvalidOperationException)
             {
@@ -199,8 +207,16 @@ public partial class TolRestAPI
         outcome.Set(null, content);
         if (!call.isTollock || content.GetValueOrDefault("tollockData") == null)
             return;
-        try { MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.UpdateTolLock(JsonUtil.Deserialize<TolLockData>(content, "tollockData")!); }
-        catch (SerializerException e) { TolDebug.LogWarning($"[TolRestAPI] {call.functionName} brought a lock that can't be read: {e.Message}"); }
+        try
+        {
+            MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.UpdateTolLock(
+            JsonUtil.Deserialize<TolLockData>(content, "tollockData")!);
+        }
+        catch (SerializerException e)
+        {
+            TolDebug.LogWarning(
+            $"[TolRestAPI] {call.functionName} brought a lock that can't be read: {e.Message}");
+        }
     }
 
     /// <summary>The payload with what every call carries.</summary>

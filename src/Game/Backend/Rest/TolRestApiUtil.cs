@@ -51,7 +51,8 @@ public static class TolRestApiUtil
             if (TolRestAPI.IsValidErr(error))
                 TolRestAPI.HandleTypicalErrors(error);
             done.SetResult(TolRestAPI.IsValidErr(error) ? null : reply);
-        }) { reqTokenOnError = reqTokenOnError, isLoadingIcon = isLoadingIcon, mode = mode });
+        })
+        { reqTokenOnError = reqTokenOnError, isLoadingIcon = isLoadingIcon, mode = mode });
         return done.Task;
     }
 

@@ -23,7 +23,8 @@ public class ServerTimeSubManager : MetaSubManager
     /// <summary>The game's day begins at 7:00 UTC.</summary>
     public static DateTimeOffset startOfDayInLA => StartOfDay(ServerTime.Utc);
 
-    public static DateTimeOffset StartOfDay(DateTimeOffset utc) => new DateTimeOffset(utc.AddHours(-7).UtcDateTime.Date, TimeSpan.Zero).AddHours(7);
+    public static DateTimeOffset StartOfDay(DateTimeOffset utc) =>
+        new DateTimeOffset(utc.AddHours(-7).UtcDateTime.Date, TimeSpan.Zero).AddHours(7);
 
     /// <summary>What this device's clock shows at a moment of the backend's.</summary>
     public static DateTimeOffset ServerToLocalTime(DateTimeOffset serverTime) => DateTimeOffset.Now + (serverTime - ServerTime.Utc);
@@ -66,9 +67,12 @@ public class ServerTimeSubManager : MetaSubManager
         TolRestAPI.instance.InvokeRestAPI(new APICall("ServerTime", null, (error, reply) =>
         {
             NumApiCallsDec("DEFAULT");
-            DateTimeOffset? time = TolRestAPI.IsValidErr(error) ? null : TimeUtil.ParseTime(reply!.GetValueOrDefault("serverTime") as string);
+            DateTimeOffset? time = TolRestAPI.IsValidErr(error)
+                ? null
+                : TimeUtil.ParseTime(reply!.GetValueOrDefault("serverTime") as string);
             doneCallback(TolRestAPI.IsValidErr(error) ? error : time == null ? "Failed" : null, request, time ?? default);
-        }) { readyToProcessAddPayload = static payload => payload["clientTime"] = DateTimeOffset.UtcNow });
+        })
+        { readyToProcessAddPayload = static payload => payload["clientTime"] = DateTimeOffset.UtcNow });
     }
 
     public void UpdateServerTime(long request, DateTimeOffset serverTime)

@@ -63,7 +63,11 @@ public class BundleVersionSubManager : MetaSubManager
     {
         const string LockId = "SERVER-BUNDLE-VERSION-CHECK";
         NumApiCallsInc(LockId);
-        var payload = new Dictionary<string, object?> { ["clientBundle"] = GetBundleVersion(), ["platform"] = BundlePlatform.GetPlatformName() };
+        var payload = new Dictionary<string, object?>
+        {
+            ["clientBundle"] = GetBundleVersion(),
+            ["platform"] = BundlePlatform.GetPlatformName()
+        };
         TolRestAPI.instance.InvokeRestAPI(new APICall("BundleVersionChecker", payload, (error, reply) =>
         {
             NumApiCallsDec(LockId);

@@ -19,7 +19,9 @@ public struct AutoUpgradeOption
     public readonly bool IsNull() => upgradeType == AutoUpgradeType.None;
 
     public readonly bool IsSame(AutoUpgradeOption other) =>
-        upgradeType == other.upgradeType && perkType == other.perkType && floorId == other.floorId && tgtLvl == other.tgtLvl && cost == other.cost;
+        upgradeType == other.upgradeType && perkType == other.perkType && floorId == other.floorId && tgtLvl == other.tgtLvl
+            && cost == other.cost;
 
-    public override readonly string ToString() => $"[AutoUpgradeOption] Type: {upgradeType} FloorId: {floorId} Perk: {perkType} Lvl: {tgtLvl} Cost: {cost.ToValuesString()}";
+    public override readonly string ToString() =>
+        $"[AutoUpgradeOption] Type: {upgradeType} FloorId: {floorId} Perk: {perkType} Lvl: {tgtLvl} Cost: {cost.ToValuesString()}";
 }

@@ -33,7 +33,8 @@ public class CropFloorSubView : FloorSubView
 
     public override void OnFloorClick() => this.Hook().Call(Game, GameView, this);
 
-    public override void OnModelEventResourceUpdated(ModelEventResourceUpdatedData eventData) => this.Hook().Call(Game, GameView, this, eventData);
+    public override void OnModelEventResourceUpdated(ModelEventResourceUpdatedData eventData) =>
+        this.Hook().Call(Game, GameView, this, eventData);
 
     public override void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData eventData) => this.Hook().Call(Game, GameView, this, eventData);
 

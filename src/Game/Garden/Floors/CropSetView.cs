@@ -11,7 +11,8 @@ public class CropSetView : GardenObjectView
 
     public PlacementCropSet? Placement { get; private set; }
 
-    public void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, PlacementCropSet placementSet, string cropTemplateId)
+    public void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, PlacementCropSet placementSet,
+        string cropTemplateId)
     {
         Placement = placementSet;
         OnInitialize(floorView, cropTemplateId, placementSet.ToPlacementSettings());

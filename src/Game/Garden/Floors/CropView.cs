@@ -13,7 +13,8 @@ public class CropView : GardenObjectView
 
     public int CropIndex { get; private set; }
 
-    public void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, PlacementSettings placementSettings, string cropTemplateId, int cropIndex)
+    public void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, PlacementSettings placementSettings,
+        string cropTemplateId, int cropIndex)
     {
         CropIndex = cropIndex;
         OnInitialize(floorView, cropTemplateId, placementSettings);

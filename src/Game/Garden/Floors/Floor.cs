@@ -75,9 +75,11 @@ public class Floor
         unlocked.Sort();
     }
 
-    public bool IsPerkUnlockedManual(string perkId, int perkIndex) => perksUnlocked?.GetValueOrDefault(perkId)?.Contains(perkIndex) ?? false;
+    public bool IsPerkUnlockedManual(string perkId, int perkIndex) =>
+        perksUnlocked?.GetValueOrDefault(perkId)?.Contains(perkIndex) ?? false;
 
-    public int GetPerkHighestUnlockedLvl(string perkId) => perksUnlocked?.GetValueOrDefault(perkId) is { Count: > 0 } unlocked ? unlocked[^1] : -1;
+    public int GetPerkHighestUnlockedLvl(string perkId) =>
+        perksUnlocked?.GetValueOrDefault(perkId) is { Count: > 0 } unlocked ? unlocked[^1] : -1;
 
     public void SetState(CropSlotState newState)
     {
@@ -99,7 +101,8 @@ public class Floor
         unit.ModelEventUnitFaceDirection.Subscribe(OnModelEventUnitFaceDirection);
         unit.ModelEventUnitMoveStateChanged.Subscribe(OnModelEventUnitMoveStateChanged);
         if (!ModelEventUnitEntered.IsEmpty)
-            ModelEventUnitEntered.Invoke(EventDataPool.instance.GetModelEventUnitEnteredData(updateFrame, unit, floorId, placementSettings));
+            ModelEventUnitEntered.Invoke(
+                EventDataPool.instance.GetModelEventUnitEnteredData(updateFrame, unit, floorId, placementSettings));
     }
 
     public void UnitExitFloor(Unit? unit)
@@ -119,7 +122,9 @@ public class Floor
     {
         (item.roomTemplateId, item.pos) = (floorId, place);
         if (!ModelEventItemDropped.IsEmpty)
-            ModelEventItemDropped.Invoke(EventDataPool.instance.GetModelEventItemDroppedData(floorId, new PlacementSettings(isFaceRight: true, new Vector3(place, 0), Vector3.One), item.instanceId));
+            ModelEventItemDropped.Invoke(
+                EventDataPool.instance.GetModelEventItemDroppedData(floorId,
+                    new PlacementSettings(isFaceRight: true, new Vector3(place, 0), Vector3.One), item.instanceId));
     }
 
     public void OnModelEventUnitMoved(ModelEventUnitMovedData data) => ModelEventUnitMoved.Invoke(data);

@@ -11,7 +11,9 @@ public abstract class FloorDef
     public IdleNum costCoeff;
     public IdleNum costPowBase;
 
-    /// <summary>What opening the floor costs against its first level: it says when the floor comes, and the levels how fast it grows.</summary>
+    /// <summary>
+    /// What opening the floor costs against its first level: it says when the floor comes, and the levels how fast it grows.
+    /// </summary>
     public double unlockFactor = 1.67;
     public ItemBoxDef? itemBoxDef;
 

@@ -64,7 +64,8 @@ public abstract class FloorSubView : Component, IUnloadable
 
     public string? FloorId => FloorView?.FloorId;
 
-    public virtual void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView) => (Game, GameView, FloorView) = (game, gameView, floorView);
+    public virtual void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView) =>
+        (Game, GameView, FloorView) = (game, gameView, floorView);
 
     public virtual void Unload()
     {

@@ -11,7 +11,8 @@ public class PerkDef
 
     public PerkDef() { }
 
-    public PerkDef(string perkId, LootChest perk, LootChest cost, string? term) => (this.perkId, this.perk, this.cost, this.term) = (perkId, perk, cost, term);
+    public PerkDef(string perkId, LootChest perk, LootChest cost, string? term) =>
+        (this.perkId, this.perk, this.cost, this.term) = (perkId, perk, cost, term);
 
     /// <summary>The bare perk: a copy shows no prop and has no text of its own.</summary>
     public PerkDef(PerkDef other) : this(other.perkId, other.perk, other.cost, term: null) { }

@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The green button on a floor's beam: its level, and what the next one costs. Held, it buys on. A crop that is grown has a rosette there.</summary>
+/// <summary>
+/// The green button on a floor's beam: its level, and what the next one costs. Held, it buys on. A crop that is grown has a rosette there.
+/// </summary>
 public class UIFloorLevelButton : Component, IUnloadable
 {
     [Calls("OnButtonPress", "onPress"), Calls("OnButtonClick", "onPressTick")] public UIButtonLongPress? holdButton;

@@ -11,7 +11,8 @@ public class Eaves : HeadsUpDisplayButton
 
     private GardenCameraControl? eye;
 
-    public override void OnPostInitialize(BaseGame game, BaseGameView gameView) => eye = gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>();
+    public override void OnPostInitialize(BaseGame game, BaseGameView gameView) =>
+        eye = gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>();
 
     public override void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
     {

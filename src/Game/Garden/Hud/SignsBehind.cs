@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Name and price of the floor whose beam lies behind the lower buttons: half a sign says nothing, so it goes until the beam is free again.</summary>
+/// <summary>
+/// Name and price of the floor whose beam lies behind the lower buttons: half a sign says nothing, so it goes until the beam is free again.
+/// </summary>
 public class SignsBehind : HeadsUpDisplayButton
 {
     private const float FadeSec = 0.15f;

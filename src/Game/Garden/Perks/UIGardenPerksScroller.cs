@@ -7,7 +7,8 @@ public class UIGardenPerksScroller : ShortRuledGridScroller
 
     public Action<int>? onPerkBuyRequested { get; set; }
 
-    public void Initialize(GardenGame game, GardenGameView gameView, bool isDelayLoad, bool isKeepPosition) => Fill(game, gameView, isDelayLoad, isKeepPosition);
+    public void Initialize(GardenGame game, GardenGameView gameView, bool isDelayLoad, bool isKeepPosition) =>
+        Fill(game, gameView, isDelayLoad, isKeepPosition);
 
     public override void OnUnload()
     {

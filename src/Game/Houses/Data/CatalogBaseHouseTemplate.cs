@@ -8,7 +8,8 @@ public class CatalogBaseHouseTemplate : HouseTemplate
     private readonly CatalogGroup[]?[] sets = new CatalogGroup[(int)CatalogGroupType.Festival + 1][];
     private HashSet<string>? festivalDecorIds;
 
-    public CatalogGroup[] GetSets(CatalogGroupType type) => type is CatalogGroupType.General or CatalogGroupType.Specific or CatalogGroupType.Festival
+    public CatalogGroup[] GetSets(CatalogGroupType type) => type is CatalogGroupType.General or CatalogGroupType.Specific
+        or CatalogGroupType.Festival
         ? sets[(int)type] ??= GetGroupsByType(type)
         : throw new ArgumentException($"[CatalogBaseHouseTemplate.GetSets] {type} is not a set kind");
 
@@ -20,7 +21,9 @@ public class CatalogBaseHouseTemplate : HouseTemplate
         houseDecorTemplateId == null ? null : Array.Find(groups ?? [], g => g.decorIds.Contains(houseDecorTemplateId));
 
     public bool IsOldFestivalItem(string? houseDecorTemplateId) =>
-        houseDecorTemplateId != null && (festivalDecorIds ??= [.. GetSets(CatalogGroupType.Festival).SelectMany(static g => g.decorIds)]).Contains(houseDecorTemplateId);
+        houseDecorTemplateId != null
+            && (festivalDecorIds ??= [.. GetSets(CatalogGroupType.Festival).SelectMany(static g => g.decorIds)]).Contains(
+                houseDecorTemplateId);
 }
 
 public enum CatalogGroupType { None = 0, General = 1, Specific = 2, Festival = 3 }

@@ -4,12 +4,18 @@ public enum HouseDecorType { None = 0, Flooring = 1, Wallpaper = 2, FloorItem = 
 
 /// <summary>Styles that a thing goes with.</summary>
 [Flags]
-public enum HouseDecorTags { None = 0, Cute = 1, Cozy = 2, Elegant = 4, Modern = 8, Simple = 16, Rustic = 32, Natural = 64, OldSchool = 128 }
+public enum HouseDecorTags
+{
+    None = 0, Cute = 1, Cozy = 2, Elegant = 4, Modern = 8, Simple = 16, Rustic = 32, Natural = 64,
+    OldSchool = 128
+}
 
 public enum HouseDecorSubType
 {
-    None = 0, Wall = 1, Floor = 2, Tables = 3, Seating = 4, Rugs = 5, Storage = 6, BedAndMattress = 7, Lighting = 8, Plants = 9, Animals = 10, FoodAndUtensils = 11,
-    Accessories = 12, Toiletries = 13, BooksAndStationery = 14, Gadgets = 15, Outdoor = 16, PicturesAndSigns = 17, WindowsAndPartitions = 18, Vehicles = 19, Pets = 20,
+    None = 0, Wall = 1, Floor = 2, Tables = 3, Seating = 4, Rugs = 5, Storage = 6, BedAndMattress = 7, Lighting = 8, Plants = 9,
+    Animals = 10, FoodAndUtensils = 11,
+    Accessories = 12, Toiletries = 13, BooksAndStationery = 14, Gadgets = 15, Outdoor = 16, PicturesAndSigns = 17,
+    WindowsAndPartitions = 18, Vehicles = 19, Pets = 20,
     PetItems = 21,
 }
 

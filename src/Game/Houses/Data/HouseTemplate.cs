@@ -17,7 +17,8 @@ public class HouseTemplate : Template
 
     public static HouseTemplate? GetById(string? templateId) => LoadedData.Get<HouseTemplateModel>().GetByID(templateId);
 
-    public static HouseTemplate? GetByHouseDecorId(string? houseDecorId) => LoadedData.Get<HouseTemplateModel>().GetByHouseDecorId(houseDecorId);
+    public static HouseTemplate? GetByHouseDecorId(string? houseDecorId) =>
+        LoadedData.Get<HouseTemplateModel>().GetByHouseDecorId(houseDecorId);
 
     public static IReadOnlyList<HouseTemplate> GetAll() => LoadedData.Get<HouseTemplateModel>().All;
 
@@ -40,7 +41,8 @@ public class HouseTemplate : Template
         return count > 1 ? $"{place}_{decorIndex + 1:00}" : place;
     }
 
-    protected static int CountOf(StringIntPair[]? pairs, string decorTemplateId) => Array.Find(pairs ?? [], p => p.key == decorTemplateId)?.value ?? 0;
+    protected static int CountOf(StringIntPair[]? pairs, string decorTemplateId) =>
+        Array.Find(pairs ?? [], p => p.key == decorTemplateId)?.value ?? 0;
 }
 
 /// <summary>A house that the store sells: all that stands in it, for the buyer's own rooms.</summary>
@@ -49,7 +51,8 @@ public class PremiumHouseTemplate : HouseTemplate
     /// <summary>The house in small, on the card of its offer.</summary>
     public TolAssetPrefab? storeOfferPrefab;
 
-    public IEnumerable<LootChest> Furniture => defaultDecorCount.Concat(decorCount ?? []).Select(static piece => LootChest.ChestHouseDecor(piece.key, piece.value));
+    public IEnumerable<LootChest> Furniture =>
+        defaultDecorCount.Concat(decorCount ?? []).Select(static piece => LootChest.ChestHouseDecor(piece.key, piece.value));
 }
 
 /// <summary>The shop window that shows each day's decor.</summary>
@@ -65,7 +68,8 @@ public class DecorShopHouseTemplate : HouseTemplate
             .. new[]
             {
                 "TileBlueLightShaftFloorHDecorTemplate", "ArchWindowCityNightWallHDecorTemplate", "DecorShopCurtainUpWItemHDecorTemplate",
-                "DecorShopCurtainSideLFItemHDecorTemplate", "DecorShopCurtainSideRFItemHDecorTemplate", "DecorShopFrameFloorFItemHDecorTemplate",
+                "DecorShopCurtainSideLFItemHDecorTemplate", "DecorShopCurtainSideRFItemHDecorTemplate",
+                "DecorShopFrameFloorFItemHDecorTemplate",
                 "DecorShopFrameWallFItemHDecorTemplate",
             }.Select(static id => StringIntPair.Create(id, 1)),
         ];

@@ -5,10 +5,12 @@ namespace Tolvane.Merrowdale.Template;
 /// <summary>A decor id is a name, the short form of the decor's type, and "HDecorTemplate".</summary>
 public static partial class HouseUtil
 {
-    public const string ShortName_Flooring = "Floor", ShortName_Wallpaper = "Wall", ShortName_FloorItem = "FItem", ShortName_WallItem = "WItem", ShortName_Accessories = "Acc";
+    public const string ShortName_Flooring = "Floor", ShortName_Wallpaper = "Wall", ShortName_FloorItem = "FItem",
+        ShortName_WallItem = "WItem", ShortName_Accessories = "Acc";
 
     private const string DecorIdPattern =
-        "(.+)(None|" + ShortName_Flooring + "|" + ShortName_Wallpaper + "|" + ShortName_FloorItem + "|" + ShortName_WallItem + "|" + ShortName_Accessories + ")HDecorTemplate";
+        "(.+)(None|" + ShortName_Flooring + "|" + ShortName_Wallpaper + "|" + ShortName_FloorItem + "|" + ShortName_WallItem + "|"
+        + ShortName_Accessories + ")HDecorTemplate";
 
     public static string ToShortString(HouseDecorType decorType) => decorType switch
     {
@@ -23,7 +25,8 @@ public static partial class HouseUtil
     public static string GetDecorTemplateRegexPattern() => DecorIdPattern;
 
     /// <summary>The name part of a decor id; null for an id of another form.</summary>
-    public static string? GetDecorName(string decorTemplateId) => DecorId().Match(decorTemplateId) is { Success: true } match ? match.Groups[1].Value : null;
+    public static string? GetDecorName(string decorTemplateId) =>
+        DecorId().Match(decorTemplateId) is { Success: true } match ? match.Groups[1].Value : null;
 
     [GeneratedRegex(DecorIdPattern)]
     private static partial Regex DecorId();

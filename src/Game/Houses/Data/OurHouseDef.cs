@@ -11,7 +11,8 @@ public class OurHouseDef
 
     public static IReadOnlyList<OurHouseDef> GetAll() => LoadedData.Get<OurHouseDefModel>().All;
 
-    public static OurHouseDef? GetHouseDefByIndex(int index) => ArrayUtil.IsValidIndex(index / RoomsPerHouse, GetAll().Count) ? GetAll()[index / RoomsPerHouse] : null;
+    public static OurHouseDef? GetHouseDefByIndex(int index) =>
+        ArrayUtil.IsValidIndex(index / RoomsPerHouse, GetAll().Count) ? GetAll()[index / RoomsPerHouse] : null;
 }
 
 public class OurRoomDef
@@ -23,7 +24,8 @@ public class OurRoomDef
 
     public int index;
 
-    public static OurRoomDef? GetRoomDefByIndex(int index) => Array.Find(OurHouseDef.GetHouseDefByIndex(index)?.roomDefs ?? [], r => r.index == index);
+    public static OurRoomDef? GetRoomDefByIndex(int index) =>
+        Array.Find(OurHouseDef.GetHouseDefByIndex(index)?.roomDefs ?? [], r => r.index == index);
 
     public static int GetMaxOurRoomIndex() => OurHouseDef.GetAll()[^1].roomDefs[^1].index;
 }
@@ -46,11 +48,13 @@ public class OurHouseDefModel : ListDataModel<OurHouseDef>
         {
             OurRoomDef[] rooms = All[house].roomDefs;
             if (rooms.Length > OurHouseDef.RoomsPerHouse)
-                throw new InvalidDataException($"[OurHouseDefModel].ExportVerify For OurHouse: {All[house].houseName} more than {OurHouseDef.RoomsPerHouse} rooms");
+                throw new InvalidDataException(
+                    $"[OurHouseDefModel].ExportVerify For OurHouse: {All[house].houseName} more than {OurHouseDef.RoomsPerHouse} rooms");
             for (int i = 0; i < rooms.Length; i++)
             {
                 if (rooms[i].mainChap < chapter)
-                    throw new InvalidDataException($"[OurHouseDefModel].ExportVerify For OurHouse: {All[house].houseName} roomIndex: {i} unlock at is smaller than previous: {rooms[i].mainChap}");
+                    throw new InvalidDataException(
+                        $"[OurHouseDefModel].ExportVerify For OurHouse: {All[house].houseName} roomIndex: {i} unlock at is smaller than previous: {rooms[i].mainChap}");
                 chapter = rooms[i].mainChap;
             }
         }

@@ -24,10 +24,13 @@ public class UIHouseDecorCell : EnhancedGridCell
 
     public HouseGameView? GameView { get; private set; }
 
-    public void Initialize(HouseGame game, HouseGameView gameView, HouseCategory houseCategory, string templateId) => Bind(game, gameView, houseCategory, templateId, 0);
+    public void Initialize(HouseGame game, HouseGameView gameView, HouseCategory houseCategory, string templateId) =>
+        Bind(game, gameView, houseCategory, templateId, 0);
 
     public void Initialize(HouseGame game, HouseGameView gameView, HouseCategory houseCategory, long instanceId) =>
-        Bind(game, gameView, houseCategory, game.houseManager.GetHousesByCategory(houseCategory).Select(h => h?.GetHouseDecor(instanceId)).FirstOrDefault(static d => d != null)?.templateId, instanceId);
+        Bind(game, gameView, houseCategory,
+            game.houseManager.GetHousesByCategory(houseCategory).Select(h => h?.GetHouseDecor(instanceId))
+            .FirstOrDefault(static d => d != null)?.templateId, instanceId);
 
     public override void Refresh() => this.Hook().Call(Game, GameView, this);
 

@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Narrows a list of decor. What filters there are, and what passes, only the rules know: the views keep their objects for them.</summary>
+/// <summary>
+/// Narrows a list of decor. What filters there are, and what passes, only the rules know: the views keep their objects for them.
+/// </summary>
 public class UIHouseDecorFilterView : Component, IUnloadable
 {
     public bool isSingleFilter;

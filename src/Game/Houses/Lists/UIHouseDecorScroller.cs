@@ -4,7 +4,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The decor to choose from for one kind of place. In the shop it comes in sections, whose rows are filled from edge to edge.</summary>
+/// <summary>
+/// The decor to choose from for one kind of place. In the shop it comes in sections, whose rows are filled from edge to edge.
+/// </summary>
 public class UIHouseDecorScroller : DecorGridScroller
 {
     public EnhancedGridCell? headerPrefab;
@@ -34,7 +36,8 @@ public class UIHouseDecorScroller : DecorGridScroller
         this.Hook().Call(Game, GameView, this, houseCategory);
     }
 
-    public void Initialize(HouseGame game, HouseGameView gameView, HouseCategory houseCategory, HouseDecorType decorType, bool isDelayLoad, bool isKeepPosition)
+    public void Initialize(HouseGame game, HouseGameView gameView, HouseCategory houseCategory, HouseDecorType decorType, bool isDelayLoad,
+        bool isKeepPosition)
     {
         Bind(game, gameView);
         (HouseCategory, DecorType) = (houseCategory, decorType);

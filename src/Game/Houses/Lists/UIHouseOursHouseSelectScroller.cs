@@ -5,7 +5,8 @@ public abstract class HouseChoiceScroller : ShortRuledGridScroller
 {
     public UIHouseRoomSelectButton? cellPrefab;
 
-    public void Initialize(BaseGame game, BaseGameView gameView, bool isDelayLoad, bool isKeepPosition) => Fill(game, gameView, isDelayLoad, isKeepPosition);
+    public void Initialize(BaseGame game, BaseGameView gameView, bool isDelayLoad, bool isKeepPosition) =>
+        Fill(game, gameView, isDelayLoad, isKeepPosition);
 }
 
 public class UIHouseOursHouseSelectScroller : HouseChoiceScroller

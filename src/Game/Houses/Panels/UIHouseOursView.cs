@@ -44,9 +44,11 @@ public class UIHouseOursView : UIHouseView
 
     public override void OnDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
 
-    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(Game, GameView, this, data);
+    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 
-    public override void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) => this.Hook().Call(Game, GameView, this, houseType, decorInstanceId);
+    public override void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) =>
+        this.Hook().Call(Game, GameView, this, houseType, decorInstanceId);
 
     public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
 

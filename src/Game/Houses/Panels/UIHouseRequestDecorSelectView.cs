@@ -24,7 +24,8 @@ public class UIHouseRequestDecorSelectView : UIHouseView
 
     public override void OnHouseDecorEditEnd() => this.Hook().Call(Game, GameView, this);
 
-    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) => this.Hook().Call(Game, GameView, this, data);
+    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 
     protected override void Listen(bool isListening)
     {

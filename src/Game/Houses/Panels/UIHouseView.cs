@@ -75,7 +75,8 @@ public abstract class UIHouseView : Component, IUnloadable
 
     public virtual void OnViewDisplayChanged(bool isDisplay) => UpdateDisplay(force: false);
 
-    public virtual void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => UpdateDisplay(force: false);
+    public virtual void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) =>
+        UpdateDisplay(force: false);
 
     public virtual void OnModelEventHouseChanged(ModelEventHouseChangedData data) { }
 
@@ -98,7 +99,9 @@ public abstract class UIHouseView : Component, IUnloadable
         Game.ModelEventHouseUnitFlipped.Set(OnModelEventHouseUnitFlipped, isListening);
     }
 
-    private void OnModelEventHouseDecorFlipped(ModelEventHouseDecorFlippedData data) => OnModelEventHouseItemFlipped(data.houseType, data.instanceId);
+    private void OnModelEventHouseDecorFlipped(ModelEventHouseDecorFlippedData data) =>
+        OnModelEventHouseItemFlipped(data.houseType, data.instanceId);
 
-    private void OnModelEventHouseUnitFlipped(ModelEventHouseUnitFlippedData data) => OnModelEventHouseItemFlipped(data.houseType, data.instanceId);
+    private void OnModelEventHouseUnitFlipped(ModelEventHouseUnitFlippedData data) =>
+        OnModelEventHouseItemFlipped(data.houseType, data.instanceId);
 }

@@ -3,7 +3,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A piece of decor in a house: which one it is, what stands on it, and whether it is mirrored. Its look is a <see cref="HouseDecorSprite"/>.</summary>
+/// <summary>
+/// A piece of decor in a house: which one it is, what stands on it, and whether it is mirrored. Its look is a <see
+/// cref="HouseDecorSprite"/>.
+/// </summary>
 public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView
 {
     public bool isFlipped;

@@ -26,7 +26,8 @@ public class HouseDecorWheelSpin : Component
         }
         spinTween_.Stop();
         float from = disc_.LocalAngle, turn = GlobalRandom.Range(0f, 360f) + 360 * GlobalRandom.Range(turnsRange.X, turnsRange.Y + 1);
-        spinTween_ = Tween.Run(this, GlobalRandom.Range(durationRange.X, durationRange.Y), ease, part => disc_.LocalAngle = from - turn * part);
+        spinTween_ = Tween.Run(this, GlobalRandom.Range(durationRange.X, durationRange.Y), ease,
+            part => disc_.LocalAngle = from - turn * part);
     }
 
     public void SpinOnPing()

@@ -4,7 +4,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One house with all that stands in it. Where things go and what covers what is the rules' matter; they work with what is kept here.</summary>
+/// <summary>
+/// One house with all that stands in it. Where things go and what covers what is the rules' matter; they work with what is kept here.
+/// </summary>
 public class HouseView : BaseRoomView
 {
     /// <summary>What is known of an object while the order is worked out.</summary>

@@ -13,7 +13,8 @@ public class DailyDecorShopManager : AuxDataManager<DailyDecorShopManager>
 
     public DailyDecorGenManager GetOrCreateGenManager() => genManager ??= new DailyDecorGenManager();
 
-    public void SetWindowOffers(IEnumerable<string>? offerIds) => windowOffers = [.. offerIds?.Select(static id => new DecorShopWindowOffer { decorTemplateId = id }) ?? []];
+    public void SetWindowOffers(IEnumerable<string>? offerIds) =>
+        windowOffers = [.. offerIds?.Select(static id => new DecorShopWindowOffer { decorTemplateId = id }) ?? []];
 
     public List<string> GetWindowOfferIds() => [.. windowOffers.Select(static o => o.decorTemplateId)];
 
@@ -78,15 +79,20 @@ public class DailyDecorGenManager
         return decors;
     }
 
-    public int GetSetTimesSinceLastPicked(CatalogGroupType kind, string setId) => GetSetDict(kind).GetValueOrDefault(setId, UNSEEN_TIMES_SINCE_PICKED);
+    public int GetSetTimesSinceLastPicked(CatalogGroupType kind, string setId) =>
+        GetSetDict(kind).GetValueOrDefault(setId, UNSEEN_TIMES_SINCE_PICKED);
 
-    public int GetDecorTimesSinceLastPicked(string setId, string decorId) => GetDecorDict(setId).GetValueOrDefault(decorId, UNSEEN_TIMES_SINCE_PICKED);
+    public int GetDecorTimesSinceLastPicked(string setId, string decorId) =>
+        GetDecorDict(setId).GetValueOrDefault(decorId, UNSEEN_TIMES_SINCE_PICKED);
 
-    public void MarkSetsPicked(CatalogGroupType kind, IEnumerable<string> allSetIds, IReadOnlySet<string> pickedSetIds) => MarkPicked(GetSetDict(kind), allSetIds, pickedSetIds);
+    public void MarkSetsPicked(CatalogGroupType kind, IEnumerable<string> allSetIds, IReadOnlySet<string> pickedSetIds) =>
+        MarkPicked(GetSetDict(kind), allSetIds, pickedSetIds);
 
-    public void MarkDecorsPicked(string setId, IEnumerable<string> allDecorIds, IReadOnlySet<string> pickedDecorIds) => MarkPicked(GetDecorDict(setId), allDecorIds, pickedDecorIds);
+    public void MarkDecorsPicked(string setId, IEnumerable<string> allDecorIds, IReadOnlySet<string> pickedDecorIds) =>
+        MarkPicked(GetDecorDict(setId), allDecorIds, pickedDecorIds);
 
-    private static void MarkPicked(Dictionary<string, int> timesSinceLastPicked, IEnumerable<string> candidates, IReadOnlySet<string> picked)
+    private static void MarkPicked(Dictionary<string, int> timesSinceLastPicked, IEnumerable<string> candidates,
+        IReadOnlySet<string> picked)
     {
         foreach (string id in candidates)
             timesSinceLastPicked[id] = picked.Contains(id) ? 0 : timesSinceLastPicked.GetValueOrDefault(id, UNSEEN_TIMES_SINCE_PICKED) + 1;

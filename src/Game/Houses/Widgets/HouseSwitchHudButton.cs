@@ -50,5 +50,6 @@ public class HouseSwitchHudButton : HeadsUpDisplayButton
 
     private void OnToggleValueChanged(UIToggle toggle, bool isOn) => this.Hook().Call(HouseGame, HouseGameView, this, toggle, isOn);
 
-    private void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) => this.Hook().Call(HouseGame, HouseGameView, this, data);
+    private void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) =>
+        this.Hook().Call(HouseGame, HouseGameView, this, data);
 }

@@ -49,7 +49,8 @@ public class UIHouseDecorEditWidget : Component, IUnloadable
         decorInfo?.Unload();
         unitInfo?.Unload();
         petInfo?.Unload();
-        (onMoveRequested, onRemoveRequested, onFlipRequested, onLockToggled, onDone, onRemoveAllRequested) = (null, null, null, null, null, null);
+        (onMoveRequested, onRemoveRequested, onFlipRequested, onLockToggled, onDone, onRemoveAllRequested) = (null, null, null, null, null,
+            null);
         (Game, GameView, InstanceId, IsInitialized) = (null, null, 0, false);
     }
 

@@ -60,7 +60,8 @@ public partial class MetaManager
         while (version.GetBundleVersionCheckState() != BundleVersionCheckResult.State.Supported || !version.IsInit())
             yield return null;
         Measure("BundleVersionCheck", start);
-        Log.Info(string.Create(CultureInfo.InvariantCulture, $"[MetaManager.WaitForLoadComplete] CheckVersion Done, Time = {Clock.RealTime - begin}"));
+        Log.Info(string.Create(CultureInfo.InvariantCulture,
+            $"[MetaManager.WaitForLoadComplete] CheckVersion Done, Time = {Clock.RealTime - begin}"));
 
         start = Clock.RealTime;
         yield return TolConsentManager.GetConsent();
@@ -113,7 +114,8 @@ public partial class MetaManager
         RegisterAge(CurrentSave!.playerData);
         Measure("RegisterAge", start);
         Log.Info("[MetaManager].WaitForLoadToComplete Registered Age");
-        while (!GetSubManager<ServerTimeSubManager>()!.IsInit() || !GetSubManager<TolAssetBundleDownloadSubManager>()!.IsDoneDownloadingRequired())
+        while (!GetSubManager<ServerTimeSubManager>()!.IsInit()
+            || !GetSubManager<TolAssetBundleDownloadSubManager>()!.IsDoneDownloadingRequired())
             yield return null;
         // Read since the program began: nobody is to see the garden's small copies.
         foreach (string pack in GameContent.FirstPacks)
@@ -134,7 +136,8 @@ public partial class MetaManager
     public static void ReadShippedTexts()
     {
         if (!TermTable.Terms.Any())
-            TermTable.Import(File.ReadAllText(Path.Combine(DataPath.streamingDataPath, "gamedata", nameof(LocalizationDataModel) + ".json")));
+            TermTable.Import(File.ReadAllText(
+                Path.Combine(DataPath.streamingDataPath, "gamedata", nameof(LocalizationDataModel) + ".json")));
     }
 
     private IWaitable Bring<T>() where T : MetaSubManager
@@ -149,7 +152,8 @@ public partial class MetaManager
     {
         save.playerAge = save.tosAcceptAt == null ? TolConsentManager.GetPlayerAge() : save.playerAge;
         save.tosAcceptAt ??= TolConsentManager.GetPlayerAgeSetAt();
-        GetSubManager<AccountSubManager>()!.ServerRegisterPlayerAge(TolConsentManager.GetPlayerAge(), TolConsentManager.GetPlayerAgeSetAt() ?? DateTimeOffset.UnixEpoch, static _ => { });
+        GetSubManager<AccountSubManager>()!.ServerRegisterPlayerAge(TolConsentManager.GetPlayerAge(),
+            TolConsentManager.GetPlayerAgeSetAt() ?? DateTimeOffset.UnixEpoch, static _ => { });
     }
 
     private static TolScene ChooseFirstScene(PlayerData save)

@@ -16,7 +16,8 @@ public partial class MetaManager
     /// <summary>Told when the wait screen is to come or go.</summary>
     public event Action<bool>? onPleaseWaitChanged;
 
-    public bool isShowPleaseWaitCanvas => TolRestAPI.instance.pendingRequestCount > 0 || m_pleaseWaitIds.Count > 0 || (tolSceneManager?.isLoading ?? false);
+    public bool isShowPleaseWaitCanvas =>
+        TolRestAPI.instance.pendingRequestCount > 0 || m_pleaseWaitIds.Count > 0 || (tolSceneManager?.isLoading ?? false);
 
     public void ShowPleaseWaitCanvas(string id)
     {
@@ -59,7 +60,8 @@ public partial class MetaManager
     /// <summary>Says once in the log what the player has been waiting for all this time.</summary>
     private void CountWaiting()
     {
-        bool isExcused = OverlaySubView.instance is not { } overlays || overlays.GetOpenedCriticalOverlayCount() > 0 || tolSceneManager?.isLoading == true;
+        bool isExcused = OverlaySubView.instance is not { } overlays || overlays.GetOpenedCriticalOverlayCount() > 0
+            || tolSceneManager?.isLoading == true;
         m_pleaseWaitElapsedTime = isExcused ? 0 : m_pleaseWaitElapsedTime + Clock.UnscaledDelta;
         if (m_pleaseWaitElapsedTime <= TooLong)
             return;

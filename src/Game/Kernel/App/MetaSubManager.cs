@@ -43,7 +43,8 @@ public abstract class MetaSubManager
         onInitialized?.Invoke();
     }
 
-    public virtual bool IsReadyToInit(MetaManager root, dbPlayer? db) => IsReadyToInitChecks(root, db, isCheckAccount: true, isCheckPlayerData: true);
+    public virtual bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
+        IsReadyToInitChecks(root, db, isCheckAccount: true, isCheckPlayerData: true);
 
     public virtual void OnUpdate(MetaManager root, dbPlayer? db)
     {

@@ -1,6 +1,5 @@
-using Lantern;
-
 using System.Runtime.InteropServices;
+using Lantern;
 
 namespace Tolvane;
 
@@ -25,7 +24,9 @@ public static class ArrayUtil
 
     /// <summary>The value for a level counted from 1; levels beyond the ends take the first or last.</summary>
     public static T GetValueByLevel<T>(T[] values, int level) =>
-        values is { Length: > 0 } ? values[Math.Clamp(level - 1, 0, values.Length - 1)] : throw new ArgumentException("no valid values found");
+        values is { Length: > 0 }
+            ? values[Math.Clamp(level - 1, 0, values.Length - 1)]
+            : throw new ArgumentException("no valid values found");
 
     public static T? RandomSelect<T>(IReadOnlyList<T>? selectFrom, RandomUtil.Generator generator) =>
         selectFrom is { Count: > 0 } ? selectFrom[generator.Range(0, selectFrom.Count)] : default;

@@ -33,7 +33,9 @@ public static class ObjectPool<T> where T : class, new()
     }
 }
 
-/// <summary>Walks a list in order, by its length of the moment: what is called on the way may add to it. Empty entries are left out.</summary>
+/// <summary>
+/// Walks a list in order, by its length of the moment: what is called on the way may add to it. Empty entries are left out.
+/// </summary>
 public struct LiveWalk<T>(List<T> list) where T : class
 {
     private int next;

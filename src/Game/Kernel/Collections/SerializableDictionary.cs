@@ -9,7 +9,9 @@ public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue>, IC
 
     public SerializableDictionary(int capacity, IEqualityComparer<TKey>? comparer = null) : base(capacity, comparer) { }
 
-    public SerializableDictionary(IDictionary<TKey, TValue> dictionary, IEqualityComparer<TKey>? comparer = null) : base(dictionary, comparer) { }
+    public SerializableDictionary(IDictionary<TKey, TValue> dictionary, IEqualityComparer<TKey>? comparer = null) : base(dictionary,
+        comparer)
+    { }
 
     /// <summary>As they are now: who walks them may change the dictionary.</summary>
     public new TKey[] Keys => [.. base.Keys];

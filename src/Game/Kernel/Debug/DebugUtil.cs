@@ -80,7 +80,8 @@ public static class DebugUtil
         return label;
     }
 
-    public static void AddFloatingTextVoid(string text, float duration, Vector3 spawnPos, float moveDist) => AddFloatingText(text, duration, spawnPos, moveDist);
+    public static void AddFloatingTextVoid(string text, float duration, Vector3 spawnPos, float moveDist) =>
+        AddFloatingText(text, duration, spawnPos, moveDist);
 
     public static GameObject? AddPoint(Vector3 position, float radius, float duration = -1)
     {

@@ -8,7 +8,8 @@ public class TolDebugSubManager : MetaSubManager
 
     private float nextCheck = SecBetweenChecks;
 
-    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => base.IsReadyToInit(root, db) && root.GetSubManager<HotfixSubManager>()!.IsInit();
+    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
+        base.IsReadyToInit(root, db) && root.GetSubManager<HotfixSubManager>()!.IsInit();
 
     public override void OnUpdateFourFPS(MetaManager root, float deltaTime)
     {

@@ -92,7 +92,9 @@ public static class FileUtil
     {
         string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
         string path = Path.GetFullPath(Path.Combine(root, relativeName));
-        return path.StartsWith(root, StringComparison.Ordinal) ? path : throw new IOException($"\"{relativeName}\" leads out of its folder");
+        return path.StartsWith(root, StringComparison.Ordinal)
+            ? path
+            : throw new IOException($"\"{relativeName}\" leads out of its folder");
     }
 
     public static void SetIsReadOnly(string filepath, bool isReadOnly)

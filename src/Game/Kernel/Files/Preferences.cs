@@ -14,9 +14,11 @@ public static class Preferences
 
     public static string GetString(string key, string missing = "") => Values.GetValueOrDefault(key, missing);
 
-    public static int GetInt(string key, int missing = 0) => int.TryParse(GetString(key), CultureInfo.InvariantCulture, out int value) ? value : missing;
+    public static int GetInt(string key, int missing = 0) =>
+        int.TryParse(GetString(key), CultureInfo.InvariantCulture, out int value) ? value : missing;
 
-    public static float GetFloat(string key, float missing = 0) => float.TryParse(GetString(key), CultureInfo.InvariantCulture, out float value) ? value : missing;
+    public static float GetFloat(string key, float missing = 0) =>
+        float.TryParse(GetString(key), CultureInfo.InvariantCulture, out float value) ? value : missing;
 
     public static void SetInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 
@@ -44,7 +46,9 @@ public static class Preferences
             if (folder != DataPath.persistentDataPath)
             {
                 folder = DataPath.persistentDataPath;
-                values = SafeFile.Read(FileName, static content => (Dictionary<string, string>?)SerializerUtil.Deserialize(typeof(Dictionary<string, string>), content), out _) ?? [];
+                values = SafeFile.Read(FileName,
+                    static content => (Dictionary<string, string>?)SerializerUtil.Deserialize(typeof(Dictionary<string, string>), content),
+                    out _) ?? [];
             }
             return values;
         }

@@ -21,7 +21,9 @@ public static class ProtectedStore
     public static T? Read<T>(string key, Func<string, T?> understand, out bool isDamaged) where T : class =>
         SafeFile.Read(PathOf(key), content => understand(Decrypt(content)), out isDamaged);
 
-    /// <summary>Versions that could not be read once and can be now, because their key is back. Who has taken them in deletes them.</summary>
+    /// <summary>
+    /// Versions that could not be read once and can be now, because their key is back. Who has taken them in deletes them.
+    /// </summary>
     public static List<(string Path, T Content)> ReadSetAside<T>(string key, Func<string, T?> understand) where T : class =>
         SafeFile.ReadSetAside(PathOf(key), content => understand(Decrypt(content)));
 
@@ -48,7 +50,8 @@ public static class ProtectedStore
             using var cipher = new AesGcm(key, TagSize);
             try
             {
-                cipher.Decrypt(content.AsSpan(0, NonceSize), content.AsSpan(NonceSize + TagSize), content.AsSpan(NonceSize, TagSize), plain);
+                cipher.Decrypt(content.AsSpan(0, NonceSize), content.AsSpan(NonceSize + TagSize), content.AsSpan(NonceSize, TagSize),
+                    plain);
                 return Encoding.UTF8.GetString(plain);
             }
             catch (AuthenticationTagMismatchException)
@@ -67,7 +70,8 @@ public static class ProtectedStore
             byte[] key = Keys().FirstOrDefault() ?? RandomNumberGenerator.GetBytes(KeySize);
             bool isKept = false;
             foreach (string file in keyFiles)
-                isKept |= ReadKey(file)?.AsSpan().SequenceEqual(key) == true || SafeFile.TryWrite(Path.Combine(DataPath.persistentDataPath, file), key);
+                isKept |= ReadKey(file)?.AsSpan().SequenceEqual(key) == true
+                    || SafeFile.TryWrite(Path.Combine(DataPath.persistentDataPath, file), key);
             return isKept ? key : null;
         }
         catch (ClosedFileException e)

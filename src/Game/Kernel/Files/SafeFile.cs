@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>A file is there and stays closed to the game. Whoever went on without it would lose what is in it.</summary>
-public sealed class ClosedFileException(string path, Exception inner) : IOException($"{path} can't be read just now: {inner.Message}", inner)
+public sealed class ClosedFileException(string path, Exception inner) :
+    IOException($"{path} can't be read just now: {inner.Message}", inner)
 {
     public string Path => path;
 }
@@ -50,7 +51,8 @@ public static class SafeFile
         }
     }
 
-    public static void Write(string path, string text, int numBackups = 0) => Write(path, System.Text.Encoding.UTF8.GetBytes(text), numBackups);
+    public static void Write(string path, string text, int numBackups = 0) =>
+        Write(path, System.Text.Encoding.UTF8.GetBytes(text), numBackups);
 
     /// <summary>For what the running game can do without: a disk that takes nothing is logged, and the old file stays.</summary>
     public static bool TryWrite(string path, ReadOnlySpan<byte> content, int numBackups = 0)
@@ -67,7 +69,8 @@ public static class SafeFile
         }
     }
 
-    public static bool TryWrite(string path, string text, int numBackups = 0) => TryWrite(path, System.Text.Encoding.UTF8.GetBytes(text), numBackups);
+    public static bool TryWrite(string path, string text, int numBackups = 0) =>
+        TryWrite(path, System.Text.Encoding.UTF8.GetBytes(text), numBackups);
 
     /// <summary>
     /// Reads the newest version that can be understood, the file first and then its backups. A file that can't is set aside as
@@ -123,7 +126,9 @@ public static class SafeFile
         return found;
     }
 
-    /// <summary>The newest version that suits, as it stands on the disk. Nothing is set aside: those that don't suit may not be at fault.</summary>
+    /// <summary>
+    /// The newest version that suits, as it stands on the disk. Nothing is set aside: those that don't suit may not be at fault.
+    /// </summary>
     public static string? Find(string path, Func<byte[], bool> suits)
     {
         lock (turn)
@@ -214,5 +219,6 @@ public static class SafeFile
     private static string Backup(string path, int number) => string.Create(CultureInfo.InvariantCulture, $"{path}.{number}");
 
     private static bool IsBackupDue(string path) =>
-        !File.Exists(Backup(path, 1)) || (DateTime.UtcNow - File.GetLastWriteTimeUtc(Backup(path, 1))).Duration().TotalMinutes >= BackupMinutes;
+        !File.Exists(Backup(path, 1))
+            || (DateTime.UtcNow - File.GetLastWriteTimeUtc(Backup(path, 1))).Duration().TotalMinutes >= BackupMinutes;
 }

@@ -11,10 +11,12 @@ public static class JsonUtil
     public static string Serialize(object? value) => SerializerUtil.Guard(typeof(object), () => JsonSerializer.Serialize(value, plain));
 
     public static Dictionary<string, object?> DeserializePayload(string json) =>
-        SerializerUtil.Guard(typeof(Dictionary<string, object?>), () => JsonSerializer.Deserialize<Dictionary<string, object?>>(json, plain)) ?? [];
+        SerializerUtil.Guard(typeof(Dictionary<string, object?>),
+            () => JsonSerializer.Deserialize<Dictionary<string, object?>>(json, plain)) ?? [];
 
     public static Dictionary<string, object?> DeserializePayload(byte[] utf8) =>
-        SerializerUtil.Guard(typeof(Dictionary<string, object?>), () => JsonSerializer.Deserialize<Dictionary<string, object?>>(utf8, plain)) ?? [];
+        SerializerUtil.Guard(typeof(Dictionary<string, object?>),
+            () => JsonSerializer.Deserialize<Dictionary<string, object?>>(utf8, plain)) ?? [];
 
     /// <summary>
     /// One entry of a payload as a record, sent either as an object or as JSON text. A second name stands in for a missing
@@ -45,5 +47,6 @@ public sealed class JsonListConverter<T> : JsonConverter<List<T>>
             ? [.. JsonSerializer.Deserialize<T[]>(reader.GetString()!, options) ?? []]
             : [.. JsonSerializer.Deserialize<T[]>(ref reader, options) ?? []];
 
-    public override void Write(Utf8JsonWriter writer, List<T> value, JsonSerializerOptions options) => JsonSerializer.Serialize(writer, value.ToArray(), options);
+    public override void Write(Utf8JsonWriter writer, List<T> value, JsonSerializerOptions options) =>
+        JsonSerializer.Serialize(writer, value.ToArray(), options);
 }

@@ -18,7 +18,9 @@ public interface ICrashReporter
     void LogException(Exception error);
 }
 
-/// <summary>Hands breadcrumbs and logged errors to the crash reporter, once reporting is allowed. A failing reporter disturbs nobody.</summary>
+/// <summary>
+/// Hands breadcrumbs and logged errors to the crash reporter, once reporting is allowed. A failing reporter disturbs nobody.
+/// </summary>
 public static class TolCrashlytics
 {
     [ThreadStatic] private static bool isHandlingLog;

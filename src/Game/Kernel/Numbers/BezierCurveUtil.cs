@@ -5,7 +5,8 @@ namespace Tolvane.Util;
 
 public static class BezierCurveUtil
 {
-    public static Vector3 GetPointAtDistance(BezierCurve? curve, float distance, int resolution) => GetPointAtDistance(curve, 0, distance, resolution);
+    public static Vector3 GetPointAtDistance(BezierCurve? curve, float distance, int resolution) =>
+        GetPointAtDistance(curve, 0, distance, resolution);
 
     /// <summary>The place in the world so far along the curve, counted from a start on it.</summary>
     public static Vector3 GetPointAtDistance(BezierCurve? curve, float startDistance, float distance, int resolution) =>

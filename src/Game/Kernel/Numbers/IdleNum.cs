@@ -104,7 +104,8 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 
     public override readonly bool Equals(object? obj) => obj is IdleNum other && Equals(other);
 
-    public override readonly int GetHashCode() => unchecked((17 * 23 + (coefficient == 0 ? 0 : coefficient.GetHashCode())) * 23 + magnitude);
+    public override readonly int GetHashCode() =>
+        unchecked((17 * 23 + (coefficient == 0 ? 0 : coefficient.GetHashCode())) * 23 + magnitude);
 
     public override readonly string ToString() => ToStringFunction?.Invoke(coefficient, magnitude) ?? PlainText();
 
@@ -123,7 +124,8 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
         int end = 0;
         while (end < rest.Length && (char.IsAsciiDigit(rest[end]) || rest[end] is '.' or ',' or '-'))
             end++;
-        if (end == 0 || !double.TryParse(rest[..end], NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out double number))
+        if (end == 0 || !double.TryParse(rest[..end], NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture,
+            out double number))
             return false;
         ReadOnlySpan<char> name = end < rest.Length && rest[end] == ' ' ? rest[(end + 1)..] : rest[end..];
         int m = 0;
@@ -165,7 +167,9 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
             return Standard().ToString(DeviceLocale.Numbers);
         double size = Math.Abs(coefficient), whole = Math.Truncate(size);
         int fraction = (int)((size - whole) * 1000);
-        string decimals = fraction == 0 ? "" : DeviceLocale.Numbers.NumberFormat.NumberDecimalSeparator + fraction.ToString("000", CultureInfo.InvariantCulture);
+        string decimals = fraction == 0
+            ? ""
+            : DeviceLocale.Numbers.NumberFormat.NumberDecimalSeparator + fraction.ToString("000", CultureInfo.InvariantCulture);
         return (coefficient < 0 ? "-" : "") + whole.ToString(CultureInfo.InvariantCulture) + decimals + MagnitudeNames.Of(magnitude);
     }
 }

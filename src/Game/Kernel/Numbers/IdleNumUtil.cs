@@ -24,7 +24,8 @@ public static class IdleNumUtil
 
     public static IdleNum Abs(IdleNum value) => value.coefficient < 0 ? IdleNum.zero - value : value;
 
-    public static long FloorToLong(double coefficient, int magnitude) => MathUtil.FloorToLong(MathUtil.WholePart(new IdleNum(coefficient, magnitude).Standard()));
+    public static long FloorToLong(double coefficient, int magnitude) =>
+        MathUtil.FloorToLong(MathUtil.WholePart(new IdleNum(coefficient, magnitude).Standard()));
 
     /// <summary>The game's way to write numbers: three numerals and the name of the magnitude, such as 12.3K.</summary>
     public static string ToString(double coefficient, int magnitude)
@@ -85,7 +86,8 @@ public static class IdleNumUtil
     public static int RoundToInt(IdleNum value) => (int)Math.Clamp(Math.Floor(value.Standard() + 0.5), int.MinValue, int.MaxValue);
 
     /// <summary>Amounts up to 1000 are whole. What is left of a full purse lacks a trace of its last coin; it still is one.</summary>
-    public static IdleNum RoundBelow1K(IdleNum value) => value <= IdleNum.one_thousand ? new IdleNum(Math.Floor(value.Standard() + TraceOfACoin)) : value;
+    public static IdleNum RoundBelow1K(IdleNum value) =>
+        value <= IdleNum.one_thousand ? new IdleNum(Math.Floor(value.Standard() + TraceOfACoin)) : value;
 
     /// <summary>From 75 to 1000 in steps of 25, below in whole numbers.</summary>
     public static IdleNum RoundToIntAnd25Below1K(IdleNum value)

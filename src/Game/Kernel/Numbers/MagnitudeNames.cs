@@ -16,7 +16,9 @@ internal static class MagnitudeNames
         lock (known)
         {
             if (!known.TryGetValue(magnitude, out string? name))
-                known[magnitude] = name = magnitude < 0 ? Of(-Math.Max(magnitude, -int.MaxValue)) + Below : Letters(magnitude - standard.Length);
+                known[magnitude] = name = magnitude < 0
+                    ? Of(-Math.Max(magnitude, -int.MaxValue)) + Below
+                    : Letters(magnitude - standard.Length);
             return name;
         }
     }

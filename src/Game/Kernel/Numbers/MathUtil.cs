@@ -13,7 +13,8 @@ public static class MathUtil
     public static bool NearlyEquals(float a, float b, float epsilon = Epsilon) => MathF.Abs(a - b) < epsilon || a == b;
 
     /// <summary>Compares the squared distance.</summary>
-    public static bool NearlyEquals(Vector3 v1, Vector3 v2, float epsilon = Epsilon) => (v1 - v2).LengthSquared() < Math.Max(epsilon, 1e-10f);
+    public static bool NearlyEquals(Vector3 v1, Vector3 v2, float epsilon = Epsilon) =>
+        (v1 - v2).LengthSquared() < Math.Max(epsilon, 1e-10f);
 
     /// <summary>To the nearest whole number, halves upwards.</summary>
     public static int RoundToInt(double f) => (int)Math.Clamp(Math.Floor(f + 0.5), int.MinValue, int.MaxValue);
@@ -29,7 +30,9 @@ public static class MathUtil
         : f <= -9.2233720368547758e18 ? long.MinValue
         : f is > int.MinValue and < int.MaxValue ? (long)Math.Floor(f) : (long)f;
 
-    /// <summary>A number that misses a whole one by no more than calculating in binary does (1.15 x 100 is 114.99999999999999) is that one.</summary>
+    /// <summary>
+    /// A number that misses a whole one by no more than calculating in binary does (1.15 x 100 is 114.99999999999999) is that one.
+    /// </summary>
     public static double WithoutRoundingError(double value)
     {
         double whole = Math.Round(value);

@@ -45,7 +45,8 @@ public static class SerializerUtil
     public static object? Deserialize(Type type, string serializedState, JsonSerializerOptions? serializer = null) =>
         Guard(type, () => JsonSerializer.Deserialize(serializedState, type, serializer == null ? Options() : Own(serializer)));
 
-    public static object? Deserialize(Type type, ReadOnlyMemory<byte> utf8) => Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type, Options()));
+    public static object? Deserialize(Type type, ReadOnlyMemory<byte> utf8) =>
+        Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type, Options()));
 
     /// <summary>
     /// Gardens outlive the rules that they were played with: a record of a class that nobody knows spoils nothing, and is written back as
@@ -79,7 +80,10 @@ public static class SerializerUtil
 
     /// <summary>For data that people write: a member that the class doesn't have is an error too, and the cause names the line.</summary>
     public static object? DeserializeStrictly(Type type, ReadOnlyMemory<byte> utf8) =>
-        Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type, strict ??= new JsonSerializerOptions(Create(module: LogicModule.Current?.Assembly)) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow }));
+        Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type,
+            strict ??= new JsonSerializerOptions(
+                Create(module: LogicModule.Current?.Assembly))
+            { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow }));
 
     /// <summary>Reads an element that is part of a larger reply.</summary>
     public static T? Deserialize<T>(JsonElement element) => Guard(typeof(T), () => element.Deserialize<T>(Options()));
@@ -108,7 +112,8 @@ public static class SerializerUtil
     }
 
     private static Forms FormsWith(Assembly? module) =>
-        forms.GetOrAdd(module ?? typeof(SerializerUtil).Assembly, static module => new Forms(Create(module: module), Create(isPretty: true, module: module)));
+        forms.GetOrAdd(module ?? typeof(SerializerUtil).Assembly,
+            static module => new Forms(Create(module: module), Create(isPretty: true, module: module)));
 
     /// <summary>Without tags the text says nothing of classes: for others than this game to read.</summary>
     internal static JsonSerializerOptions Create(bool isPretty = false, bool isTagged = true, Assembly? module = null) => new()
@@ -139,7 +144,8 @@ public static class SerializerUtil
     internal static R Guard<R>(Type type, Func<R> work)
     {
         try { return work(); }
-        catch (Exception e) when (e is JsonException or NotSupportedException or InvalidOperationException or ArgumentException or FormatException)
+        catch (Exception e) when (e is JsonException or NotSupportedException or InvalidOperationException or ArgumentException
+            or FormatException)
         {
             throw new SerializerException($"{type.Name}: {e.Message}", e);
         }

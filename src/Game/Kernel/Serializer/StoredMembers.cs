@@ -112,11 +112,14 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         };
 
         // Asked for few members only, and it takes a while.
-        bool IsNeverNull() => isNeverNull ??= (source is FieldInfo field ? new NullabilityInfoContext().Create(field) : new NullabilityInfoContext().Create((PropertyInfo)source)).ReadState == NullabilityState.NotNull;
+        bool IsNeverNull() => isNeverNull ??= (source is FieldInfo field
+            ? new NullabilityInfoContext().Create(field)
+            : new NullabilityInfoContext().Create((PropertyInfo)source)).ReadState == NullabilityState.NotNull;
     }
 
     private static bool IsStored(MemberInfo member, Type type) =>
-        !member.IsDefined(typeof(NotStoredAttribute)) && !type.IsDefined(typeof(NotStoredAttribute)) && !typeof(Delegate).IsAssignableFrom(type)
+        !member.IsDefined(typeof(NotStoredAttribute)) && !type.IsDefined(typeof(NotStoredAttribute))
+            && !typeof(Delegate).IsAssignableFrom(type)
         && member.GetCustomAttribute<JsonIgnoreAttribute>(inherit: false) is not { Condition: JsonIgnoreCondition.Always };
 
     /// <summary>Properties that do nothing but keep a value are read and set where they keep it.</summary>
@@ -137,8 +140,10 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
 
     /// <summary>A class without a plain constructor is built with the one whose arguments are all stored members.</summary>
     private static bool IsBuiltWithArguments(JsonTypeInfo info) =>
-        info.Type is { IsAbstract: false, IsValueType: false } type && type.GetConstructor(Own, []) == null && type.GetConstructors() is [var only]
-        && only.GetParameters().All(p => info.Properties.Any(m => m.PropertyType == p.ParameterType && m.Name.Equals(p.Name, StringComparison.OrdinalIgnoreCase)));
+        info.Type is { IsAbstract: false, IsValueType: false } type && type.GetConstructor(Own, []) == null
+            && type.GetConstructors() is [var only]
+        && only.GetParameters().All(p =>
+            info.Properties.Any(m => m.PropertyType == p.ParameterType && m.Name.Equals(p.Name, StringComparison.OrdinalIgnoreCase)));
 
     /// <summary>Where there is none, the object is made without: what the file lacks is zero or null.</summary>
     private static Func<object> PlainConstructor(Type type) => type.IsValueType || type.GetConstructor(Own, []) != null

@@ -21,8 +21,14 @@ internal static class StoredTypes
     /// <summary>Numbers that JSON can't tell apart: in a place for any object they carry their type.</summary>
     private static readonly Dictionary<string, Type> numbers = new()
     {
-        ["int"] = typeof(int), ["long"] = typeof(long), ["float"] = typeof(float), ["double"] = typeof(double),
-        ["uint"] = typeof(uint), ["ulong"] = typeof(ulong), ["short"] = typeof(short), ["byte"] = typeof(byte),
+        ["int"] = typeof(int),
+        ["long"] = typeof(long),
+        ["float"] = typeof(float),
+        ["double"] = typeof(double),
+        ["uint"] = typeof(uint),
+        ["ulong"] = typeof(ulong),
+        ["short"] = typeof(short),
+        ["byte"] = typeof(byte),
     };
 
     private static readonly Dictionary<Type, string> numberNames = numbers.ToDictionary(n => n.Value, n => n.Key);
@@ -34,9 +40,12 @@ internal static class StoredTypes
 
     /// <summary>The name of a class that may stand where any object may; null for one that may not.</summary>
     internal static string? NameOf(Type type) =>
-        numberNames.TryGetValue(type, out string? number) ? number : type.IsEnum || type.IsDefined(typeof(StoredTypeAttribute)) ? type.FullName : null;
+        numberNames.TryGetValue(type, out string? number) ? number : type.IsEnum || type.IsDefined(typeof(StoredTypeAttribute))
+            ? type.FullName
+            : null;
 
-    internal static Type? Find(string name, Assembly? module) => numbers.GetValueOrDefault(name) ?? Known(module).Marked.GetValueOrDefault(name);
+    internal static Type? Find(string name, Assembly? module) =>
+        numbers.GetValueOrDefault(name) ?? Known(module).Marked.GetValueOrDefault(name);
 
     /// <summary>
     /// Rules come and go, and with them their classes. Makes a document readable in which some are named that nobody knows, and gives those
@@ -54,7 +63,8 @@ internal static class StoredTypes
             {
                 if ((record[StrangeTag] ?? record[Tag]) is JsonValue tag && tag.TryGetValue(out string? name))
                 {
-                    bool isKnown = numbers.ContainsKey(name) || (typeof(StoredTypes).Assembly.GetType(name) ?? module?.GetType(name)) != null;
+                    bool isKnown = numbers.ContainsKey(name)
+                        || (typeof(StoredTypes).Assembly.GetType(name) ?? module?.GetType(name)) != null;
                     if (isKnown || record[StrangeTag] == null)
                     {
                         record.Remove(StrangeTag);
@@ -85,7 +95,8 @@ internal static class StoredTypes
                 && !type.IsDefined(typeof(NotStoredAttribute), inherit: false)
             from parent in Parents(type)
             select (parent, type);
-        return new Catalogue(subclasses.ToLookup(s => s.parent, s => s.type), types.Where(t => t.IsEnum || t.IsDefined(typeof(StoredTypeAttribute))).ToDictionary(t => t.FullName!));
+        return new Catalogue(subclasses.ToLookup(s => s.parent, s => s.type),
+            types.Where(t => t.IsEnum || t.IsDefined(typeof(StoredTypeAttribute))).ToDictionary(t => t.FullName!));
     });
 
     private static IEnumerable<Type> Parents(Type type)

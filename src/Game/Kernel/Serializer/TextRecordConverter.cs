@@ -23,8 +23,10 @@ internal sealed class TextRecordConverterFactory : JsonConverterFactory
     {
         IEnumerable<FieldInfo> fields = [];
         for (Type? t = type; t != null; t = t.BaseType)
-            fields = fields.Concat(t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly));
-        return fields.Where(static f => !f.IsDefined(typeof(NotStoredAttribute))).Take(2).ToArray() is [{ IsPublic: true } only] && only.FieldType == typeof(string) ? only : null;
+            fields = fields.Concat(t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic
+                | BindingFlags.DeclaredOnly));
+        return fields.Where(static f => !f.IsDefined(typeof(NotStoredAttribute))).Take(2).ToArray() is [{ IsPublic: true } only]
+            && only.FieldType == typeof(string) ? only : null;
     }
 
     private sealed class Converter<T> : JsonConverter<T> where T : class
@@ -32,7 +34,8 @@ internal sealed class TextRecordConverterFactory : JsonConverterFactory
         private readonly FieldInfo field = Field(typeof(T))!;
         private readonly ConstructorInfo create = typeof(T).GetConstructor([typeof(string)])!;
 
-        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WriteStringValue((string?)field.GetValue(value));
+        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>
+            writer.WriteStringValue((string?)field.GetValue(value));
 
         public override T? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
         {

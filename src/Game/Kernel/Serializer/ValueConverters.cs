@@ -19,7 +19,9 @@ internal sealed class IdleNumConverter : JsonConverter<IdleNum>
         if (reader.TokenType == JsonTokenType.Number)
             return Playable(reader.GetDouble(), 0);
         if (reader.TokenType == JsonTokenType.String)
-            return IdleNum.GetIdleNumFromString(reader.GetString(), out IdleNum amount) ? amount : throw new JsonException("unreadable amount");
+            return IdleNum.GetIdleNumFromString(reader.GetString(), out IdleNum amount)
+                ? amount
+                : throw new JsonException("unreadable amount");
         double coefficient = 0;
         int magnitude = 0;
         while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
@@ -67,7 +69,8 @@ internal sealed class TolNumConverter : JsonConverter<TolNum>
 
 internal sealed class DateTimeOffsetConverter : JsonConverter<DateTimeOffset>
 {
-    public override void Write(Utf8JsonWriter writer, DateTimeOffset value, JsonSerializerOptions options) => writer.WriteStringValue(TimeUtil.DateTimeToString(value));
+    public override void Write(Utf8JsonWriter writer, DateTimeOffset value, JsonSerializerOptions options) =>
+        writer.WriteStringValue(TimeUtil.DateTimeToString(value));
 
     public override DateTimeOffset Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) =>
         reader.TokenType != JsonTokenType.String ? throw new JsonException("Expected string in " + JsonElement.ParseValue(ref reader))
@@ -92,7 +95,8 @@ internal sealed class StringParamLocConverter : JsonConverter<StringParamLoc>
             return new StringParamLoc(reader.GetString()!);
         JsonElement members = JsonElement.ParseValue(ref reader);
         string term = members.TryGetProperty("term"u8, out JsonElement text) ? text.GetString() ?? "" : "";
-        return new StringParamLoc(term, members.TryGetProperty("parameters"u8, out JsonElement values) ? values.Deserialize<object[]>(options) : null);
+        return new StringParamLoc(term,
+            members.TryGetProperty("parameters"u8, out JsonElement values) ? values.Deserialize<object[]>(options) : null);
     }
 }
 

@@ -6,7 +6,8 @@ namespace Tolvane;
 public static class AdminSettings
 {
     /// <summary>The test group to play in; none for the one that the backend or the rules choose.</summary>
-    public static int? GetABOverride() => int.TryParse(Preferences.GetString("SETTING_AB_OVERRIDE"), CultureInfo.InvariantCulture, out int group) ? group : null;
+    public static int? GetABOverride() =>
+        int.TryParse(Preferences.GetString("SETTING_AB_OVERRIDE"), CultureInfo.InvariantCulture, out int group) ? group : null;
 
     public static string GetBackendUri() => Preferences.GetString("BACKEND_URL");
 }

@@ -5,8 +5,16 @@ public class ClientConfigNetwork
 {
     private static readonly ClientConfigNetwork usual = new()
     {
-        minIdleTimeout = 4, maxIdleTimeout = 20, timeoutMul = 1.5f, successMul = 0.7f, delayMul = 1, retryPromptApi = 3,
-        retryPromptFile = 6, maxActiveDls = 2, fileIdleTimeoutMul = 5, fileIdleTimeoutMaxCount = 4,
+        minIdleTimeout = 4,
+        maxIdleTimeout = 20,
+        timeoutMul = 1.5f,
+        successMul = 0.7f,
+        delayMul = 1,
+        retryPromptApi = 3,
+        retryPromptFile = 6,
+        maxActiveDls = 2,
+        fileIdleTimeoutMul = 5,
+        fileIdleTimeoutMaxCount = 4,
     };
 
     public float minIdleTimeout;

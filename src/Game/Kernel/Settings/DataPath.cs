@@ -3,7 +3,8 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>The game can't keep anything where it has to: without that there is no garden.</summary>
-public sealed class DataPathException(string path, Exception? inner = null) : IOException("persistent data path not writable: " + path, inner)
+public sealed class DataPathException(string path, Exception? inner = null) :
+    IOException("persistent data path not writable: " + path, inner)
 {
     public string Path => path;
 }
@@ -17,7 +18,10 @@ public static class DataPath
     private static FileStream? claim;
 
     /// <summary>The player's own folder, with every save, setting and downloaded file.</summary>
-    public static string persistentDataPath => folder ??= Prepare(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Merrowdale"));
+    public static string persistentDataPath =>
+        folder ??= Prepare(Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+            "Merrowdale"));
 
     /// <summary>The files shipped with the game; only read.</summary>
     public static string streamingDataPath => Assets.Folder;
@@ -60,13 +64,15 @@ public static class DataPath
 
     public static string GetStreamRelativePath(string streamFullPath) => streamFullPath.Replace(streamingDataPath, "");
 
-    public static bool IsFileExists(string path, string relativePath) => Directory.Exists(path) && File.Exists(Path.Combine(path, relativePath));
+    public static bool IsFileExists(string path, string relativePath) =>
+        Directory.Exists(path) && File.Exists(Path.Combine(path, relativePath));
 
     public static bool IsDirectoryWritable(string path)
     {
         try
         {
-            using FileStream probe = new(Path.Combine(path, Path.GetRandomFileName()), FileMode.CreateNew, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+            using FileStream probe = new(Path.Combine(path, Path.GetRandomFileName()), FileMode.CreateNew, FileAccess.Write, FileShare.None,
+                1, FileOptions.DeleteOnClose);
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

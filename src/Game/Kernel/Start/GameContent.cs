@@ -58,9 +58,13 @@ public static class GameContent
         TextStyles.Define();
         IdleNum.ToStringFunction = IdleNumUtil.ToString;
         LocalizationSubManager.Open();
-        TemplateValues.Register(static path => Templates.Exists(path) ? new TolAssetPrefab(path) : throw new FormatException($"there is no template \"{path}\""));
+        TemplateValues.Register(static path => Templates.Exists(path)
+            ? new TolAssetPrefab(path)
+            : throw new FormatException($"there is no template \"{path}\""));
         TemplateValues.Register(static path => new TolAssetSprite(path));
-        TemplateValues.Register(static path => Assets.Exists(typeof(Material), path) ? new TolAssetMaterial(path) : throw new FormatException($"there is no material \"{path}\""));
+        TemplateValues.Register(static path => Assets.Exists(typeof(Material), path)
+            ? new TolAssetMaterial(path)
+            : throw new FormatException($"there is no material \"{path}\""));
     }
 
     /// <summary>Loads the rules and the catalogue: all that the game needs to run, with a window or without.</summary>

@@ -23,7 +23,8 @@ public static class MethodMemory
     {
         string all = Path.Combine(DataPath.persistentDataPath, Folder);
         // Of no use to any other build.
-        string own = Path.Combine(all, $"{typeof(MethodMemory).Module.ModuleVersionId:N}{LogicModule.Current?.Assembly.ManifestModule.ModuleVersionId:N}");
+        string own = Path.Combine(all,
+            $"{typeof(MethodMemory).Module.ModuleVersionId:N}{LogicModule.Current?.Assembly.ManifestModule.ModuleVersionId:N}");
         try
         {
             if (!Directory.Exists(own) && Directory.Exists(all))
@@ -67,7 +68,10 @@ public static class MethodMemory
         {
             // The list stops at the first library that is not loaded yet. Without a list they may come when they are needed.
             if (File.Exists(Path.Combine(folder!, Longest)))
-                foreach (AssemblyName library in new[] { typeof(Log).Assembly, typeof(MethodMemory).Assembly, LogicModule.Current!.Assembly }.SelectMany(static a => a.GetReferencedAssemblies()))
+                foreach (AssemblyName library in new[]
+                {
+                    typeof(Log).Assembly, typeof(MethodMemory).Assembly, LogicModule.Current!.Assembly
+                }.SelectMany(static a => a.GetReferencedAssemblies()))
                     Assembly.Load(library);
         }
         catch (IOException e)

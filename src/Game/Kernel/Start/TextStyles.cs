@@ -25,7 +25,15 @@ internal static class TextStyles
     }
 
     private static void Outlined(string name, float size, string fill, string outline, float width, float drop) =>
-        TextStyle.Define(name, new TextStyle { Size = size, Fill = Parse(fill), Outline = Parse(outline), OutlineWidth = width, Drop = drop, Spacing = 0.015f });
+        TextStyle.Define(name, new TextStyle
+        {
+            Size = size,
+            Fill = Parse(fill),
+            Outline = Parse(outline),
+            OutlineWidth = width,
+            Drop = drop,
+            Spacing = 0.015f
+        });
 
     private static void Plain(string name, float size, string fill, string font) =>
         TextStyle.Define(name, new TextStyle { FontName = font, Size = size, Fill = Parse(fill) });

@@ -68,7 +68,9 @@ public static partial class DeviceLocale
     {
         const int Longest = 85;
         char* name = stackalloc char[Longest];
-        return (isLanguage ? LCIDToLocaleName(GetUserDefaultUILanguage(), name, Longest, 0) : GetUserDefaultLocaleName(name, Longest)) > 0 ? new string(name) : "";
+        return (isLanguage ? LCIDToLocaleName(GetUserDefaultUILanguage(), name, Longest, 0) : GetUserDefaultLocaleName(name, Longest)) > 0
+            ? new string(name)
+            : "";
     }
 
     [LibraryImport("kernel32")]

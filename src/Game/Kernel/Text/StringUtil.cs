@@ -9,7 +9,8 @@ public static partial class StringUtil
 {
     private static readonly (int Value, string Sign)[] roman =
     [
-        (1000, "M"), (900, "CM"), (500, "D"), (400, "CD"), (100, "C"), (90, "XC"), (50, "L"), (40, "XL"), (10, "X"), (9, "IX"), (5, "V"), (4, "IV"), (1, "I"),
+        (1000, "M"), (900, "CM"), (500, "D"), (400, "CD"), (100, "C"), (90, "XC"), (50, "L"), (40, "XL"), (10, "X"), (9, "IX"), (5, "V"),
+        (4, "IV"), (1, "I"),
     ];
 
     /// <summary>Whole numbers with digit groups, fractions with two decimals, anything else as it prints itself.</summary>
@@ -57,7 +58,8 @@ public static partial class StringUtil
     }
 
     private static string Format(IFormattable value, string? format) =>
-        string.Format(DeviceLocale.Numbers, format == null ? value is float ? "{0:n}" : "{0:n0}" : format.Contains('{') ? format : $"{{0:{format}}}", value);
+        string.Format(DeviceLocale.Numbers,
+            format == null ? value is float ? "{0:n}" : "{0:n0}" : format.Contains('{') ? format : $"{{0:{format}}}", value);
 
     [GeneratedRegex("[0-9]+")]
     private static partial Regex Digits();

@@ -12,12 +12,14 @@ public sealed class TextFormat : IFormatProvider, ICustomFormatter
 
     public static readonly TextFormat instance = new();
 
-    public object? GetFormat(Type? formatType) => formatType == typeof(ICustomFormatter) ? this : DeviceLocale.Numbers.GetFormat(formatType);
+    public object? GetFormat(Type? formatType) =>
+        formatType == typeof(ICustomFormatter) ? this : DeviceLocale.Numbers.GetFormat(formatType);
 
     /// <summary>Null leaves the value to its own way of being written.</summary>
     public string Format(string? format, object? arg, IFormatProvider? formatProvider) =>
         format == Lower ? $"{arg}".ToLowerInvariant()
-        : format != null && format.Contains('|') && format.Split('|') is var words ? words[Math.Min(FormOf(string.Format(DeviceLocale.Numbers, "{0}", arg)), words.Length - 1)]
+        : format != null && format.Contains('|') && format.Split('|') is var words
+        ? words[Math.Min(FormOf(string.Format(DeviceLocale.Numbers, "{0}", arg)), words.Length - 1)]
         : null!;
 
     /// <summary>Which of a language's forms goes with a number, from the one for 1 on. "1.2M" goes with the last.</summary>

@@ -31,7 +31,8 @@ public static class TimeUtil
     {
         if (string.IsNullOrEmpty(dateTimeString))
             return null;
-        if (DateTimeOffset.TryParseExact(dateTimeString.Replace("Z", "+00:00"), accepted, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTimeOffset time))
+        if (DateTimeOffset.TryParseExact(dateTimeString.Replace("Z", "+00:00"), accepted, CultureInfo.InvariantCulture, DateTimeStyles.None,
+            out DateTimeOffset time))
             return time;
         Log.Error($"[TimeUtil].ParseTime Failed Parse: {dateTimeString}");
         return null;
@@ -56,7 +57,8 @@ public static class TimeUtil
 
     public static string GetTimeNowServerFormat(int daysOffset = 0) => DateTimeToString(ServerTime.Utc.AddDays(daysOffset));
 
-    public static string DateTimeToString(DateTimeOffset dateTime) => dateTime.ToUniversalTime().ToString(Written, CultureInfo.InvariantCulture);
+    public static string DateTimeToString(DateTimeOffset dateTime) =>
+        dateTime.ToUniversalTime().ToString(Written, CultureInfo.InvariantCulture);
 
     public static int GetWeek(int day) => day / 7 + 1;
 
@@ -81,7 +83,9 @@ public static class TimeUtil
             case TimeSpanFormat.NumericHour when days < 1: return Clock(hours, minutes, seconds);
             case TimeSpanFormat.NumericMinute when days < 1:
             case TimeSpanFormat.Mixed when hours < 1 && days < 1:
-                return hours > 0 ? Clock(hours, minutes, seconds) : string.Create(CultureInfo.InvariantCulture, $"{minutes:00}:{seconds:00}");
+                return hours > 0
+                    ? Clock(hours, minutes, seconds)
+                    : string.Create(CultureInfo.InvariantCulture, $"{minutes:00}:{seconds:00}");
             case TimeSpanFormat.NumericDay or TimeSpanFormat.NumericHour or TimeSpanFormat.NumericMinute:
             case TimeSpanFormat.Mixed when hours < 1:
                 return days > 0 ? $"{Units((days, "Days"))} {Clock(hours, minutes, seconds)}" : Clock(hours, minutes, seconds);

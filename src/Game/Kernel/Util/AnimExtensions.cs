@@ -5,7 +5,8 @@ namespace Tolvane.Util;
 
 public static class AnimExtensions
 {
-    public static bool HasParameter(this Animator? animator, string name, AnimatorParameterKind type) => animator.IsAlive() && animator.HasParameter(name, type);
+    public static bool HasParameter(this Animator? animator, string name, AnimatorParameterKind type) =>
+        animator.IsAlive() && animator.HasParameter(name, type);
 
     /// <summary>Goes to that share of the present state. Our animators have one layer.</summary>
     public static Animator SetTimeForCurrentClip(this Animator animator, float percent, int layer = 0)

@@ -53,5 +53,7 @@ public static class CommonExtensions
 
     /// <summary>Where a sprite lies in its texture, in fractions of its size; the whole texture for none.</summary>
     public static Rect GetUVOnAtlas(this Sprite? sprite) =>
-        sprite == null ? new Rect(0, 0, 1, 1) : new Rect(sprite.UvMin.X, sprite.UvMin.Y, sprite.UvMax.X - sprite.UvMin.X, sprite.UvMax.Y - sprite.UvMin.Y);
+        sprite == null
+            ? new Rect(0, 0, 1, 1)
+            : new Rect(sprite.UvMin.X, sprite.UvMin.Y, sprite.UvMax.X - sprite.UvMin.X, sprite.UvMax.Y - sprite.UvMin.Y);
 }

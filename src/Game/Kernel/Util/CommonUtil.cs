@@ -83,7 +83,8 @@ public static class CommonUtil
         float cosine = Vector3.Dot(from, to);
         // Opposite directions have no axis between them: any one across will do.
         Quaternion turn = cosine < -0.99999f
-            ? Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(from, MathF.Abs(from.X) < 0.9f ? Vector3.UnitX : Vector3.UnitY)), MathF.PI)
+            ? Quaternion.CreateFromAxisAngle(
+                Vector3.Normalize(Vector3.Cross(from, MathF.Abs(from.X) < 0.9f ? Vector3.UnitX : Vector3.UnitY)), MathF.PI)
             : Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to), 1 + cosine));
         transform.Rotation = turn * transform.Rotation;
     }

@@ -23,7 +23,8 @@ public static class EnumUtil
 
     public static T ParseEnum<T>(string text) where T : struct, Enum => Enum.Parse<T>(text, ignoreCase: true);
 
-    public static bool TryParseEnum<T>(string? text, out T result) where T : struct, Enum => Enum.TryParse(text, ignoreCase: true, out result);
+    public static bool TryParseEnum<T>(string? text, out T result) where T : struct, Enum =>
+        Enum.TryParse(text, ignoreCase: true, out result);
 
     public static T RandomValue<T>() where T : struct, Enum => Members<T>.Values[GlobalRandom.Range(0, Members<T>.Values.Length)];
 

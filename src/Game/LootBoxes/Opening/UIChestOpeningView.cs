@@ -69,7 +69,8 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
 
     public UIChestOpeningPage? CurPage { get; set; }
 
-    public virtual void Initialize(BaseGame game, BaseGameView? gameView, IEnumerable<LootChest> chests, string? title, bool showItemListOnly, bool isCanOpenNextBox, TolAssetPrefab? chestPrefab)
+    public virtual void Initialize(BaseGame game, BaseGameView? gameView, IEnumerable<LootChest> chests, string? title,
+        bool showItemListOnly, bool isCanOpenNextBox, TolAssetPrefab? chestPrefab)
     {
         (Game, GameView) = (game, gameView);
         Hearing.Start(this, game, gameView);

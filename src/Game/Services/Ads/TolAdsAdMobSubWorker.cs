@@ -99,7 +99,8 @@ public class TolAdsAdMobSubWorker(Func<string, IAdNetwork> networks) : TolAdsSub
             (watchAdTriggerFrames, watchAdResult) = (FramesUntilFailure, -1);
     }
 
-    private static AdAudience GetConfig(bool isMinor) => new(IsForChildren: true, MaxContentRating: isMinor ? "G" : null, IsPersonalised: false);
+    private static AdAudience GetConfig(bool isMinor) =>
+        new(IsForChildren: true, MaxContentRating: isMinor ? "G" : null, IsPersonalised: false);
 
     /// <summary>Forgets the request first: whoever hears the answer may ask for the next ad.</summary>
     private void Answer(AdViewState state)
@@ -109,5 +110,6 @@ public class TolAdsAdMobSubWorker(Func<string, IAdNetwork> networks) : TolAdsSub
         waiting?.Invoke(state);
     }
 
-    private TolAnalyticsAdImpression Impression(double revenue) => new(Guid.NewGuid().ToString(), NETWORK_ID, NETWORK_ID, "Rewarded", "", "Rewarded", revenue, adViewContext);
+    private TolAnalyticsAdImpression Impression(double revenue) =>
+        new(Guid.NewGuid().ToString(), NETWORK_ID, NETWORK_ID, "Rewarded", "", "Rewarded", revenue, adViewContext);
 }

@@ -14,7 +14,8 @@ public class TolAdsCrossPromoSubWorker : TolAdsSubWorker
 
     public override bool IsInterAdReady() => IsAdReady();
 
-    public override void ShowAd(string adViewContext, Action<AdViewState> doneCallback) => ShowAdWithMode(adViewContext, () => doneCallback(AdViewState.Success));
+    public override void ShowAd(string adViewContext, Action<AdViewState> doneCallback) =>
+        ShowAdWithMode(adViewContext, () => doneCallback(AdViewState.Success));
 
     public void ShowAdWithMode(string adViewContext, Action doneCallback) => this.Hook().Call(this, adViewContext, doneCallback);
 

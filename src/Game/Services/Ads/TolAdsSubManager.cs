@@ -29,7 +29,8 @@ public class TolAdsSubManager : MetaSubManager
     public static Func<string, IAdNetwork> Networks { get; set; } = static networkId => new TeaHouse(networkId);
 
     /// <summary>Nobody gets ads who has not accepted the terms.</summary>
-    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => base.IsReadyToInit(root, db) && db?.playerData.tosAcceptAt != null;
+    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
+        base.IsReadyToInit(root, db) && db?.playerData.tosAcceptAt != null;
 
     public override void OnInit(MetaManager root, dbPlayer? db)
     {
@@ -85,7 +86,8 @@ public class TolAdsSubManager : MetaSubManager
     /// <summary>Shows a break; the rules choose among those that are ready. Without one the answer comes at once.</summary>
     public void ShowAd(string adViewContext, Action<AdViewState> doneCallback)
     {
-        if (IsInit() && MetaManager.instance is { } root && this.Hook().Ask((IEnumerator?)null, this, adViewContext, doneCallback) is { } showing)
+        if (IsInit() && MetaManager.instance is { } root
+            && this.Hook().Ask((IEnumerator?)null, this, adViewContext, doneCallback) is { } showing)
             root.StartRoutine(showing);
         else
             doneCallback(AdViewState.Unavailable);
@@ -102,7 +104,8 @@ public class TolAdsSubManager : MetaSubManager
 
     public T? GetSubWorkerByType<T>() where T : TolAdsSubWorker => (T?)GetSubWorkerByType(typeof(T));
 
-    public BannerAdStatus GetBannerAdStatus() => FindBanner(static status => status != BannerAdStatus.Unsupported)?.GetBannerStatus() ?? BannerAdStatus.Unsupported;
+    public BannerAdStatus GetBannerAdStatus() =>
+        FindBanner(static status => status != BannerAdStatus.Unsupported)?.GetBannerStatus() ?? BannerAdStatus.Unsupported;
 
     public void InitBannerAd()
     {
@@ -113,7 +116,8 @@ public class TolAdsSubManager : MetaSubManager
 
     public void ShowBannerAd()
     {
-        if (FindBanner(static status => status >= BannerAdStatus.Initialized) is { } worker && worker.GetBannerStatus() == BannerAdStatus.Initialized)
+        if (FindBanner(static status => status >= BannerAdStatus.Initialized) is { } worker
+            && worker.GetBannerStatus() == BannerAdStatus.Initialized)
             worker.ShowBannerAd();
     }
 

@@ -3,16 +3,22 @@ namespace Tolvane.Analytics;
 /// <summary>Where a change of resources comes from. Numbers and names reach the analytics: new ones go to the end.</summary>
 public enum AnalyticsSource
 {
-    Unknown, Quest_Claim, BattlePass_FreeTier, BattlePass_PremTier, BattlePass_TierUp, BattlePass_FinalReward, BattlePass_TierUnlock, Lootbox_Open,
-    Lootbox_GuaranteedReward, RaceBox_Open, RaceClaim_Reward, PromoCode_Reward, Afk_Base, Afk_AdX2, Afk_GemX3, Pet_MinigameReward, Pet_Evolve,
-    Pet_BearClaim, Pet_EvolveReroll, Pet_EvolveColor, Pet_EvolveStyle, Pet_FloorCrate, Pet_TowerDefuse, Challenge_SubmitReward, Challenge_VoteReward,
+    Unknown, Quest_Claim, BattlePass_FreeTier, BattlePass_PremTier, BattlePass_TierUp, BattlePass_FinalReward, BattlePass_TierUnlock,
+    Lootbox_Open,
+    Lootbox_GuaranteedReward, RaceBox_Open, RaceClaim_Reward, PromoCode_Reward, Afk_Base, Afk_AdX2, Afk_GemX3, Pet_MinigameReward,
+    Pet_Evolve,
+    Pet_BearClaim, Pet_EvolveReroll, Pet_EvolveColor, Pet_EvolveStyle, Pet_FloorCrate, Pet_TowerDefuse, Challenge_SubmitReward,
+    Challenge_VoteReward,
     Challenge_PlacementReward, Challenge_GachaPurchase, Festival_MinigameReward, Festival_DecorUnlock, Festival_BearClaim,
-    Festival_CookieCrackerContinue, Festival_CookieCrackerMul, Merge_OrderReward, Merge_LootDrop, Merge_SellItem, Merge_ResetGenerator, Merge_Evolve,
+    Festival_CookieCrackerContinue, Festival_CookieCrackerMul, Merge_OrderReward, Merge_LootDrop, Merge_SellItem, Merge_ResetGenerator,
+    Merge_Evolve,
     Merge_UnlockBubble, Prestige_Garden, Prestige_Yard, Store_IAP, Store_Endless, Store_DecorSeries, Store_Special, Bear_MamaHoneyGrant,
     Bear_HoneyHarvestObsolete, Investor_Payout, Investor_GemClaim, Investor_AdBoostMvSpd, Investor_AdBoostHarvestSpd, Partner_Payout,
-    Floor_ChosenGardener, Floor_LvlUp, Floor_LvlUpBasic, Floor_ChooseGardener, Story_BeatReward, SkipItPass_Reward, Catalog_Reward, Catalog_Unlock,
+    Floor_ChosenGardener, Floor_LvlUp, Floor_LvlUpBasic, Floor_ChooseGardener, Story_BeatReward, SkipItPass_Reward, Catalog_Reward,
+    Catalog_Unlock,
     HouseRequest_Reward, HouseDecor_Unlock, Crop_Unlock, Crop_LvlUp, Table_Unlock, Heart_LvlUp, Avatar_InviteNeighbor, Tutorial_PetFreebie,
-    Tutorial_HouseIntro, Item_FloatingDrop, Decor_SpillOver, Decor_Purchase, Cheat, Cheat_Panel, Generic_Spend, StartGrant, DailyStreak_Repair,
+    Tutorial_HouseIntro, Item_FloatingDrop, Decor_SpillOver, Decor_Purchase, Cheat, Cheat_Panel, Generic_Spend, StartGrant,
+    DailyStreak_Repair,
     DecorShop_Unlock, DecorShopGuest_Open, DecorShopGetMore_Open,
 }
 
@@ -55,10 +61,12 @@ public static class AnalyticsSourceExtension
         [AnalyticsSource.DecorShop_Unlock] = "DecorShopUnlock",
     };
 
-    private static readonly string[] wireNames = [.. Enum.GetValues<AnalyticsSource>().Select(static source => oldNames.GetValueOrDefault(source) ?? source.ToString())];
+    private static readonly string[] wireNames = [.. Enum.GetValues<AnalyticsSource>()
+        .Select(static source => oldNames.GetValueOrDefault(source) ?? source.ToString())];
     private static readonly Dictionary<(AnalyticsSource, string), string> joinedNames = [];
 
-    public static string ToWire(this AnalyticsSource source) => (uint)source < (uint)wireNames.Length ? wireNames[(int)source] : source.ToString();
+    public static string ToWire(this AnalyticsSource source) =>
+        (uint)source < (uint)wireNames.Length ? wireNames[(int)source] : source.ToString();
 
     /// <summary>The name with what it was about. Coins come by the dozen from the same places, so joined names are kept.</summary>
     public static string ToWire(this AnalyticsSource source, string? secondaryContext)
@@ -68,7 +76,8 @@ public static class AnalyticsSourceExtension
         if (source == AnalyticsSource.Unknown)
             return secondaryContext;
         if (!joinedNames.TryGetValue((source, secondaryContext), out string? joined))
-            joinedNames[(source, secondaryContext)] = joined = $"{source.ToWire()}{(source == AnalyticsSource.Store_Endless ? '-' : '_')}{secondaryContext}";
+            joinedNames[(source, secondaryContext)] = joined =
+                $"{source.ToWire()}{(source == AnalyticsSource.Store_Endless ? '-' : '_')}{secondaryContext}";
         return joined;
     }
 }

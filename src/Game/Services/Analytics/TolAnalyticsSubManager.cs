@@ -10,13 +10,17 @@ namespace Tolvane.Analytics;
 public class TolAnalyticsSubManager : MetaSubManager
 {
     /// <summary>Those that are disabled at the start stay out for the run.</summary>
-    public List<TolMMPProvider> mmps { get; } = [new TolGameAnalyticsMMPProvider(), new TolAdjustMMPProvider(), new TolFirebaseMMPProvider()];
+    public List<TolMMPProvider> mmps { get; } =
+    [
+        new TolGameAnalyticsMMPProvider(), new TolAdjustMMPProvider(), new TolFirebaseMMPProvider()
+    ];
 
     public static bool isCCPAOptOut => CurrentPlayer?.playerData.metaSave.settingsManager.isCCPAOptOut ?? false;
 
     internal static dbPlayer? CurrentPlayer => MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer();
 
-    private static TolAnalyticsSubManager? Running => MetaManager.instance?.GetSubManager<TolAnalyticsSubManager>() is { } service && service.IsInit() ? service : null;
+    private static TolAnalyticsSubManager? Running =>
+        MetaManager.instance?.GetSubManager<TolAnalyticsSubManager>() is { } service && service.IsInit() ? service : null;
 
     public override void OnStart()
     {
@@ -27,7 +31,8 @@ public class TolAnalyticsSubManager : MetaSubManager
     }
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
-        base.IsReadyToInit(root, db) && root.GetSubManager<HotfixSubManager>()!.IsInit() && !TolConsentManager.IsPlayerAgeMinor() && !isCCPAOptOut;
+        base.IsReadyToInit(root, db) && root.GetSubManager<HotfixSubManager>()!.IsInit() && !TolConsentManager.IsPlayerAgeMinor()
+            && !isCCPAOptOut;
 
     public override void OnInit(MetaManager root, dbPlayer? db)
     {
@@ -77,19 +82,24 @@ public class TolAnalyticsSubManager : MetaSubManager
         service.Hook().Call(service, purchase.ProductId, price, purchase.CurrencyCode, purchase.TransactionId, "", (double)price);
     }
 
-    public static void LogNetRevChanged(TolAnalyticsRevChangedData revChangeData) => Tell("LogNetRevChanged", provider => provider.LogNetRevChanged(revChangeData));
+    public static void LogNetRevChanged(TolAnalyticsRevChangedData revChangeData) =>
+        Tell("LogNetRevChanged", provider => provider.LogNetRevChanged(revChangeData));
 
-    public static void LogAdStatThresholdReached(int adCount, float aveECPM) => Tell("LogAdStatThresholdReached", provider => provider.LogAdStatThresholdReached(adCount, aveECPM));
+    public static void LogAdStatThresholdReached(int adCount, float aveECPM) =>
+        Tell("LogAdStatThresholdReached", provider => provider.LogAdStatThresholdReached(adCount, aveECPM));
 
-    public static void LogTutorialCompleted(string tutorialId) => Tell("LogTutorialComplete", provider => provider.LogTutorialComplete(tutorialId));
+    public static void LogTutorialCompleted(string tutorialId) =>
+        Tell("LogTutorialComplete", provider => provider.LogTutorialComplete(tutorialId));
 
-    public static void LogTutorialStep(string tutorialId, int step, string stepName) => Tell("LogTutorialCompleteStep", provider => provider.LogTutorialCompleteStep(tutorialId, step, stepName));
+    public static void LogTutorialStep(string tutorialId, int step, string stepName) =>
+        Tell("LogTutorialCompleteStep", provider => provider.LogTutorialCompleteStep(tutorialId, step, stepName));
 
     public static void LogQuestCompleted(int mainChapter, int subChapter, int questIndex, double questSec) =>
         Tell("LogQuestCompleted", provider => provider.LogQuestCompleted(mainChapter, subChapter, questIndex, questSec));
 
     public static void LogHouseCompleted(string houseTemplateId, double houseCompletionSec, bool isReplay, int housesAmountCompleted) =>
-        Tell("LogHouseCompleted", provider => provider.LogHouseCompleted(houseTemplateId, houseCompletionSec, isReplay, housesAmountCompleted));
+        Tell("LogHouseCompleted",
+            provider => provider.LogHouseCompleted(houseTemplateId, houseCompletionSec, isReplay, housesAmountCompleted));
 
     public static void LogHouseDecorUnlocked(string hDecorTemplateId, SpecType costSpec, double costAmt) =>
         Tell("LogHouseDecorUnlocked", provider => provider.LogHouseDecorUnlocked(hDecorTemplateId, costSpec, costAmt));
@@ -100,7 +110,8 @@ public class TolAnalyticsSubManager : MetaSubManager
     public static void LogYardPurchasedDecor() => Tell("LogYardPurchasedDecor", static provider => provider.LogYardPurchasedDecor());
 
     /// <summary>Comes with every coin, so it allocates nothing.</summary>
-    public static void LogResourceChanged(SpecType specType, IdleNum oldValue, IdleNum newValue, AnalyticsSource src, string? secondaryContext = null)
+    public static void LogResourceChanged(SpecType specType, IdleNum oldValue, IdleNum newValue, AnalyticsSource src,
+        string? secondaryContext = null)
     {
         if (Running is not { } service)
             return;
@@ -121,7 +132,8 @@ public class TolAnalyticsSubManager : MetaSubManager
 
     public static void OnDeepLinkReceived(string url) => Tell("OnDeepLink", provider => provider.OnDeepLink(url));
 
-    public static void OnCCPAOptOutChanged(bool isOptOut) => Tell("OnCCPAOptOutChanged", provider => provider.OnCCPAOptOutChanged(isOptOut));
+    public static void OnCCPAOptOutChanged(bool isOptOut) =>
+        Tell("OnCCPAOptOutChanged", provider => provider.OnCCPAOptOutChanged(isOptOut));
 
     public static void OnFirstUpdate(int gardenMainChap, int gardenSubChap, string gardenTemplate, string yardTemplate) =>
         LogCustomEvent("FirstUpdate", ("garden", $"{gardenMainChap}-{gardenSubChap} {gardenTemplate}"), ("yard", yardTemplate));

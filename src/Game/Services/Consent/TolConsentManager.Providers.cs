@@ -6,10 +6,12 @@ namespace Tolvane;
 /// <summary>What the player's answers allow to whom. They are read each time: minds change.</summary>
 public static partial class TolConsentManager
 {
-    internal const string PurposeConsents = "IABTCF_PurposeConsents", VendorConsents = "IABTCF_VendorConsents", AddtlConsent = "IABTCF_AddtlConsent";
+    internal const string PurposeConsents = "IABTCF_PurposeConsents", VendorConsents = "IABTCF_VendorConsents",
+        AddtlConsent = "IABTCF_AddtlConsent";
     internal const int GameAnalyticsId = 1267, AppLovinId = 1301, AdjustId = 2822;
 
-    private const string PurposeLegitimateInterests = "IABTCF_PurposeLegitimateInterests", VendorLegitimateInterests = "IABTCF_VendorLegitimateInterests";
+    private const string PurposeLegitimateInterests = "IABTCF_PurposeLegitimateInterests",
+        VendorLegitimateInterests = "IABTCF_VendorLegitimateInterests";
     private const int GoogleId = 755;
 
     /// <summary>To measure ads and contents, and to learn from it.</summary>
@@ -23,26 +25,32 @@ public static partial class TolConsentManager
 
     public static bool IsGDPRAnalyticsAdjustConsent() => !IsNeedGDPR() || IsExtraVendorEnabled(AdjustId) && IsGDPRAnalyticsPurposeEnabled();
 
-    public static bool IsGDPRAnalyticsFirebaseAnalyticsConsent() => !IsNeedGDPR() || IsGDPRAnalyticsPurposeEnabled() && IsVendorEnabled(GoogleId);
+    public static bool IsGDPRAnalyticsFirebaseAnalyticsConsent() =>
+        !IsNeedGDPR() || IsGDPRAnalyticsPurposeEnabled() && IsVendorEnabled(GoogleId);
 
     public static bool IsGDPRApplovin() => !IsNeedGDPR() || IsExtraVendorEnabled(AppLovinId);
 
     public static bool IsGDPRAnalyticsPurposeEnabled() =>
-        !IsNeedGDPR() || Array.TrueForAll(analyticsPurposes, static purpose => IsPurposeEnabled(Form.Read(PurposeConsents), purpose) || IsPurposeEnabled(Form.Read(PurposeLegitimateInterests), purpose));
+        !IsNeedGDPR() || Array.TrueForAll(analyticsPurposes,
+            static purpose => IsPurposeEnabled(Form.Read(PurposeConsents), purpose)
+            || IsPurposeEnabled(Form.Read(PurposeLegitimateInterests), purpose));
 
     /// <summary>One character for each purpose, counted from 1; anything but "0" grants it.</summary>
-    public static bool IsPurposeEnabled(string? purposeString, int purposeId) => purposeId >= 1 && purposeId <= purposeString?.Length && purposeString[purposeId - 1] != '0';
+    public static bool IsPurposeEnabled(string? purposeString, int purposeId) =>
+        purposeId >= 1 && purposeId <= purposeString?.Length && purposeString[purposeId - 1] != '0';
 
     /// <summary>A claim of legitimate interest counts only for who is in the list of consents.</summary>
     public static bool IsVendorEnabled(int vendorId)
     {
         string consents = Form.Read(VendorConsents);
-        return vendorId >= 1 && vendorId <= consents.Length && (consents[vendorId - 1] == '1' || Form.Read(VendorLegitimateInterests).ElementAtOrDefault(vendorId - 1) == '1');
+        return vendorId >= 1 && vendorId <= consents.Length
+            && (consents[vendorId - 1] == '1' || Form.Read(VendorLegitimateInterests).ElementAtOrDefault(vendorId - 1) == '1');
     }
 
     /// <summary>Those outside the common list stand in one of their own: a version, "~", their numbers with dots between, "~dv".</summary>
     public static bool IsExtraVendorEnabled(int vendorId) =>
-        ExtraVendors().Match(Form.Read(AddtlConsent)) is { Success: true } match && match.Groups[1].Value.Split('.').Contains(vendorId.ToString(CultureInfo.InvariantCulture));
+        ExtraVendors().Match(Form.Read(AddtlConsent)) is { Success: true } match
+            && match.Groups[1].Value.Split('.').Contains(vendorId.ToString(CultureInfo.InvariantCulture));
 
     [GeneratedRegex(@"\d+~([0-9.]+)~dv")]
     private static partial Regex ExtraVendors();

@@ -20,10 +20,12 @@ public static partial class TolConsentManager
 
     public static bool IsNeedConsent() => GetPlayerAge() < 0;
 
-    public static bool IsPlayerAgeMinor() => TolStoreAgeSignalManager.CurrentSignal == TolStoreAgeSignal.TreatAsMinor || GetPlayerAge() < OfAge;
+    public static bool IsPlayerAgeMinor() =>
+        TolStoreAgeSignalManager.CurrentSignal == TolStoreAgeSignal.TreatAsMinor || GetPlayerAge() < OfAge;
 
     public static DateTimeOffset? GetPlayerAgeSetAt() =>
-        long.TryParse(Preferences.GetString(PLAYER_AGE_AT), CultureInfo.InvariantCulture, out long seconds) && seconds is >= -62135596800 and < 253402300800 ? DateTimeOffset.FromUnixTimeSeconds(seconds) : null;
+        long.TryParse(Preferences.GetString(PLAYER_AGE_AT), CultureInfo.InvariantCulture, out long seconds)
+            && seconds is >= -62135596800 and < 253402300800 ? DateTimeOffset.FromUnixTimeSeconds(seconds) : null;
 
     public static void DeclareAge(int age)
     {
@@ -63,7 +65,8 @@ public static partial class TolConsentManager
     public static IEnumerator PromptAgeConsent()
     {
         // An age without a readable date would leave the terms unaccepted for good: it is asked for again.
-        if (!IsNeedConsent() && GetPlayerAgeSetAt() != null || OverlaySubView.instance?.Create<UIPolicyAcceptDialog>("accounts/policy_accept") is not { } dialog)
+        if (!IsNeedConsent() && GetPlayerAgeSetAt() != null
+            || OverlaySubView.instance?.Create<UIPolicyAcceptDialog>("accounts/policy_accept") is not { } dialog)
             yield break;
         int age = -1;
         dialog.onAccepted += chosen => age = chosen;
@@ -73,7 +76,9 @@ public static partial class TolConsentManager
         DeclareAge(age);
     }
 
-    /// <summary>Who reads the form may take their time. One that fails or never comes counts as not filled in, and the game goes on.</summary>
+    /// <summary>
+    /// Who reads the form may take their time. One that fails or never comes counts as not filled in, and the game goes on.
+    /// </summary>
     public static IEnumerator PromptGoogleUMP()
     {
         if (isUMPInitialized)

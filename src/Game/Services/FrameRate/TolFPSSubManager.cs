@@ -71,7 +71,8 @@ public class TolFPSSubManager : MetaSubManager
 
     private void MeasureBanner(MetaManager root)
     {
-        if (root.isShowPleaseWaitCanvas || (resumePause -= Clock.UnscaledDelta) > 0 || TolAdsSubManager.instance?.GetBannerAdStatus() != TolAdsSubManager.BannerAdStatus.Showing)
+        if (root.isShowPleaseWaitCanvas || (resumePause -= Clock.UnscaledDelta) > 0
+            || TolAdsSubManager.instance?.GetBannerAdStatus() != TolAdsSubManager.BannerAdStatus.Showing)
             return;
         bannerFrameSec.Enqueue(Clock.UnscaledDelta);
         bannerTotalSec += Clock.UnscaledDelta;

@@ -32,7 +32,8 @@ public sealed class DesktopNotices : INotificationClient
 
     /// <summary>Whether this system can show any.</summary>
     public static bool IsPossible { get; } = OperatingSystem.IsLinux()
-        && (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator).Any(static folder => File.Exists(Path.Combine(folder, Program)));
+        && (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator)
+        .Any(static folder => File.Exists(Path.Combine(folder, Program)));
 
     private readonly List<TolNotificationData> scheduled = [];
 
@@ -98,7 +99,8 @@ public sealed class DesktopNotices : INotificationClient
             return;
         try
         {
-            Process? process = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true });
+            Process? process = Process.Start(
+                new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true });
             process?.StandardOutput.ReadToEndAsync().ContinueWith(answer =>
             {
                 process.Dispose();

@@ -30,7 +30,8 @@ public class TolNotificationData
 
     public TolNotificationData() { }
 
-    public TolNotificationData(DateTimeOffset notifyTime, NotificationType type, string message) => (this.notifyTime, this.type, this.message) = (notifyTime, type, message);
+    public TolNotificationData(DateTimeOffset notifyTime, NotificationType type, string message) =>
+        (this.notifyTime, this.type, this.message) = (notifyTime, type, message);
 
     public bool IsSame(TolNotificationData other) => (notifyTime, type, message) == (other.notifyTime, other.type, other.message);
 }

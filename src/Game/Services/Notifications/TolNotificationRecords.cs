@@ -14,7 +14,8 @@ public class TolNotificationRecords
     {
         try
         {
-            scheduledNotifications = SerializerUtil.Deserialize<Dictionary<NotificationType, List<TolNotificationData>>>(Preferences.GetString(Key, "{}")) ?? [];
+            scheduledNotifications =
+                SerializerUtil.Deserialize<Dictionary<NotificationType, List<TolNotificationData>>>(Preferences.GetString(Key, "{}")) ?? [];
         }
         catch (SerializerException e)
         {
@@ -30,7 +31,8 @@ public class TolNotificationRecords
 
     public void Save() => Preferences.SetString(Key, SerializerUtil.Serialize(scheduledNotifications));
 
-    public IReadOnlyList<TolNotificationData> GetSortedNotificationsByType(NotificationType type) => scheduledNotifications.GetValueOrDefault(type) ?? [];
+    public IReadOnlyList<TolNotificationData> GetSortedNotificationsByType(NotificationType type) =>
+        scheduledNotifications.GetValueOrDefault(type) ?? [];
 
     public void SetNotifications(NotificationType type, List<TolNotificationData> sorted) => scheduledNotifications[type] = sorted;
 

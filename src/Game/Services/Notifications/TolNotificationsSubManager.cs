@@ -21,7 +21,9 @@ public class TolNotificationsSubManager : MetaSubManager
     /// <summary>Where this build leaves its reminders.</summary>
     public INotificationClient Client { get; init; } = new DesktopNotices();
 
-    /// <summary>Off until the player wants them. Reminders are scheduled all the same: the permission may come before their time does.</summary>
+    /// <summary>
+    /// Off until the player wants them. Reminders are scheduled all the same: the permission may come before their time does.
+    /// </summary>
     public static bool IsAllowed
     {
         get => Preferences.GetInt(PermissionKey) == 1;
@@ -50,8 +52,10 @@ public class TolNotificationsSubManager : MetaSubManager
     /// <summary>Nobody is reminded of a game that they have hardly begun.</summary>
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
         base.IsReadyToInit(root, db) && db is { playerData: { tosAcceptAt: not null, metaSave.playerStatsManager: { } stats } }
-        && (stats.GetPlayerStat(PlayerStat.GardenMainChapter, 0) > 0 || stats.GetPlayerStat(PlayerStat.GardenSubChapter, 0) > 0 || stats.GetPlayerStat(PlayerStat.QuestCompleted, 0) >= QuestsBeforeReminders)
-        && root.tolSceneManager is { isLoading: false } scenes && scenes.GetCurrentTolScene() is TolScene.Main or TolScene.LTEMain && !TolFirebaseBridgeSubManager.IsInitializing();
+        && (stats.GetPlayerStat(PlayerStat.GardenMainChapter, 0) > 0 || stats.GetPlayerStat(PlayerStat.GardenSubChapter, 0) > 0
+            || stats.GetPlayerStat(PlayerStat.QuestCompleted, 0) >= QuestsBeforeReminders)
+        && root.tolSceneManager is { isLoading: false } scenes && scenes.GetCurrentTolScene() is TolScene.Main or TolScene.LTEMain
+        && !TolFirebaseBridgeSubManager.IsInitializing();
 
     public override void OnUpdateFourFPS(MetaManager root, float deltaTime)
     {

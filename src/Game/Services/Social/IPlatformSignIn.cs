@@ -25,7 +25,8 @@ public sealed class GardenKey : IPlatformSignIn
     private const string OldKey = "GardenKey";
 
     public void Authenticate(Action<string?> doneCallback) =>
-        doneCallback(CommandLine.GetArg(ARG_GARDEN_KEY) ?? MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.gardenKey ?? ProtectedStore.Read(OldKey));
+        doneCallback(CommandLine.GetArg(ARG_GARDEN_KEY)
+            ?? MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.gardenKey ?? ProtectedStore.Read(OldKey));
 
     /// <summary>Easy to write down: no letters that look alike.</summary>
     public static string Create() => Written(RandomNumberGenerator.GetString(Letters, Length));

@@ -32,7 +32,8 @@ public class PlatformSocialGooglePlaySubManager : PlatformSocialSubManager
 
     protected override void InitiateSignIn() => SignIn.Authenticate(OnGooglePlaySignIn);
 
-    protected override void UpdateRestAPIParamsWithAuthToken(Dictionary<string, object?> parameters) => (parameters["token"], parameters["platform"]) = (gpgsAccessToken, "google");
+    protected override void UpdateRestAPIParamsWithAuthToken(Dictionary<string, object?> parameters) =>
+        (parameters["token"], parameters["platform"]) = (gpgsAccessToken, "google");
 
     protected override void OnOwnerKnown(TolAuthClient owner) => GardenKey.Keep(owner, code);
 

@@ -12,7 +12,8 @@ public abstract class PlatformSocialSubManager : MetaSubManager
     private static AccountSubManager Accounts => MetaManager.instance!.GetSubManager<AccountSubManager>()!;
 
     /// <summary>What it finds may restart the game, so the start comes first.</summary>
-    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => base.IsReadyToInit(root, db) && root.IsInFirstScene && !TolConsentManager.IsPlayerAgeMinor();
+    public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
+        base.IsReadyToInit(root, db) && root.IsInFirstScene && !TolConsentManager.IsPlayerAgeMinor();
 
     public override void OnInit(MetaManager root, dbPlayer? db)
     {
@@ -27,7 +28,10 @@ public abstract class PlatformSocialSubManager : MetaSubManager
 
     protected abstract void UpdateRestAPIParamsWithAuthToken(Dictionary<string, object?> parameters);
 
-    protected void OnAuthTokenReady() => Call("accountLookUp", [], reply => OnServerAccountLookUp(reply.GetValueOrDefault("accountID") as string, reply.GetValueOrDefault("accountUpdatedAt") as string));
+    protected void OnAuthTokenReady() =>
+        Call("accountLookUp", [],
+            reply => OnServerAccountLookUp(reply.GetValueOrDefault("accountID") as string,
+                reply.GetValueOrDefault("accountUpdatedAt") as string));
 
     protected void Call(string action, Dictionary<string, object?> payload, Action<Dictionary<string, object?>> onSuccess)
     {
@@ -44,7 +48,8 @@ public abstract class PlatformSocialSubManager : MetaSubManager
             }
             TolDebug.LogError($"[PlatformSocialSubManager].{action}", error);
             EndSearch();
-        }) { mode = TolRestAPI.Mode.Queue });
+        })
+        { mode = TolRestAPI.Mode.Queue });
     }
 
     private void OnServerAccountLookUp(string? pid, string? accountUpdatedAt)

@@ -47,7 +47,8 @@ public class IapProduct : IMarketItem
     public LootChest? GetCost() => ToLootChest();
 
     /// <summary>The product as a price to pay.</summary>
-    public LootChest ToLootChest() => ConfigUtil.IsMonetize2_eCpmPricer() && !string.IsNullOrEmpty(idAndroidA) && !string.IsNullOrEmpty(idIosA)
+    public LootChest ToLootChest() => ConfigUtil.IsMonetize2_eCpmPricer() && !string.IsNullOrEmpty(idAndroidA)
+        && !string.IsNullOrEmpty(idIosA)
         ? LootChest.ChestIAPProduct(idIosA, idAndroidA)
         : LootChest.ChestIAPProduct(idIos, idAndroid);
 
@@ -55,7 +56,14 @@ public class IapProduct : IMarketItem
     public TolStoreProduct ToTolStoreProduct()
     {
         string amount = price.ToString("0.00", CultureInfo.InvariantCulture);
-        return new TolStoreProduct { productIdentifier = idAndroid, price = amount, formattedPrice = "$" + amount, currencySymbol = "$", currencyCode = "USD" };
+        return new TolStoreProduct
+        {
+            productIdentifier = idAndroid,
+            price = amount,
+            formattedPrice = "$" + amount,
+            currencySymbol = "$",
+            currencyCode = "USD"
+        };
     }
 
     public TolAssetSprite? GetSpriteAsset() => spriteAsset;

@@ -75,7 +75,10 @@ public sealed class PennyJar : IStoreCounter
                 continue;
             open.Add(new TolStoreProduct
             {
-                productIdentifier = id, formattedPrice = Format((decimal)product.price), price = product.price.ToString("0.00", CultureInfo.InvariantCulture), currencyCode = "XTS",
+                productIdentifier = id,
+                formattedPrice = Format((decimal)product.price),
+                price = product.price.ToString("0.00", CultureInfo.InvariantCulture),
+                currencyCode = "XTS",
             });
         }
         return Task.FromResult<IReadOnlyList<TolStoreProduct>>(open);

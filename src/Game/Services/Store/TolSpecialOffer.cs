@@ -72,8 +72,14 @@ public class TolSpecialOffer
             throw new ArgumentException("Expected maxPurchaseCount to be <= 6");
         return new TolSpecialOffer
         {
-            id = id, value = value, maxPurchaseCount = maxPurchaseCount, cost = cost, altCost = altCost,
-            offerIconSprite = sprite, bgColor = bgColor, buy = buy,
+            id = id,
+            value = value,
+            maxPurchaseCount = maxPurchaseCount,
+            cost = cost,
+            altCost = altCost,
+            offerIconSprite = sprite,
+            bgColor = bgColor,
+            buy = buy,
         };
     }
 

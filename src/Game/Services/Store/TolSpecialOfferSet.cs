@@ -28,12 +28,21 @@ public class TolSpecialOfferSetBase
     public TolSpecialOffer? FindOfferById(string offerId) => Array.Find(offers ?? [], o => o?.id == offerId);
 
     public TolSpecialOffer? FindOfferByIAPProductId(string iapProductId) =>
-        Array.Find(offers ?? [], o => o?.cost is { specType: SpecType.IAP_PRODUCT } cost && (cost.prop1 == iapProductId || cost.prop2 == iapProductId));
+        Array.Find(offers ?? [],
+            o => o?.cost is { specType: SpecType.IAP_PRODUCT } cost && (cost.prop1 == iapProductId || cost.prop2 == iapProductId));
 
     public TolSpecialOffer? FindOfferBySpecType(SpecType specType, bool isCanPurchaseOnly) =>
-        Array.Find(offers ?? [], o => o != null && !(isCanPurchaseOnly && o.IsLimitReached()) && Array.Exists(o.buy ?? [], b => b.specType == specType));
+        Array.Find(offers ?? [],
+            o => o != null && !(isCanPurchaseOnly && o.IsLimitReached()) && Array.Exists(o.buy ?? [], b => b.specType == specType));
 
-    public TolSpecialOfferSetBase Clone() => new() { id = id, name = name, storePrefab = storePrefab, offers = offers == null ? null : [.. offers.Select(static o => o.Clone())] };
+    public TolSpecialOfferSetBase Clone() =>
+        new()
+        {
+            id = id,
+            name = name,
+            storePrefab = storePrefab,
+            offers = offers == null ? null : [.. offers.Select(static o => o.Clone())]
+        };
 }
 
 /// <summary>Offers that run for a while.</summary>
@@ -45,7 +54,8 @@ public class TolSpecialOfferSet : TolSpecialOfferSetBase
     public TolSpecialOfferSet() { }
 
     public TolSpecialOfferSet(
-        string id, StringParamLoc name, DateTimeOffset start, DateTimeOffset end, TolSpecialOffer[]? offers, TolAssetPrefab? storePrefab, int version)
+        string id, StringParamLoc name, DateTimeOffset start, DateTimeOffset end, TolSpecialOffer[]? offers, TolAssetPrefab? storePrefab,
+        int version)
         : base(id, name, offers, storePrefab, version)
     {
         if (ExporterUtil.IsExporter() && end < start)

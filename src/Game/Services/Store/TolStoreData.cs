@@ -5,8 +5,10 @@ public enum TolSpecialOfferType { None = 0, Offers = 1, Resources = 2, House = 3
 /// <summary>Everything that is for sale, by kind.</summary>
 public class TolStoreData
 {
-    public TolSpecialOfferSetBase[]? permanentOffers, limitedTimeOffers, skipItsOffers, coinsOfferSets, cashOfferSets, lootboxOfferSets, gemOfferSets, voucherOfferSets,
-        festDailySets, festOfferSets, petDailySets, petOfferSets, mergeEnergySets, mergeOutfitAndSpawnerSets, mergeOfferSets, tolSpecialOfferSets;
+    public TolSpecialOfferSetBase[]? permanentOffers, limitedTimeOffers, skipItsOffers, coinsOfferSets, cashOfferSets, lootboxOfferSets,
+        gemOfferSets, voucherOfferSets,
+        festDailySets, festOfferSets, petDailySets, petOfferSets, mergeEnergySets, mergeOutfitAndSpawnerSets, mergeOfferSets,
+        tolSpecialOfferSets;
 
     public long createdAt;
 
@@ -19,7 +21,8 @@ public class TolStoreData
 
     public IEnumerable<TolSpecialOfferSetBase[]?> GetAllOfferSets() =>
     [
-        permanentOffers, limitedTimeOffers, lootboxOfferSets, skipItsOffers, coinsOfferSets, cashOfferSets, gemOfferSets, voucherOfferSets, festDailySets, festOfferSets,
+        permanentOffers, limitedTimeOffers, lootboxOfferSets, skipItsOffers, coinsOfferSets, cashOfferSets, gemOfferSets, voucherOfferSets,
+        festDailySets, festOfferSets,
         mergeEnergySets, mergeOutfitAndSpawnerSets, mergeOfferSets, petDailySets, petOfferSets,
     ];
 }

@@ -33,7 +33,8 @@ public class TolStoreSubManager : MetaSubManager
     public override void OnUpdate(MetaManager root, dbPlayer? db)
     {
         // An order that can't be saved now waits: it must never be confirmed before.
-        if (IsInit() && m_pendingOrders.Count > 0 && Clock.RealTime >= m_nextDelivery && db != null && !HasOngoingApi() && !root.GetSubManager<PlayerDataSubManager>()!.IsSaveLock())
+        if (IsInit() && m_pendingOrders.Count > 0 && Clock.RealTime >= m_nextDelivery && db != null && !HasOngoingApi()
+            && !root.GetSubManager<PlayerDataSubManager>()!.IsSaveLock())
         {
             StoreOrder order = m_pendingOrders[0];
             m_pendingOrders.RemoveAt(0);
@@ -77,7 +78,8 @@ public class TolStoreSubManager : MetaSubManager
 
     private System.Collections.IEnumerator OpenCounter(MetaManager root, dbPlayer? db)
     {
-        (Counter.OnPending, Counter.OnFailed, Counter.OnDeferred, Counter.OnDisconnected) = (OnPending, OnFailed, OnDeferred, OnDisconnected);
+        (Counter.OnPending, Counter.OnFailed, Counter.OnDeferred, Counter.OnDisconnected) = (OnPending, OnFailed, OnDeferred,
+            OnDisconnected);
         Task<IReadOnlyList<TolStoreProduct>> opening = Counter.Open(TolStoreTemplate.GetTemplate()?.GetAllIAPProducts() ?? []);
         while (!opening.IsCompleted)
             yield return null;
@@ -137,7 +139,13 @@ public class TolStoreSubManager : MetaSubManager
     private void OnDeferred(string productId)
     {
         if (Answer(productId, new TolStorePurchaseResult("PURCHASE_DEFERRED")))
-            new SystemDialog { Title = "Account/PurchaseDeferredTitle", Content = "Account/PurchaseDeferredDesc", Accept = "Word/Ok", IsCritical = false }.Show();
+            new SystemDialog
+            {
+                Title = "Account/PurchaseDeferredTitle",
+                Content = "Account/PurchaseDeferredDesc",
+                Accept = "Word/Ok",
+                IsCritical = false
+            }.Show();
     }
 
     private void OnFailed(string productId, string reason)
@@ -145,7 +153,12 @@ public class TolStoreSubManager : MetaSubManager
         TolDebug.Log($"OnPurchaseFailed: FAIL. Product: '{productId}', PurchaseFailureReason: {reason}");
         Answer(productId, new TolStorePurchaseResult(reason));
         if (reason != "UserCancelled")
-            new SystemDialog { Title = "Error/PurchaseFailed", Content = reason == "PaymentDeclined" ? "Error/PennyJarLow" : "Error/PurchaseFailedDes", Accept = "Word/Ok" }.Show();
+            new SystemDialog
+            {
+                Title = "Error/PurchaseFailed",
+                Content = reason == "PaymentDeclined" ? "Error/PennyJarLow" : "Error/PurchaseFailedDes",
+                Accept = "Word/Ok"
+            }.Show();
     }
 
     private void Await(string productId, Action<TolStorePurchaseResult> callback) =>

@@ -36,6 +36,10 @@ public class CameraFitWidth : WindowFit
         view!.Size = designedSize * back;
         Transform.LocalScale = new Vector3(back, back, 1);
         if (keepsFoot)
-            Transform.LocalPosition = Transform.LocalPosition with { Y = designedHeight + designedSize * (back - 1) - UISafeArea.Covered.bottom * 2 * view.Size / Camera.ScreenSize.Y };
+            Transform.LocalPosition = Transform.LocalPosition with
+            {
+                Y = designedHeight + designedSize * (back - 1)
+                - UISafeArea.Covered.bottom * 2 * view.Size / Camera.ScreenSize.Y
+            };
     }
 }

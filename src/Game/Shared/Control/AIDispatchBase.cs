@@ -8,7 +8,8 @@ public abstract class AIDispatchBase
 
     protected AIDispatchBase() { }
 
-    protected AIDispatchBase(string dispatcherId, AIDispatchBase? nextDispatcher) => (this.dispatcherId, this.nextDispatcher) = (dispatcherId, nextDispatcher);
+    protected AIDispatchBase(string dispatcherId, AIDispatchBase? nextDispatcher) =>
+        (this.dispatcherId, this.nextDispatcher) = (dispatcherId, nextDispatcher);
 
     public AIDispatchBase? nextDispatcher { get; set; }
 

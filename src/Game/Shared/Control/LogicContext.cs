@@ -23,4 +23,5 @@ public abstract class LogicContextTyped<TGame, TView, TAi> : LogicContext
     public TAi Ai => (TAi)ai;
 }
 
-public class GardenLogicContext(GardenGame game, GardenGameView? view, GardenGameAI ai) : LogicContextTyped<GardenGame, GardenGameView, GardenGameAI>(game, view, ai);
+public class GardenLogicContext(GardenGame game, GardenGameView? view, GardenGameAI ai) :
+    LogicContextTyped<GardenGame, GardenGameView, GardenGameAI>(game, view, ai);

@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.AI;
 /// What the controllers of houses and yard have in common. The first frame raises the loading screen, the second runs the
 /// rules' first update, and from the third on everything runs.
 /// </summary>
-public abstract class SideGameAI<TContext, TFeature>(string loadLock, int lastLoadingFrame, params TFeature[] features) : FeatureGameAI<TContext, TFeature>(features)
+public abstract class SideGameAI<TContext, TFeature>(string loadLock, int lastLoadingFrame, params TFeature[] features) :
+    FeatureGameAI<TContext, TFeature>(features)
     where TContext : LogicContext where TFeature : ControllerFeature<TContext>
 {
     public int updateFrames;

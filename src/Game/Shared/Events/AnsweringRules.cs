@@ -17,7 +17,8 @@ public static class AnsweringRules
     public static Action<Component, object?>? Find(Type view, string name, Type? value)
     {
         for (Type? type = view; type != null && type != typeof(Component); type = type.BaseType)
-            if (LogicModule.Current?.FindType(Hook.TypeNameOf(type))?.GetMethods(BindingFlags.Public | BindingFlags.Static).FirstOrDefault(m => m.Name == name) is { } rule)
+            if (LogicModule.Current?.FindType(Hook.TypeNameOf(type))?.GetMethods(BindingFlags.Public | BindingFlags.Static)
+                .FirstOrDefault(m => m.Name == name) is { } rule)
             {
                 Source?[] sources = Array.ConvertAll(rule.GetParameters(), p => SourceOf(p, view, value));
                 return sources.Contains(null) ? null : (component, given) => Call(rule, sources!, component, given);

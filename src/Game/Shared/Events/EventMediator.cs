@@ -5,7 +5,8 @@ public abstract class EventMediator
 {
     protected readonly Dictionary<Type, Delegate?> _subscribers = [];
 
-    public void Subscribe<T>(Action<T> handler) where T : EventData => _subscribers[typeof(T)] = Delegate.Combine(_subscribers.GetValueOrDefault(typeof(T)), handler);
+    public void Subscribe<T>(Action<T> handler) where T : EventData =>
+        _subscribers[typeof(T)] = Delegate.Combine(_subscribers.GetValueOrDefault(typeof(T)), handler);
 
     public void Unsubscribe<T>(Action<T> handler) where T : EventData
     {

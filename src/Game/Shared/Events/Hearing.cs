@@ -54,15 +54,20 @@ public static class Hearing
                     yield return new Link(rule, source);
     }
 
-    /// <summary>The event that a rule of this view hears; none when it is called in another way, or is made for another kind of game.</summary>
+    /// <summary>
+    /// The event that a rule of this view hears; none when it is called in another way, or is made for another kind of game.
+    /// </summary>
     public static FieldInfo? SourceOf(MethodInfo rule, Type view, Type game) =>
-        rule.Name.StartsWith("On", StringComparison.Ordinal) && rule.GetParameters().Length == 4 && rule.GetParameters()[0].ParameterType.IsAssignableFrom(game) && !IsMemberOf(view, rule.Name)
-            && game.GetField(rule.Name[2..]) is { FieldType.IsGenericType: true } heard && heard.FieldType.GetGenericTypeDefinition() == typeof(GameEvent<>) ? heard : null;
+        rule.Name.StartsWith("On", StringComparison.Ordinal) && rule.GetParameters().Length == 4
+            && rule.GetParameters()[0].ParameterType.IsAssignableFrom(game) && !IsMemberOf(view, rule.Name)
+            && game.GetField(rule.Name[2..]) is { FieldType.IsGenericType: true } heard
+            && heard.FieldType.GetGenericTypeDefinition() == typeof(GameEvent<>) ? heard : null;
 
     private static bool IsMemberOf(Type? view, string name)
     {
         for (; view != null && view != typeof(Component); view = view.BaseType)
-            if (view.GetMember(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).Length > 0)
+            if (view.GetMember(name,
+                BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).Length > 0)
                 return true;
         return false;
     }
@@ -75,7 +80,8 @@ public static class Hearing
         internal Ear Open(BaseGame game, Component? gameView, Component view) => model.Copy(game, gameView, view);
 
         private static Ear EarFor(MethodInfo rule, Type[] parameters, FieldInfo source) => (Ear)Activator.CreateInstance(
-            typeof(EventEar<,,,>).MakeGenericType(parameters), Delegate.CreateDelegate(typeof(Action<,,,>).MakeGenericType(parameters), rule), source)!;
+            typeof(EventEar<,,,>).MakeGenericType(parameters),
+            Delegate.CreateDelegate(typeof(Action<,,,>).MakeGenericType(parameters), rule), source)!;
     }
 
     private abstract class Ear

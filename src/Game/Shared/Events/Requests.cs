@@ -11,6 +11,7 @@ public static class Requests
     {
         foreach (FieldInfo field in view.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
             if (field.Name.StartsWith("ViewEvent", StringComparison.Ordinal) && field.FieldType.IsAssignableTo(typeof(Delegate)))
-                field.SetValue(view, Delegate.Combine((Delegate?)field.GetValue(view), Delegate.CreateDelegate(field.FieldType, handler.Target, handler.Method)));
+                field.SetValue(view, Delegate.Combine((Delegate?)field.GetValue(view),
+                    Delegate.CreateDelegate(field.FieldType, handler.Target, handler.Method)));
     }
 }

@@ -63,7 +63,9 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
         return cachedValidList ??= FindAll(IsForPlayer);
     }
 
-    /// <summary>Of each event that repeats: the time it last came, the one before, whose prizes may still be waiting, and the next.</summary>
+    /// <summary>
+    /// Of each event that repeats: the time it last came, the one before, whose prizes may still be waiting, and the next.
+    /// </summary>
     private void Cover(long now)
     {
         if (!Written.Any(static d => d.repeatSec > 0))
@@ -82,8 +84,8 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
     }
 
     /// <summary>
-    /// An id names its event and its day. So whoever comes back after months still has letters and prizes of the event they played then, and
-    /// one more row in the file, which moves the whole calendar, ends nothing that has begun.
+    /// An id names its event and its day. So whoever comes back after months still has letters and prizes of the event they played then,
+    /// and one more row in the file, which moves the whole calendar, ends nothing that has begun.
     /// </summary>
     private T? FindBegun(string id) => Written.Select(def => (T?)def.On(id)).FirstOrDefault(static def => def != null);
 

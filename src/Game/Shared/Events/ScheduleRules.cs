@@ -27,7 +27,8 @@ internal static class ScheduleRules
         {
             CheckDuration(defs[i], FourDayEvent, "Event");
             if (i > 0 && defs[i].startAt != defs[i - 1].endAt + 1)
-                throw new InvalidDataException($"Event {defs[i].id} must start at {defs[i - 1].endAt + 1}, immediately after the previous event; actual {defs[i].startAt}.");
+                throw new InvalidDataException(
+                    $"Event {defs[i].id} must start at {defs[i - 1].endAt + 1}, immediately after the previous event; actual {defs[i].startAt}.");
         }
     }
 }

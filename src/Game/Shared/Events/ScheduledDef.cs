@@ -20,7 +20,8 @@ public abstract class ScheduledDef
 
     protected ScheduledDef() { }
 
-    protected ScheduledDef(DateTimeOffset start, DateTimeOffset end) => (startAt, endAt, offset) = (start.ToUnixTimeSeconds(), end.ToUnixTimeSeconds(), start.Offset);
+    protected ScheduledDef(DateTimeOffset start, DateTimeOffset end) =>
+        (startAt, endAt, offset) = (start.ToUnixTimeSeconds(), end.ToUnixTimeSeconds(), start.Offset);
 
     private DateTimeOffset Start => DateTimeOffset.FromUnixTimeSeconds(startAt).ToOffset(offset);
 
@@ -56,7 +57,8 @@ public abstract class ScheduledDef
 
     /// <summary>When an event with this id begins: on the day that it names, at the hour when this one does.</summary>
     protected virtual long? ReadStart(string id) =>
-        id.LastIndexOf("_Y", StringComparison.Ordinal) is > 0 and var day && DateTime.TryParseExact(id[day..], "'_Y'yyyy'_M'M'_D'd", CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime date)
+        id.LastIndexOf("_Y", StringComparison.Ordinal) is > 0 and var day
+            && DateTime.TryParseExact(id[day..], "'_Y'yyyy'_M'M'_D'd", CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime date)
             ? startAt + (long)(date - Start.Date).TotalSeconds : null;
 
     /// <summary>Takes over what an id says beside event and day.</summary>

@@ -24,11 +24,13 @@ public abstract partial class BaseGame
         set => Writable("auxRaceManager").raceAuxManager = value;
     }
 
-    private static PlayerAuxSubManager? Service => MetaManager.instance?.GetSubManager<PlayerAuxSubManager>() is { } service && service.IsInit() ? service : null;
+    private static PlayerAuxSubManager? Service =>
+        MetaManager.instance?.GetSubManager<PlayerAuxSubManager>() is { } service && service.IsInit() ? service : null;
 
     private static PlayerAuxData? Aux => Service?.GetDbPlayerAux()?.playerAuxData;
 
     /// <summary>Nothing can be set before the backend has sent it.</summary>
     private static PlayerAuxData Writable(string member) =>
-        Aux ?? throw new InvalidOperationException($"[BaseGame].{member} Setter, {(Service == null ? "subManager is not initialized!" : "dbAuxPlayerData is null!")}");
+        Aux ?? throw new InvalidOperationException(
+            $"[BaseGame].{member} Setter, {(Service == null ? "subManager is not initialized!" : "dbAuxPlayerData is null!")}");
 }

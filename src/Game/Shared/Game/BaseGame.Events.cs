@@ -86,7 +86,8 @@ public abstract partial class BaseGame
 
     public virtual void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => ModelEventResourceUpdated.Invoke(data);
 
-    public void OnModelEventAuxChallengeHouseUpdated(ModelEventAuxChallengeHouseUpdatedData data) => ModelEventAuxChallengeHouseUpdated.Invoke(data);
+    public void OnModelEventAuxChallengeHouseUpdated(ModelEventAuxChallengeHouseUpdatedData data) =>
+        ModelEventAuxChallengeHouseUpdated.Invoke(data);
 
     public void OnModelEventPlayerStatUpdated(ModelEventPlayerStatUpdatedData data) => ModelEventPlayerStatUpdated.Invoke(data);
 

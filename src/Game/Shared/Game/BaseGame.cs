@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What the garden, the houses, the yard and the dressing room have in common: one surface for controllers, views and rules.</summary>
+/// <summary>
+/// What the garden, the houses, the yard and the dressing room have in common: one surface for controllers, views and rules.
+/// </summary>
 public abstract partial class BaseGame
 {
     public Func<bool>? IsHaveGardenAlert;
@@ -84,7 +86,8 @@ public abstract partial class BaseGame
         IdleNum old = purse.Get(kind);
         purse.Modify(kind, delta);
         purse.resources[kind] = IdleNumUtil.RoundBelow1K(purse.resources[kind]);
-        ModelEventResourceUpdated.Invoke(EventDataPool.instance.GetModelEventResourceUpdatedData(kind, old, purse.Get(kind), delta, from!, source, context));
+        ModelEventResourceUpdated.Invoke(
+            EventDataPool.instance.GetModelEventResourceUpdatedData(kind, old, purse.Get(kind), delta, from!, source, context));
     }
 
     protected ResourceManager PurseOf(SpecType kind) => kind switch
@@ -96,7 +99,8 @@ public abstract partial class BaseGame
     };
 
     /// <summary>Changes a whole-number statistic and tells those who count it.</summary>
-    public void ModifyPlayerStatInt(PlayerStat stat, int delta) => SetPlayerStat(stat, unchecked(playerStatsManager.GetPlayerStat(stat, 0) + delta));
+    public void ModifyPlayerStatInt(PlayerStat stat, int delta) =>
+        SetPlayerStat(stat, unchecked(playerStatsManager.GetPlayerStat(stat, 0) + delta));
 
     public void SetPlayerStat<T>(PlayerStat stat, T newValue) where T : struct
     {

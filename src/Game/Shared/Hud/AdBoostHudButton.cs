@@ -21,7 +21,9 @@ public class ToGardenHudButton : HeadsUpDisplayButton
     public UIAnchor? anchorAlert;
 
     public void OnButtonClick() =>
-        GameView!.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.GardenGame));
+        GameView!.ViewEventGameViewStateChangeRequested?.Invoke(
+            EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.GardenGame));
 
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => anchorAlert?.AddOrRemoveChild(game.IsHaveGardenAlert?.Invoke() ?? false);
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) =>
+        anchorAlert?.AddOrRemoveChild(game.IsHaveGardenAlert?.Invoke() ?? false);
 }

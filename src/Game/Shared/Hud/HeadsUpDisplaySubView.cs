@@ -3,7 +3,9 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The buttons around the picture. Whoever needs the room asks them to slide out; they come back when nobody asks any more.</summary>
+/// <summary>
+/// The buttons around the picture. Whoever needs the room asks them to slide out; they come back when nobody asks any more.
+/// </summary>
 public class HeadsUpDisplaySubView : BaseGameSubView
 {
     /// <summary>A group of buttons, and which way it leaves the screen.</summary>

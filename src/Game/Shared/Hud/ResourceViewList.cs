@@ -43,7 +43,10 @@ public class ResourceViewList : Component, IUnloadable
     }
 }
 
-/// <summary>Gives its panel counters of its own, for whoever buys something there: those of the mode, where the panel names no others. The buttons and counters of the game make way meanwhile.</summary>
+/// <summary>
+/// Gives its panel counters of its own, for whoever buys something there: those of the mode, where the panel names no others. The buttons
+/// and counters of the game make way meanwhile.
+/// </summary>
 public class UIOverlayWidgetResourceViews : UIOverlayWidget
 {
     public UIAnchor? anchorResourceViewList;

@@ -13,7 +13,8 @@ public abstract class RuledHudButton : HeadsUpDisplayButton
 
     public override void OnInitialize() => Rule(nameof(OnInitialize)).Call(GardenGame, GardenGameView, this);
 
-    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => Rule(nameof(OnUpdateFourFPS)).Call(GardenGame, GardenGameView, this);
+    public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) =>
+        Rule(nameof(OnUpdateFourFPS)).Call(GardenGame, GardenGameView, this);
 
     public override void OnUnload()
     {

@@ -13,7 +13,8 @@ public class ToHouseHudButton : HeadsUpDisplayButton
     public void OnButtonClick()
     {
         this.Hook().Call(GardenGame, GardenGameView, this);
-        GameView!.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.HouseGame));
+        GameView!.ViewEventGameViewStateChangeRequested?.Invoke(
+            EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(GameViewState.HouseGame));
     }
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
@@ -22,6 +23,7 @@ public class ToHouseHudButton : HeadsUpDisplayButton
         int count = anchorNew is { IsHaveChild: true } ? 0 : GardenGame?.GetHouseAlertCount?.Invoke() ?? 0;
         anchorAlertCount?.AddOrRemoveChild(count > 0);
         if (count > 0)
-            anchorAlertCount?.Child?.GameObject.GetComponentInChildren<Label>()?.Text = count.ToString(System.Globalization.CultureInfo.InvariantCulture);
+            anchorAlertCount?.Child?.GameObject.GetComponentInChildren<Label>()?.Text =
+                count.ToString(System.Globalization.CultureInfo.InvariantCulture);
     }
 }

@@ -12,7 +12,8 @@ public class UIResourceInfoCount : UIResourceInfo
     /// <summary>A "+" tells a present from a price.</summary>
     public bool isGain;
     public ColorChangeMode colorChangeMode = ColorChangeMode.Free;
-    public Color defaultColor = Color.White, freeColor = new(14 / 255f, 242 / 255f, 232 / 255f, 1), enoughColor = Color.White, notEnoughColor = new(1, 92 / 255f, 92 / 255f, 1);
+    public Color defaultColor = Color.White, freeColor = new(14 / 255f, 242 / 255f, 232 / 255f, 1), enoughColor = Color.White,
+        notEnoughColor = new(1, 92 / 255f, 92 / 255f, 1);
 
     public override void OnResourceChanged() => this.Hook().Call(Game, this);
 }

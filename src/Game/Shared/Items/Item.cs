@@ -23,7 +23,14 @@ public class ItemsManager
     {
         if (ItemTemplate.GetItemById(itemTemplateId) == null)
             throw new ArgumentException("[ItemsManager].Create there is no item template " + itemTemplateId);
-        var item = new Item { instanceId = ++lastUUID, templateId = itemTemplateId, groupId = groupId, chest = chest, originalChest = originalChest };
+        var item = new Item
+        {
+            instanceId = ++lastUUID,
+            templateId = itemTemplateId,
+            groupId = groupId,
+            chest = chest,
+            originalChest = originalChest
+        };
         items.Add(item.instanceId, item);
         return item;
     }

@@ -14,7 +14,8 @@ public abstract class ItemBoxView : GardenObjectView
 
     public ItemBoxDef? ItemBoxDef { get; private set; }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, ItemBoxDef itemBoxDef, PlacementSettings placementSettings)
+    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, ItemBoxDef itemBoxDef,
+        PlacementSettings placementSettings)
     {
         (Game, GameView, ItemBoxDef) = (game, gameView, itemBoxDef);
         Hearing.Start(this, game, gameView);

@@ -30,9 +30,11 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
 
     public override int GetCellCount(VirtualGrid grid) => Rule("GetCellCount").Ask(0, Game, GameView, this, grid);
 
-    public override EnhancedGridCell? GetCellPrefab(int dataIndex) => Rule("GetCellPrefab").Ask((EnhancedGridCell?)null, Game, GameView, this, dataIndex);
+    public override EnhancedGridCell? GetCellPrefab(int dataIndex) =>
+        Rule("GetCellPrefab").Ask((EnhancedGridCell?)null, Game, GameView, this, dataIndex);
 
-    public override void UpdateChildCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+    public override void UpdateChildCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout,
+        GridGroupLayout groupLayout) =>
         Rule(CellRule).Call(Game, GameView, this, grid, cell, dataIndex, repeatIndex, cellLayout, groupLayout);
 
     public override void OnUnload()

@@ -22,10 +22,12 @@ public partial class LootChest : IEquatable<LootChest>
     {
         if (other is null)
             return;
-        (specType, dropCount, dropType, dropLvl, prop1, prop2) = (other.specType, other.dropCount, other.dropType, other.dropLvl, other.prop1, other.prop2);
+        (specType, dropCount, dropType, dropLvl, prop1, prop2) = (other.specType, other.dropCount, other.dropType, other.dropLvl,
+            other.prop1, other.prop2);
     }
 
-    public LootChest(SpecType specType, IdleNum dropCount, string? dropType = null) => (this.specType, this.dropCount, this.dropType) = (specType, dropCount, dropType);
+    public LootChest(SpecType specType, IdleNum dropCount, string? dropType = null) =>
+        (this.specType, this.dropCount, this.dropType) = (specType, dropCount, dropType);
 
     public string? GetLootName() => this.Hook().Ask((string?)null, this);
 
@@ -37,7 +39,8 @@ public partial class LootChest : IEquatable<LootChest>
 
     public static bool IsEquals(LootChest? a, LootChest? b) =>
         ReferenceEquals(a, b)
-        || a is not null && b is not null && a.specType == b.specType && a.dropCount == b.dropCount && a.dropType == b.dropType && a.dropLvl == b.dropLvl && a.prop1 == b.prop1 && a.prop2 == b.prop2;
+        || a is not null && b is not null && a.specType == b.specType && a.dropCount == b.dropCount && a.dropType == b.dropType
+        && a.dropLvl == b.dropLvl && a.prop1 == b.prop1 && a.prop2 == b.prop2;
 
     public bool Equals(LootChest? other) => IsEquals(this, other);
 

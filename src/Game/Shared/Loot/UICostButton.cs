@@ -23,7 +23,9 @@ public class UICostButton : Component, IUnloadable, ICostly
     public UIChestInfo? altCostInfo;
     public Label? altCostText;
 
-    /// <summary>Run when the price can be paid; a press without enough says what is missing. Rules that decide neither run it with each press.</summary>
+    /// <summary>
+    /// Run when the price can be paid; a press without enough says what is missing. Rules that decide neither run it with each press.
+    /// </summary>
     public Action? onClick;
 
     public BaseGame? Game { get; private set; }

@@ -35,7 +35,8 @@ public class LootFlyUpReceiver : Component
         }
     }
 
-    public Vector2 GetScreenPos() => GameObject.GetComponentInParent<Canvas>()?.DrawingCamera?.WorldToScreen((location ?? Transform).Position) ?? default;
+    public Vector2 GetScreenPos() =>
+        GameObject.GetComponentInParent<Canvas>()?.DrawingCamera?.WorldToScreen((location ?? Transform).Position) ?? default;
 
     protected override void Activated() => this.Hook("OnEnable").Call(this);
 

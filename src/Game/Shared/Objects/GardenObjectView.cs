@@ -48,12 +48,19 @@ public abstract class GardenObjectView : Component, IUnloadable
     public void SetSortingLayer(GardenSortingLayer layer)
     {
         foreach (SortingGroup group in sortingGroups.Live())
-            group.SortingLayer = layer switch { GardenSortingLayer.Background => "Background", GardenSortingLayer.Foreground => "Foreground", _ => "Default" };
+            group.SortingLayer = layer switch
+            {
+                GardenSortingLayer.Background => "Background",
+                GardenSortingLayer.Foreground =>
+                "Foreground",
+                _ => "Default"
+            };
     }
 
     public void AddSortingGroup(SortingGroup group) => sortingGroups.Add(group);
 
-    public void SetPositionInRoomSpace(BaseRoomView? roomView, Vector3 position) => Transform.Position = roomView?.RoomToWorldPosition(position) ?? position;
+    public void SetPositionInRoomSpace(BaseRoomView? roomView, Vector3 position) =>
+        Transform.Position = roomView?.RoomToWorldPosition(position) ?? position;
 
     public void SetPositionInWorldSpace(Vector3 position) => Transform.Position = position;
 

@@ -28,7 +28,8 @@ public enum PerkStatus { Locked = 0, Selecting = 1, Unlocked = 2 }
 /// <summary>A perk that the player has, or may get, with whatever its rule remembers.</summary>
 public class Perk : ICustomVars
 {
-    public const string KEY_CONVERTED_PERKS = "convertedPerks", KEY_CONVERTED_PERK_SELECTION = "convertedPerkSelection", KEY_UNLOCK_TILL_UNIX = "unlockedTill",
+    public const string KEY_CONVERTED_PERKS = "convertedPerks", KEY_CONVERTED_PERK_SELECTION = "convertedPerkSelection",
+        KEY_UNLOCK_TILL_UNIX = "unlockedTill",
         KEY_SEC_LEFT = "secLeft", KEY_UNLOCK_TILL_IDLE_TIMER = "unlockTillIdleTimer";
 
     public string perkId = "";

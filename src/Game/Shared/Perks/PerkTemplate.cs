@@ -12,7 +12,8 @@ public class PerkTemplate : Template
 
     public static PerkTemplate[] GetAllPerkTemplates() => [.. LoadedData.Get<PerkTemplateModel>().All];
 
-    public static IReadOnlyList<NeighborPerkTemplate> GetAllNeighborPerkTemplates() => LoadedData.Get<PerkTemplateModel>().GetNeighborPerks();
+    public static IReadOnlyList<NeighborPerkTemplate> GetAllNeighborPerkTemplates() =>
+        LoadedData.Get<PerkTemplateModel>().GetNeighborPerks();
 }
 
 public class AfkGoldPerkTemplate : PerkTemplate;

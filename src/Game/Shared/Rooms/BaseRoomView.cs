@@ -40,7 +40,8 @@ public abstract class BaseRoomView : Component, IUnloadable
 
     public PlacementPt? GetPlacementPoint(string placementId) => placementIdToPts.GetValueOrDefault(placementId);
 
-    public T? GetPlacementPointByType<T>() where T : PlacementPt => placementPoints.Concat(roomSpecificPlacementPts).FirstOrDefault(p => p.GetType() == typeof(T)) as T;
+    public T? GetPlacementPointByType<T>() where T : PlacementPt =>
+        placementPoints.Concat(roomSpecificPlacementPts).FirstOrDefault(p => p.GetType() == typeof(T)) as T;
 
     public void AddPlacementPoint(PlacementPt placementPt)
     {

@@ -22,7 +22,8 @@ public class PlacementPt : Component
 
     public Vector3 GetScale() => Transform.LocalScale;
 
-    public PlacementSettings ToPlacementSettings() => new(isFaceRight, GetPositionInRoomSpace(), GetScale(), RoomView?.GetSortingOrder() ?? 0);
+    public PlacementSettings ToPlacementSettings() =>
+        new(isFaceRight, GetPositionInRoomSpace(), GetScale(), RoomView?.GetSortingOrder() ?? 0);
 
     /// <summary>Enters the point, and those that belong to it, under their names. The first of a name stays.</summary>
     public virtual void AddAllPlacements(Dictionary<string, PlacementPt> map) => AddPlacement(map, this);

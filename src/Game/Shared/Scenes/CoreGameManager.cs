@@ -5,7 +5,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Core;
 
-/// <summary>Runs the main scene: loads the player into the three modes, then drives them each frame. The scene of an event's garden shows that alone.</summary>
+/// <summary>
+/// Runs the main scene: loads the player into the three modes, then drives them each frame. The scene of an event's garden shows that
+/// alone.
+/// </summary>
 public class CoreGameManager : Component
 {
     /// <summary>Frames for the views to settle before the modes are told that all is there.</summary>
@@ -80,7 +83,8 @@ public class CoreGameManager : Component
         isFirstUpdated = true;
         PlayerStatsManager stats = modes.gardenGame.playerStatsManager;
         TolAnalyticsSubManager.OnFirstUpdate(
-            stats.GetPlayerStat(PlayerStat.GardenMainChapter, 0), stats.GetPlayerStat(PlayerStat.GardenSubChapter, 0), modes.gardenGame.gardenTemplateId, modes.yardGame.yardTemplateId ?? "");
+            stats.GetPlayerStat(PlayerStat.GardenMainChapter, 0), stats.GetPlayerStat(PlayerStat.GardenSubChapter, 0),
+            modes.gardenGame.gardenTemplateId, modes.yardGame.yardTemplateId ?? "");
     }
 
     protected override void AppResumed() => modes.gardenGameAI.OnApplicationResume();
@@ -124,7 +128,8 @@ public class CoreGameManager : Component
         }
     }
 
-    private void OnOverlayOpen(UIOverlay overlay) => UIOverlayWidget.ForEach(overlay, w => w.OnOverlayOpen(modes.ShownGame, modes.ShownView));
+    private void OnOverlayOpen(UIOverlay overlay) =>
+        UIOverlayWidget.ForEach(overlay, w => w.OnOverlayOpen(modes.ShownGame, modes.ShownView));
 
     private void OnOverlayClose(UIOverlay overlay)
     {

@@ -32,7 +32,9 @@ public sealed partial class GameModes
 
     private IEnumerable<BaseGameView> Views => new[] { gardenGameView, yardGameView, houseGameView, visited }.OfType<BaseGameView>();
 
-    /// <summary>Shows the mode that the player goes to, and hides the others. The scene of an event's garden has no other place to go to.</summary>
+    /// <summary>
+    /// Shows the mode that the player goes to, and hides the others. The scene of an event's garden has no other place to go to.
+    /// </summary>
     public void Show(GameViewState mode)
     {
         if (gardenGame is LTEGardenGame && mode != GameViewState.GardenGame)

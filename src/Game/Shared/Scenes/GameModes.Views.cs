@@ -47,7 +47,9 @@ public sealed partial class GameModes
         view.ViewEventSetDisplayHouseType += view.OnViewEventSetDisplayHouseType;
     }
 
-    /// <summary>Sends what is asked in these views to the rules. Whoever plays without a screen asks in views of their own, the same way.</summary>
+    /// <summary>
+    /// Sends what is asked in these views to the rules. Whoever plays without a screen asks in views of their own, the same way.
+    /// </summary>
     public void Answer(GardenGameView? garden, YardGameView? yard, HouseGameView? house)
     {
         if (garden != null)

@@ -22,7 +22,8 @@ public sealed partial class GameModes
     public bool isLoadComplete { get; private set; }
 
     /// <summary>With an event's garden in the garden's place, the one at home rests and its save is not touched.</summary>
-    public GameModes(GardenGameView? gardenView = null, YardGameView? yardView = null, HouseGameView? houseView = null, bool isEventGarden = false)
+    public GameModes(GardenGameView? gardenView = null, YardGameView? yardView = null, HouseGameView? houseView = null,
+        bool isEventGarden = false)
     {
         // No game depends on how many there were before it.
         UnitsManager.lastUUID = ItemsManager.lastUUID = 0;
@@ -107,7 +108,8 @@ public sealed partial class GameModes
         LoadedData.Find<FestivalDefModel>()?.Continue(FestivalDef.GetById(save.festivalManager.eventId));
         LoadedData.Find<MergeEventDefModel>()?.Continue(MergeEventDef.GetById(save.mergeEventManager.eventId));
         LoadedData.Find<PetEventDefModel>()?.Continue(PetEventDef.GetById(save.petEventManager.eventId));
-        LoadedData.Find<HouseChallengeEventDefModel>()?.Continue(HouseChallengeEventDef.GetEventDef(save.hosueManager.challengeEventId, save.hosueManager.challengeHouseDefId));
+        LoadedData.Find<HouseChallengeEventDefModel>()?.Continue(
+            HouseChallengeEventDef.GetEventDef(save.hosueManager.challengeEventId, save.hosueManager.challengeHouseDefId));
     }
 
     private GardenSaveGame PrepareGarden(PlayerData playerData)

@@ -17,19 +17,27 @@ public static class LoadedData
     /// <summary>Every file of the game, in load order. Texts come first: whatever goes wrong later can be said in words.</summary>
     public static readonly Type[] ModelTypes =
     [
-        typeof(LocalizationDataModel), typeof(BattlePassDefModel), typeof(CropTemplateModel), typeof(ChapterTemplateModel), typeof(GardenTemplateModel),
-        typeof(GearTemplateModel), typeof(OutfitTemplateModel), typeof(PetOutfitTemplateModel), typeof(HouseDecorTemplateModel), typeof(HouseTemplateModel),
-        typeof(OurHouseDefModel), typeof(ItemTemplateModel), typeof(FestivalDefModel), typeof(HouseChallengeEventDefModel), typeof(LiveEventDefModel),
-        typeof(MergeEventDefModel), typeof(PetEventDefModel), typeof(RaceRewardDefModel), typeof(LootboxTemplateModel), typeof(PerkTemplateModel),
-        typeof(MBItemSeriesTemplateModel), typeof(MBItemTemplateModel), typeof(DecorTemplateModel), typeof(DecorSlotTemplateModel), typeof(HeartLvlTemplateModel),
-        typeof(YardTemplateModel), typeof(PromoCodeDefModel), typeof(SkinTemplateModel), typeof(TableTemplateModel), typeof(AvatarSettingsTemplateModel),
+        typeof(LocalizationDataModel), typeof(BattlePassDefModel), typeof(CropTemplateModel), typeof(ChapterTemplateModel),
+        typeof(GardenTemplateModel),
+        typeof(GearTemplateModel), typeof(OutfitTemplateModel), typeof(PetOutfitTemplateModel), typeof(HouseDecorTemplateModel),
+        typeof(HouseTemplateModel),
+        typeof(OurHouseDefModel), typeof(ItemTemplateModel), typeof(FestivalDefModel), typeof(HouseChallengeEventDefModel),
+        typeof(LiveEventDefModel),
+        typeof(MergeEventDefModel), typeof(PetEventDefModel), typeof(RaceRewardDefModel), typeof(LootboxTemplateModel),
+        typeof(PerkTemplateModel),
+        typeof(MBItemSeriesTemplateModel), typeof(MBItemTemplateModel), typeof(DecorTemplateModel), typeof(DecorSlotTemplateModel),
+        typeof(HeartLvlTemplateModel),
+        typeof(YardTemplateModel), typeof(PromoCodeDefModel), typeof(SkinTemplateModel), typeof(TableTemplateModel),
+        typeof(AvatarSettingsTemplateModel),
         typeof(UnitTemplateModel), typeof(CrossPromoAppDefModel), typeof(TolStoreTemplateModel), typeof(MetaSettingsModel),
     ];
 
     public static IReadOnlyCollection<IStaticDataModel> All => models.Values;
 
     public static T Get<T>() where T : class, IStaticDataModel =>
-        models.TryGetValue(typeof(T), out IStaticDataModel? model) ? (T)model : throw new InvalidOperationException($"{typeof(T).Name} is not loaded yet.");
+        models.TryGetValue(typeof(T), out IStaticDataModel? model)
+            ? (T)model
+            : throw new InvalidOperationException($"{typeof(T).Name} is not loaded yet.");
 
     public static T? Find<T>() where T : class, IStaticDataModel => (T?)models.GetValueOrDefault(typeof(T));
 
@@ -60,7 +68,8 @@ public static class LoadedData
         var begun = ahead;
         ahead = null;
         if (begun is var (folder, reading) && Array.TrueForAll(ModelTypes, t => pathOf(t.Name) == PathIn(folder, t.Name))
-            && reading.GetAwaiter().GetResult() is var read && !Array.Exists(read, static m => m.GetLoadState() == StaticDataLoadState.Error))
+            && reading.GetAwaiter().GetResult() is var read
+            && !Array.Exists(read, static m => m.GetLoadState() == StaticDataLoadState.Error))
             return read;
         return ReadAll(pathOf, spareOf, onRead);
     }

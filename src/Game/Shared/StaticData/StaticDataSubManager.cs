@@ -21,7 +21,9 @@ public class StaticDataSubManager : MetaSubManager
 
     /// <summary>0 of 1 until the models are being read.</summary>
     public static void GetLoadProgress(out int loadedCount, out int toLoad) =>
-        (loadedCount, toLoad) = instance is { isReading: true } data ? (Volatile.Read(ref data.numRead), LoadedData.ModelTypes.Length) : (0, 1);
+        (loadedCount, toLoad) = instance is { isReading: true } data
+            ? (Volatile.Read(ref data.numRead), LoadedData.ModelTypes.Length)
+            : (0, 1);
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => false;
 
@@ -60,7 +62,8 @@ public class StaticDataSubManager : MetaSubManager
         {
             if (theirs == null || isReloadOffered)
                 return;
-            isReloadOffered = theirs.IsForThisGame && theirs.gamedataChecksum.Any(f => ours.gamedataChecksum.GetValueOrDefault(f.Key) != f.Value);
+            isReloadOffered = theirs.IsForThisGame
+                && theirs.gamedataChecksum.Any(f => ours.gamedataChecksum.GetValueOrDefault(f.Key) != f.Value);
             if (isReloadOffered)
                 ShowReload();
             else
@@ -70,7 +73,8 @@ public class StaticDataSubManager : MetaSubManager
 
     /// <summary>Only a check that found nothing new holds for a while, also over a restart.</summary>
     private static bool IsCheckDataFiles() =>
-        TimeUtil.ParseLocalTime(Preferences.GetString(CHECK_DATA_TIME)) is not { } last || last > DateTime.Now || DateTime.Now - last > TimeSpan.FromMinutes(MinutesBetweenChecks);
+        TimeUtil.ParseLocalTime(Preferences.GetString(CHECK_DATA_TIME)) is not { } last || last > DateTime.Now
+            || DateTime.Now - last > TimeSpan.FromMinutes(MinutesBetweenChecks);
 
     private IEnumerator LoadModels(MetaManager root, dbPlayer? db)
     {
@@ -86,11 +90,14 @@ public class StaticDataSubManager : MetaSubManager
         while (waiting > 0)
             yield return null;
 
-        // Reading takes longest, so it goes on beside the frames. In place of a fetched file that is damaged, the one that came with the game is read.
+        // Reading takes longest, so it goes on beside the frames. In place of a fetched file that is damaged, the one that came with the
+        // game is read.
         isReading = true;
         TolFileStateWorker copies = files.tolFileStateWorker!;
         var damaged = new ConcurrentBag<string>();
-        Task<IStaticDataModel[]> reading = Task.Run(() => LoadedData.Read(name => copies.GetFileStateByRelativeUrl(UrlOf(name))!.path, SpareOf, () => Interlocked.Increment(ref numRead)));
+        Task<IStaticDataModel[]> reading =
+            Task.Run(() => LoadedData.Read(name => copies.GetFileStateByRelativeUrl(UrlOf(name))!.path, SpareOf,
+                () => Interlocked.Increment(ref numRead)));
         while (error == null && !reading.IsCompleted)
             yield return null;
         try

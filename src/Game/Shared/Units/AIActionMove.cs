@@ -28,7 +28,8 @@ public class AIActionMove : AIActionNative
     private float initialSmoothSec = -1, initialSmoothSecTaken, finalSmoothSec = -1, finalSmoothSecTaken;
     private float cachedMvSpd = -1, mvSpdResetSec = -1;
 
-    public AIActionMove(Vector2 roomFrom, Vector2 roomTo, WalkPath? path, long instanceId) : base(instanceId) => (this.roomFrom, this.roomTo, this.path) = (roomFrom, roomTo, path);
+    public AIActionMove(Vector2 roomFrom, Vector2 roomTo, WalkPath? path, long instanceId) : base(instanceId) =>
+        (this.roomFrom, this.roomTo, this.path) = (roomFrom, roomTo, path);
 
     /// <summary>Read anew a few times a second: a boost shows while the bear walks.</summary>
     public float GetMvSpd(LogicContext context, Unit unit)
@@ -69,7 +70,9 @@ public class AIActionMove : AIActionNative
     {
         if (path!.vectorPath.Length < 2 || path.error != null)
         {
-            Log.Warning(path.vectorPath.Length < 2 ? "[AIActionMove].OnUpdate path vectorPath has less than 2" : "[AIActionMove].OnUpdate path has error: " + path.error);
+            Log.Warning(path.vectorPath.Length < 2
+                ? "[AIActionMove].OnUpdate path vectorPath has less than 2"
+                : "[AIActionMove].OnUpdate path has error: " + path.error);
             isCompleted = true;
             return false;
         }
@@ -115,7 +118,8 @@ public class AIActionMove : AIActionNative
     }
 
     private bool IsSomethingThere(LogicContext context, Unit unit) =>
-        context.view?.GetSubView<RoomSubView>()?.GetRoomView(unit.roomTemplateId ?? "")?.RoomToWorldPosition(new Vector3(roomTo, 0)) is { } there && Obstacle.IsAt(new Vector2(there.X, there.Y));
+        context.view?.GetSubView<RoomSubView>()?.GetRoomView(unit.roomTemplateId
+            ?? "")?.RoomToWorldPosition(new Vector3(roomTo, 0)) is { } there && Obstacle.IsAt(new Vector2(there.X, there.Y));
 
     private void Arrive(Unit unit)
     {

@@ -49,7 +49,8 @@ public class AIUnit : IDataStore
         pathfindingCursor = default;
     }
 
-    public virtual T GetDataStoreValue<T>(string key, T defaultValue) => dataStore?.GetValueOrDefault(key) is { } value ? (T)value : defaultValue;
+    public virtual T GetDataStoreValue<T>(string key, T defaultValue) =>
+        dataStore?.GetValueOrDefault(key) is { } value ? (T)value : defaultValue;
 
     public virtual void SetDataStoreValue(string key, object value) => (dataStore ??= [])[key] = value;
 }

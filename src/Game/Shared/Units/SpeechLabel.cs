@@ -15,7 +15,10 @@ public class SpeechLabel : Component
     /// <summary>The tail stays under the bubble's straight edge.</summary>
     private const float TailRoom = 170, TailIn = 9;
 
-    /// <summary>How far beside a speaker the bubble hangs that has no room above, and how high. The counters take so many pixels of the 1920 high design.</summary>
+    /// <summary>
+    /// How far beside a speaker the bubble hangs that has no room above, and how high. The counters take so many pixels of the 1920 high
+    /// design.
+    /// </summary>
     private const float Beside = 1.1f, BesideHeight = 0.22f, Counters = 150;
 
     private const float OutOfSight = -1000;
@@ -42,11 +45,13 @@ public class SpeechLabel : Component
         }
         spokenUntil += sec;
         Vector3 place = speaker.Transform.Position;
-        gameView.CallLater(() => Show(gameView, speaker.IsAlive() && speaker.Unit != null ? speaker.Transform : null, place, text, sec), (float)wait);
+        gameView.CallLater(() => Show(gameView, speaker.IsAlive() && speaker.Unit != null ? speaker.Transform : null, place, text, sec),
+            (float)wait);
     }
 
     /// <summary>An answer comes at once, and takes the word from whoever has it.</summary>
-    public static void Show(BaseGameView gameView, UnitView speaker, string text, float sec) => Show(gameView, speaker.Transform, speaker.Transform.Position, text, sec);
+    public static void Show(BaseGameView gameView, UnitView speaker, string text, float sec) =>
+        Show(gameView, speaker.Transform, speaker.Transform.Position, text, sec);
 
     private static void Show(BaseGameView gameView, Transform? speaker, Vector3 head, string text, float sec)
     {
@@ -72,12 +77,15 @@ public class SpeechLabel : Component
             StandBy(speaker.Position);
     }
 
-    /// <summary>Above the speaker; below the counters there may be no room for that, but there is beside them, towards the middle.</summary>
+    /// <summary>
+    /// Above the speaker; below the counters there may be no room for that, but there is beside them, towards the middle.
+    /// </summary>
     private void StandBy(Vector3 feet)
     {
         var bubble = (RectTransform)Transform;
         float middle = eye?.Transform.Position.X ?? 0;
-        if (eye != null && feet.Y + above.Y + bubble.Size.Y * Scale > eye.ScreenToWorld(new(0, Camera.ScreenSize.Y - Counters * Canvas.PixelsPerUnit)).Y)
+        if (eye != null && feet.Y + above.Y
+            + bubble.Size.Y * Scale > eye.ScreenToWorld(new(0, Camera.ScreenSize.Y - Counters * Canvas.PixelsPerUnit)).Y)
         {
             int side = feet.X > middle ? -1 : 1;
             Transform.Position = feet + new Vector3(side * Beside, BesideHeight, 0);

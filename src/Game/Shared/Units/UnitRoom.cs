@@ -24,7 +24,8 @@ public abstract class UnitRoom : TemplateObject
         unit.ModelEventUnitStateChanged.Subscribe(OnModelEventUnitStateChanged);
         unit.ModelEventUnitFaceDirection.Subscribe(OnModelEventUnitFaceDirection);
         if (!ModelEventUnitEntered.IsEmpty)
-            ModelEventUnitEntered.Invoke(EventDataPool.instance.GetModelEventUnitEnteredData(updateFrame, unit, templateId, placementSettings));
+            ModelEventUnitEntered.Invoke(
+                EventDataPool.instance.GetModelEventUnitEnteredData(updateFrame, unit, templateId, placementSettings));
     }
 
     /// <summary>Lets a unit out. Its state ends while the room still listens, so that everybody hears of it.</summary>

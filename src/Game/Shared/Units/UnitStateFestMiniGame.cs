@@ -1,6 +1,7 @@
 namespace Tolvane.Merrowdale.Model;
 
-// States of the characters that come with events. Units are not saved: boards that must outlive the window are kept in their event manager's data store too.
+// States of the characters that come with events. Units are not saved: boards that must outlive the window are kept in their event
+// manager's data store too.
 
 public class UnitStateFestMiniGame : UnitState
 {

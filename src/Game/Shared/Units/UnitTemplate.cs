@@ -30,7 +30,8 @@ public class UnitTemplateModel() : TemplateListModel<UnitTemplate>(static t => t
 {
     private string[]? staffTemplateIds;
 
-    public IReadOnlyList<string> GetStaffTemplateIds() => staffTemplateIds ??= [.. All.OfType<StaffUnitTemplate>().Select(t => t.templateId)];
+    public IReadOnlyList<string> GetStaffTemplateIds() =>
+        staffTemplateIds ??= [.. All.OfType<StaffUnitTemplate>().Select(t => t.templateId)];
 }
 
 public class AvatarUnitTemplate : UnitTemplate;

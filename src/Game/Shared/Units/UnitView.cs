@@ -33,7 +33,8 @@ public class UnitView : GardenObjectView, IHouseObjectView
 
     public long InstanceId { get; set; }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Unit? unit, PlacementSettings placementSettings, HouseUnit? houseUnit)
+    public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Unit? unit, PlacementSettings placementSettings,
+        HouseUnit? houseUnit)
     {
         (Unit, HouseUnit, InstanceId) = (unit, houseUnit, unit?.instanceId ?? 0);
         seeker?.graphMask = gameView.AstarGraphMask;
@@ -87,7 +88,8 @@ public class UnitView : GardenObjectView, IHouseObjectView
         if (type.IsAbstract || !type.IsAssignableTo(typeof(UnitViewCtrl)))
         {
             Log.Warning(type.IsAssignableTo(typeof(UnitViewCtrl))
-                ? "[UnitView].CreateOrGetUnitViewCtrl: Error adding UnitViewCtrl ctrlonent" : "[UnitView].CreateOrGetUnitViewCtrl: Not a UnitViewCtrl type", this);
+                ? "[UnitView].CreateOrGetUnitViewCtrl: Error adding UnitViewCtrl ctrlonent"
+                : "[UnitView].CreateOrGetUnitViewCtrl: Not a UnitViewCtrl type", this);
             return null;
         }
         var made = (UnitViewCtrl)GameObject.AddComponent(type);
@@ -97,7 +99,8 @@ public class UnitView : GardenObjectView, IHouseObjectView
         return made;
     }
 
-    public T? CreateOrGetUnitViewCtrl<T>(BaseGame game, BaseGameView gameView) where T : UnitViewCtrl => (T?)CreateOrGetUnitViewCtrl(game, gameView, typeof(T));
+    public T? CreateOrGetUnitViewCtrl<T>(BaseGame game, BaseGameView gameView) where T : UnitViewCtrl =>
+        (T?)CreateOrGetUnitViewCtrl(game, gameView, typeof(T));
 
     public UnitViewCtrl? GetUnitViewCtrl(Type type)
     {

@@ -23,5 +23,6 @@ public class UnitViewCtrlMamaBearAnim : UnitViewCtrl
 
     private void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => Rules().Call(Game, GameView, this, data);
 
-    private static HookRef Rules([System.Runtime.CompilerServices.CallerMemberName] string method = "") => Hook.Named("Tolvane.Merrowdale.View.UnitViewCtrlMamaBearAnimHandler", method);
+    private static HookRef Rules([System.Runtime.CompilerServices.CallerMemberName] string method = "") =>
+        Hook.Named("Tolvane.Merrowdale.View.UnitViewCtrlMamaBearAnimHandler", method);
 }

@@ -12,8 +12,14 @@ public class UnitsManager
 
     public Unit Create(string unitTemplateId, bool isAdd)
     {
-        UnitTemplate template = UnitTemplate.GetUnitById(unitTemplateId) ?? throw new ArgumentException("[UnitsManager].Create failed to find unitTemplate: " + unitTemplateId);
-        var unit = new Unit { instanceId = ++lastUUID, templateId = unitTemplateId, movespeed = new IdleStat(new IdleNum(template.moveSpeed)) };
+        UnitTemplate template = UnitTemplate.GetUnitById(unitTemplateId)
+            ?? throw new ArgumentException("[UnitsManager].Create failed to find unitTemplate: " + unitTemplateId);
+        var unit = new Unit
+        {
+            instanceId = ++lastUUID,
+            templateId = unitTemplateId,
+            movespeed = new IdleStat(new IdleNum(template.moveSpeed))
+        };
         if (isAdd)
             Add(unit);
         return unit;

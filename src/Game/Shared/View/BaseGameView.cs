@@ -115,7 +115,8 @@ public abstract partial class BaseGameView : Component, IUnloadable
         return true;
     }
 
-    public Vector2 GetPositionInScreenSpace(Vector3 world) => (GetSubView<CameraSubView>()?.targetCamera ?? Camera.Main)?.WorldToScreen(world) ?? default;
+    public Vector2 GetPositionInScreenSpace(Vector3 world) =>
+        (GetSubView<CameraSubView>()?.targetCamera ?? Camera.Main)?.WorldToScreen(world) ?? default;
 
     public virtual void Unload()
     {

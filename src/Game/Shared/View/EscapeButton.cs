@@ -7,7 +7,9 @@ public class EscapeButton : AndroidBackButtonHandler
 {
     private UIButton? Button => GetComponent<UIButton>();
 
-    public override bool IsAnswering => Button is { IsActiveAndEnabled: true } button && button.IsInteractable() && GetComponentInParent<BaseGameView>() is not { IsViewDisplayed: false };
+    public override bool IsAnswering =>
+        Button is { IsActiveAndEnabled: true } button && button.IsInteractable()
+            && GetComponentInParent<BaseGameView>() is not { IsViewDisplayed: false };
 
     public override void OnBackButtonClick()
     {

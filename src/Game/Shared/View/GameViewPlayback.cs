@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.View;
 internal static class GameViewPlayback
 {
     /// <summary>Runs what the rules answer to an event. The payload is theirs until the end of it.</summary>
-    internal static void Play<TGame, TView>(string rules, TGame? game, TView view, EventData eventData) where TGame : BaseGame where TView : BaseGameView
+    internal static void Play<TGame, TView>(string rules, TGame? game, TView view, EventData eventData) where TGame : BaseGame
+        where TView : BaseGameView
     {
         if (game != null && Hook.Named(rules, "GetAndPlay").Ask((IEnumerator?)null, game, view, eventData) is { } steps)
             view.StartRoutine(Pin(steps, eventData));

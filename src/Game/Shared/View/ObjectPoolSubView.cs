@@ -15,7 +15,8 @@ public class ObjectPoolSubView : BaseGameSubView
 
     public GameObjectPool? GetPool(TolAssetPrefab prefab) => IdToObjectPool.GetValueOrDefault(prefab) ?? uiPools.GetValueOrDefault(prefab);
 
-    public T? GetFromPool<T>(TolAssetPrefab prefab) where T : class => (GetPool(prefab) ?? AddPool(IdToObjectPool, prefab, poolObj)).Get<T>();
+    public T? GetFromPool<T>(TolAssetPrefab prefab) where T : class =>
+        (GetPool(prefab) ?? AddPool(IdToObjectPool, prefab, poolObj)).Get<T>();
 
     public T? GetUIFromPool<T>(TolAssetPrefab prefab) where T : class => UIPool(prefab).Get<T>();
 

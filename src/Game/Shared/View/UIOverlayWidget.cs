@@ -81,5 +81,6 @@ public class UIOverlayWidgetFullScreen : UIOverlayWidget
     }
 
     private void Ask(bool isDisplay) =>
-        GameView?.ViewEventViewDisplayChangeRequested?.Invoke(EventDataPool.instance.GetViewEventViewDisplayChangeRequestedData(displayId_, isDisplay));
+        GameView?.ViewEventViewDisplayChangeRequested?.Invoke(
+            EventDataPool.instance.GetViewEventViewDisplayChangeRequestedData(displayId_, isDisplay));
 }

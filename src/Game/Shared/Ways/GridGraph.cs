@@ -34,7 +34,8 @@ public sealed class GridGraph : Component
     private Vector2 Corner => new Vector2(Transform.Position.X, Transform.Position.Y) - new Vector2(width, depth) * nodeSize / 2;
 
     /// <summary>The same ground in finer or coarser steps.</summary>
-    public void Scale(float scale) => (width, depth, nodeSize) = ((int)MathF.Ceiling(width / scale), (int)MathF.Ceiling(depth / scale), nodeSize * scale);
+    public void Scale(float scale) =>
+        (width, depth, nodeSize) = ((int)MathF.Ceiling(width / scale), (int)MathF.Ceiling(depth / scale), nodeSize * scale);
 
     /// <summary>Whether somebody could stand there.</summary>
     public bool IsFree(Vector2 place)
@@ -76,7 +77,8 @@ public sealed class GridGraph : Component
     private void LookAround()
     {
         if (isTaken.Length != width * depth)
-            (isTaken, isDone, cost, cameFrom) = (new bool[width * depth], new bool[width * depth], new float[width * depth], new int[width * depth]);
+            (isTaken, isDone, cost, cameFrom) = (new bool[width * depth], new bool[width * depth], new float[width * depth],
+                new int[width * depth]);
         Array.Clear(isTaken);
         Vector2 corner = Corner;
         foreach (Obstacle thing in Obstacle.All)
@@ -109,7 +111,8 @@ public sealed class GridGraph : Component
                 break;
             for (int dy = -1; dy <= 1; dy++)
                 for (int dx = -1; dx <= 1; dx++)
-                    if ((dx | dy) != 0 && Step(node, dx, dy) is >= 0 and var next && cost[node] + ((dx & dy) == 0 ? 1 : Diagonal) is var sum && sum < cost[next])
+                    if ((dx | dy) != 0 && Step(node, dx, dy) is >= 0 and var next && cost[node] + ((dx & dy) == 0 ? 1 : Diagonal) is var sum
+                        && sum < cost[next])
                     {
                         (cost[next], cameFrom[next]) = (sum, node);
                         open.Enqueue(next, sum + Distance(next, goal));

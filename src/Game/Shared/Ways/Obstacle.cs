@@ -18,7 +18,10 @@ public sealed class Obstacle : Component
 
     internal static IReadOnlyList<Obstacle> All => all;
 
-    internal Rect Footprint => picture?.WorldBounds is { } seen ? new Rect(seen.X + seen.Width * SoftEdge, seen.Y, seen.Width * (1 - 2 * SoftEdge), depth) : default;
+    internal Rect Footprint =>
+        picture?.WorldBounds is { } seen
+            ? new Rect(seen.X + seen.Width * SoftEdge, seen.Y, seen.Width * (1 - 2 * SoftEdge), depth)
+            : default;
 
     public static bool IsAt(Vector2 world)
     {

@@ -25,6 +25,7 @@ public sealed class Seeker : Component
         }
         return new WalkPath(corners);
 
-        Vector2 World(Vector2 place) => room.RoomToWorldPosition(new Vector3(place, 0)) is var world ? new Vector2(world.X, world.Y) : default;
+        Vector2 World(Vector2 place) =>
+            room.RoomToWorldPosition(new Vector3(place, 0)) is var world ? new Vector2(world.X, world.Y) : default;
     }
 }

@@ -27,7 +27,8 @@ public class StoreHouseDecorScroller : DecorGridScroller
         this.Hook().Call(Game, GameView, this, houseTemplateId);
     }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, string houseTemplateId, HouseDecorType decorType, bool isDelayLoad, bool isKeepPosition)
+    public void Initialize(BaseGame game, BaseGameView gameView, string houseTemplateId, HouseDecorType decorType, bool isDelayLoad,
+        bool isKeepPosition)
     {
         (HouseTemplateId, DecorType) = (houseTemplateId, decorType);
         Fill(game, gameView, isDelayLoad, isKeepPosition);

@@ -52,7 +52,8 @@ public class StoreItemInfoResource : StoreItemInfo
 
     public override void OnInitialize()
     {
-        if (Array.Find(Offer?.buy ?? [], static b => b != null && (b.specType.IsResource() || b.specType.IsFestivalResource())) is { } resource)
+        if (Array.Find(Offer?.buy ?? [],
+            static b => b != null && (b.specType.IsResource() || b.specType.IsFestivalResource())) is { } resource)
             resourceInfo?.Initialize(Game!, resource.specType, resource.dropCount);
     }
 

@@ -34,7 +34,8 @@ public class StoreItemInfoTimer : TimedStoreItemInfo
 
     /// <summary>What is left, or null where nothing ends.</summary>
     protected virtual TimeSpan? GetLeft(TolStoreData store) =>
-        store.GetOfferSetByOfferId(Offer!.id) is TolSpecialOfferSet running && running.end - ServerTime.Utc is var left && left >= TimeSpan.Zero ? left : null;
+        store.GetOfferSetByOfferId(Offer!.id) is TolSpecialOfferSet running && running.end - ServerTime.Utc is var left
+            && left >= TimeSpan.Zero ? left : null;
 
     protected virtual void Show(TimeSpan left) => timer?.timerText?.Text = TimeLeft.Of(left);
 

@@ -18,7 +18,8 @@ public abstract class StoreScrollerBase : RuledGridScroller
 
     public string? StartOfferId { get; set; }
 
-    public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferType offerType, string? startOfferId, bool isDelayLoad, bool isKeepPosition)
+    public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferType offerType, string? startOfferId, bool isDelayLoad,
+        bool isKeepPosition)
     {
         Bind(game, gameView);
         (StartOfferId, OfferType, isDelayLoad_, isKeepPosition_) = (startOfferId, offerType, isDelayLoad, isKeepPosition);

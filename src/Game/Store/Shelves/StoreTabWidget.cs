@@ -49,7 +49,8 @@ public class StoreTabWidget : Component, IUnloadable
 
     protected override void Deactivated() => tabWidget?.onTabChanged -= OnTabChanged;
 
-    private StoreTabSubWidget? CurrentPage => tabWidget is { CurTabIndex: >= 0 and var index } tabs ? tabs.GetTabWidget<StoreTabSubWidget>(index) : null;
+    private StoreTabSubWidget? CurrentPage =>
+        tabWidget is { CurTabIndex: >= 0 and var index } tabs ? tabs.GetTabWidget<StoreTabSubWidget>(index) : null;
 
     private void OnTabChanged(int tabIndex, bool isDisplay)
     {
@@ -123,9 +124,11 @@ public class StoreTabSubWidgetScroller : StoreTabSubWidget
 {
     public StoreScrollerBase? storeScroller;
 
-    public override void OnInitialize(bool isDelayLoad) => storeScroller?.Initialize(Game!, GameView!, OfferType, StartOfferId, isDelayLoad, isKeepPosition: true);
+    public override void OnInitialize(bool isDelayLoad) =>
+        storeScroller?.Initialize(Game!, GameView!, OfferType, StartOfferId, isDelayLoad, isKeepPosition: true);
 
-    public override System.Numerics.Vector2 GetScreenPosByOfferId(string offerId) => storeScroller?.GetScreenPosByOfferId(offerId) ?? base.GetScreenPosByOfferId(offerId);
+    public override System.Numerics.Vector2 GetScreenPosByOfferId(string offerId) =>
+        storeScroller?.GetScreenPosByOfferId(offerId) ?? base.GetScreenPosByOfferId(offerId);
 
     public override void OnUnload()
     {

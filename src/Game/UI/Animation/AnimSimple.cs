@@ -77,7 +77,9 @@ public class AnimSimple : Component
     public void PlayHelper(float percent)
     {
         if (animateScale)
-            Transform.LocalScale = uniformScale ? new Vector3(scale.At(percent)) : new Vector3(scaleX.At(percent), scaleY.At(percent), scaleZ.At(percent));
+            Transform.LocalScale = uniformScale
+                ? new Vector3(scale.At(percent))
+                : new Vector3(scaleX.At(percent), scaleY.At(percent), scaleZ.At(percent));
         SetAlphas(graphicAlpha.At(percent), canvasGroupAlpha.At(percent));
         if (animateLocalPos)
             SetPosition(new Vector3(localPosX.At(percent), localPosY.At(percent), localPosZ.At(percent)));

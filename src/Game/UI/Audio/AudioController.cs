@@ -41,7 +41,8 @@ public abstract class AudioController : ISoundEventReceiver
 
     public virtual void ReceiveEvent(string customEventName, Vector3 originPoint) => Hook.Named(HookType).Call(this, customEventName);
 
-    public virtual bool SubscribesToEvent(string customEventName) => !string.IsNullOrEmpty(customEventName) && (eventsSubscribedTo_?.Contains(customEventName) ?? false);
+    public virtual bool SubscribesToEvent(string customEventName) =>
+        !string.IsNullOrEmpty(customEventName) && (eventsSubscribedTo_?.Contains(customEventName) ?? false);
 
     public virtual void RegisterReceiver() => SoundEvents.AddReceiver(this);
 

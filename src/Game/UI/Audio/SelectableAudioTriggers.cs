@@ -6,7 +6,8 @@ namespace Tolvane.Audio;
 /// <summary>Lets a button be heard.</summary>
 public class SelectableAudioTriggers : Component, IPointerEnter
 {
-    public SelectableTriggerEvent onClick = new() { playEvent = "click" }, onPress = new() { disabledPlayEvent = "deny" }, onRelease = new();
+    public SelectableTriggerEvent onClick = new() { playEvent = "click" }, onPress = new() { disabledPlayEvent = "deny" },
+        onRelease = new();
 
     /// <summary>The mouse has come over it.</summary>
     public SelectableTriggerEvent onHover = new() { playEvent = "hover" };

@@ -1,6 +1,8 @@
 namespace Tolvane.Audio;
 
-/// <summary>How a character speaks: higher or lower in half tones, how loud, and what is cut off above and below, in hertz (0: nothing).</summary>
+/// <summary>
+/// How a character speaks: higher or lower in half tones, how loud, and what is cut off above and below, in hertz (0: nothing).
+/// </summary>
 public struct VoiceConfig(float pitchOffset, float volume, float lowPassCutoff, float highPassCutoff)
 {
     public float pitchOffset = pitchOffset, volume = volume, lowPassCutoff = lowPassCutoff, highPassCutoff = highPassCutoff;

@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Outlines a button's texts in the colour that the button has just now: green, orange, coral, or the gray of what can't be had.</summary>
+/// <summary>
+/// Outlines a button's texts in the colour that the button has just now: green, orange, coral, or the gray of what can't be had.
+/// </summary>
 public class ButtonInk : Component
 {
     private const string Family = "button";

@@ -154,9 +154,13 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
         if (instant || pressScale == 1)
             Transform.Swelling = size;
         else
-            giving = Tween.Swell(Transform, size, state == SelectionState.Pressed ? 0.06f : 0.18f, state == SelectionState.Pressed ? Ease.OutQuad : Ease.OutBack);
+            giving = Tween.Swell(Transform, size, state == SelectionState.Pressed ? 0.06f : 0.18f,
+                state == SelectionState.Pressed ? Ease.OutQuad : Ease.OutBack);
     }
 
     protected bool CanReceive() =>
-        IsActiveAndEnabled && m_buttonState != ButtonState.Disabled && (Interactable ? IsInteractable() : m_buttonState == ButtonState.DisabledAndInteractable || triggerOnNonInteractable && State == SelectionState.Highlighted);
+        IsActiveAndEnabled && m_buttonState != ButtonState.Disabled
+            && (Interactable
+                ? IsInteractable()
+                : m_buttonState == ButtonState.DisabledAndInteractable || triggerOnNonInteractable && State == SelectionState.Highlighted);
 }

@@ -100,7 +100,8 @@ public class UIFillBarMulti : Component
 
     public float GetAdjustedFillValue() => FillOf(totalValue, totalMaxValue);
 
-    public float GetAdjustedFillValue(int index) => index >= 0 && index < fillBarData.Length ? FillOf(fillBarData[index].displayValue, totalMaxValue) : 0;
+    public float GetAdjustedFillValue(int index) =>
+        index >= 0 && index < fillBarData.Length ? FillOf(fillBarData[index].displayValue, totalMaxValue) : 0;
 
     public void SetFillSprite(int index, Sprite? sprite)
     {
@@ -216,7 +217,14 @@ public class UIFillBarMulti : Component
     {
         if (glides.Length != fillBarData.Length)
             glides = new Glide[fillBarData.Length];
-        glides[index] = new Glide { From = fillBarData[index].displayValue, To = to, Max = totalMaxValue, Start = Clock.Time, IsRunning = true };
+        glides[index] = new Glide
+        {
+            From = fillBarData[index].displayValue,
+            To = to,
+            Max = totalMaxValue,
+            Start = Clock.Time,
+            IsRunning = true
+        };
         isEasing = true;
         onEasingStart.Invoke();
     }
@@ -247,7 +255,9 @@ public class UIFillBarMulti : Component
     private float FillOf(float value, float max)
     {
         float fill = max > 0 ? value / max : 0;
-        return fillStartOverride > 0 || fillEndOverride < 1 ? fillStartOverride + Math.Clamp(fill, 0, 1) * (fillEndOverride - fillStartOverride) : fill;
+        return fillStartOverride > 0 || fillEndOverride < 1
+            ? fillStartOverride + Math.Clamp(fill, 0, 1) * (fillEndOverride - fillStartOverride)
+            : fill;
     }
 
     private static void RefreshEnabled(UIFillBarData part) => SetPartEnabled(part, !part.disableOnZero || Whole(part.value) > 0);

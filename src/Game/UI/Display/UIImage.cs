@@ -33,7 +33,8 @@ public class UIImage : Image
             Vector2 drawn = new(FlipX ? 1 - part.X : part.X, FlipY ? part.Y : 1 - part.Y);
             corners[i] = new Vertex
             {
-                Position = Vector2.Transform(PlaceOf((sprite.Area.Min + part * sprite.Area.Size - sprite.Canvas.Min) / sprite.Size), matrix),
+                Position = Vector2.Transform(PlaceOf((sprite.Area.Min + part * sprite.Area.Size - sprite.Canvas.Min) / sprite.Size),
+                    matrix),
                 Uv = sprite.UvMin + drawn * (sprite.UvMax - sprite.UvMin),
                 Color = tint,
                 Slot = slot,

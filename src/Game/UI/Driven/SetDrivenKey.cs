@@ -3,7 +3,9 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets attributes of its object follow those of others: the sky follows the camera, a shadow the height of what throws it.</summary>
+/// <summary>
+/// Lets attributes of its object follow those of others: the sky follows the camera, a shadow the height of what throws it.
+/// </summary>
 public class SetDrivenKey : Component
 {
     public List<DrivenData> dataList = [];
@@ -20,7 +22,8 @@ public class SetDrivenKey : Component
             return;
         float value = GetAttrValue(mappingData.driver, mappingData.driverAttr);
         if (mappingData.drivenAttr == DrivenAttr.Color)
-            SetColor(new Color(mappingData.curve.At(value), mappingData.curve1.At(value), mappingData.curve2.At(value), mappingData.curve3.At(value)));
+            SetColor(new Color(mappingData.curve.At(value), mappingData.curve1.At(value), mappingData.curve2.At(value),
+                mappingData.curve3.At(value)));
         else
             Write(mappingData.drivenAttr, mappingData.curve.At(value));
     }

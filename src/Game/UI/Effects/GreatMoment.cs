@@ -3,7 +3,9 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>How a panel of prizes is entered: the scene is there, the medal is stamped in, the prizes pop up one by one, and the button comes last.</summary>
+/// <summary>
+/// How a panel of prizes is entered: the scene is there, the medal is stamped in, the prizes pop up one by one, and the button comes last.
+/// </summary>
 public class GreatMoment : Component
 {
     private const float StampAt = 0.3f, StampSec = 0.18f, StampFrom = 2.4f, PrizesAt = 0.55f, Gap = 0.1f, PopSec = 0.32f;
@@ -22,7 +24,8 @@ public class GreatMoment : Component
         if (sound != "")
             Audio.AudioTrigger.PlaySound(sound);
         if (stamp?.Transform is { } medal)
-            Tween.Run(medal, StampSec, Ease.InQuad, part => medal.LocalScale = new Vector3(StampFrom + (1 - StampFrom) * part), delay: Hide(medal, StampAt));
+            Tween.Run(medal, StampSec, Ease.InQuad, part => medal.LocalScale = new Vector3(StampFrom + (1 - StampFrom) * part),
+                delay: Hide(medal, StampAt));
         float at = PrizesAt;
         foreach (GameObject row in prizes)
             foreach (Transform prize in row.Transform.Children)

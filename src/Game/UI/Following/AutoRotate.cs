@@ -32,6 +32,7 @@ public class AutoRotate : Component
     {
         nextChange = Clock.Time + GlobalRandom.Range(minSpeedChangeInterval, maxSpeedChangeInterval);
         curSpeed = new Vector3(
-            GlobalRandom.Range(minSpeed.X, maxSpeed.X), GlobalRandom.Range(minSpeed.Y, maxSpeed.Y), GlobalRandom.Range(minSpeed.Z, maxSpeed.Z));
+            GlobalRandom.Range(minSpeed.X, maxSpeed.X), GlobalRandom.Range(minSpeed.Y, maxSpeed.Y),
+            GlobalRandom.Range(minSpeed.Z, maxSpeed.Z));
     }
 }

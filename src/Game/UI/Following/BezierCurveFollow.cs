@@ -41,7 +41,9 @@ public class BezierCurveFollow : Component
     private void LookAhead(BezierCurve path, float progress)
     {
         float step = resolution < 1 ? 0.1f : 1f / resolution;
-        Vector3 direction = progress > step ? Transform.Position - path.GetPointAt(progress - step) : path.GetPointAt(step) - path.GetPointAt(0);
+        Vector3 direction = progress > step
+            ? Transform.Position - path.GetPointAt(progress - step)
+            : path.GetPointAt(step) - path.GetPointAt(0);
         if (direction.X != 0 || direction.Y != 0)
             Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(direction.Y, direction.X) - MathF.PI / 2);
     }

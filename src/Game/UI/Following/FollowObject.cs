@@ -95,7 +95,8 @@ public class FollowObject : Component
         return place + cameraSpaceOffset;
     }
 
-    public Vector3 GetResultPos() => target.IsAlive() ? GetTargetPosition(target, storedOffsetTrans + offsetTranslation) : Transform.Position;
+    public Vector3 GetResultPos() =>
+        target.IsAlive() ? GetTargetPosition(target, storedOffsetTrans + offsetTranslation) : Transform.Position;
 
     protected override void FirstFrame()
     {

@@ -8,7 +8,8 @@ namespace Tolvane.UI;
 /// </summary>
 public class SelectiveInputModule : Component
 {
-    private static readonly Predicate<Component> isTarget = static hit => hit.GetComponent<SelectiveInputTarget>() is { IsActiveAndEnabled: true };
+    private static readonly Predicate<Component> isTarget = static hit =>
+        hit.GetComponent<SelectiveInputTarget>() is { IsActiveAndEnabled: true };
 
     [Configured] private bool m_active = true;
 

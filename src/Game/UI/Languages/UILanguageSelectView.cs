@@ -24,7 +24,8 @@ public class UILanguageSelectView : UIOverlay
     {
         if (languageIndex == LanguageManager.GetCurrentLanguageIndex())
             return;
-        MetaManager.MetaView?.GetSubView<PopupDialogSubView>()?.ShowPopupDialog("Languages/Title", "Languages/ChangeConfirm", "Word/Yes", isShowRejectButton: true,
+        MetaManager.MetaView?.GetSubView<PopupDialogSubView>()?.ShowPopupDialog("Languages/Title", "Languages/ChangeConfirm", "Word/Yes",
+            isShowRejectButton: true,
             rejectButtonText: ScriptLocalization.Word.Cancel, acceptedCallback: () =>
             {
                 RequestClose();
@@ -60,7 +61,8 @@ public class UILanguageSelectScroller : EnhancedGridScroller
 
     public override EnhancedGridCell? GetCellPrefab(int dataIndex) => cellPrefab.GetPrefab<UILanguageSelectCell>();
 
-    public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout,
+        GridGroupLayout groupLayout)
     {
         if (cell is not UILanguageSelectCell language)
             return;

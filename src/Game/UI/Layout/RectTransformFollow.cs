@@ -90,7 +90,8 @@ public class RectTransformFollow : Component
         // The target's own mark of having moved may have been taken by somebody else who follows it. It also moves on the screen
         // when its camera does, and this one when the window gets another size. A window that only becomes narrower moves neither.
         bool hasMoved = !isStatic && m_target.IsAlive()
-            && (m_target.WorldMatrix != seenPlace || m_target is RectTransform rect && rect.Size != seenSize || View != seenView || Transform.WorldMatrix != ownPlace
+            && (m_target.WorldMatrix != seenPlace || m_target is RectTransform rect && rect.Size != seenSize || View != seenView
+                || Transform.WorldMatrix != ownPlace
                 || Transform is RectTransform own && own.Size != ownSize || CanvasSize != seenCanvas);
         if (m_isDirty || hasMoved)
             UpdateTransform();

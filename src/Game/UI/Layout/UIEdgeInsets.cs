@@ -5,9 +5,11 @@ public struct UIEdgeInsets(float top, float left, float bottom, float right)
 {
     public float left = left, right = right, top = top, bottom = bottom;
 
-    public static UIEdgeInsets operator +(UIEdgeInsets a, UIEdgeInsets b) => new(a.top + b.top, a.left + b.left, a.bottom + b.bottom, a.right + b.right);
+    public static UIEdgeInsets operator +(UIEdgeInsets a, UIEdgeInsets b) =>
+        new(a.top + b.top, a.left + b.left, a.bottom + b.bottom, a.right + b.right);
 
-    public static UIEdgeInsets operator -(UIEdgeInsets a, UIEdgeInsets b) => new(a.top - b.top, a.left - b.left, a.bottom - b.bottom, a.right - b.right);
+    public static UIEdgeInsets operator -(UIEdgeInsets a, UIEdgeInsets b) =>
+        new(a.top - b.top, a.left - b.left, a.bottom - b.bottom, a.right - b.right);
 
     public static UIEdgeInsets operator *(UIEdgeInsets a, float by) => new(a.top * by, a.left * by, a.bottom * by, a.right * by);
 

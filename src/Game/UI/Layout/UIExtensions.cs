@@ -45,7 +45,8 @@ public static class UIExtensions
         canvasDist < 0 || canvas == null || (camera ?? Camera.Main) == null ? 0
         : canvas.CanvasToWorldPoint(new Vector2(canvasDist, 0), camera).X - canvas.CanvasToWorldPoint(Vector2.Zero, camera).X;
 
-    public static void SetWorldSizeWithCurrentAnchors(this RectTransform rect, float width, float height, Canvas? canvas = null, Camera? camera = null)
+    public static void SetWorldSizeWithCurrentAnchors(this RectTransform rect, float width, float height, Canvas? canvas = null,
+        Camera? camera = null)
     {
         canvas ??= rect.GetCanvas();
         if ((camera ?? Camera.Main) != null)
@@ -61,7 +62,8 @@ public static class UIExtensions
         return new Vector2(local.X, local.Y);
     }
 
-    public static Vector2 GetScreenPos(this RectTransform rect) => (rect.GetCamera() ?? Camera.Main)?.WorldToScreen(rect.Position) ?? Vector2.Zero;
+    public static Vector2 GetScreenPos(this RectTransform rect) =>
+        (rect.GetCamera() ?? Camera.Main)?.WorldToScreen(rect.Position) ?? Vector2.Zero;
 
     public static void SetPositionKeepingLocalZ(this Transform? transform, Vector3 targetPos)
     {

@@ -55,7 +55,8 @@ public static class UIRects
     public static Rect GetScreenRect(this RectTransform rect, Canvas? canvas = null)
     {
         Rect r = rect.GetViewportRect(canvas);
-        return new Rect(r.X * Camera.ScreenSize.X, r.Y * Camera.ScreenSize.Y, r.Width * Camera.ScreenSize.X, r.Height * Camera.ScreenSize.Y);
+        return new Rect(r.X * Camera.ScreenSize.X, r.Y * Camera.ScreenSize.Y, r.Width * Camera.ScreenSize.X,
+            r.Height * Camera.ScreenSize.Y);
     }
 
     /// <summary>The same on every canvas.</summary>
@@ -75,7 +76,9 @@ public static class UIRects
 
     /// <summary>Where the rectangle must stand to lie within its canvas; left and bottom edges matter most.</summary>
     public static Vector3 GetFitInCanvasPos(this RectTransform rect, Canvas? canvas = null) =>
-        (canvas ?? rect.GetCanvas())?.Transform is RectTransform area ? rect.Position + new Vector3(ShiftInto(rect.GetWorldRect(), area.GetWorldRect()), 0) : rect.Position;
+        (canvas ?? rect.GetCanvas())?.Transform is RectTransform area
+            ? rect.Position + new Vector3(ShiftInto(rect.GetWorldRect(), area.GetWorldRect()), 0)
+            : rect.Position;
 
     /// <summary>True when it had to be moved.</summary>
     public static bool FitInCanvas(this RectTransform rect, Canvas? canvas = null)
@@ -123,17 +126,20 @@ public static class UIRects
             TolDebug.LogWarning($"[UIUtil].MatchTransform(): Null {(canvas == null ? "canvas" : "camera")}");
             return;
         }
-        Vector2 size = new Vector2(screenRect.Width / Camera.ScreenSize.X, screenRect.Height / Camera.ScreenSize.Y) * UIExtensions.SizeOf(canvas);
+        Vector2 size = new Vector2(screenRect.Width / Camera.ScreenSize.X, screenRect.Height / Camera.ScreenSize.Y)
+            * UIExtensions.SizeOf(canvas);
         rect.SetSize(size);
         rect.Position = camera.ScreenToWorld(screenRect.Center) with { Z = rect.Position.Z };
         rect.AnchoredPosition += size * (rect.Pivot - new Vector2(0.5f));
     }
 
-    public static Rect ReverseScreenYDir(this Rect screenRect) => screenRect with { Y = Camera.ScreenSize.Y - screenRect.Y - screenRect.Height };
+    public static Rect ReverseScreenYDir(this Rect screenRect) =>
+        screenRect with { Y = Camera.ScreenSize.Y - screenRect.Y - screenRect.Height };
 
     private static bool Covers(Rect area, Rect rect)
     {
         const float tolerance = 1e-4f;
-        return rect.X >= area.X - tolerance && rect.Y >= area.Y - tolerance && rect.XMax <= area.XMax + tolerance && rect.YMax <= area.YMax + tolerance;
+        return rect.X >= area.X - tolerance && rect.Y >= area.Y - tolerance && rect.XMax <= area.XMax + tolerance
+            && rect.YMax <= area.YMax + tolerance;
     }
 }

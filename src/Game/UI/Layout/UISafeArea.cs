@@ -89,15 +89,18 @@ public class UISafeArea : Component
     public void SetLayoutHorizontal()
     {
         (parentSize, screenSize) = (ParentSize, Camera.ScreenSize);
-        if (Transform is not RectTransform rect || this.GetCanvas(isRoot: true)?.Transform is not RectTransform canvas || screenSize.X <= 0 || screenSize.Y <= 0)
+        if (Transform is not RectTransform rect || this.GetCanvas(isRoot: true)?.Transform is not RectTransform canvas || screenSize.X <= 0
+            || screenSize.Y <= 0)
             return;
         UIEdgeInsets all = Covered + m_CustomInsets;
         foreach (Component component in GameObject.Components)
             if (component is ISafeAreaModifier modifier)
                 all = modifier.ModifyEdgeInsets(all);
         float sx = canvas.Size.X / screenSize.X, sy = canvas.Size.Y / screenSize.Y;
-        (float fromLeft, float fromRight) = Limit(m_Left ? sx * all.left : 0, m_Right ? sx * all.right : 0, parentSize.X, m_MaxWidth >= 0 ? m_MaxWidth : UISafeAreaSettings.maxWidth);
-        (float fromBottom, float fromTop) = Limit(m_Bottom ? sy * all.bottom : 0, m_Top ? sy * all.top : 0, parentSize.Y, m_MaxHeight >= 0 ? m_MaxHeight : UISafeAreaSettings.maxHeight);
+        (float fromLeft, float fromRight) = Limit(m_Left ? sx * all.left : 0, m_Right ? sx * all.right : 0, parentSize.X,
+            m_MaxWidth >= 0 ? m_MaxWidth : UISafeAreaSettings.maxWidth);
+        (float fromBottom, float fromTop) = Limit(m_Bottom ? sy * all.bottom : 0, m_Top ? sy * all.top : 0, parentSize.Y,
+            m_MaxHeight >= 0 ? m_MaxHeight : UISafeAreaSettings.maxHeight);
         (rect.AnchorMin, rect.AnchorMax) = (Vector2.Zero, Vector2.One);
         (rect.OffsetMin, rect.OffsetMax) = (new Vector2(fromLeft, fromBottom), new Vector2(-fromRight, -fromTop));
     }

@@ -36,7 +36,8 @@ public static class UIUtil
         if (camera == null)
             return;
         rect.Position = new Vector3((topRight + bottomLeft) / 2, 0);
-        Vector2 size = rect.ScreenToLocalPoint(null, camera.WorldToScreen(new Vector3(topRight, 0))) - rect.ScreenToLocalPoint(null, camera.WorldToScreen(new Vector3(bottomLeft, 0)));
+        Vector2 size = rect.ScreenToLocalPoint(null, camera.WorldToScreen(new Vector3(topRight, 0)))
+            - rect.ScreenToLocalPoint(null, camera.WorldToScreen(new Vector3(bottomLeft, 0)));
         rect.SetSize(size);
     }
 
@@ -45,7 +46,9 @@ public static class UIUtil
         canvas ??= rect.GetCanvas();
         if (canvas == null)
             Log.Error("Canvas is null", rect);
-        return canvas == null ? Vector2.Zero : new Vector2(canvas.CanvasToWorldDistance(rect.Size.X, camera), canvas.CanvasToWorldDistance(rect.Size.Y, camera));
+        return canvas == null
+            ? Vector2.Zero
+            : new Vector2(canvas.CanvasToWorldDistance(rect.Size.X, camera), canvas.CanvasToWorldDistance(rect.Size.Y, camera));
     }
 
     /// <summary>Takes a thing of the screen away when that which it belongs to has gone.</summary>

@@ -93,13 +93,16 @@ public abstract class EnhancedGridScroller : Component, IUnloadable, IGridSource
         return template.fillsRow ? cell with { MinimumSize = cell.MinimumSize with { X = Math.Max(1, room) } } : cell;
     }
 
-    public virtual void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) { }
+    public virtual void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout,
+        GridGroupLayout groupLayout)
+    { }
 
     // What the grid tells.
 
     public virtual void OnGridScrolled(VirtualGrid grid, Vector2 scrollPosition, Vector2 normalizedScrollPosition) { }
 
-    public virtual void OnGridCellVisibilityChanged(VirtualGrid grid, GridCell cell, bool isVisible) => (cell as EnhancedGridCell)?.OnVisibilityChanged(isVisible);
+    public virtual void OnGridCellVisibilityChanged(VirtualGrid grid, GridCell cell, bool isVisible) =>
+        (cell as EnhancedGridCell)?.OnVisibilityChanged(isVisible);
 
     public virtual void OnGridCellWillRecycle(VirtualGrid grid, GridCell cell) => (cell as EnhancedGridCell)?.OnGridCellWillRecycle();
 

@@ -21,11 +21,13 @@ public abstract class TolEnhancedGridScroller : EnhancedGridScroller
         return gridDelay_;
     }
 
-    public override GameObject? GetCellPrefab(VirtualGrid grid, int dataIndex) => cellAnchorPrefab.GetPrefab() ?? GetChildCellPrefab(grid, dataIndex);
+    public override GameObject? GetCellPrefab(VirtualGrid grid, int dataIndex) =>
+        cellAnchorPrefab.GetPrefab() ?? GetChildCellPrefab(grid, dataIndex);
 
     public GameObject? GetChildCellPrefab(VirtualGrid grid, int dataIndex) => GetCellPrefab(dataIndex)?.GameObject;
 
-    public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    public override void UpdateCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout,
+        GridGroupLayout groupLayout)
     {
         if (cell is not TolEnhancedGridCellAnchor anchor)
         {
@@ -36,11 +38,13 @@ public abstract class TolEnhancedGridScroller : EnhancedGridScroller
         if (cellDelay > 0 && !isInitializedOnce_)
             delay *= Math.Max(0, dataIndex - (tolEnhancedGrid?.GetActiveStartDataIndex() ?? 0)) + 1;
         gridDelay_ = Math.Max(gridDelay_, delay);
-        anchor.Initialize(delay, GetCellPrefab(dataIndex), made => UpdateChildCell(grid, made, dataIndex, repeatIndex, cellLayout, groupLayout));
+        anchor.Initialize(delay, GetCellPrefab(dataIndex),
+            made => UpdateChildCell(grid, made, dataIndex, repeatIndex, cellLayout, groupLayout));
     }
 
     /// <summary>Fills the real cell as soon as it is there.</summary>
-    public abstract void UpdateChildCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout);
+    public abstract void UpdateChildCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout,
+        GridGroupLayout groupLayout);
 
     public override IEnumerable<GridCell> GetActiveCells()
     {
@@ -50,5 +54,7 @@ public abstract class TolEnhancedGridScroller : EnhancedGridScroller
     }
 
     public override GridCell? GetActiveCellByDataIndex(int dataIndex) =>
-        base.GetActiveCellByDataIndex(dataIndex) is TolEnhancedGridCellAnchor anchor ? anchor.ChildCell : base.GetActiveCellByDataIndex(dataIndex);
+        base.GetActiveCellByDataIndex(dataIndex) is TolEnhancedGridCellAnchor anchor
+            ? anchor.ChildCell
+            : base.GetActiveCellByDataIndex(dataIndex);
 }

@@ -2,7 +2,10 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A question whose yes takes something away. Neither the tap that opened it nor the next one can answer it: there is a moment to read, and for the greatest losses the button is held.</summary>
+/// <summary>
+/// A question whose yes takes something away. Neither the tap that opened it nor the next one can answer it: there is a moment to read, and
+/// for the greatest losses the button is held.
+/// </summary>
 public class DestructiveDialog : UIOverlayDialog
 {
     private const float ReadingSec = 1;

@@ -29,7 +29,9 @@ public class PanelEntrance : Component
     /// <summary>How low the panel may become in a wide window, for the sake of its size; zero keeps the designed height.</summary>
     public float shortHeight;
 
-    /// <summary>How wide the panel becomes in a window that has the room, so that its list has more columns; zero keeps the designed width.</summary>
+    /// <summary>
+    /// How wide the panel becomes in a window that has the room, so that its list has more columns; zero keeps the designed width.
+    /// </summary>
     public float wideWidth;
 
     private float scale = 1, designedHeight, givenHeight, designedWidth;
@@ -55,7 +57,8 @@ public class PanelEntrance : Component
 
     protected override void LateFrame()
     {
-        if (panel is not RectTransform sheet || Transform is not RectTransform screen || fitted == (sheet.Size, screen.Size, NewsOn(screen)))
+        if (panel is not RectTransform sheet || Transform is not RectTransform screen
+            || fitted == (sheet.Size, screen.Size, NewsOn(screen)))
             return;
         float before = scale;
         Fit();
@@ -69,7 +72,8 @@ public class PanelEntrance : Component
     /// <summary>Panels at an edge keep their size: they leave the rest of the screen to what they are about.</summary>
     private void Fit()
     {
-        if (panel is not RectTransform sheet || Transform is not RectTransform screen || sheet.AnchorMin != new Vector2(0.5f) || sheet.AnchorMax != new Vector2(0.5f) || sheet.Pivot.Y != 0.5f)
+        if (panel is not RectTransform sheet || Transform is not RectTransform screen || sheet.AnchorMin != new Vector2(0.5f)
+            || sheet.AnchorMax != new Vector2(0.5f) || sheet.Pivot.Y != 0.5f)
             return;
         float wide = Math.Max(1, screen.Size.X / Canvas.ReferenceSize.X), news = NewsOn(screen);
         bool hasPurse = GetComponent<UIOverlayWidgetResourceViews>() != null;
@@ -91,7 +95,8 @@ public class PanelEntrance : Component
         scale = Math.Clamp(Math.Min(Math.Min(room.X, room.Y), wide), 1, Largest);
         // A tall panel makes way for the counters.
         if (hasPurse)
-            sheet.AnchoredPosition = sheet.AnchoredPosition with { Y = Math.Min(0, screen.Size.Y / 2 - Purse - (sheet.Size.Y / 2 + Ribbon) * scale) };
+            sheet.AnchoredPosition =
+                sheet.AnchoredPosition with { Y = Math.Min(0, screen.Size.Y / 2 - Purse - (sheet.Size.Y / 2 + Ribbon) * scale) };
         fitted = (sheet.Size, screen.Size, news);
     }
 }

@@ -31,7 +31,9 @@ public static class PanelsAhead
         {
             MethodMemory.Recall();
             // They stay in memory, some 20 KB each.
-            templates = new Queue<string>(TolAssetBundle.IsLowMemory() ? [] : Templates.Paths().Where(static p => !p.StartsWith("scenes/", StringComparison.Ordinal)));
+            templates = new Queue<string>(TolAssetBundle.IsLowMemory()
+                ? []
+                : Templates.Paths().Where(static p => !p.StartsWith("scenes/", StringComparison.Ordinal)));
         }
         else if (templates.Count > 0)
         {

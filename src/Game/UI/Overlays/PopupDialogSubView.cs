@@ -28,7 +28,8 @@ public class PopupDialogSubView : MetaSubView
     {
         if (dialog.IsEndOfRun && endOfRun.IsAlive() && endOfRun.IsOpen)
             return;
-        UIOverlayDialog? shown = ShowPopupDialog(dialog.Title, dialog.Content, dialog.Accept, footnote: dialog.Footnote, isShowRejectButton: dialog.Reject != null, rejectButtonText: dialog.Reject?.ToString(),
+        UIOverlayDialog? shown = ShowPopupDialog(dialog.Title, dialog.Content, dialog.Accept, footnote: dialog.Footnote,
+            isShowRejectButton: dialog.Reject != null, rejectButtonText: dialog.Reject?.ToString(),
             acceptedCallback: dialog.OnAccept, rejectedCallback: dialog.OnReject, isRejectOnClose: true, isCritical: dialog.IsCritical,
             isDestructive: dialog.IsDestructive, holdSec: dialog.HoldSec);
         if (dialog.IsEndOfRun)
@@ -37,8 +38,10 @@ public class PopupDialogSubView : MetaSubView
             shown?.MakeChoice();
     }
 
-    public UIOverlayDialog? ShowPopupDialog(StringParamLoc title, StringParamLoc content, StringParamLoc acceptButtonText, StringParamLoc? footnote = null, bool isShowRejectButton = false,
-        string? rejectButtonText = null, Action? acceptedCallback = null, Action? rejectedCallback = null, bool isRejectOnClose = false, bool isCritical = false,
+    public UIOverlayDialog? ShowPopupDialog(StringParamLoc title, StringParamLoc content, StringParamLoc acceptButtonText,
+        StringParamLoc? footnote = null, bool isShowRejectButton = false,
+        string? rejectButtonText = null, Action? acceptedCallback = null, Action? rejectedCallback = null, bool isRejectOnClose = false,
+        bool isCritical = false,
         bool isDestructive = false, float holdSec = 0)
     {
         OverlaySubView overlays = MetaView!.GetSubView<OverlaySubView>()!;

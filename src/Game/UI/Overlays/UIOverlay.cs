@@ -71,8 +71,8 @@ public class UIOverlay : Component, IUnloadable
     }
 
     /// <summary>
-    /// It is closed at once, and nothing waits for its picture, which may fade for a moment. What a restart clears away was not closed by the
-    /// player: no answer is taken from that.
+    /// It is closed at once, and nothing waits for its picture, which may fade for a moment. What a restart clears away was not closed by
+    /// the player: no answer is taken from that.
     /// </summary>
     internal void OnModelEventClose(bool isSeenLeaving, bool isClearedAway)
     {

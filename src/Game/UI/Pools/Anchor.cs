@@ -97,7 +97,8 @@ public class Anchor : Component, IUnloadable
     /// <summary>Whether a thing is destroyed when it leaves this place.</summary>
     protected virtual bool EndsHere(AnchorChild mark) => true;
 
-    protected virtual AnchorChild MarkOf(Transform trans) => trans.GetComponent<AnchorChild>() ?? trans.GameObject.AddComponent<AnchorChild>();
+    protected virtual AnchorChild MarkOf(Transform trans) =>
+        trans.GetComponent<AnchorChild>() ?? trans.GameObject.AddComponent<AnchorChild>();
 
     protected virtual GameObject? Make()
     {

@@ -124,7 +124,8 @@ public class GameObjectPool : Component
     protected virtual void ResetObjectTransform(GameObject target)
     {
         Transform template = prefabInstance!.Transform;
-        (target.Transform.LocalPosition, target.Transform.LocalRotation, target.Transform.LocalScale) = (template.LocalPosition, template.LocalRotation, template.LocalScale);
+        (target.Transform.LocalPosition, target.Transform.LocalRotation, target.Transform.LocalScale) = (template.LocalPosition,
+            template.LocalRotation, template.LocalScale);
     }
 
     protected virtual void ActivateObject(GameObject target)

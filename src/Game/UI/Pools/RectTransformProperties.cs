@@ -17,7 +17,8 @@ public readonly struct RectTransformProperties(RectTransform rect) : IEquatable<
 
     public static bool operator !=(in RectTransformProperties a, in RectTransformProperties b) => !a.Equals(b);
 
-    public static bool operator ==(in RectTransformProperties layout, RectTransform rect) => layout.Equals(new RectTransformProperties(rect));
+    public static bool operator ==(in RectTransformProperties layout, RectTransform rect) =>
+        layout.Equals(new RectTransformProperties(rect));
 
     public static bool operator !=(in RectTransformProperties layout, RectTransform rect) => !(layout == rect);
 
@@ -29,7 +30,8 @@ public readonly struct RectTransformProperties(RectTransform rect) : IEquatable<
     }
 
     public bool Equals(RectTransformProperties other) =>
-        IsSame(anchoredPos, other.anchoredPos) && IsSame(anchorMax, other.anchorMax) && IsSame(anchorMin, other.anchorMin) && IsSame(offsetMax, other.offsetMax)
+        IsSame(anchoredPos, other.anchoredPos) && IsSame(anchorMax, other.anchorMax) && IsSame(anchorMin, other.anchorMin)
+            && IsSame(offsetMax, other.offsetMax)
         && IsSame(offsetMin, other.offsetMin) && IsSame(pivot, other.pivot) && IsSame(sizeDelta, other.sizeDelta)
         && Quaternion.Dot(localRotation, other.localRotation) > SameTurn && Vector3.DistanceSquared(localScale, other.localScale) < Near;
 

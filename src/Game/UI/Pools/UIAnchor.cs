@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>An anchor on the screen: what it holds stands inside it, and may come from a pool. What others put there stays theirs.</summary>
+/// <summary>
+/// An anchor on the screen: what it holds stands inside it, and may come from a pool. What others put there stays theirs.
+/// </summary>
 public class UIAnchor : Anchor
 {
     public UIObjectPool? objectPool;
@@ -59,7 +61,8 @@ public class UIAnchor : Anchor
 
     protected override bool EndsHere(AnchorChild mark) => mark.IsMadeHere || mark is UIAnchorChild { destroyOnRemove: true };
 
-    protected override AnchorChild MarkOf(Transform trans) => trans.GetComponent<UIAnchorChild>() ?? trans.GameObject.AddComponent<UIAnchorChild>();
+    protected override AnchorChild MarkOf(Transform trans) =>
+        trans.GetComponent<UIAnchorChild>() ?? trans.GameObject.AddComponent<UIAnchorChild>();
 
     protected override GameObject? Make() => objectPool.IsAlive() ? objectPool.Get() : base.Make();
 

@@ -19,7 +19,8 @@ public class RenderToUISource : Component, IUnloadable
     public RenderToUITarget? Target { get; private set; }
 
     /// <param name="overrideSize">Pixels of the texture where the two usual squares don't fit; zero for those.</param>
-    public void Initialize(uint renderId, GameObject renderObj, RenderToUISettings settings, bool isEnableSortGroup, Vector2Int overrideSize = default, int[]? ignoreLayers = null)
+    public void Initialize(uint renderId, GameObject renderObj, RenderToUISettings settings, bool isEnableSortGroup,
+        Vector2Int overrideSize = default, int[]? ignoreLayers = null)
     {
         (RenderId, ignoreLayers_) = (renderId, ignoreLayers ?? []);
         renderCam!.Size = settings.renderCameraSize;

@@ -17,13 +17,15 @@ public class RenderToUISubView : MetaSubView
     public static RenderToUISubView? instance => MetaManager.MetaView?.GetSubView<RenderToUISubView>();
 
     /// <summary>Shows what the function makes in a panel. Answers the id to end it with; 0 when there is nothing to show.</summary>
-    public uint Render(RenderToUITargetAnchor? targetAnchor, Func<GameObject?>? create, bool isEnableSortGroup = true, Vector2Int overrideRenderTex = default, int[]? ignoreLayers = null)
+    public uint Render(RenderToUITargetAnchor? targetAnchor, Func<GameObject?>? create, bool isEnableSortGroup = true,
+        Vector2Int overrideRenderTex = default, int[]? ignoreLayers = null)
     {
         if (targetAnchor == null || create == null || targetAnchor.AddOrGetTarget() is not { } target)
             return 0;
         // One place shows one thing: a second render must not leave the first one running.
         targetAnchor.Unload();
-        uint id = Render(targetAnchor.settings, create, isEnableSortGroup, overrideRenderTex == default ? targetAnchor.overrideRenderTex : overrideRenderTex, ignoreLayers);
+        uint id = Render(targetAnchor.settings, create, isEnableSortGroup,
+            overrideRenderTex == default ? targetAnchor.overrideRenderTex : overrideRenderTex, ignoreLayers);
         if (id == 0)
             return 0;
         targetAnchor.AddOrGetTarget(id);
@@ -32,7 +34,8 @@ public class RenderToUISubView : MetaSubView
     }
 
     /// <summary>The same without a place in a panel; <see cref="RenderExisting"/> gives it one.</summary>
-    public uint Render(RenderToUISettings settings, Func<GameObject?>? create, bool isEnableSortGroup = true, Vector2Int overrideRenderTex = default, int[]? ignoreLayers = null)
+    public uint Render(RenderToUISettings settings, Func<GameObject?>? create, bool isEnableSortGroup = true,
+        Vector2Int overrideRenderTex = default, int[]? ignoreLayers = null)
     {
         if (renderSrcPool == null || create?.Invoke() is not { } made)
             return 0;
@@ -60,7 +63,8 @@ public class RenderToUISubView : MetaSubView
         return true;
     }
 
-    public RenderToUISource? GetRenderSource(uint srcId) => srcs_.TryGetValue(srcId, out RenderToUISource? source) && source.IsAlive() ? source : null;
+    public RenderToUISource? GetRenderSource(uint srcId) =>
+        srcs_.TryGetValue(srcId, out RenderToUISource? source) && source.IsAlive() ? source : null;
 
     public bool Unload(uint id)
     {

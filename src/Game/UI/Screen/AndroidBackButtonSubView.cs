@@ -87,5 +87,6 @@ public class AndroidBackButtonHandler : Component
 
     protected override void Activated() => MetaManager.MetaView?.GetSubView<AndroidBackButtonSubView>()?.RegisterBackButtonHandler(this);
 
-    protected override void Deactivated() => MetaManager.MetaView?.GetSubView<AndroidBackButtonSubView>()?.UnregisterBackButtonHandler(this);
+    protected override void Deactivated() =>
+        MetaManager.MetaView?.GetSubView<AndroidBackButtonSubView>()?.UnregisterBackButtonHandler(this);
 }

@@ -32,7 +32,8 @@ public class AspectRatioScaler : Component
     public void UpdateScale()
     {
         if (IsActiveAndEnabled)
-            Transform.LocalScale = new Vector3(new Vector2(AspectRatioScale.GetScale(m_scaleMode, m_refScreenSize)), Transform.LocalScale.Z);
+            Transform.LocalScale = new Vector3(new Vector2(AspectRatioScale.GetScale(m_scaleMode, m_refScreenSize)),
+                Transform.LocalScale.Z);
     }
 
     protected override void Activated() => UpdateScale();

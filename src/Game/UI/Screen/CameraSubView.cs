@@ -26,7 +26,8 @@ public class CameraSubView : MetaSubView
         _ => null,
     };
 
-    public CameraDepthType GetNextDepth(CameraDepthType depth) => depth == CameraDepthType.Depth0 ? CameraDepthType.Depth10 : CameraDepthType.Depth20;
+    public CameraDepthType GetNextDepth(CameraDepthType depth) =>
+        depth == CameraDepthType.Depth0 ? CameraDepthType.Depth10 : CameraDepthType.Depth20;
 
     public Camera? GetNextDepthCamera(CameraDepthType depth) => depth == CameraDepthType.Depth20 ? null : GetCamera(GetNextDepth(depth));
 

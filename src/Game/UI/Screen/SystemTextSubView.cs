@@ -9,7 +9,9 @@ public class SystemTextSubView : MetaSubView
 {
     private const float FromTop = 295, FromBottom = 55;
 
-    /// <summary>In the garden prices and quests stand above, and the finger is at the big button below, over which levels are counted.</summary>
+    /// <summary>
+    /// In the garden prices and quests stand above, and the finger is at the big button below, over which levels are counted.
+    /// </summary>
     private const float OverGardenButtons = 389;
 
     private const float Gap = 14;
@@ -48,7 +50,8 @@ public class SystemTextSubView : MetaSubView
     public void ShowSystemText(string text, float overrideDuration = -1) => ShowAtTop(systemTextPool, text, overrideDuration);
 
     /// <summary>What is true for the moment only: newer news of the same thing take its place, and it can be taken back.</summary>
-    public void ShowNews(string topic, string text, float overrideDuration = -1) => ShowAtTop(systemTextPool, text, overrideDuration, topic);
+    public void ShowNews(string topic, string text, float overrideDuration = -1) =>
+        ShowAtTop(systemTextPool, text, overrideDuration, topic);
 
     public void TakeBack(string topic)
     {
@@ -58,9 +61,12 @@ public class SystemTextSubView : MetaSubView
     }
 
     /// <summary>The same for what went wrong.</summary>
-    public void ShowSystemTextCritical(string text, float overrideDuration = -1) => ShowAtTop(systemTextCriticalPool, text, overrideDuration);
+    public void ShowSystemTextCritical(string text, float overrideDuration = -1) =>
+        ShowAtTop(systemTextCriticalPool, text, overrideDuration);
 
-    /// <summary>Stands on the position, in pixels from the lower left corner, and rises. What would reach over an edge of the screen moves in.</summary>
+    /// <summary>
+    /// Stands on the position, in pixels from the lower left corner, and rises. What would reach over an edge of the screen moves in.
+    /// </summary>
     public void ShowFloatingText(string text, Vector2 screenPos, Canvas? canvas = null, float overrideDuration = -1)
     {
         if (floatingTextPool?.Get<UISystemText>() is not { } message)
@@ -74,12 +80,15 @@ public class SystemTextSubView : MetaSubView
             Vector2 need = message.Room * message.Transform.LossyScale.X;
             Vector3 place = camera.ScreenToWorld(screenPos);
             float aside = Math.Max(0, (camera.WorldSize.X - need.X) / 2), middle = camera.WorldRect.Center.X;
-            message.Transform.Position = new Vector3(Math.Clamp(place.X, middle - aside, middle + aside), Math.Min(place.Y, camera.WorldRect.Max.Y - need.Y), place.Z);
+            message.Transform.Position = new Vector3(Math.Clamp(place.X, middle - aside, middle + aside),
+                Math.Min(place.Y, camera.WorldRect.Max.Y - need.Y), place.Z);
         }
         Play(message, text, overrideDuration);
     }
 
-    /// <summary>Each is read to its end: the next one comes below it. What is said again while it can still be read only stays longer.</summary>
+    /// <summary>
+    /// Each is read to its end: the next one comes below it. What is said again while it can still be read only stays longer.
+    /// </summary>
     private void ShowAtTop(UIObjectPool? pool, string text, float overrideDuration, string topic = "")
     {
         lines.RemoveAll(static l => !IsShown(l));
@@ -113,7 +122,10 @@ public class SystemTextSubView : MetaSubView
         Place(message);
     }
 
-    /// <summary>An open panel keeps its title and its buttons free: then messages stand at the lower edge, and the next one above, unless the panel itself stands there.</summary>
+    /// <summary>
+    /// An open panel keeps its title and its buttons free: then messages stand at the lower edge, and the next one above, unless the panel
+    /// itself stands there.
+    /// </summary>
     private void ChooseEdge(UIOverlay? open)
     {
         bool isInGarden = open == null && GameModes.instance?.gardenGameAI.context.View is { IsViewDisplayed: true };
@@ -140,7 +152,8 @@ public class SystemTextSubView : MetaSubView
 
     private void OnPanelOpen(UIOverlay opened) => MakeWay(opened, opened);
 
-    private void OnPanelClose(UIOverlay closed) => MakeWay(closed, OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault(o => o != closed));
+    private void OnPanelClose(UIOverlay closed) =>
+        MakeWay(closed, OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault(o => o != closed));
 
     /// <summary>What can still be read when a panel comes or goes moves to where it is in nobody's way now.</summary>
     private void MakeWay(UIOverlay changed, UIOverlay? front)

@@ -2,7 +2,10 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Holds the player back for a moment: the backend must answer first. It takes every tap at once, and is seen only when the moment grows long.</summary>
+/// <summary>
+/// Holds the player back for a moment: the backend must answer first. It takes every tap at once, and is seen only when the moment grows
+/// long.
+/// </summary>
 public class WaitScreenSubView : MetaSubView
 {
     private const float VisibleAfterSec = 0.6f, FadeSec = 0.2f;

@@ -7,5 +7,6 @@ public class SmallPrint : Component
 {
     public void Open(string id) => Show(id);
 
-    internal static void Show(string id) => new SystemDialog { Title = $"Legal/{id}", Content = $"Legal/{id}Text", Accept = "Word/Ok" }.Show();
+    internal static void Show(string id) =>
+        new SystemDialog { Title = $"Legal/{id}", Content = $"Legal/{id}Text", Accept = "Word/Ok" }.Show();
 }

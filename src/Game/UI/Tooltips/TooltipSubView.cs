@@ -11,7 +11,8 @@ public class TooltipSubView : MetaSubView
 
     public static TooltipSubView? instance => MetaManager.MetaView?.GetSubView<TooltipSubView>();
 
-    public UITooltipView? CurTooltip => curTooltip_.IsAlive() ? curTooltip_ : curTooltip_ = Overlays?.Create<UITooltipView>(tooltipViewPrefab);
+    public UITooltipView? CurTooltip =>
+        curTooltip_.IsAlive() ? curTooltip_ : curTooltip_ = Overlays?.Create<UITooltipView>(tooltipViewPrefab);
 
     private OverlaySubView? Overlays => MetaView?.GetSubView<OverlaySubView>();
 
@@ -40,7 +41,8 @@ public class TooltipSubView : MetaSubView
     public UITooltip? OpenTooltip(Transform target, TolAssetPrefab? tooltipOverride = null, bool prioritizeBelow = false) =>
         Show(CurTooltip?.OpenTooltip(target, tooltipOverride, prioritizeBelow));
 
-    public UITooltip? OpenTooltip(Transform target, string title, string desc, TolAssetPrefab? tooltipOverride = null, bool prioritizeBelow = false) =>
+    public UITooltip? OpenTooltip(Transform target, string title, string desc, TolAssetPrefab? tooltipOverride = null,
+        bool prioritizeBelow = false) =>
         Show(CurTooltip?.OpenTooltip(target, title, desc, tooltipOverride, prioritizeBelow));
 
     public void CloseTooltip()

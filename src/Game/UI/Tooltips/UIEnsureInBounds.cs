@@ -59,7 +59,8 @@ public class UIEnsureInBounds : Component
 
     protected override void LateFrame() => EnsureInBounds();
 
-    private void Restore() => Rect.Set(m_origRectProp.Min, m_origRectProp.Max, m_origRectProp.Pivot, m_origRectProp.Position, m_origRectProp.Delta);
+    private void Restore() =>
+        Rect.Set(m_origRectProp.Min, m_origRectProp.Max, m_origRectProp.Pivot, m_origRectProp.Position, m_origRectProp.Delta);
 
     private static Lantern.Rect WorldOf(RectTransform rect) => rect.Rect.Transformed(rect.WorldMatrix);
 }

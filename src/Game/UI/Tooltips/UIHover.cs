@@ -50,7 +50,8 @@ public class UIHover : Component
                     (isPressed, pressPosition) = (true, e.Position);
                     onOutsidePressDown.Invoke();
                     break;
-                case InputKind.Move when isPressed && disableOnDrag && Vector2.Distance(e.Position, pressPosition) > dragThreshold * Camera.ScreenSize.X:
+                case InputKind.Move when isPressed && disableOnDrag
+                    && Vector2.Distance(e.Position, pressPosition) > dragThreshold * Camera.ScreenSize.X:
                     isPressed = false;
                     break;
                 case InputKind.Up when e.Button == 0 && isPressed:

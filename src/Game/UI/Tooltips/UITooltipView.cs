@@ -31,12 +31,15 @@ public class UITooltipView : UIOverlay
 
     public UITooltip? OpenTooltip(Transform target, TolAssetPrefab? tooltipOverride = null, bool prioritizeBelow = false)
     {
-        UITooltip? tooltip = tooltipOverride != null ? Make(tooltipOverride) : genericTooltipInstance_.IsAlive() ? genericTooltipInstance_ : genericTooltipInstance_ = Make(genericTooltipPrefab);
+        UITooltip? tooltip = tooltipOverride != null ? Make(tooltipOverride) : genericTooltipInstance_.IsAlive()
+            ? genericTooltipInstance_
+            : genericTooltipInstance_ = Make(genericTooltipPrefab);
         tooltip?.prioritizeBelow = prioritizeBelow;
         return OpenTooltip(tooltip, target);
     }
 
-    public UITooltip? OpenTooltip(Transform target, string title, string desc, TolAssetPrefab? tooltipOverride = null, bool prioritizeBelow = false)
+    public UITooltip? OpenTooltip(Transform target, string title, string desc, TolAssetPrefab? tooltipOverride = null,
+        bool prioritizeBelow = false)
     {
         UITooltip? tooltip = OpenTooltip(target, tooltipOverride, prioritizeBelow);
         tooltip?.SetTitle(title);
@@ -52,7 +55,8 @@ public class UITooltipView : UIOverlay
         base.OnUnload();
     }
 
-    private UITooltip? Make(TolAssetPrefab reference) => reference.GetPrefab<UITooltip>() is { } template ? GameObject.Instantiate(template, tooltipParent ?? Transform) : null;
+    private UITooltip? Make(TolAssetPrefab reference) =>
+        reference.GetPrefab<UITooltip>() is { } template ? GameObject.Instantiate(template, tooltipParent ?? Transform) : null;
 
     private IEnumerator PlaceAfterLayout()
     {
@@ -68,9 +72,13 @@ public class UITooltipView : UIOverlay
         tooltip.onClosed += OnTooltipClosed;
 
         // The target may stand before another camera: both are measured where they are seen.
-        Camera own = GetComponentInParent<Canvas>()!.DrawingCamera!, other = target.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera ?? own;
-        Rect place = target is RectTransform rect ? rect.Rect.Transformed(rect.WorldMatrix) : new Rect(target.Position.X, target.Position.Y, 0, 0);
-        Vector3 min = own.ScreenToWorld(other.WorldToScreen(new Vector3(place.Min, 0))), max = own.ScreenToWorld(other.WorldToScreen(new Vector3(place.Max, 0)));
+        Camera own = GetComponentInParent<Canvas>()!.DrawingCamera!,
+            other = target.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera ?? own;
+        Rect place = target is RectTransform rect
+            ? rect.Rect.Transformed(rect.WorldMatrix)
+            : new Rect(target.Position.X, target.Position.Y, 0, 0);
+        Vector3 min = own.ScreenToWorld(other.WorldToScreen(new Vector3(place.Min, 0))),
+            max = own.ScreenToWorld(other.WorldToScreen(new Vector3(place.Max, 0)));
         RectTransform measured = tooltip.testRect ?? (RectTransform)tooltip.Transform;
         float height = measured.Size.Y * measured.LossyScale.Y;
         Rect screen = own.WorldRect;

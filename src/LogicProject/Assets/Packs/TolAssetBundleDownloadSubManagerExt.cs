@@ -1,6 +1,8 @@
 namespace Tolvane.AssetBundle;
 
-/// <summary>In what order packs are fetched: first what the start waits for, then what somebody looks for, then what the player's garden brings.</summary>
+/// <summary>
+/// In what order packs are fetched: first what the start waits for, then what somebody looks for, then what the player's garden brings.
+/// </summary>
 public static class TolAssetBundleDownloadSubManagerExt
 {
     public static void OnUpdate(TolAssetBundleDownloadSubManager service, MetaManager root, dbPlayer? db)
@@ -36,7 +38,8 @@ public static class TolAssetBundleDownloadSubManagerExt
             return;
         manifest.GetDownloadList(out List<string> required, out _, out _);
         TolFileStateWorker states = TolFileDownloaderSubManager.instance!.tolFileStateWorker!;
-        if (required.TrueForAll(file => states.GetFileStateByRelativeUrl(TolAssetBundle.BackendURLFixed + file)?.IsReady(manifest.checksums[file]) == true))
+        if (required.TrueForAll(file =>
+            states.GetFileStateByRelativeUrl(TolAssetBundle.BackendURLFixed + file)?.IsReady(manifest.checksums[file]) == true))
             service.SaveLastCompletedRequiredDownloadsMD5(service.curRequiredDownloadsMD5);
     }
 }

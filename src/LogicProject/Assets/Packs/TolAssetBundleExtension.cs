@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.AssetBundle;
 
-/// <summary>When pictures leave memory: page by page some time after they were last on the screen, and whole packs once nobody holds them.</summary>
+/// <summary>
+/// When pictures leave memory: page by page some time after they were last on the screen, and whole packs once nobody holds them.
+/// </summary>
 public static class TolAssetBundleExtension
 {
     /// <summary>Long enough to look at the yard and come back. Where memory is short, a tenth of it.</summary>

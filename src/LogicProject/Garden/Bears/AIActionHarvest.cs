@@ -16,13 +16,15 @@ internal sealed class AIActionHarvest : AIActionBase
         {
             bool isInstant = game.IsLucky(Dressed.InstantChance(game, BuffManager.Of(unit).Talent));
             float sec = isInstant ? 0 : (float)GardenIncome.Of(game).HarvestSec(unit.roomTemplateId!) * Keepsakes.TakeEagerness(unit);
-            unit.SetUnitState(harvesting = new UnitStateHarvesting(unit.roomTemplateId!, sec + AIDispatchCoreGarden.Of((GardenLogicContext)context).Carriers.SecTillBack(game, unit)));
+            unit.SetUnitState(harvesting = new UnitStateHarvesting(unit.roomTemplateId!,
+                sec + AIDispatchCoreGarden.Of((GardenLogicContext)context).Carriers.SecTillBack(game, unit)));
         }
         harvesting.harvestSec -= deltaTime;
         if (harvesting.harvestSec > 0)
             return;
         isCompleted = true;
-        unit.SetUnitState(new UnitStateCarryCrop(unit.roomTemplateId!, LootChest.ChestGold(GardenIncome.Of(game).Delivery(unit.roomTemplateId!))));
+        unit.SetUnitState(new UnitStateCarryCrop(unit.roomTemplateId!,
+            LootChest.ChestGold(GardenIncome.Of(game).Delivery(unit.roomTemplateId!))));
         Tips.Roll((GardenLogicContext)context, unit);
     }
 }

@@ -20,7 +20,8 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
     {
         // Each has an own place beside the doorway and an own pace, so that they don't stand in each other.
         bool isFirst = context.Game.avatarManager.FindByTemplateId(unit.templateId) == context.Game.avatarManager.you;
-        Vector2 pots = GardenPlaces.At(0, Pots), door = GardenPlaces.At(0, GardenPlaces.Exit), place = GardenPlaces.At(0, GardenPlaces.Avatar(isFirst ? 0 : 1));
+        Vector2 pots = GardenPlaces.At(0, Pots), door = GardenPlaces.At(0, GardenPlaces.Exit),
+            place = GardenPlaces.At(0, GardenPlaces.Avatar(isFirst ? 0 : 1));
         Way.Add(steps, unit, unit.pos, place);
         bool isRested = unit.ai.GetDataStoreValue(BackFromYard, false);
         unit.ai.SetDataStoreValue(BackFromYard, false);
@@ -39,7 +40,8 @@ internal sealed class AIActionTakeHoney : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
     {
-        unit.SetUnitState(new UnitStateCarryHoney(Dressed.HoneyFactor((GardenGame)context.game) * IdleNum.one * HeartPerks.Of(context.game, SpecType.Perk_HoneyHarvestMul)));
+        unit.SetUnitState(new UnitStateCarryHoney(Dressed.HoneyFactor((GardenGame)context.game) * IdleNum.one
+            * HeartPerks.Of(context.game, SpecType.Perk_HoneyHarvestMul)));
         isCompleted = true;
     }
 }

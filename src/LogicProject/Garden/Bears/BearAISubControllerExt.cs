@@ -28,10 +28,12 @@ public static class BearAISubControllerExt
         LanternLight.Follow(context, buffs);
         HiddenGems.OnUpdate(context);
         Renovation.Housewarming.Follow(context);
-        bool areLittleBearsHere = GardenProgress.QuestsDone(context.Game) >= LittleBearsFromQuest || GardenProgress.GardensFinished(context.Game) > 0;
+        bool areLittleBearsHere = GardenProgress.QuestsDone(context.Game) >= LittleBearsFromQuest
+            || GardenProgress.GardensFinished(context.Game) > 0;
         if (!areLittleBearsHere || context.Game.IsHaveUnitByTemplateId(littleBears[0]))
             return;
         for (int i = 0; i < littleBears.Length; i++)
-            context.Ai.CreateNewGuest(context.Game.Template.loungeFloorDef.defId, littleBears[i], LoungeFloorDef.GetLittleBearRestPlacementId(i), LittleBearDispatch.AwakeSec, LittleBearDispatch.Id);
+            context.Ai.CreateNewGuest(context.Game.Template.loungeFloorDef.defId, littleBears[i],
+                LoungeFloorDef.GetLittleBearRestPlacementId(i), LittleBearDispatch.AwakeSec, LittleBearDispatch.Id);
     }
 }

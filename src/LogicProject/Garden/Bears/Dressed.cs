@@ -9,17 +9,23 @@ namespace Tolvane.Merrowdale.AI;
 internal static class Dressed
 {
     internal static double GoodTipChance(GardenGame game, Gardener gardener) => gardener.GoodTipChance
-        + WornEffects.Sum(game, SpecType.WorkerTypeGoodTipChance, gardener.Category) + WornEffects.Sum(game, SpecType.GardenerGoodTipChance, gardener.Id);
+        + WornEffects.Sum(game, SpecType.WorkerTypeGoodTipChance, gardener.Category)
+        + WornEffects.Sum(game, SpecType.GardenerGoodTipChance, gardener.Id);
 
-    internal static double PerfectTipChance(GardenGame game, Gardener gardener) => gardener.PerfectTipChance + WornEffects.Sum(game, SpecType.WorkerTypePerfectTipChance, gardener.Category);
+    internal static double PerfectTipChance(GardenGame game, Gardener gardener) =>
+        gardener.PerfectTipChance + WornEffects.Sum(game, SpecType.WorkerTypePerfectTipChance, gardener.Category);
 
     /// <summary>How often a crop falls into the basket by itself.</summary>
-    internal static double InstantChance(GardenGame game, Gardener gardener) => Math.Min(1, WornEffects.Sum(game, SpecType.WorkerTypeInstantChance, gardener.Category));
+    internal static double InstantChance(GardenGame game, Gardener gardener) =>
+        Math.Min(1, WornEffects.Sum(game, SpecType.WorkerTypeInstantChance, gardener.Category));
 
     /// <summary>On an event's ship some hands help all others along.</summary>
-    internal static double Speed(GardenGame game, Gardener gardener, bool isCarrying) => Events.EventCards.Speed(game, isCarrying) + (isCarrying
-        ? WornEffects.Sum(game, SpecType.WorkerTypeSecondaryMvSpd, gardener.Category) + WornEffects.Sum(game, SpecType.GardenerSecondaryMvSpd, gardener.Id)
-        : WornEffects.Sum(game, SpecType.WorkerTypePrimaryMvSpd, gardener.Category) + WornEffects.Sum(game, SpecType.GardenerPrimaryMvSpd, gardener.Id));
+    internal static double Speed(GardenGame game, Gardener gardener, bool isCarrying) => Events.EventCards.Speed(game, isCarrying)
+        + (isCarrying
+        ? WornEffects.Sum(game, SpecType.WorkerTypeSecondaryMvSpd, gardener.Category)
+        + WornEffects.Sum(game, SpecType.GardenerSecondaryMvSpd, gardener.Id)
+        : WornEffects.Sum(game, SpecType.WorkerTypePrimaryMvSpd, gardener.Category)
+        + WornEffects.Sum(game, SpecType.GardenerPrimaryMvSpd, gardener.Id));
 
     /// <summary>The player's own bears; hearts make the partner quicker.</summary>
     internal static double SpeedOfAvatar(GardenGame game, Unit unit) =>
@@ -40,5 +46,6 @@ internal static class Dressed
     internal static bool IsLucky(this GardenGame game, double chance) => chance > 0 && game.rng.Range(0f, 1f) < chance;
 
     private static double OfAvatars(GardenGame game, SpecType kind, SpecType byChapter) =>
-        WornEffects.Sum(game, kind) + game.GetOutfitStats(byChapter, null, game.gardenLvl % Math.Max(1, ChapterTemplate.ChapterCount())).Standard();
+        WornEffects.Sum(game, kind) + game.GetOutfitStats(byChapter, null, game.gardenLvl % Math.Max(1, ChapterTemplate.ChapterCount()))
+            .Standard();
 }

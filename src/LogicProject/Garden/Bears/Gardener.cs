@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.Income;
 
 /// <summary>What the chosen gardener of a floor is good at.</summary>
 internal sealed record Gardener(
-    string Id, string Category, double Profit, double Speed, double HarvestSpeed, double TipChance, double GoodTipChance, double PerfectTipChance, bool IsFlying)
+    string Id, string Category, double Profit, double Speed, double HarvestSpeed, double TipChance, double GoodTipChance,
+    double PerfectTipChance, bool IsFlying)
 {
     private static readonly Gardener ordinary = new("", "", 1, 0, 1, 0, 0, 0, false);
     private static readonly Dictionary<string, Gardener> all = [];
@@ -18,8 +19,10 @@ internal sealed record Gardener(
 
     private static Gardener From(StaffUnitTemplate template)
     {
-        return new Gardener(template.templateId, template.category.ToString(), Bonus(SpecType.StaffPerkProfitMul, 1), Bonus(SpecType.StaffPerkMvSpd, 0),
-            Bonus(SpecType.StaffPerkHarvestSpd, 1), Bonus(SpecType.StaffPerkTipChance, 0), Bonus(SpecType.StaffPerkGoodTipChance, 0), Bonus(SpecType.StaffPerkPerfectTipChance, 0), template.IsCanUnitFly());
+        return new Gardener(template.templateId, template.category.ToString(), Bonus(SpecType.StaffPerkProfitMul, 1),
+            Bonus(SpecType.StaffPerkMvSpd, 0),
+            Bonus(SpecType.StaffPerkHarvestSpd, 1), Bonus(SpecType.StaffPerkTipChance, 0), Bonus(SpecType.StaffPerkGoodTipChance, 0),
+            Bonus(SpecType.StaffPerkPerfectTipChance, 0), template.IsCanUnitFly());
 
         double Bonus(SpecType kind, double without) => template.GetBonus(kind)?.dropCount.Standard() ?? without;
     }

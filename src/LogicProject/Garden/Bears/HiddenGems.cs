@@ -2,7 +2,9 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The bear without a name finds something under the planters on every third day of work, a few times in a player's life.</summary>
+/// <summary>
+/// The bear without a name finds something under the planters on every third day of work, a few times in a player's life.
+/// </summary>
 internal static class HiddenGems
 {
     private const string PerkId = "HiddenGems", Day = "Day", DaysAtWork = "DaysAtWork", Found = "Found", AskedIn = "AskedInChapter";
@@ -39,7 +41,8 @@ internal static class HiddenGems
     private static LootChest? FinderIn(GardenGame game)
     {
         foreach (CropFloorDef def in game.Template.cropFloorDefs)
-            if (game.floorManager.GetFloor(def.defId) is { lvl: >= 0, staffId: { Length: > 0 } staffId } && (UnitTemplate.GetUnitById(staffId) as StaffUnitTemplate)?.GetBonus(SpecType.StaffPerkGem) is { } finder)
+            if (game.floorManager.GetFloor(def.defId) is { lvl: >= 0, staffId: { Length: > 0 } staffId }
+                && (UnitTemplate.GetUnitById(staffId) as StaffUnitTemplate)?.GetBonus(SpecType.StaffPerkGem) is { } finder)
                 return finder;
         return null;
     }

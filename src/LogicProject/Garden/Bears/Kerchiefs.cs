@@ -2,17 +2,24 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The gardeners of a floor are of one kind. From the second one on each has a kerchief of its own colour, and then a hat, so that they can be told apart.</summary>
+/// <summary>
+/// The gardeners of a floor are of one kind. From the second one on each has a kerchief of its own colour, and then a hat, so that they can
+/// be told apart.
+/// </summary>
 internal static class Kerchiefs
 {
     private static readonly string[] colours = ["kerchief_berry", "kerchief_sun", "kerchief_teal"];
 
     /// <summary>Lent by others, from the third one on.</summary>
-    private static readonly (string Slot, string Part, string Pictures)[] hats = [("hat", "hat_beanie", "juniper"), ("hat", "hat_straw", "maple"), ("hat", "hat_scarf", "clover")];
+    private static readonly (string Slot, string Part, string Pictures)[] hats =
+    [
+        ("hat", "hat_beanie", "juniper"), ("hat", "hat_straw", "maple"), ("hat", "hat_scarf", "clover")
+    ];
 
     internal static RigLook Add(BaseGame game, Unit unit, RigLook look)
     {
-        if (unit.Template is not StaffUnitTemplate || (game as GardenGame)?.floorManager.GetFloor(unit.roomTemplateId ?? "") is not { } floor)
+        if (unit.Template is not StaffUnitTemplate
+            || (game as GardenGame)?.floorManager.GetFloor(unit.roomTemplateId ?? "") is not { } floor)
             return look;
         int before = 0;
         foreach (Unit other in floor.unitsManager.units.Values)

@@ -20,7 +20,8 @@ internal sealed class Ladder
             turn = side.Count;
             side.Add(unit);
         }
-        if (way.toFloorIndex == 0 && unit.pos.Y < GardenPlaces.WalkLine + Foot && !AIDispatchCoreGarden.Of(context).Till.HasRoomFor(context.Game, unit))
+        if (way.toFloorIndex == 0 && unit.pos.Y < GardenPlaces.WalkLine + Foot
+            && !AIDispatchCoreGarden.Of(context).Till.HasRoomFor(context.Game, unit))
             return false;
         bool isOn = IsOn(unit);
         for (int i = side.Count - 1; i >= 0; i--)

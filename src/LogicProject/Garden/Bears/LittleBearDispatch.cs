@@ -22,7 +22,8 @@ internal sealed class LittleBearDispatch(AIDispatchBase? next) : WorkDispatch(Id
             steps.Add(new AIActionRest(2));
             return;
         }
-        Way.Add(steps, unit, unit.pos, new Vector2(tip.pos.X, MathF.Floor(tip.pos.Y / GardenPlaces.FloorHeight) * GardenPlaces.FloorHeight + GardenPlaces.WalkLine));
+        Way.Add(steps, unit, unit.pos,
+            new Vector2(tip.pos.X, MathF.Floor(tip.pos.Y / GardenPlaces.FloorHeight) * GardenPlaces.FloorHeight + GardenPlaces.WalkLine));
         steps.Add(new AIActionPickUp(tip.instanceId));
     }
 
@@ -32,7 +33,8 @@ internal sealed class LittleBearDispatch(AIDispatchBase? next) : WorkDispatch(Id
         (Item? nearest, float distance) = (null, float.MaxValue);
         foreach (Floor floor in context.Game.floorManager.floors.Values)
             foreach (Item item in floor.itemsManager.items.Values)
-                if (item.templateId == ItemTemplate.Gold && item.instanceId % 2 == unit.instanceId % 2 && MathF.Abs(item.pos.Y - unit.pos.Y) * 2 + MathF.Abs(item.pos.X - unit.pos.X) is var way && way < distance)
+                if (item.templateId == ItemTemplate.Gold && item.instanceId % 2 == unit.instanceId % 2
+                    && MathF.Abs(item.pos.Y - unit.pos.Y) * 2 + MathF.Abs(item.pos.X - unit.pos.X) is var way && way < distance)
                     (nearest, distance) = (item, way);
         return nearest;
     }

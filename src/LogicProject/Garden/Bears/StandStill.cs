@@ -15,7 +15,8 @@ internal static class StandStill
     {
         if (context.View == null)
             return;
-        bool isWanted = StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true } || Core.GameModes.instance?.guideAI.IsHaveGuideLock == true
+        bool isWanted = StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true }
+            || Core.GameModes.instance?.guideAI.IsHaveGuideLock == true
             || OverlaySubView.instance?.GetFrontOverlay() is GardenPrestigeCeremonyView;
         if (isWanted == (held == context.Ai))
             return;

@@ -25,7 +25,8 @@ internal static class Walking
         if (unit.Template is AvatarUnitTemplate)
             bonus += Dressed.SpeedOfAvatar(game, unit);
         else if (BuffManager.Of(unit).Talent is { Id: not "" } gardener)
-            bonus += gardener.Speed + Dressed.Speed(game, gardener, unit.unitState is UnitStateCarryCrop) + Keepsakes.Pace(game, game.floorManager.GetFloor(unit.roomTemplateId ?? "")?.lvl ?? 0);
+            bonus += gardener.Speed + Dressed.Speed(game, gardener, unit.unitState is UnitStateCarryCrop)
+                + Keepsakes.Pace(game, game.floorManager.GetFloor(unit.roomTemplateId ?? "")?.lvl ?? 0);
         double boost = game.idleStatsManager.GetOrAdd(IdleStatsType.StaffMvSpdMul).GetValue().Standard();
         double ladder = unit.moveState is MoveStateClimbLadder ? Keepsakes.OnLadder(game) : 1;
         return (float)(Speed(game, unit.movespeed.GetValue().Standard(), bonus) * boost * ladder);

@@ -18,7 +18,8 @@ internal static class Way
             steps.Add(new AIActionClimb(from, to, new MoveStateFly(fromFloor, toFloor)));
             return;
         }
-        (Vector2 ladderFrom, Vector2 ladderTo) = (GardenPlaces.At(fromFloor, GardenPlaces.Ladder), GardenPlaces.At(toFloor, GardenPlaces.Ladder));
+        (Vector2 ladderFrom, Vector2 ladderTo) = (GardenPlaces.At(fromFloor, GardenPlaces.Ladder),
+            GardenPlaces.At(toFloor, GardenPlaces.Ladder));
         Walk(steps, from, ladderFrom);
         steps.Add(new AIActionClimb(ladderFrom, ladderTo, new MoveStateClimbLadder(fromFloor, toFloor)));
         Walk(steps, ladderTo, to);
@@ -31,7 +32,9 @@ internal static class Way
     }
 }
 
-/// <summary>A walk between floors, which the view shows as climbing or flying. Who climbs in the busy garden waits for a gap on the ladder.</summary>
+/// <summary>
+/// A walk between floors, which the view shows as climbing or flying. Who climbs in the busy garden waits for a gap on the ladder.
+/// </summary>
 internal sealed class AIActionClimb(Vector2 from, Vector2 to, MoveState moveState) : AIActionMove(from, to, new WalkPath(from, to), 0)
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)

@@ -54,11 +54,14 @@ internal static class AutoUpgrade
     {
         GardenIncome income = GardenIncome.Of(game);
         int cropFloor = game.Template.GetFloorIndex(option.floorId!) - 1;
-        IdleNum gain = option.upgradeType == AutoUpgradeType.AutoUpgradeLevel ? income.GainOfLevel(cropFloor, option.tgtLvl) : income.GainOfPerk(cropFloor, option.perkType);
+        IdleNum gain = option.upgradeType == AutoUpgradeType.AutoUpgradeLevel
+            ? income.GainOfLevel(cropFloor, option.tgtLvl)
+            : income.GainOfPerk(cropFloor, option.perkType);
         if (gain <= IdleNum.zero)
             return double.MaxValue;
         IdleNum missing = IdleNumUtil.Max(IdleNum.zero, option.cost - game.GetResourceCount(SpecType.Gold));
-        double payback = (option.cost / gain).Standard() / (option.cost * SmallChange < game.GetResourceCount(SpecType.Gold) ? SmallChange : 1);
+        double payback = (option.cost / gain).Standard()
+            / (option.cost * SmallChange < game.GetResourceCount(SpecType.Gold) ? SmallChange : 1);
         double waiting = income.Rate.isZero ? 0 : (missing / income.RateNow).Standard();
         return payback + waiting * Impatience * (1 + waiting / DoubledAfterSec);
     }

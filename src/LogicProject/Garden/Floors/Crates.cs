@@ -35,7 +35,8 @@ internal static class Crates
         for (int i = game.Template.cropFloorDefs.Length - 1; i >= 0; i--)
         {
             string floorId = game.Template.cropFloorDefs[i].defId;
-            if (game.floorManager.GetOrAddFloor(floorId) is { lvl: >= LeastLvl - 1, staffCount: > 0 } && ExtraOn(game, floorId) < Rules.MaxExtraGardeners
+            if (game.floorManager.GetOrAddFloor(floorId) is { lvl: >= LeastLvl - 1, staffCount: > 0 }
+                && ExtraOn(game, floorId) < Rules.MaxExtraGardeners
                 // Before a full till one more would only be in the way.
                 && GardenIncome.Of(game).GainOfPerk(i, SpecType.Perk_Gardener) > IdleNum.zero)
             {
@@ -49,7 +50,9 @@ internal static class Crates
 
     /// <summary>What opening it costs: nothing, or the choice between a tea break and gems.</summary>
     internal static LootChest[] Prices(GardenGame game) =>
-        game.Template.cropFloorDefs.All(d => ExtraOn(game, d.defId) == 0) ? [] : [TeaBreak.Price("ExtraGardener"), LootChest.ChestGems(BoostRow.All["ExtraGardener"].GemCost)];
+        game.Template.cropFloorDefs.All(d => ExtraOn(game, d.defId) == 0)
+            ? []
+            : [TeaBreak.Price("ExtraGardener"), LootChest.ChestGems(BoostRow.All["ExtraGardener"].GemCost)];
 
     internal static void Open(GardenLogicContext context, int costIndex, Action<string?>? done)
     {
@@ -58,7 +61,8 @@ internal static class Crates
         LootChest[] prices = Prices(game);
         if (floorId == "")
             return;
-        Payment.Pay(context, prices.Length == 0 ? null : prices[Math.Clamp(costIndex, 0, prices.Length - 1)], AnalyticsSource.Floor_ChosenGardener, floorId, error =>
+        Payment.Pay(context, prices.Length == 0 ? null : prices[Math.Clamp(costIndex, 0, prices.Length - 1)],
+            AnalyticsSource.Floor_ChosenGardener, floorId, error =>
         {
             if (error == null && game.persistVarsManager.GetVar(CrateFloor, "") == floorId)
             {
@@ -73,7 +77,8 @@ internal static class Crates
     /// <summary>Not from under the player's eyes.</summary>
     private static void SendOn(GardenGame game)
     {
-        if (FloorId(game) is not { Length: > 0 } floorId || ServerTime.Unix - game.persistVarsManager.GetVar(CrateSince, ServerTime.Unix) < PatienceSec || Prices(game).Length == 0
+        if (FloorId(game) is not { Length: > 0 } floorId
+            || ServerTime.Unix - game.persistVarsManager.GetVar(CrateSince, ServerTime.Unix) < PatienceSec || Prices(game).Length == 0
             || UI.OverlaySubView.instance?.GetOpenedOverlay<View.GetExtraGardenersView>() != null)
             return;
         TakeAway(game, floorId);

@@ -15,7 +15,8 @@ public static class CropFloorSubViewExt
         view.wall!.Sprite = Assets.Load<Sprite>("scenes/floor_back@" + def.wall);
         view.valance!.Sprite = Assets.Load<Sprite>("floor/valance@" + def.valance);
         view.nameText!.Text = new StringParamLoc("Floor/Numbered", game.Template.GetFloorIndex(def.defId), FloorNames.Of(def.defId));
-        view.CropSetView!.Initialize(game, gameView, view.FloorView!, view.FloorView!.GetPlacementPointByType<PlacementCropSet>()!, def.defId);
+        view.CropSetView!.Initialize(game, gameView, view.FloorView!, view.FloorView!.GetPlacementPointByType<PlacementCropSet>()!,
+            def.defId);
         def.ladderPrefab!.Instantiate(view.FloorView.GetPlacementPoint("Ladder")!.Transform);
         view.LevelButton!.Initialize(game, gameView, view.FloorView!);
         CropSetViewExt.ShowProps(game, gameView, view.FloorView!, game.floorManager.GetOrAddFloor(def.defId).lvl, isInstant: true);
@@ -42,7 +43,8 @@ public static class CropFloorSubViewExt
             UIFloorUnlockWidgetExt.Open(game, gameView, floorId);
     }
 
-    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, CropFloorSubView view, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, CropFloorSubView view,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType != SpecType.Gold)
             return;
@@ -52,7 +54,8 @@ public static class CropFloorSubViewExt
             view.anchorFloorLocked!.GetChild<FloorLockedPlate>()?.Refresh(game);
     }
 
-    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, CropFloorSubView view, ModelEventFloorLvlUpData data)
+    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, CropFloorSubView view,
+        ModelEventFloorLvlUpData data)
     {
         if (data.newLvl == 0)
         {
@@ -78,7 +81,9 @@ public static class CropFloorSubViewExt
         CropSetViewExt.ShowProps(game, gameView, view.FloorView!, data.newLvl, isInstant: false);
     }
 
-    /// <summary>The floor itself answers: its plants hop, its sign swells. A held button buys ten levels a second; that stays one movement.</summary>
+    /// <summary>
+    /// The floor itself answers: its plants hop, its sign swells. A held button buys ten levels a second; that stays one movement.
+    /// </summary>
     private static void Grow(GardenGameView gameView, CropFloorSubView view)
     {
         if (Clock.Time - view.LastHopTime < CropSetViewExt.HopSec)

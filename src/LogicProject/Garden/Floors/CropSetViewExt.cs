@@ -10,7 +10,8 @@ public static class CropSetViewExt
 
     private const float HopStepSec = 0.04f, HopHeight = 0.07f;
 
-    public static void Initialize(GardenGame game, GardenGameView gameView, CropSetView view, PlacementCropSet places, string cropTemplateId)
+    public static void Initialize(GardenGame game, GardenGameView gameView, CropSetView view, PlacementCropSet places,
+        string cropTemplateId)
     {
         for (int i = 0; i < places.crops.Length; i++)
         {
@@ -45,7 +46,8 @@ public static class CropSetViewExt
         {
             Transform crop = view.CropViews[i].Transform;
             System.Numerics.Vector3 place = crop.LocalPosition;
-            Tween.Run(crop, HopSec - HopStepSec * view.CropViews.Count, Ease.Linear, part => crop.LocalPosition = place with { Y = place.Y + HopHeight * MathF.Sin(part * MathF.PI) }, delay: i * HopStepSec);
+            Tween.Run(crop, HopSec - HopStepSec * view.CropViews.Count, Ease.Linear,
+                part => crop.LocalPosition = place with { Y = place.Y + HopHeight * MathF.Sin(part * MathF.PI) }, delay: i * HopStepSec);
             GardenEffects.Play(gameView, GardenEffects.Leaf, crop.Position + new System.Numerics.Vector3(0, 0.6f, 0));
         }
     }
@@ -87,7 +89,8 @@ public static class CropSetViewExt
                 prop.Initialize(game, gameView, floor, Income.FloorPerks.Bought(state, perk.perk.specType) > 0);
     }
 
-    internal static PropView? PropOf(FloorView floor, PerkDef perk) => perk.propId.GetPropType() == PropType.New ? floor.newProps.ElementAtOrDefault(perk.propId.GetPropIndex() - 1) : null;
+    internal static PropView? PropOf(FloorView floor, PerkDef perk) =>
+        perk.propId.GetPropType() == PropType.New ? floor.newProps.ElementAtOrDefault(perk.propId.GetPropIndex() - 1) : null;
 
     /// <summary>The plant gives up what is ripe, and grows back while the next bear is on the way.</summary>
     internal static void Harvest(Transform plant, float growSec)

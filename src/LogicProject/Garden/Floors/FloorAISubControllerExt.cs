@@ -68,7 +68,8 @@ public static class FloorAISubControllerExt
         feature.GenAndCacheNextAutoUpgrade(isForced: true);
     }
 
-    public static void ChooseGardener(this FloorAISubController feature, string floorId, int choiceIndex, int costIndex, Action<string?>? doneCallback)
+    public static void ChooseGardener(this FloorAISubController feature, string floorId, int choiceIndex, int costIndex,
+        Action<string?>? doneCallback)
     {
         GardenLogicContext context = feature.Garden;
         GardenGame game = context.Game;
@@ -107,7 +108,8 @@ public static class FloorAISubControllerExt
         });
     }
 
-    public static void GenAndCacheNextAutoUpgrade(this FloorAISubController feature, bool isForced) => AutoUpgrade.Refresh(feature.Garden.Game, isForced);
+    public static void GenAndCacheNextAutoUpgrade(this FloorAISubController feature, bool isForced) =>
+        AutoUpgrade.Refresh(feature.Garden.Game, isForced);
 
     /// <summary>Buys what the button shows; while the purse is short, nothing.</summary>
     public static void PurchaseAutoUpgrade(this FloorAISubController feature)
@@ -126,7 +128,8 @@ public static class FloorAISubControllerExt
     {
         GardenLogicContext context = feature.Garden;
         GardenGame game = context.Game;
-        if (option.floorId == null || FloorPerks.Next(game, option.floorId, option.perkType) is not { } perk || !game.IsFloorUnlocked(option.floorId))
+        if (option.floorId == null || FloorPerks.Next(game, option.floorId, option.perkType) is not { } perk
+            || !game.IsFloorUnlocked(option.floorId))
             return;
         Floor floor = game.floorManager.GetOrAddFloor(option.floorId);
         int bought = FloorPerks.Bought(floor, option.perkType);
@@ -138,7 +141,8 @@ public static class FloorAISubControllerExt
         GardenIncome.Of(game).Invalidate();
         if (option.perkType == SpecType.Perk_Gardener)
             GardenersAtWork.AddOne(context, floor);
-        game.ModelEventFloorPerkLvlUp.Invoke(EventDataPool.instance.GetModelEventFloorPerkLvlData(option.floorId, option.perkType, bought - 1, bought));
+        game.ModelEventFloorPerkLvlUp.Invoke(
+            EventDataPool.instance.GetModelEventFloorPerkLvlData(option.floorId, option.perkType, bought - 1, bought));
         feature.GenAndCacheNextAutoUpgrade(isForced: true);
     }
 

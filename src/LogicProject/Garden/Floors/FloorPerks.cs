@@ -3,7 +3,8 @@ namespace Tolvane.Merrowdale.Income;
 /// <summary>The perks that were bought for a floor, kept by their kind.</summary>
 internal static class FloorPerks
 {
-    private static readonly Dictionary<SpecType, string> names = Enum.GetValues<SpecType>().Distinct().ToDictionary(k => k, k => k.ToString());
+    private static readonly Dictionary<SpecType, string> names = Enum.GetValues<SpecType>().Distinct()
+        .ToDictionary(k => k, k => k.ToString());
 
     /// <summary>How many of a kind the floor has.</summary>
     internal static int Bought(Floor floor, SpecType kind) => floor.GetPerkHighestUnlockedLvl(names[kind]) + 1;

@@ -5,7 +5,8 @@ internal static class FloorPrices
 {
     internal static IdleNum Level(GardenGame game, FloorDef def, int lvl) => Level(game.gardenLvl, def, lvl);
 
-    internal static IdleNum Level(int gardenLvl, FloorDef def, int lvl) => IdleNumUtil.RoundBelow1K(def.GetBaseCostAtLvl(lvl) * Difficulty.Of(gardenLvl));
+    internal static IdleNum Level(int gardenLvl, FloorDef def, int lvl) =>
+        IdleNumUtil.RoundBelow1K(def.GetBaseCostAtLvl(lvl) * Difficulty.Of(gardenLvl));
 
     /// <summary>The sum of all levels above the floor's, up to and with the wanted one.</summary>
     internal static IdleNum Levels(GardenGame game, Floor floor, int tgtLvl)

@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class FloorViewExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, FloorView view, string gardenTemplateId, string floorDefId) => view.subView!.Initialize(game, gameView, view);
+    public static void Initialize(GardenGame game, GardenGameView gameView, FloorView view, string gardenTemplateId, string floorDefId) =>
+        view.subView!.Initialize(game, gameView, view);
 
     /// <summary>The things that stand there forget the garden before their floor does.</summary>
     public static void OnUnload(GardenGame? game, GardenGameView? gameView, FloorView view)
@@ -13,12 +14,15 @@ public static class FloorViewExt
 
     public static int GetSortingOrder(GardenGame game, GardenGameView gameView, FloorView view) => 0;
 
-    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, FloorView view, ModelEventFloorLvlUpData data) => view.subView!.OnModelEventFloorLvlUp(data);
+    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, FloorView view, ModelEventFloorLvlUpData data) =>
+        view.subView!.OnModelEventFloorLvlUp(data);
 
     /// <summary>The thing that the first perk of a kind brings pops up; it hops at every further one.</summary>
-    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, FloorView view, ModelEventFloorPerkLvlUpData data)
+    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, FloorView view,
+        ModelEventFloorPerkLvlUpData data)
     {
-        if (game.Template.GetFloorDefById(data.floorId)?.GetPerkDefBySpecType(data.perkSpecType)?[0] is not { } first || CropSetViewExt.PropOf(view, first) is not { } prop)
+        if (game.Template.GetFloorDefById(data.floorId)?.GetPerkDefBySpecType(data.perkSpecType)?[0] is not { } first
+            || CropSetViewExt.PropOf(view, first) is not { } prop)
             return;
         prop.UpgradeProp();
         GardenEffects.Play(gameView, GardenEffects.Sparkle, prop.Transform.Children[0].Position);

@@ -5,7 +5,8 @@ namespace Tolvane.Merrowdale.Model;
 public static partial class GardenGameExt
 {
     public static IdleNum GetFloorUnlockCost(string gardenTemplateId, string floorId, int gardenLvl) =>
-        GardenTemplate.GetGardenTemplateById(gardenTemplateId)?.GetFloorDefById(floorId)?.GetUnlockCost(Difficulty.Of(gardenLvl)) ?? IdleNum.max_value;
+        GardenTemplate.GetGardenTemplateById(gardenTemplateId)?.GetFloorDefById(floorId)?.GetUnlockCost(Difficulty.Of(gardenLvl))
+            ?? IdleNum.max_value;
 
     public static bool IsFloorUnlocked(this GardenGame game, string floorId) => game.floorManager.GetFloor(floorId) is { lvl: >= 0 };
 
@@ -21,7 +22,8 @@ public static partial class GardenGameExt
     public static void SetFloorStaffChoices(this GardenGame game, string floorId, LootChoice[]? staffChoices)
     {
         game.floorManager.GetOrAddFloor(floorId).staffChoice = staffChoices;
-        game.ModelEventFloorStaffChoicesChanged.Invoke(EventDataPool.instance.GetModelEventFloorStaffChoicesChangedData(floorId, staffChoices!));
+        game.ModelEventFloorStaffChoicesChanged.Invoke(
+            EventDataPool.instance.GetModelEventFloorStaffChoicesChangedData(floorId, staffChoices!));
     }
 
     /// <summary>Every perk that could be bought now or later, cheapest first.</summary>

@@ -24,8 +24,8 @@ internal static class GardenerOffers
     }
 
     /// <summary>
-    /// Somebody has come for the whole season and wants to begin: the choice opens for the floor that brings most. Who keeps the old gardener
-    /// there finds the new one at each later door.
+    /// Somebody has come for the whole season and wants to begin: the choice opens for the floor that brings most. Who keeps the old
+    /// gardener there finds the new one at each later door.
     /// </summary>
     internal static void Introduce(GardenLogicContext context, string staffId)
     {
@@ -61,7 +61,8 @@ internal static class GardenerOffers
     }
 
     /// <summary>What other faces cost without tea: more each time in the same garden.</summary>
-    internal static LootChest NewFacesGems(GardenGame game) => LootChest.ChestGems(BoostRow.All[NewFaces].GemCost * (1 + game.persistVarsManager.GetVar(NewFacesCount, 0)));
+    internal static LootChest NewFacesGems(GardenGame game) =>
+        LootChest.ChestGems(BoostRow.All[NewFaces].GemCost * (1 + game.persistVarsManager.GetVar(NewFacesCount, 0)));
 
     internal static bool AreNewFacesTea(GardenGame game) => TeaBreak.CanHave(game, NewFaces);
 
@@ -85,7 +86,8 @@ internal static class GardenerOffers
     {
         // Two with the same gift are no choice.
         StaffUnitTemplate picked = Graduates.AtTheDoor(game, taken) ?? (isRare
-            ? Any<RareStaffUnitTemplate>(game, taken, t => t != other, t => other is not RareStaffUnitTemplate || t.GetType() != other.GetType())
+            ? Any<RareStaffUnitTemplate>(game, taken, t => t != other,
+                t => other is not RareStaffUnitTemplate || t.GetType() != other.GetType())
             : Any<CommonStaffUnitTemplate>(game, taken, t => t != other));
         taken.Add(picked.templateId);
         return picked;
@@ -96,16 +98,21 @@ internal static class GardenerOffers
         if (BattlePassGardenAISubControllerExt.GetAvailableLegendaryGardeners(game) is { } company && !IsAtWork(game, company))
             return Free(floorId, company);
         bool isLegendary = game.gardenLvl >= 1 && game.rng.Range(0f, 1f) < LegendaryChance;
-        StaffUnitTemplate guest = isLegendary ? Any<LegendaryStaffUnitTemplate>(game, taken, static _ => true) : Any<EpicStaffUnitTemplate>(game, taken, t => HiddenGems.MayAsk(game, t));
+        StaffUnitTemplate guest = isLegendary
+            ? Any<LegendaryStaffUnitTemplate>(game, taken, static _ => true)
+            : Any<EpicStaffUnitTemplate>(game, taken, t => HiddenGems.MayAsk(game, t));
         HiddenGems.Asks(game, guest);
         LootChest gems = LootChest.ChestGems(isLegendary ? LegendaryGems : BoostRow.All["GardenerTreat"].GemCost);
-        return new LootChoice([LootChest.ChestChooseGardener(floorId, guest.templateId)], isLegendary ? [gems] : [TeaBreak.Price("GardenerTreat"), gems]);
+        return new LootChoice([LootChest.ChestChooseGardener(floorId, guest.templateId)],
+            isLegendary ? [gems] : [TeaBreak.Price("GardenerTreat"), gems]);
     }
 
     /// <summary>One of those who may come; somebody who works nowhere yet if there is one, and of them who is liked best.</summary>
-    private static StaffUnitTemplate Any<T>(GardenGame game, HashSet<string> taken, Func<T, bool> mayCome, Func<T, bool>? isLiked = null) where T : StaffUnitTemplate
+    private static StaffUnitTemplate Any<T>(GardenGame game, HashSet<string> taken, Func<T, bool> mayCome, Func<T, bool>? isLiked = null)
+        where T : StaffUnitTemplate
     {
-        List<T> all = [.. UnitTemplate.GetStaffUnitTemplateIds().Select(UnitTemplate.GetUnitById).OfType<T>().Where(t => t.fromMainChapter <= game.gardenLvl && mayCome(t))];
+        List<T> all = [.. UnitTemplate.GetStaffUnitTemplateIds().Select(UnitTemplate.GetUnitById).OfType<T>()
+            .Where(t => t.fromMainChapter <= game.gardenLvl && mayCome(t))];
         List<T> free = [.. all.Where(t => !taken.Contains(t.templateId))], liked = [.. free.Where(t => isLiked?.Invoke(t) != false)];
         List<T> asked = liked.Count > 0 ? liked : free.Count > 0 ? free : all;
         return asked[game.rng.Range(0, asked.Count)];

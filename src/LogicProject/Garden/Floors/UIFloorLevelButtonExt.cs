@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The level button on a floor's beam.</summary>
 public static class UIFloorLevelButtonExt
 {
-    public static void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, UIFloorLevelButton button) => Refresh(game, floorView.FloorId!, button);
+    public static void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, UIFloorLevelButton button) =>
+        Refresh(game, floorView.FloorId!, button);
 
     public static void OnButtonPress(UIFloorLevelButton button) => HeldButton.Press();
 
@@ -44,5 +45,6 @@ internal static class UiText
 {
     internal static string Maximum => ScriptLocalization.Word.Max;
 
-    internal static string Level(int level) => string.Format(System.Globalization.CultureInfo.InvariantCulture, ScriptLocalization.Word.Lv, level);
+    internal static string Level(int level) =>
+        string.Format(System.Globalization.CultureInfo.InvariantCulture, ScriptLocalization.Word.Lv, level);
 }

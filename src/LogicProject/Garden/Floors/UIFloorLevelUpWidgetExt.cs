@@ -19,7 +19,8 @@ public static class UIFloorLevelUpWidgetExt
         Refresh(game, view);
     }
 
-    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view, ModelEventFloorLvlUpData data)
+    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view,
+        ModelEventFloorLvlUpData data)
     {
         if (data.floorId != view.FloorId)
             return;
@@ -30,7 +31,8 @@ public static class UIFloorLevelUpWidgetExt
         Tween.Punch(view.cropInfo!.Transform, 0.12f, 0.25f);
     }
 
-    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.Gold)
             ShowPrice(game, view.FloorId!, view.uiCost!, view.levelUpButton!);
@@ -42,10 +44,12 @@ public static class UIFloorLevelUpWidgetExt
         view.LevelUpPrev = game.floorManager.GetOrAddFloor(view.FloorId!).lvl;
     }
 
-    public static void OnLevelUpButtonPressTick(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) => HeldButton.Grow(game, gameView, view.FloorId!);
+    public static void OnLevelUpButtonPressTick(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) =>
+        HeldButton.Grow(game, gameView, view.FloorId!);
 
     /// <summary>While it is held the crop swells; let go, it says how far it has come.</summary>
-    public static void OnLevelUpLongPressStart(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) => Tween.Scale(view.cropInfo!.Transform, HeldScale, HeldSec);
+    public static void OnLevelUpLongPressStart(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) =>
+        Tween.Scale(view.cropInfo!.Transform, HeldScale, HeldSec);
 
     public static void OnLevelUpLongPressEnd(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view)
     {
@@ -83,7 +87,10 @@ public static class UIFloorLevelUpWidgetExt
         GardenIncome income = GardenIncome.Of(game);
         int highest = FloorPrices.HighestLvl(game);
         view.levelText!.Text = UiText.Level(floor.lvl + 1);
-        view.starText!.Text = Star.NextAfter(floor.lvl, highest + 1) is { } next ? new StringParamLoc("Floor/NextStar", next.CropLvl) : new StringParamLoc("Floor/Stars", Star.All.Count(s => s.CropLvl <= floor.lvl + 1), Star.All.Count(s => s.CropLvl <= highest + 1));
+        view.starText!.Text = Star.NextAfter(floor.lvl, highest + 1) is { } next
+            ? new StringParamLoc("Floor/NextStar", next.CropLvl)
+            : new StringParamLoc("Floor/Stars", Star.All.Count(s => s.CropLvl <= floor.lvl + 1),
+                Star.All.Count(s => s.CropLvl <= highest + 1));
         view.progress!.FillAmount = UIFloorLevelButtonExt.TowardsStar(floor.lvl, highest + 1);
         view.uiPrice!.Initialize(game, SpecType.Gold, income.Delivery(view.FloorId!));
         view.timeText!.Text = new StringParamLoc("Floor/HarvestTime", Math.Round(income.HarvestSec(view.FloorId!), 1));
@@ -106,7 +113,8 @@ public static class UIFloorLevelUpWidgetExt
     /// <summary>Stars, then what gardener, perks and clothes do for worth and speed.</summary>
     private static bool ShowBonuses(GardenGame game, UIFloorLevelUpWidget view, Floor floor)
     {
-        CropFloorDef def = game.Template.GetFloorDefById(view.FloorId!) as CropFloorDef ?? throw new InvalidOperationException(view.FloorId);
+        CropFloorDef def = game.Template.GetFloorDefById(view.FloorId!) as CropFloorDef
+            ?? throw new InvalidOperationException(view.FloorId);
         view.bonusPool!.ReleaseAll();
         bool isAny = false;
         Add("hud/star", Star.Factor(floor.lvl));

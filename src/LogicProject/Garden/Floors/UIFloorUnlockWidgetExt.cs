@@ -20,13 +20,15 @@ public static class UIFloorUnlockWidgetExt
     public static void OnUnlockButtonClick(GardenGame game, GardenGameView gameView, UIFloorUnlockWidget view, string floorId) =>
         gameView.ViewEventFloorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventFloorUnlockRequestedData(floorId));
 
-    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIFloorUnlockWidget view, ModelEventFloorLvlUpData data)
+    public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIFloorUnlockWidget view,
+        ModelEventFloorLvlUpData data)
     {
         if (data.floorId == view.FloorId)
             view.GameObject.GetComponentInParent<UIOverlay>()?.RequestClose();
     }
 
-    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIFloorUnlockWidget view, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIFloorUnlockWidget view,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.Gold && !game.IsFloorUnlocked(view.FloorId!))
             Refresh(game, view);
@@ -47,7 +49,8 @@ public static class UIFloorUnlockWidgetExt
         IdleNum missing = price - game.GetResourceCount(SpecType.Gold), rate = GardenIncome.Of(game).RateNow;
         double sec = rate.isZero ? 0 : (missing / rate).Standard();
         return sec is > 0 and < 86400
-            ? new StringParamLoc("Toast/Short", missing, TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Ceiling(sec)), TimeUtil.TimeSpanFormat.SingleLetter))
+            ? new StringParamLoc("Toast/Short", missing,
+                TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Ceiling(sec)), TimeUtil.TimeSpanFormat.SingleLetter))
             : new StringParamLoc("Word/Short", missing);
     }
 }

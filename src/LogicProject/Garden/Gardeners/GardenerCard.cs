@@ -24,7 +24,8 @@ public class GardenerCard : UIOverlay
     public override void OnUnload() => unitInfo?.Unload();
 
     /// <summary>The bear at work stays until another one is chosen.</summary>
-    private void Change(GardenGame game, GardenGameView gameView, string floorId) => Floors.GardenerOffers.PayNewFaces(GameModes.instance!.gardenGameAI.context, floorId, isPaid =>
+    private void Change(GardenGame game, GardenGameView gameView,
+        string floorId) => Floors.GardenerOffers.PayNewFaces(GameModes.instance!.gardenGameAI.context, floorId, isPaid =>
     {
         if (!isPaid)
             return;

@@ -14,10 +14,13 @@ public static class GardenerLootChoiceSelectViewExt
             Panel.Open<GardenerLootChoiceSelectView>("garden/gardener", panel => panel.Initialize(game, gameView, floorId, choices));
     }
 
-    public static void Initialize(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view, string floorId, LootChoice[] choices)
+    public static void Initialize(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view, string floorId,
+        LootChoice[] choices)
     {
         string? present = game.floorManager.GetFloor(floorId)?.staffId is { Length: > 0 } id ? UnitTemplate.GetUnitById(id)?.name : null;
-        view.placeText!.Text = present == null ? FloorNames.Of(floorId) : new StringParamLoc("Gardener/Now", FloorNames.Of(floorId), new StringParamLoc(present));
+        view.placeText!.Text = present == null
+            ? FloorNames.Of(floorId)
+            : new StringParamLoc("Gardener/Now", FloorNames.Of(floorId), new StringParamLoc(present));
         // Who can be had in two ways needs a longer card, and its neighbours keep it company.
         float more = Array.Exists(choices, static c => c.GetCostCount() > 1) ? SecondPrice : 0;
         Panel.SetHeight(view.rerollButton!, PanelHeight + more);
@@ -28,10 +31,12 @@ public static class GardenerLootChoiceSelectViewExt
             view.lootChoiceViews[i].onSelected = (choice, cost) =>
             {
                 // Nobody is sent away by one tap.
-                StringParamLoc? question = choices[choice].GetCost(cost) is { specType: SpecType.Gems } gems ? new StringParamLoc("Gardener/AskTreat", gems.dropCount)
+                StringParamLoc? question = choices[choice].GetCost(cost) is { specType: SpecType.Gems } gems
+                    ? new StringParamLoc("Gardener/AskTreat", gems.dropCount)
                     : present != null ? new StringParamLoc("Gardener/AskSwap", new StringParamLoc(present)) : default(StringParamLoc?);
                 if (question is { } asked)
-                    Panel.Ask(new StringParamLoc(choices[choice].GetReward(0)!.GetLootName() ?? ""), asked, () => Choose(view, choice, cost));
+                    Panel.Ask(new StringParamLoc(choices[choice].GetReward(0)!.GetLootName() ?? ""), asked,
+                        () => Choose(view, choice, cost));
                 else
                     Choose(view, choice, cost);
             };
@@ -63,10 +68,12 @@ public static class GardenerLootChoiceSelectViewExt
                 Panel.Ask("Button/NewFaces", new StringParamLoc("Gardener/AskNewFaces", gems.dropCount), Request);
         };
 
-        void Request() => gameView.ViewEventFloorRerollGardener?.Invoke(EventDataPool.instance.GetViewEventFloorRerollGardenerData(floorId));
+        void Request() => gameView.ViewEventFloorRerollGardener?.Invoke(
+            EventDataPool.instance.GetViewEventFloorRerollGardenerData(floorId));
     }
 
-    public static void OnModelEventFloorStaffChoicesChanged(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view, ModelEventFloorStaffChoicesChangedData data)
+    public static void OnModelEventFloorStaffChoicesChanged(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view,
+        ModelEventFloorStaffChoicesChangedData data)
     {
         if (data.floorId != view.FloorId)
             return;

@@ -7,7 +7,8 @@ public static class GetExtraGardenersViewExt
 {
     private const float FreeHeight = 880;
 
-    public static void Initialize(GardenGame game, GardenGameView gameView, GetExtraGardenersView view, string unitTemplateId, int unitCount)
+    public static void Initialize(GardenGame game, GardenGameView gameView, GetExtraGardenersView view, string unitTemplateId,
+        int unitCount)
     {
         view.unitInfo!.Initialize(game, gameView, unitTemplateId);
         LootChest[] prices = Crates.Prices(game);
@@ -17,7 +18,8 @@ public static class GetExtraGardenersViewExt
         {
             Panel.SetHeight(view.costButtons[0], FreeHeight);
             var button = (RectTransform)view.costButtons[0].Transform;
-            button.AnchoredPosition = button.AnchoredPosition with { Y = ((RectTransform)view.costButtons[^1].Transform).AnchoredPosition.Y };
+            button.AnchoredPosition =
+                button.AnchoredPosition with { Y = ((RectTransform)view.costButtons[^1].Transform).AnchoredPosition.Y };
         }
         for (int i = 0; i < view.costButtons.Length; i++)
         {

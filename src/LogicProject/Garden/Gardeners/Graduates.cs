@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Floors;
 
-/// <summary>Who serves many wishes in the cooking school gets to know its pupils. When they have finished, they ask for work in the garden.</summary>
+/// <summary>
+/// Who serves many wishes in the cooking school gets to know its pupils. When they have finished, they ask for work in the garden.
+/// </summary>
 internal static class Graduates
 {
     private const string School = "CookingSchool";
@@ -24,7 +26,8 @@ internal static class Graduates
         return free != null && game.IsLucky(Chance) ? free : null;
     }
 
-    private static IEnumerable<MergeStaffUnitTemplate> All => UnitTemplate.GetStaffUnitTemplateIds().Select(UnitTemplate.GetUnitById).OfType<MergeStaffUnitTemplate>();
+    private static IEnumerable<MergeStaffUnitTemplate> All =>
+        UnitTemplate.GetStaffUnitTemplateIds().Select(UnitTemplate.GetUnitById).OfType<MergeStaffUnitTemplate>();
 
     private static int WishesFor(MergeStaffUnitTemplate pupil) => pupil is MergeEpicStaffUnitTemplate ? 45 : 15;
 }

@@ -6,6 +6,8 @@ public static class UIUnitInfoPerkExt
     public static void OnInitialize(BaseGame game, BaseGameView? gameView, UIUnitInfoPerk info)
     {
         UnitTemplate gardener = info.GetUnitTemplate()!;
-        info.text!.Text = gardener.des.term is null or "" ? ((StaffUnitTemplate)gardener).line : ((string)gardener.des).Replace("\n\n", "\n");
+        info.text!.Text = gardener.des.term is null or ""
+            ? ((StaffUnitTemplate)gardener).line
+            : ((string)gardener.des).Replace("\n\n", "\n");
     }
 }

@@ -68,7 +68,8 @@ public static class AutoUpgradeHudButtonExt
         }
     }
 
-    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType != SpecType.Gold)
             return;
@@ -76,9 +77,11 @@ public static class AutoUpgradeHudButtonExt
         Show(game, button);
     }
 
-    public static void OnModelEventFloorChoosenGardener(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button, ModelEventFloorChoosenGardenerData data) => Show(game, button);
+    public static void OnModelEventFloorChoosenGardener(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button,
+        ModelEventFloorChoosenGardenerData data) => Show(game, button);
 
-    public static void OnModelEventCachedAutoUpgradeOptionChanged(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button, ModelEventCachedAutoUpgradeOptionChangedData data)
+    public static void OnModelEventCachedAutoUpgradeOptionChanged(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button,
+        ModelEventCachedAutoUpgradeOptionChangedData data)
     {
         Show(game, button);
         Tween.Punch(button.thumbnail!.Transform, 0.15f, 0.25f);
@@ -98,7 +101,8 @@ public static class AutoUpgradeHudButtonExt
             return;
         bool isPayable = next.IsPayable(game);
         button.levelText!.Text = NameOf(game, next, isPayable);
-        button.thumbnail!.Sprite = Icons.OfCrop(next.FloorId) ?? Assets.Load<Sprite>(next.Upgrade.perkType == SpecType.Perk_MaxCoins ? "hud/coin" : "hud/star");
+        button.thumbnail!.Sprite = Icons.OfCrop(next.FloorId)
+            ?? Assets.Load<Sprite>(next.Upgrade.perkType == SpecType.Perk_MaxCoins ? "hud/coin" : "hud/star");
         button.canUpgradePanel!.SetActive(isPayable);
         button.cannotUpgradePanel!.SetActive(!isPayable);
         button.levelBg!.Color = isPayable ? button.levelBgCanUpgradeColor : button.levelBgCannotUpgradeColor;
@@ -109,15 +113,20 @@ public static class AutoUpgradeHudButtonExt
         button.anchorAlert!.AddOrRemoveChild(isPayable && (next.Vacant ?? next.Floor) != null);
     }
 
-    /// <summary>At home there is always a bigger garden to come; the garden of a race can be finished, and then there is only to see what was won.</summary>
-    private static bool IsGrown(GardenGame game) => game is LTEGardenGame && shown.IsNothing && GardenProgress.LowestFloorLvl(game) > FloorPrices.HighestLvl(game);
+    /// <summary>
+    /// At home there is always a bigger garden to come; the garden of a race can be finished, and then there is only to see what was won.
+    /// </summary>
+    private static bool IsGrown(GardenGame game) =>
+        game is LTEGardenGame && shown.IsNothing && GardenProgress.LowestFloorLvl(game) > FloorPrices.HighestLvl(game);
 
     private static string NameOf(GardenGame game, NextPurchase next, bool isPayable) => next switch
     {
         { IsNothing: true } => new StringParamLoc("EventGarden/Grown"),
         { Vacant: not null } => new StringParamLoc("Gardener/ChooseTitle"),
-        { Floor: { } floor } when CropTemplate.GetCropById(floor.defId) is { } crop => new StringParamLoc(isPayable ? "Floor/OpenFor" : "Floor/Saving", crop.name),
-        { Upgrade: { upgradeType: AutoUpgradeType.AutoUpgradeLevel } level } => new StringParamLoc("Floor/LevelStep", level.tgtLvl, level.tgtLvl + 1),
+        { Floor: { } floor } when CropTemplate.GetCropById(floor.defId) is { } crop =>
+            new StringParamLoc(isPayable ? "Floor/OpenFor" : "Floor/Saving", crop.name),
+        { Upgrade: { upgradeType: AutoUpgradeType.AutoUpgradeLevel } level } =>
+            new StringParamLoc("Floor/LevelStep", level.tgtLvl, level.tgtLvl + 1),
         { Upgrade.perkType: SpecType.Perk_Gardener } => new StringParamLoc("Perk/Gardener"),
         _ => PerkTexts.Name(game, next.Upgrade),
     };

@@ -22,7 +22,8 @@ internal static class BoughtFloor
             return;
         NextPurchase next = NextPurchase.Of(game);
         if (isFresh && next.IsPayable(game) && !eye.IsScrolling
-            && gameView.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(next.FloorId ?? "") is { } floor && !eye.IsMostlyVisible(floor.GetBounds()))
+            && gameView.GetSubView<GardenSubView>()?.GardenView?.GetFloorView(next.FloorId ?? "") is { } floor
+            && !eye.IsMostlyVisible(floor.GetBounds()))
         {
             if (!button.IsHaveCachedScrollPos)
                 (button.IsHaveCachedScrollPos, button.CachedScrollPos) = (true, eye.ScrollPosition);
@@ -36,7 +37,8 @@ internal static class BoughtFloor
     {
         UI.UIButton held = button.upgradeButton!.button!;
         // What the pointer lies on must not become another floor's button.
-        for (double end = 0; held.isPressed || Clock.Time < end || Pointer.Current.Over.IsAlive() && Pointer.Current.Over.GetComponentInParent<Selectable>() != null;)
+        for (double end = 0; held.isPressed || Clock.Time < end
+            || Pointer.Current.Over.IsAlive() && Pointer.Current.Over.GetComponentInParent<Selectable>() != null;)
         {
             if (held.isPressed)
                 end = Clock.Time + SeenSec;

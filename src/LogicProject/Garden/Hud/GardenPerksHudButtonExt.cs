@@ -18,13 +18,15 @@ public static class GardenPerksHudButtonExt
         Show(game, button);
     }
 
-    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, GardenPerksHudButton button, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, GardenPerksHudButton button,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.Gold)
             Show(game, button);
     }
 
-    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, GardenPerksHudButton button, ModelEventFloorPerkLvlUpData data) => Show(game, button);
+    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, GardenPerksHudButton button,
+        ModelEventFloorPerkLvlUpData data) => Show(game, button);
 
     private static void Show(GardenGame game, GardenPerksHudButton button)
     {

@@ -4,7 +4,8 @@ public static class GardenPrestigeHudButtonExt
 {
     private const int FromQuest = 13;
 
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenPrestigeHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenPrestigeHudButton button) =>
+        OnUpdateFourFPS(game, gameView, button);
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, GardenPrestigeHudButton button)
     {

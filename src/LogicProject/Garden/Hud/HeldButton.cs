@@ -3,7 +3,10 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What every button that grows crops does while it is held: it buys on, rests at each star so that it can be seen, and says what is missing.</summary>
+/// <summary>
+/// What every button that grows crops does while it is held: it buys on, rests at each star so that it can be seen, and says what is
+/// missing.
+/// </summary>
 internal static class HeldButton
 {
     private const float StarRestSec = 0.6f, TellEverySec = 1.75f;

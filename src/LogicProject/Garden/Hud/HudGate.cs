@@ -42,5 +42,6 @@ internal static class HudGate
     }
 
     internal static bool IsReached(BaseGame game, int quests, int gardens = 0) =>
-        GardenProgress.GardensFinished(game) >= gardens && (GardenProgress.QuestsDone(game) >= quests || quests <= LastLesson && GardenProgress.GardensFinished(game) > 0);
+        GardenProgress.GardensFinished(game) >= gardens
+            && (GardenProgress.QuestsDone(game) >= quests || quests <= LastLesson && GardenProgress.GardensFinished(game) > 0);
 }

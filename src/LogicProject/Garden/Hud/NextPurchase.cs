@@ -2,7 +2,10 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the big green button is about: a floor where nobody works yet, the next floor as soon as it is near, or the upgrade that pays back soonest.</summary>
+/// <summary>
+/// What the big green button is about: a floor where nobody works yet, the next floor as soon as it is near, or the upgrade that pays back
+/// soonest.
+/// </summary>
 internal readonly record struct NextPurchase(CropFloorDef? Vacant, CropFloorDef? Floor, AutoUpgradeOption Upgrade, IdleNum Cost)
 {
     internal static NextPurchase Of(GardenGame game)
@@ -15,7 +18,9 @@ internal readonly record struct NextPurchase(CropFloorDef? Vacant, CropFloorDef?
             if (game.IsFloorUnlocked(def.defId))
                 continue;
             IdleNum price = game.GetFloorUnlockCost(def.defId);
-            return upgrade.IsNull() || IsNear(game, price - game.GetResourceCount(SpecType.Gold)) ? new NextPurchase(null, def, default, price) : new NextPurchase(null, null, upgrade, upgrade.cost);
+            return upgrade.IsNull() || IsNear(game, price - game.GetResourceCount(SpecType.Gold))
+                ? new NextPurchase(null, def, default, price)
+                : new NextPurchase(null, null, upgrade, upgrade.cost);
         }
         return new NextPurchase(null, null, upgrade, upgrade.cost);
     }
@@ -30,7 +35,8 @@ internal readonly record struct NextPurchase(CropFloorDef? Vacant, CropFloorDef?
     internal bool IsPayable(GardenGame game) => Cost <= game.GetResourceCount(SpecType.Gold);
 
     /// <summary>Open, and still waiting for the player to choose who works there.</summary>
-    internal static bool IsVacant(GardenGame game, string floorId) => game.floorManager.GetFloor(floorId) is { lvl: >= 0 } floor && string.IsNullOrEmpty(floor.staffId);
+    internal static bool IsVacant(GardenGame game, string floorId) =>
+        game.floorManager.GetFloor(floorId) is { lvl: >= 0 } floor && string.IsNullOrEmpty(floor.staffId);
 
     /// <summary>Less than a moment's income away.</summary>
     private static bool IsNear(GardenGame game, IdleNum missing) => missing < GardenIncome.Of(game).RateNow * Rules.SaveForFloorSec;

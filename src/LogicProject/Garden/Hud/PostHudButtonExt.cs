@@ -5,11 +5,15 @@ public static class PostHudButtonExt
 {
     private const int FromDay = 2, FromGarden = 1;
 
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, PostHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, PostHudButton button) =>
+        OnUpdateFourFPS(game, gameView, button);
 
-    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, PostHudButton button) => button.GameObject.SetActive(IsOpen(game));
+    public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, PostHudButton button) =>
+        button.GameObject.SetActive(IsOpen(game));
 
-    internal static bool IsOpen(GardenGame game) => HudGate.IsOpen(game, "Post", gardens: game.dailyStreakManager.curStreakDay >= FromDay ? 0 : FromGarden);
+    internal static bool IsOpen(GardenGame game) =>
+        HudGate.IsOpen(game, "Post", gardens: game.dailyStreakManager.curStreakDay >= FromDay ? 0 : FromGarden);
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, PostHudButton button) => AI.DailyStreakGardenAISubControllerExt.Open(game, gameView);
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, PostHudButton button) =>
+        AI.DailyStreakGardenAISubControllerExt.Open(game, gameView);
 }

@@ -8,7 +8,10 @@ public static class UIUpgradeResultExt
 {
     private const float InSec = 0.28f, MajorSec = 1.9f, MinorSec = 0.9f;
 
-    /// <summary>In pixels of the 1080 wide design: how far over the finger the number appears, how far it rises, what is kept free to both sides; and where the banner hangs, below the quest.</summary>
+    /// <summary>
+    /// In pixels of the 1080 wide design: how far over the finger the number appears, how far it rises, what is kept free to both sides;
+    /// and where the banner hangs, below the quest.
+    /// </summary>
     private const float OverFinger = 96, Rise = 44, Edge = 235, BannerTop = 282;
 
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, UIUpgradeResult view, ModelEventFloorLvlUpData data)
@@ -16,7 +19,8 @@ public static class UIUpgradeResultExt
         CropTemplate crop = CropTemplate.GetCropById(data.floorId)!;
         if (data.rewards is { Length: > 0 })
         {
-            ShowMajor(gameView, view, data.floorId, new StringParamLoc("Upgrade/Star", crop.name), Events.EventCards.Of(game.Template, data.floorId) is { } card
+            ShowMajor(gameView, view, data.floorId, new StringParamLoc("Upgrade/Star", crop.name),
+                Events.EventCards.Of(game.Template, data.floorId) is { } card
                 ? new StringParamLoc("EventGarden/Card", UnitTemplate.GetUnitById(card.staffTemplateId)!.name)
                 : new StringParamLoc("Toast/Star", crop.name));
             return;
@@ -27,14 +31,16 @@ public static class UIUpgradeResultExt
         IdleNum now = GardenIncome.Of(game).Delivery(data.floorId);
         var def = (CropFloorDef)game.Template.GetFloorDefById(data.floorId)!;
         view.minorDescText!.Text = crop.name;
-        view.minorOldValText!.Text = (now / IdleNumUtil.Pow(GardenIncome.GrowthOf(game.gardenLvl, def), data.newLvl - data.oldLvl)).ToString();
+        view.minorOldValText!.Text =
+            (now / IdleNumUtil.Pow(GardenIncome.GrowthOf(game.gardenLvl, def), data.newLvl - data.oldLvl)).ToString();
         view.minorNewValText!.Text = now.ToString();
         if (!view.minorPanel!.ActiveSelf)
             RiseFromFinger(view.minorPanel);
         view.MinorShow = Show(view, view.minorPanel, MinorSec, view.MinorShow);
     }
 
-    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, UIUpgradeResult view, ModelEventFloorPerkLvlUpData data)
+    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, UIUpgradeResult view,
+        ModelEventFloorPerkLvlUpData data)
     {
         PerkDef def = game.Template.GetFloorDefById(data.floorId)!.GetPerkDefBySpecType(data.perkSpecType)![data.newPerkLvl];
         ShowMajor(gameView, view, data.floorId, def.GetName(), def.GetDescription());
@@ -47,7 +53,8 @@ public static class UIUpgradeResultExt
             return;
         float unit = Canvas.PixelsPerUnit;
         System.Numerics.Vector2 finger = Pointer.Current.PressPosition;
-        panel.Transform.Position = camera.ScreenToWorld(new(Math.Clamp(finger.X, Edge * unit, Camera.ScreenSize.X - Edge * unit), finger.Y + OverFinger * unit));
+        panel.Transform.Position =
+            camera.ScreenToWorld(new(Math.Clamp(finger.X, Edge * unit, Camera.ScreenSize.X - Edge * unit), finger.Y + OverFinger * unit));
         Tween.Move(panel.Transform, panel.Transform.LocalPosition + new System.Numerics.Vector3(0, Rise, 0), MinorSec, Ease.OutCubic);
     }
 
@@ -67,7 +74,8 @@ public static class UIUpgradeResultExt
         if (banner.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera || Camera.Main is not { } eye)
             return;
         float top = place.Position.Y, height = place.Size.Y * place.Parent!.WorldMatrix.M22;
-        float foot = camera.ScreenToWorld(eye.WorldToScreen(new(floor.Min, 0))).Y, head = camera.ScreenToWorld(eye.WorldToScreen(new(floor.Max, 0))).Y;
+        float foot = camera.ScreenToWorld(eye.WorldToScreen(new(floor.Min, 0))).Y,
+            head = camera.ScreenToWorld(eye.WorldToScreen(new(floor.Max, 0))).Y;
         if (foot < top && head > top - height)
             place.Position = place.Position with { Y = foot };
     }

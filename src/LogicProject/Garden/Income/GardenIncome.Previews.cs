@@ -56,5 +56,6 @@ internal sealed partial class GardenIncome
     }
 
     private IdleNum GainAt(in FloorWork work, int lvl) =>
-        (CropValue(work.Def, work.Floor, lvl) - CropValue(work.Def, work.Floor, work.Floor.lvl)) * global * (work.Staff / (work.RoundSec + wait));
+        (CropValue(work.Def, work.Floor, lvl) - CropValue(work.Def, work.Floor, work.Floor.lvl)) * global
+            * (work.Staff / (work.RoundSec + wait));
 }

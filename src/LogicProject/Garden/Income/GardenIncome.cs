@@ -22,7 +22,8 @@ internal sealed partial class GardenIncome
     private GardenIncome(GardenGame game)
     {
         (this.game, garden) = (game, game.Template);
-        works = [.. garden.cropFloorDefs.Select((def, i) => new FloorWork { Def = def, Floor = game.floorManager.GetOrAddFloor(def.defId), Index = i + 1 })];
+        works = [.. garden.cropFloorDefs.Select((def, i) =>
+            new FloorWork { Def = def, Floor = game.floorManager.GetOrAddFloor(def.defId), Index = i + 1 })];
         changed = new FloorWork[works.Length];
     }
 
@@ -64,7 +65,9 @@ internal sealed partial class GardenIncome
         Fresh();
         foreach (ref readonly FloorWork work in works.AsSpan())
             if (work.Def.defId == floorId)
-                return IdleNumUtil.Max(IdleNum.one, IdleNumUtil.RoundBelow1K(CropValue(work.Def, work.Floor, work.Floor.lvl) * everyday * LanternLight.Now(game) * GoldenHourFactor(game)));
+                return IdleNumUtil.Max(IdleNum.one,
+                    IdleNumUtil.RoundBelow1K(CropValue(work.Def, work.Floor, work.Floor.lvl) * everyday * LanternLight.Now(game)
+                        * GoldenHourFactor(game)));
         return IdleNum.one;
     }
 
@@ -83,7 +86,8 @@ internal sealed partial class GardenIncome
     }
 
     /// <summary>What one level more does to a basket's worth.</summary>
-    internal static IdleNum GrowthOf(int gardenLvl, CropFloorDef def) => gardenLvl >= ChapterTemplate.ChapterCount() ? def.valuePowBaseAlt : def.valuePowBase;
+    internal static IdleNum GrowthOf(int gardenLvl, CropFloorDef def) =>
+        gardenLvl >= ChapterTemplate.ChapterCount() ? def.valuePowBaseAlt : def.valuePowBase;
 
     internal static IdleNum GoldenHourFactor(BaseGame game) =>
         Boosts.IsRunning(game, Boosts.GoldenHour) ? HeartPerks.Of(game, SpecType.Perk_AdBoostMul) : IdleNum.one;
@@ -114,7 +118,8 @@ internal sealed partial class GardenIncome
     }
 
     private double RoundSec(in FloorWork work, double speed) =>
-        HarvestSec(work.Def, work.Floor) * (1 - Dressed.InstantChance(game, Gardener.Of(work.Floor.staffId))) + 2 * (Rules.WalkFlat + Rules.WalkFloor * work.Index / Keepsakes.OnLadder(game)) / speed + Rules.UnloadSec;
+        HarvestSec(work.Def, work.Floor) * (1 - Dressed.InstantChance(game, Gardener.Of(work.Floor.staffId)))
+            + 2 * (Rules.WalkFlat + Rules.WalkFloor * work.Index / Keepsakes.OnLadder(game)) / speed + Rules.UnloadSec;
 
     private static double HarvestSec(CropFloorDef def, Floor floor) => def.baseHarvestSec / HarvestSpeed(def, floor);
 
@@ -137,7 +142,8 @@ internal sealed partial class GardenIncome
     }
 
     private IdleNum CropValue(CropFloorDef def, Floor floor, int lvl) =>
-        def.valueCoeff * IdleNumUtil.Pow(GrowthOf(game.gardenLvl, def), lvl) * Star.Factor(lvl) * Profit(def, floor) * Events.EventCards.FactorOf(game, garden, def.defId);
+        def.valueCoeff * IdleNumUtil.Pow(GrowthOf(game.gardenLvl, def), lvl) * Star.Factor(lvl) * Profit(def, floor)
+            * Events.EventCards.FactorOf(game, garden, def.defId);
 
     /// <summary>The till takes only so many coins a count; beyond that the bears stand in line.</summary>
     private (IdleNum Rate, double Wait) RateOf(ReadOnlySpan<FloorWork> floors, int tillCapacity)

@@ -3,7 +3,9 @@ namespace Tolvane.Merrowdale.Income;
 /// <summary>What makes every crop of the garden worth more, boosts that pass aside.</summary>
 internal static class GlobalFactors
 {
-    internal static IdleNum Of(BaseGame game, IdleStatsManager stats) => Events.EventGarden.IsPlayed(game) ? Store.LastingGold.Factor(game) :
+    internal static IdleNum Of(BaseGame game, IdleStatsManager stats) => Events.EventGarden.IsPlayed(game)
+        ? Store.LastingGold.Factor(game)
+        :
         stats.GetOrAdd(IdleStatsType.PaymentMul).GetValue()
         * (1 + Wearables.GoldShare(game) + Wearables.NeighborShare(game))
         * HeartPerks.Of(game, SpecType.Perk_CoinHarvestMul)

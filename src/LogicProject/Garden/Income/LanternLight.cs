@@ -3,10 +3,13 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>A gardener with a lantern: while it burns, the whole house works with a smile. It burns for a few minutes of every half hour of play.</summary>
+/// <summary>
+/// A gardener with a lantern: while it burns, the whole house works with a smile. It burns for a few minutes of every half hour of play.
+/// </summary>
 internal static class LanternLight
 {
-    private const double BurnsSec = GlobalProfitAdditiveLegendaryStaffUnitTemplate.ACTIVE_MIN * 60, EverySec = GlobalProfitAdditiveLegendaryStaffUnitTemplate.CD_MIN * 60;
+    private const double BurnsSec = GlobalProfitAdditiveLegendaryStaffUnitTemplate.ACTIVE_MIN * 60,
+        EverySec = GlobalProfitAdditiveLegendaryStaffUnitTemplate.CD_MIN * 60;
     private const float ReadSec = 4;
 
     internal static bool IsBurning(BaseGame game) => PlayClock.Now(game) % EverySec < BurnsSec;
@@ -39,7 +42,8 @@ internal static class LanternLight
     {
         foreach (CropFloorDef def in game.Template.cropFloorDefs)
             if (game.floorManager.GetFloor(def.defId) is { lvl: >= 0, staffId: { Length: > 0 } staffId }
-                && UnitTemplate.GetUnitById(staffId) is StaffUnitTemplate staff && staff.GetBonus(SpecType.StaffPerkGlobalProfitAdditive) != null)
+                && UnitTemplate.GetUnitById(staffId) is StaffUnitTemplate staff
+                    && staff.GetBonus(SpecType.StaffPerkGlobalProfitAdditive) != null)
                 return staff;
         return null;
     }

@@ -2,7 +2,10 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Guests in the lounge, as many as can be seen whole. Each wishes for one of the dearest crops now and then, and pays its next delivery once more.</summary>
+/// <summary>
+/// Guests in the lounge, as many as can be seen whole. Each wishes for one of the dearest crops now and then, and pays its next delivery
+/// once more.
+/// </summary>
 internal sealed class GuestTable
 {
     private const int Thanks = 8;
@@ -10,7 +13,10 @@ internal sealed class GuestTable
     private const int FromQuest = 4;
 
     internal static readonly string[] GuestIds =
-        ["BrambleGuestUnitTemplate", "RustyGuestUnitTemplate", "PoppyGuestUnitTemplate", "TansyGuestUnitTemplate", "BiscuitGuestUnitTemplate", "SageGuestUnitTemplate"];
+        [
+            "BrambleGuestUnitTemplate", "RustyGuestUnitTemplate", "PoppyGuestUnitTemplate", "TansyGuestUnitTemplate",
+            "BiscuitGuestUnitTemplate", "SageGuestUnitTemplate"
+        ];
 
     private readonly List<Seat> seats = [];
     private int nextGuest;

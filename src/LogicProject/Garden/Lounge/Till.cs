@@ -53,7 +53,9 @@ internal sealed class Till
 
     internal void Leave(Unit unit) => line.Remove(unit.instanceId);
 
-    internal static ItemBox Box(GardenGame game) => game.floorManager.GetOrAddFloor(game.Template.loungeFloorDef.defId).itemBoxManager.GetOrAddItemBox(ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID);
+    internal static ItemBox Box(GardenGame game) =>
+        game.floorManager.GetOrAddFloor(game.Template.loungeFloorDef.defId).itemBoxManager.GetOrAddItemBox(
+            ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID);
 
     /// <summary>The first in line finds no room and tells so, again when the line has grown.</summary>
     internal bool IsFullFor(GardenGame game, Unit unit)
@@ -61,7 +63,9 @@ internal sealed class Till
         if (!IsFull(game))
             return false;
         if (line.Count > toldWaiting)
-            game.ModelEventItemBoxOverflow.Invoke(EventDataPool.instance.GetModelEventItemBoxOverflowData(unit.roomTemplateId!, new Vector3(unit.pos, 0), ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID, 0));
+            game.ModelEventItemBoxOverflow.Invoke(
+                EventDataPool.instance.GetModelEventItemBoxOverflowData(unit.roomTemplateId!, new Vector3(unit.pos, 0),
+                    ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID, 0));
         toldWaiting = line.Count;
         return true;
     }
@@ -108,9 +112,12 @@ internal sealed class Till
         for (int i = 0; i < coins; i++)
             places.Add(GardenPlaces.TillTop + new Vector2(game.rng.Range(-0.2f, 0.2f), 0));
         game.ModelEventItemBoxMultiDrop.Invoke(EventDataPool.instance.GetModelEventItemBoxMultiDropData(
-            unit.roomTemplateId!, ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID, noItems, new Vector3(GardenPlaces.Behind(GardenPlaces.Seat(0)), 0), places));
+            unit.roomTemplateId!, ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID, noItems, new Vector3(GardenPlaces.Behind(GardenPlaces.Seat(0)), 0),
+            places));
     }
 
     private static void Tell(GardenGame game, ItemBox box, int oldCount, IdleNum oldValue, Vector2 from) =>
-        game.ModelEventItemBoxUpdated.Invoke(EventDataPool.instance.GetModelEventItemBoxUpdatedData(box.itemBoxId, oldCount, box.numItems, oldValue, box.totalItemValue, from));
+        game.ModelEventItemBoxUpdated.Invoke(
+            EventDataPool.instance.GetModelEventItemBoxUpdatedData(box.itemBoxId, oldCount, box.numItems, oldValue, box.totalItemValue,
+                from));
 }

@@ -51,7 +51,8 @@ internal static class Tips
         if (item.groupId != Group)
             return;
         string floorId = item.roomTemplateId!;
-        game.ModifyResourceCount(SpecType.Gold, item.chest!.dropCount * Keepsakes.WorthOf(game, item), AnalyticsSource.Item_FloatingDrop, floorId, noOrigin);
+        game.ModifyResourceCount(SpecType.Gold, item.chest!.dropCount * Keepsakes.WorthOf(game, item), AnalyticsSource.Item_FloatingDrop,
+            floorId, noOrigin);
         game.floorManager.GetFloor(floorId)!.itemsManager.RemoveItem(item.instanceId);
         game.ModelEventItemsPickedUp.Invoke(EventDataPool.instance.GetModelEventItemsPickedUpData([item]));
         Remember(game, floorId);
@@ -67,11 +68,13 @@ internal static class Tips
         LootChest chest = LootChest.ChestGold(GardenIncome.Of(game).Delivery(floorId) * worth);
         Item item = floor.itemsManager.Create(ItemTemplate.Gold, Group, chest, chest);
         item.droppedAt = PlayClock.Now(game);
-        floor.Drop(item, new Vector2(GardenPlaces.X(game.rng.Range(Left, Right)), game.Template.GetFloorIndex(floorId) * GardenPlaces.FloorHeight + (560 - Line) / GardenPlaces.PixelsPerUnit));
+        floor.Drop(item, new Vector2(GardenPlaces.X(game.rng.Range(Left, Right)),
+            game.Template.GetFloorIndex(floorId) * GardenPlaces.FloorHeight + (560 - Line) / GardenPlaces.PixelsPerUnit));
         return item;
     }
 
-    private static int CountOn(GardenGame game, string floorId) => game.floorManager.GetFloor(floorId)!.itemsManager.Count(ItemTemplate.Gold);
+    private static int CountOn(GardenGame game, string floorId) =>
+        game.floorManager.GetFloor(floorId)!.itemsManager.Count(ItemTemplate.Gold);
 
     private static void Remember(GardenGame game, string floorId) => game.persistVarsManager.SetVar(Key(floorId), CountOn(game, floorId));
 

@@ -19,5 +19,6 @@ public static class UIGardenPerkCellExt
 
     /// <summary>What can be bought has a green button; the badge is for the one that Mama Bear would buy next.</summary>
     internal static void ShowAlert(GardenGame game, UIGardenPerkCell cell) =>
-        cell.anchorAlert!.AddOrRemoveChild(cell.Perk.IsSame(game.cachedAutoUpgradeOption) && game.IsHaveEnough(LootChest.ChestGold(cell.Perk.cost)));
+        cell.anchorAlert!.AddOrRemoveChild(cell.Perk.IsSame(game.cachedAutoUpgradeOption)
+            && game.IsHaveEnough(LootChest.ChestGold(cell.Perk.cost)));
 }

@@ -1,6 +1,6 @@
 using Lantern;
-using Tolvane.UI;
 using Tolvane.Merrowdale.Income;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -26,12 +26,15 @@ public static class UIGardenPerksScrollerExt
                 UIGardenPerkCellExt.ShowAlert(game, perk);
     }
 
-    public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, int dataIndex) =>
+    public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller,
+        int dataIndex) =>
         scroller.cellPrefab.GetPrefab()?.GetComponent<EnhancedGridCell>();
 
-    public static int GetCellCount(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, VirtualGrid grid) => Options.Count;
+    public static int GetCellCount(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, VirtualGrid grid) =>
+        Options.Count;
 
-    public static void UpdateCell(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    public static void UpdateCell(GardenGame game, GardenGameView gameView, UIGardenPerksScroller scroller, VirtualGrid grid, GridCell cell,
+        int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         var perkCell = (UIGardenPerkCell)cell;
         perkCell.Initialize(game, gameView, Options[dataIndex]);

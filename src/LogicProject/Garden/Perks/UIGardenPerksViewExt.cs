@@ -4,7 +4,9 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIGardenPerksViewExt
 {
-    /// <summary>In pixels: a thing to buy with its gap, what stands round the list, and the panel's height with nothing to buy and with much.</summary>
+    /// <summary>
+    /// In pixels: a thing to buy with its gap, what stands round the list, and the panel's height with nothing to buy and with much.
+    /// </summary>
     private const float Row = 190, Around = 398, Empty = 1000, Most = 1440;
 
     public static void Initialize(GardenGame game, GardenGameView gameView, UIGardenPerksView view)
@@ -21,7 +23,8 @@ public static class UIGardenPerksViewExt
     }
 
     private static void Fit(UIGardenPerksView view) =>
-        Panel.SetHeight(view.scroller!.enhancedGrid!, UIGardenPerksScrollerExt.Options.Count is > 0 and var count ? Math.Min(Around + count * Row, Most) : Empty);
+        Panel.SetHeight(view.scroller!.enhancedGrid!,
+            UIGardenPerksScrollerExt.Options.Count is > 0 and var count ? Math.Min(Around + count * Row, Most) : Empty);
 
     /// <summary>What was bought is seen on its floor when the panel is gone.</summary>
     public static void OnClose(GardenGame game, GardenGameView gameView, UIGardenPerksView view)
@@ -31,7 +34,8 @@ public static class UIGardenPerksViewExt
                 GardenEffects.Play(gameView, GardenEffects.LevelUp, new(floor.GetBounds().Center, 0));
     }
 
-    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, UIGardenPerksView view, ModelEventFloorPerkLvlUpData data)
+    public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, UIGardenPerksView view,
+        ModelEventFloorPerkLvlUpData data)
     {
         view.PerkLvledUpFloorIds!.Add(data.floorId);
         view.scroller!.Initialize(game, gameView, isDelayLoad: false, isKeepPosition: true);
@@ -40,7 +44,8 @@ public static class UIGardenPerksViewExt
             Fit(view);
     }
 
-    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIGardenPerksView view, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, UIGardenPerksView view,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.Gold)
             view.scroller!.RefreshAlerts();
@@ -49,6 +54,7 @@ public static class UIGardenPerksViewExt
     private static void Buy(GardenGame game, GardenGameView gameView, UIGardenPerksView view, int index)
     {
         if (ArrayUtil.IsValidIndex(index, UIGardenPerksScrollerExt.Options.Count))
-            gameView.ViewEventManualPerkPurchaseRequested?.Invoke(EventDataPool.instance.GetViewEventManualPerkPurchaseRequestedData(UIGardenPerksScrollerExt.Options[index]));
+            gameView.ViewEventManualPerkPurchaseRequested?.Invoke(
+                EventDataPool.instance.GetViewEventManualPerkPurchaseRequestedData(UIGardenPerksScrollerExt.Options[index]));
     }
 }

@@ -11,7 +11,9 @@ internal static class HouseCeremonies
     internal static void Thank(HouseLogicContext context, House house, List<LootChest> rewards)
     {
         if (context.View is { } view)
-            Panel.Open<HouseCompleteCeremony>("houses/complete", ceremony => ceremony.Initialize(context.Game, view, house, CommonUtil.LString("House/ThanksText" + GlobalRandom.Range(1, Thanks + 1)), rewards));
+            Panel.Open<HouseCompleteCeremony>("houses/complete",
+                ceremony => ceremony.Initialize(context.Game, view, house,
+                    CommonUtil.LString("House/ThanksText" + GlobalRandom.Range(1, Thanks + 1)), rewards));
     }
 
     internal static void ShowBought(string? error, LootChest? hearts)

@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class HouseCompleteCeremonyExt
 {
-    public static void Initialize(HouseGame game, HouseGameView gameView, HouseCompleteCeremony ceremony, House house, string msg, List<LootChest> rewards)
+    public static void Initialize(HouseGame game, HouseGameView gameView, HouseCompleteCeremony ceremony, House house, string msg,
+        List<LootChest> rewards)
     {
         ceremony.msgText!.Text = msg;
         ceremony.unitInfo?.Initialize(game, gameView, HouseTemplate.GetById(house.houseTemplateId)?.unitIds.FirstOrDefault());
@@ -11,5 +12,6 @@ public static class HouseCompleteCeremonyExt
             ceremony.rewardPool?.Get<UIResourceInfo>()?.Initialize(game, reward.specType, reward.dropCount);
     }
 
-    public static void OnClaimButtonClick(HouseGame game, HouseGameView gameView, HouseCompleteCeremony ceremony) => ceremony.RequestClose();
+    public static void OnClaimButtonClick(HouseGame game, HouseGameView gameView, HouseCompleteCeremony ceremony) =>
+        ceremony.RequestClose();
 }

@@ -7,7 +7,8 @@ public static class UIHouseUnlockedCeremonyExt
 {
     private const float Sec = 1.2f;
 
-    public static void Initialize(this UIHouseUnlockedCeremony ceremony, HouseGame game, HouseGameView gameView, IEnumerable<HouseType> unlocked)
+    public static void Initialize(this UIHouseUnlockedCeremony ceremony, HouseGame game, HouseGameView gameView,
+        IEnumerable<HouseType> unlocked)
     {
         ceremony.unitInfo0?.Initialize(game, gameView, "YouAvatarUnitTemplate");
         ceremony.unitInfo1?.Initialize(game, gameView, "PartnerAvatarUnitTemplate");
@@ -24,5 +25,6 @@ public static class UIHouseUnlockedCeremonyExt
 internal static class RoomNames
 {
     internal static string Of(HouseType room) =>
-        new StringParamLoc("Word/Named", (StringParamLoc)(OurHouseDef.GetHouseDefByIndex(room.index)?.houseName ?? ""), (StringParamLoc)(OurRoomDef.GetRoomDefByIndex(room.index)?.roomName ?? ""));
+        new StringParamLoc("Word/Named", (StringParamLoc)(OurHouseDef.GetHouseDefByIndex(room.index)?.houseName ?? ""),
+            (StringParamLoc)(OurRoomDef.GetRoomDefByIndex(room.index)?.roomName ?? ""));
 }

@@ -6,7 +6,8 @@ public static class HouseDecorTemplateExt
     /// <summary>Decor without a price of its own costs as much as a visit's worth of honey.</summary>
     private static readonly LootChest usualCost = new(SpecType.Honey, new IdleNum(60));
 
-    public static LootChest GetCost(HouseDecorTemplate template, HouseManager houseManager) => template.cachedCost ??= PriceAfterTea(template, houseManager);
+    public static LootChest GetCost(HouseDecorTemplate template, HouseManager houseManager) =>
+        template.cachedCost ??= PriceAfterTea(template, houseManager);
 
     public static void OnPriceUpdated(HouseDecorTemplate template, HouseManager houseManager) => template.cachedCost = null;
 
@@ -15,7 +16,11 @@ public static class HouseDecorTemplateExt
     {
         LootChest cost = template.cost ?? usualCost;
         return cost.specType == SpecType.WatchAd
-            ? new LootChest(cost) { dropCount = IdleNumUtil.Max(IdleNum.one, cost.dropCount - houseManager.GetUnlockDecorWatchAdCount(template.templateId)) }
+            ? new LootChest(cost)
+            {
+                dropCount = IdleNumUtil.Max(IdleNum.one,
+                cost.dropCount - houseManager.GetUnlockDecorWatchAdCount(template.templateId))
+            }
             : cost;
     }
 }

@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A piece with its picture; where it is for sale also with its price, where it is owned with how many are left.</summary>
 public static class UIHouseDecorCellExt
 {
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorCell cell, HouseCategory category, string? templateId, long instanceId)
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorCell cell, HouseCategory category, string? templateId,
+        long instanceId)
     {
         if (HouseDecorTemplate.GetById(templateId) is not { } decor)
             return;

@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIHouseDecorFilterDropdownCellExt
 {
-    public static void Initialize(UIHouseDecorFilterDropdownCell cell, object filter) => cell.filterText!.Text = CommonUtil.LString(((DecorFilter)filter).Term);
+    public static void Initialize(UIHouseDecorFilterDropdownCell cell, object filter) =>
+        cell.filterText!.Text = CommonUtil.LString(((DecorFilter)filter).Term);
 
     public static void SetIsSelected(this UIHouseDecorFilterDropdownCell cell, bool isSelected)
     {

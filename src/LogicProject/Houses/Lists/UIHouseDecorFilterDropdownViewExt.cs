@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIHouseDecorFilterDropdownViewExt
 {
-    public static UIHouseDecorFilterDropdownScroller? OpenDropdown(this UIHouseDecorFilterDropdownView view, HouseGame game, HouseGameView gameView, object filterParent)
+    public static UIHouseDecorFilterDropdownScroller? OpenDropdown(this UIHouseDecorFilterDropdownView view, HouseGame game,
+        HouseGameView gameView, object filterParent)
     {
         if (view.anchorDropdowns[0].AddChild()?.GameObject.GetComponentInChildren<UIHouseDecorFilterDropdownScroller>() is not { } list)
             return null;

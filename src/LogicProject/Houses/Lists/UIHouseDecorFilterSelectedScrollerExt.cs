@@ -6,13 +6,16 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The chosen filters; with none, the button that opens the list.</summary>
 public static class UIHouseDecorFilterSelectedScrollerExt
 {
-    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, VirtualGrid grid) => (list.Filters?.Count ?? 0) + 1;
+    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, VirtualGrid grid) =>
+        (list.Filters?.Count ?? 0) + 1;
 
-    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, int dataIndex) =>
+    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list,
+        int dataIndex) =>
         dataIndex < list.Filters!.Count ? list.selectedFilterPrefab : dataIndex > 0 ? list.addFilterSmallPrefab : list.addFilterPrefab;
 
     public static void UpdateCell(
-        HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+        HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, VirtualGrid grid, GridCell cell, int dataIndex,
+        int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         if (cell is UIHouseDecorFilterSelectedCell chosen)
         {

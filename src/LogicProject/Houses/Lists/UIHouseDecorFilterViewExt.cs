@@ -5,7 +5,9 @@ internal sealed record DecorFilter(string Term, Func<HouseDecorTemplate, bool> P
 {
     internal static readonly DecorFilter[] All =
     [
-        .. Enum.GetValues<HouseDecorSubType>().Where(static kind => kind is not (HouseDecorSubType.None or HouseDecorSubType.Pets or HouseDecorSubType.PetItems or HouseDecorSubType.Vehicles))
+        .. Enum.GetValues<HouseDecorSubType>()
+            .Where(static kind => kind is not (HouseDecorSubType.None or HouseDecorSubType.Pets or HouseDecorSubType.PetItems
+                or HouseDecorSubType.Vehicles))
             .Select(static kind => new DecorFilter("HouseDecorSubType/" + kind, decor => decor.decorSubType == kind)),
         new DecorFilter("HouseDecorSubType/" + HouseDecorSubType.Pets, static _ => false, IsForPets: true),
         .. Enum.GetValues<HouseDecorTags>().Where(static tag => tag != HouseDecorTags.None)
@@ -33,7 +35,8 @@ public static class UIHouseDecorFilterViewExt
     public static void OnClearAllButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view) => view.ClearAllFilters();
 
     public static bool IsInFilter(this UIHouseDecorFilterView view, string decorId) =>
-        HouseDecorTemplate.GetById(decorId) is { } decor && Chosen(view).GroupBy(static f => f.IsStyle).All(group => group.Any(f => f.Passes(decor)));
+        HouseDecorTemplate.GetById(decorId) is { } decor
+            && Chosen(view).GroupBy(static f => f.IsStyle).All(group => group.Any(f => f.Passes(decor)));
 
     public static bool IsLootboxInFilter(this UIHouseDecorFilterView view, string lootboxId) => view.SelectedFilters is not { Count: > 0 };
 

@@ -39,16 +39,20 @@ public static class UIHouseDecorScrollerExt
 
     public static void RefreshAlerts(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list) => RefreshCells(list);
 
-    public static void RefreshAlert(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, string decorId) => list.RefreshAlerts();
+    public static void RefreshAlert(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, string decorId) =>
+        list.RefreshAlerts();
 
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, VirtualGrid grid) =>
         list.DecorShopRowIds.Count > 0 ? list.DecorShopRowIds.Count : list.DecorIds.Count;
 
     public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, int dataIndex) =>
-        ArrayUtil.IsValidIndex(dataIndex, list.DecorShopRowIds.Count) && list.DecorShopRowIds[dataIndex] == null ? list.headerPrefab : list.decorCellWithCostPrefab;
+        ArrayUtil.IsValidIndex(dataIndex, list.DecorShopRowIds.Count) && list.DecorShopRowIds[dataIndex] == null
+            ? list.headerPrefab
+            : list.decorCellWithCostPrefab;
 
     public static void UpdateChildCell(
-        HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
+        HouseGame game, HouseGameView gameView, UIHouseDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex,
+        GridCellLayout cellLayout, GridGroupLayout groupLayout) =>
         Fill(game, gameView, list, cell, dataIndex);
 
     internal static void RefreshCells(TolEnhancedGridScroller list)
@@ -69,7 +73,8 @@ public static class UIHouseDecorScrollerExt
         string id = list.DecorIds[dataIndex];
         decor.Initialize(game, gameView, list.HouseCategory, id);
         decor.onClick = list.onDecorClick;
-        bool isMissing = game.houseManager.GetHouse(gameView.GetCurHouseTypeByCategory(list.HouseCategory)) is { } house && dataIndex < Wishes.Missing(house).Count();
+        bool isMissing = game.houseManager.GetHouse(gameView.GetCurHouseTypeByCategory(list.HouseCategory)) is { } house
+            && dataIndex < Wishes.Missing(house).Count();
         decor.ownedPanel?.SetActive(!isMissing);
         decor.costButton?.GameObject.SetActive(isMissing);
     }

@@ -8,7 +8,10 @@ namespace Tolvane.Merrowdale.View;
 public static class UIHouseOursDecorScrollerExt
 {
     private static readonly object nothing = new();
-    private static readonly HouseDecorType[] places = [HouseDecorType.FloorItem, HouseDecorType.WallItem, HouseDecorType.Accessories, HouseDecorType.Wallpaper, HouseDecorType.Flooring];
+    private static readonly HouseDecorType[] places =
+    [
+        HouseDecorType.FloorItem, HouseDecorType.WallItem, HouseDecorType.Accessories, HouseDecorType.Wallpaper, HouseDecorType.Flooring
+    ];
 
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, bool isDelayLoad)
     {
@@ -23,34 +26,51 @@ public static class UIHouseOursDecorScrollerExt
     {
         List<string?> ids = [];
         foreach (Dictionary<string, int> kind in game.houseManager.houseDecorOwnedCount.Values)
-            ids.AddRange(kind.Keys.Where(id => HouseDecorTemplate.GetById(id) != null && Stock.Free(game, id, list.HouseType) > 0 && list.FilterView?.IsInFilter(id) != false));
+            ids.AddRange(kind.Keys.Where(id => HouseDecorTemplate.GetById(id) != null && Stock.Free(game, id, list.HouseType) > 0
+                && list.FilterView?.IsInFilter(id) != false));
         list.SortDecorIds(game, ids);
         list.CellDatas =
         [
             .. ids.OfType<string>().OrderBy(game.GetHouseDecorSeen),
-            .. game.petManager.pets.Where(p => game.houseManager.GetPetUsedCount(p.templateId, HouseCategory.Ours) == 0 && list.FilterView?.IsPetInFilter(p.templateId) != false),
+            .. game.petManager.pets.Where(p => game.houseManager.GetPetUsedCount(p.templateId, HouseCategory.Ours) == 0
+                && list.FilterView?.IsPetInFilter(p.templateId) != false),
         ];
         if (list.CellDatas.Count == 0)
             list.CellDatas.Add(nothing);
         // Only where there is something that passes the filter.
-        list.CellDatas.AddRange(places.Where(place => list.FilterView == null || Stock.SoldAllYear.Any(d => d.decorType == place && list.FilterView.IsInFilter(d.templateId))).Cast<object>());
+        list.CellDatas.AddRange(
+            places.Where(place => list.FilterView == null
+                || Stock.SoldAllYear.Any(d => d.decorType == place && list.FilterView.IsInFilter(d.templateId))).Cast<object>());
     }
 
-    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) => list.InitializeGrid(isKeepPosition: true);
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) =>
+        list.InitializeGrid(isKeepPosition: true);
 
-    public static void RefreshAlerts(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) => UIHouseDecorScrollerExt.RefreshCells(list);
+    public static void RefreshAlerts(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list) =>
+        UIHouseDecorScrollerExt.RefreshCells(list);
 
-    public static void RefreshAlert(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, string decorId) => list.RefreshAlerts();
+    public static void RefreshAlert(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, string decorId) =>
+        list.RefreshAlerts();
 
-    public static void OnModelEventOwnedPetUpdated(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, ModelEventOwnedPetUpdatedData data) => list.Refresh();
+    public static void OnModelEventOwnedPetUpdated(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list,
+        ModelEventOwnedPetUpdatedData data) => list.Refresh();
 
-    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, VirtualGrid grid) => list.CellDatas?.Count ?? 0;
+    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, VirtualGrid grid) =>
+        list.CellDatas?.Count ?? 0;
 
     public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, int dataIndex) =>
-        list.CellDatas![dataIndex] switch { string => list.decorCellPrefab, Pet => list.petCellPrefab, HouseDecorType => list.getMorePrefab, _ => list.emptyPrefab };
+        list.CellDatas![dataIndex] switch
+        {
+            string => list.decorCellPrefab,
+            Pet => list.petCellPrefab,
+            HouseDecorType =>
+            list.getMorePrefab,
+            _ => list.emptyPrefab
+        };
 
     public static void UpdateChildCell(
-        HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+        HouseGame game, HouseGameView gameView, UIHouseOursDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex,
+        int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         switch (cell, ArrayUtil.IsValidIndex(dataIndex, list.CellDatas!.Count) ? list.CellDatas[dataIndex] : null)
         {

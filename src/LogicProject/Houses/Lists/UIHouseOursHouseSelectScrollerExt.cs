@@ -11,14 +11,18 @@ public static class UIHouseOursHouseSelectScrollerExt
         list.CellDatas.AddRange(OurHouseDef.GetAll().Where(static house => house.roomDefs.Length > 0));
     }
 
-    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list) => list.InitializeGrid(isKeepPosition: true);
+    public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list) =>
+        list.InitializeGrid(isKeepPosition: true);
 
-    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list, VirtualGrid grid) => list.CellDatas.Count;
+    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list, VirtualGrid grid) =>
+        list.CellDatas.Count;
 
-    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list, int dataIndex) => list.cellPrefab;
+    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list,
+        int dataIndex) => list.cellPrefab;
 
     public static void UpdateCell(
-        HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+        HouseGame game, HouseGameView gameView, UIHouseOursHouseSelectScroller list, VirtualGrid grid, GridCell cell, int dataIndex,
+        int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         var row = (UIHouseRoomSelectButton)cell;
         var house = (OurHouseDef)list.CellDatas[dataIndex];

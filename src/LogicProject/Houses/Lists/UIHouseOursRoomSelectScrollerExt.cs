@@ -18,12 +18,15 @@ public static class UIHouseOursRoomSelectScrollerExt
         list.InitializeGrid(isKeepPosition: false);
     }
 
-    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list, VirtualGrid grid) => list.CellDatas.Count;
+    public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list, VirtualGrid grid) =>
+        list.CellDatas.Count;
 
-    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list, int dataIndex) => list.cellPrefab;
+    public static EnhancedGridCell? GetCellPrefab(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list,
+        int dataIndex) => list.cellPrefab;
 
     public static void UpdateCell(
-        HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+        HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list, VirtualGrid grid, GridCell cell, int dataIndex,
+        int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         var row = (UIHouseRoomSelectButton)cell;
         int index = ((OurRoomDef)list.CellDatas[dataIndex]).index;

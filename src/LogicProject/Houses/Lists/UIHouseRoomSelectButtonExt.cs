@@ -10,9 +10,13 @@ public static class UIHouseRoomSelectButtonExt
         bool isOpen = HouseGate.IsOpen(game, room);
         row.selectedBg?.SetActive(isSelected);
         row.lockedBg?.SetActive(!isOpen);
-        row.roomText!.Text = CommonUtil.LString(row.isHouse ? OurHouseDef.GetHouseDefByIndex(room.index)!.houseName : OurRoomDef.GetRoomDefByIndex(room.index)!.roomName);
+        row.roomText!.Text = CommonUtil.LString(row.isHouse
+            ? OurHouseDef.GetHouseDefByIndex(room.index)!.houseName
+            : OurRoomDef.GetRoomDefByIndex(room.index)!.roomName);
         row.roomText.Color = isOpen ? row.unlockedTextColor : row.lockedTextColor;
-        row.anchorNew?.AddOrRemoveChild(NewRooms.Unvisited(game).Any(now => now == room || row.isHouse && OurHouseDef.GetHouseDefByIndex(now.index) == OurHouseDef.GetHouseDefByIndex(room.index)));
+        row.anchorNew?.AddOrRemoveChild(NewRooms.Unvisited(game)
+            .Any(now => now == room
+                || row.isHouse && OurHouseDef.GetHouseDefByIndex(now.index) == OurHouseDef.GetHouseDefByIndex(room.index)));
     }
 
     public static void OnButtonClick(UIHouseRoomSelectButton row)
@@ -27,5 +31,6 @@ public static class UIHouseRoomSelectButtonExt
 internal static class RoomLists
 {
     /// <summary>The house whose rooms are shown.</summary>
-    internal static OurHouseDef? Chosen(Component list) => OurHouseDef.GetHouseDefByIndex(list.GetComponentInParent<UIHouseRoomSelectView>()!.SelectedHouse.index);
+    internal static OurHouseDef? Chosen(Component list) =>
+        OurHouseDef.GetHouseDefByIndex(list.GetComponentInParent<UIHouseRoomSelectView>()!.SelectedHouse.index);
 }

@@ -39,7 +39,8 @@ public static class UIHouseOursViewExt
     }
 
     /// <summary>A curtain falls, the rooms change places behind it, and it rises again.</summary>
-    public static IEnumerator OnHouseIndexChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, int oldIndex, int newIndex, Action onChange)
+    public static IEnumerator OnHouseIndexChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, int oldIndex, int newIndex,
+        Action onChange)
     {
         CanvasGroup? curtain = panel.anchorRoomTransition!.AddOrGetChild<CanvasGroup>();
         if (curtain != null)
@@ -59,7 +60,8 @@ public static class UIHouseOursViewExt
     }
 
     public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, UIHouseOursView panel, long instanceId) =>
-        (panel.EditWidget, panel.EditRect) = PieceAtHand.Take(panel, gameView.GetHouseType(), instanceId, panel.anchorEditWidget!, panel.anchorEditRect!, panel.scrollerWidget);
+        (panel.EditWidget, panel.EditRect) = PieceAtHand.Take(panel, gameView.GetHouseType(), instanceId, panel.anchorEditWidget!,
+            panel.anchorEditRect!, panel.scrollerWidget);
 
     public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIHouseOursView panel)
     {
@@ -76,31 +78,40 @@ public static class UIHouseOursViewExt
         }
     }
 
-    public static void OnModelEventHouseDecorOwnedCountChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHouseDecorOwnedCountChangedData data) => panel.IsScrollerDirty = true;
+    public static void OnModelEventHouseDecorOwnedCountChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel,
+        ModelEventHouseDecorOwnedCountChangedData data) => panel.IsScrollerDirty = true;
 
-    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHouseDecorUsedCountChangedData data) => panel.IsScrollerDirty = true;
+    public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel,
+        ModelEventHouseDecorUsedCountChangedData data) => panel.IsScrollerDirty = true;
 
     /// <summary>What has just come out of the box is at hand to be put in its place.</summary>
-    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHouseDecorInstanceCreatedData data)
+    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIHouseOursView panel,
+        ModelEventHouseDecorInstanceCreatedData data)
     {
-        if (data.isPlayerOwned && HouseDecorTemplate.GetById(data.templateId)?.decorType is HouseDecorType.FloorItem or HouseDecorType.WallItem or HouseDecorType.Accessories)
+        if (data.isPlayerOwned && HouseDecorTemplate.GetById(data.templateId)?.decorType is HouseDecorType.FloorItem
+            or HouseDecorType.WallItem or HouseDecorType.Accessories)
             panel.RequestEditStart(data.instanceId);
     }
 
-    public static void OnModelEventHouseDecorInstanceRemoved(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHouseDecorInstanceRemovedData data)
+    public static void OnModelEventHouseDecorInstanceRemoved(HouseGame game, HouseGameView gameView, UIHouseOursView panel,
+        ModelEventHouseDecorInstanceRemovedData data)
     {
         if (panel.EditWidget?.InstanceId == data.instanceId)
             panel.RequestEditEnd();
     }
 
-    public static void OnModelEventHouseItemFlipped(HouseGame game, HouseGameView gameView, UIHouseOursView panel, HouseType houseType, long instanceId) => PieceAtHand.Surround(gameView, houseType, panel.EditRect);
+    public static void OnModelEventHouseItemFlipped(HouseGame game, HouseGameView gameView, UIHouseOursView panel, HouseType houseType,
+        long instanceId) => PieceAtHand.Surround(gameView, houseType, panel.EditRect);
 
-    public static void OnModelEventHouseDecorSeenUpdated(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHouseDecorSeenUpdatedData data) =>
+    public static void OnModelEventHouseDecorSeenUpdated(HouseGame game, HouseGameView gameView, UIHouseOursView panel,
+        ModelEventHouseDecorSeenUpdatedData data) =>
         panel.scroller!.RefreshAlert(data.houseDecorTemplateId);
 
-    public static void OnModelEventHousePetUsedCountChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, ModelEventHousePetUsedCountChangedData data) => panel.IsScrollerDirty = true;
+    public static void OnModelEventHousePetUsedCountChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel,
+        ModelEventHousePetUsedCountChangedData data) => panel.IsScrollerDirty = true;
 
-    public static void OnHouseModelEventUnitExited(HouseGame game, HouseGameView gameView, UIHouseOursView panel, HouseModelEventUnitExitedData data)
+    public static void OnHouseModelEventUnitExited(HouseGame game, HouseGameView gameView, UIHouseOursView panel,
+        HouseModelEventUnitExitedData data)
     {
         if (panel.EditWidget?.InstanceId == data.houseUnitInstanceId)
             panel.RequestEditEnd();
@@ -111,14 +122,16 @@ public static class UIHouseOursViewExt
         HouseType room = gameView.GetCurHouseTypeByCategory(HouseCategory.Ours);
         panel.scroller!.onDecorClick = id => TakeOut(game, gameView, id);
         panel.scroller.onPetClick = id => gameView.ViewEventHouseUnitInstanceCreateRequested?.Invoke(
-            EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(gameView.GetHouseType(), id, RoomSpace.Start(HouseDecorType.FloorItem), Vector2.One));
+            EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(gameView.GetHouseType(), id,
+                RoomSpace.Start(HouseDecorType.FloorItem), Vector2.One));
         panel.scroller.Initialize(game, gameView, room, isDelayed, isKeepPosition: false);
     }
 
     private static void TakeOut(HouseGame game, HouseGameView gameView, string decorId)
     {
         game.SetHouseDecorSeen(decorId, isSeen: true);
-        gameView.ViewEventHouseDecorInstanceCreateRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorInstanceCreateRequestedData(
+        gameView.ViewEventHouseDecorInstanceCreateRequested?.Invoke(
+            EventDataPool.instance.GetViewEventHouseDecorInstanceCreateRequestedData(
             gameView.GetHouseType(), decorId, RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One));
     }
 }

@@ -24,13 +24,15 @@ public static class UIHouseRequestDecorSelectViewExt
         widget.onBuyRequested = id =>
         {
             Close(gameView, panel);
-            gameView.ViewEventHouseDecorUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorUnlockRequestedData(HouseType.Request, id, 0));
+            gameView.ViewEventHouseDecorUnlockRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseDecorUnlockRequestedData(HouseType.Request, id, 0));
         };
         widget.onCloseRequested = () => Close(gameView, panel);
         return widget;
     }
 
-    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIHouseRequestDecorSelectView panel) => Close(gameView, panel);
+    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIHouseRequestDecorSelectView panel) =>
+        Close(gameView, panel);
 
     public static void OnCompleteButtonClick(HouseGame game, HouseGameView gameView, UIHouseRequestDecorSelectView panel)
     {
@@ -40,22 +42,26 @@ public static class UIHouseRequestDecorSelectViewExt
             return;
         }
         Panel.Open<HouseCompleteConfirmDialog>("houses/confirm", dialog => dialog.Initialize(
-            game, gameView, () => gameView.ViewEventHouseRequestCompleted?.Invoke(EventDataPool.instance.GetViewEventHouseRequestCompletedData())));
+            game, gameView, () => gameView.ViewEventHouseRequestCompleted?.Invoke(
+                EventDataPool.instance.GetViewEventHouseRequestCompletedData())));
     }
 
-    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIHouseRequestDecorSelectView panel, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, UIHouseRequestDecorSelectView panel,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType is SpecType.Honey or SpecType.Gems)
             panel.slotWidget!.Refresh();
     }
 
-    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIHouseRequestDecorSelectView panel, ModelEventHouseDecorInstanceCreatedData data)
+    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIHouseRequestDecorSelectView panel,
+        ModelEventHouseDecorInstanceCreatedData data)
     {
         panel.slotWidget!.Refresh();
         Refresh(game, panel);
     }
 
-    public static void OnModelEventHouseWatchAdUnlockCountChanged(HouseGame game, HouseGameView gameView, UIHouseRequestDecorSelectView panel, ModelEventHouseWatchAdUnlockCountChangedData data) =>
+    public static void OnModelEventHouseWatchAdUnlockCountChanged(HouseGame game, HouseGameView gameView,
+        UIHouseRequestDecorSelectView panel, ModelEventHouseWatchAdUnlockCountChangedData data) =>
         panel.slotWidget!.Refresh();
 
     private static void Refresh(HouseGame game, UIHouseRequestDecorSelectView panel)
@@ -75,7 +81,8 @@ public static class UIHouseRequestDecorSelectViewExt
             return;
         panel.BuyWidget = panel.OpenBuyWidget(decorId);
         gameView.ViewEventHouseDecorPreviewCreateRequested?.Invoke(
-            EventDataPool.instance.GetViewEventHouseDecorPreviewCreateRequestedData(HouseType.Request, decorId, default, System.Numerics.Vector2.One));
+            EventDataPool.instance.GetViewEventHouseDecorPreviewCreateRequestedData(HouseType.Request, decorId, default,
+                System.Numerics.Vector2.One));
     }
 
     private static void Close(HouseGameView? gameView, UIHouseRequestDecorSelectView panel)
@@ -84,6 +91,7 @@ public static class UIHouseRequestDecorSelectViewExt
             return;
         panel.BuyWidget = null;
         panel.anchorBuyWidget!.Unload();
-        gameView?.ViewEventHouseDecorPreviewRemoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorPreviewRemoveRequestedData(HouseType.Request));
+        gameView?.ViewEventHouseDecorPreviewRemoveRequested?.Invoke(
+            EventDataPool.instance.GetViewEventHouseDecorPreviewRemoveRequestedData(HouseType.Request));
     }
 }

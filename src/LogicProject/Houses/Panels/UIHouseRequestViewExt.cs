@@ -11,11 +11,14 @@ public static class UIHouseRequestViewExt
         panel.DecorSelectView?.OnViewDisplayChanged(isDisplay);
     }
 
-    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIHouseRequestView panel) => panel.DecorSelectView?.OnHouseDecorEditEnd();
+    public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIHouseRequestView panel) =>
+        panel.DecorSelectView?.OnHouseDecorEditEnd();
 
-    public static void OnModelEventHouseChanged(HouseGame game, HouseGameView gameView, UIHouseRequestView panel, ModelEventHouseChangedData data) => Refresh(game, gameView, panel);
+    public static void OnModelEventHouseChanged(HouseGame game, HouseGameView gameView, UIHouseRequestView panel,
+        ModelEventHouseChangedData data) => Refresh(game, gameView, panel);
 
-    public static void OnModelEventHouseOptionsChanged(HouseGame game, HouseGameView gameView, UIHouseRequestView panel, ModelEventHouseOptionsChangedData data)
+    public static void OnModelEventHouseOptionsChanged(HouseGame game, HouseGameView gameView, UIHouseRequestView panel,
+        ModelEventHouseOptionsChangedData data)
     {
         panel.anchorHouseSelectView!.Unload();
         panel.HouseSelectView = null;

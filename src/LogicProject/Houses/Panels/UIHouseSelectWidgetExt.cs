@@ -10,5 +10,6 @@ public static class UIHouseSelectWidgetExt
         wish.houseRndr?.Render(game, gameView, houseTemplateId, isShowUnit: false, house: null);
     }
 
-    public static void OnSelectButtonClick(HouseGame game, HouseGameView gameView, UIHouseSelectWidget wish) => wish.onHouseSelected?.Invoke(wish.HouseTemplateId!);
+    public static void OnSelectButtonClick(HouseGame game, HouseGameView gameView, UIHouseSelectWidget wish) =>
+        wish.onHouseSelected?.Invoke(wish.HouseTemplateId!);
 }

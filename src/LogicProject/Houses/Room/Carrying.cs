@@ -27,7 +27,8 @@ internal static class Carrying
         Join(view, unit, unit.UnitSprite, unit.EventBeginDrag, unit.EventDrag, unit.EventEndDrag);
     }
 
-    private static void Join(HouseView view, IHouseObjectView thing, TouchableSprite? look, Signal<PointerEvent> begin, Signal<PointerEvent> move, Signal<PointerEvent> end)
+    private static void Join(HouseView view, IHouseObjectView thing, TouchableSprite? look, Signal<PointerEvent> begin,
+        Signal<PointerEvent> move, Signal<PointerEvent> end)
     {
         IHouseObjectView taken = thing;
         // Guests stay where they are, but may stand before the piece in hand.
@@ -53,11 +54,14 @@ internal static class Carrying
 
     /// <summary>Within its frame the finger means the piece in hand, whatever stands before it there.</summary>
     private static IHouseObjectView? InHandAt(HouseView view, PointerEvent e) =>
-        view.EditingObj is { } inHand && Subject(inHand) is { isHeldStill: false } && LookOf(inHand)?.selectableObj?.GetCollider()?.Contains(e.PressWorldPosition) == true ? inHand : null;
+        view.EditingObj is { } inHand && Subject(inHand) is { isHeldStill: false }
+            && LookOf(inHand)?.selectableObj?.GetCollider()?.Contains(e.PressWorldPosition) == true ? inHand : null;
 
-    private static TouchableSprite? LookOf(IHouseObjectView thing) => thing is UnitView unit ? unit.UnitSprite : (thing as HouseDecorContainer)?.decorView;
+    private static TouchableSprite? LookOf(IHouseObjectView thing) =>
+        thing is UnitView unit ? unit.UnitSprite : (thing as HouseDecorContainer)?.decorView;
 
-    internal static HouseObject? Subject(IHouseObjectView? thing) => thing switch { HouseDecorContainer piece => piece.HouseDecor, UnitView unit => unit.HouseUnit, _ => null };
+    internal static HouseObject? Subject(IHouseObjectView? thing) =>
+        thing switch { HouseDecorContainer piece => piece.HouseDecor, UnitView unit => unit.HouseUnit, _ => null };
 
     internal static bool IsInHand(HouseView view, IHouseObjectView thing) => view.IsEditingObjMoved && view.EditingObj == thing;
 
@@ -80,9 +84,11 @@ internal static class Carrying
         float letGoAt = place.Position.Y;
         Vector2 pos = Flat(view.WorldToRoomPosition(place.Position));
         if (thing is UnitView unit)
-            gameView.ViewEventHouseUnitMoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitMoveRequestedData(view.HouseType, unit.InstanceId, pos, unit.IsFacingRight));
+            gameView.ViewEventHouseUnitMoveRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseUnitMoveRequestedData(view.HouseType, unit.InstanceId, pos, unit.IsFacingRight));
         else
-            gameView.ViewEventHouseDecorInstanceMoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorInstanceMoveRequestedData(view.HouseType, thing.GetInstanceId(), pos));
+            gameView.ViewEventHouseDecorInstanceMoveRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseDecorInstanceMoveRequestedData(view.HouseType, thing.GetInstanceId(), pos));
         Drop(thing, letGoAt - place.Position.Y);
     }
 

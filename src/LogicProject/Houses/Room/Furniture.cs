@@ -25,7 +25,8 @@ internal static class Furniture
         Follow(view, house);
     }
 
-    internal static HouseDecorContainer? Add(HouseGame game, HouseGameView gameView, HouseView view, House house, HouseDecor decor, bool isNew)
+    internal static HouseDecorContainer? Add(HouseGame game, HouseGameView gameView, HouseView view, House house, HouseDecor decor,
+        bool isNew)
     {
         HouseDecorContainer? container = Show(game, gameView, view, decor);
         Follow(view, house);
@@ -40,7 +41,8 @@ internal static class Furniture
             return null;
         Transform parent = Array.Find(view.decorPlacements, p => p.decorType == template.decorType).parent ?? view.Transform;
         HouseDecorContainer container = GameObject.Instantiate(Templates.Load<HouseDecorContainer>(Container)!, parent);
-        container.decorView = GameObject.Instantiate((template.spritePrefab?.GetPrefab<HouseDecorSprite>() ?? usualLook.GetPrefab<HouseDecorSprite>())!, container.Transform);
+        container.decorView = GameObject.Instantiate(
+            (template.spritePrefab?.GetPrefab<HouseDecorSprite>() ?? usualLook.GetPrefab<HouseDecorSprite>())!, container.Transform);
         container.HouseDecor = container.decorView.HouseDecor = decor;
         container.Initialize(game, gameView, view, decor.templateId, decor.instanceId, decor.scale.X < 0);
         if (decor.instanceId > 0)
@@ -62,7 +64,9 @@ internal static class Furniture
             Follow(view, house);
     }
 
-    /// <summary>Everything is where the house has it, and on what the house has it. Only what is being carried is the player's matter.</summary>
+    /// <summary>
+    /// Everything is where the house has it, and on what the house has it. Only what is being carried is the player's matter.
+    /// </summary>
     internal static void Follow(HouseView view, House house)
     {
         KeepPlacesOf(view, house);
@@ -100,8 +104,10 @@ internal static class Furniture
     /// <summary>Things of one kind lie on each other as the house keeps them; then come its people, as they entered.</summary>
     private static void KeepOrderOf(HouseView view, House house)
     {
-        KeyValuePair<long, IHouseObjectView>[] others = [.. view.HouseObjects.Where(o => house.GetHouseDecor(o.Key) == null).OrderByDescending(static o => o.Key)];
-        HouseDecorContainer[] pieces = [.. house.decorsInUse.Values.SelectMany(static kind => kind).Select(d => view.GetDecorSprite(d.instanceId)).OfType<HouseDecorContainer>()];
+        KeyValuePair<long, IHouseObjectView>[] others = [.. view.HouseObjects.Where(o => house.GetHouseDecor(o.Key) == null)
+            .OrderByDescending(static o => o.Key)];
+        HouseDecorContainer[] pieces = [.. house.decorsInUse.Values.SelectMany(static kind => kind)
+            .Select(d => view.GetDecorSprite(d.instanceId)).OfType<HouseDecorContainer>()];
         view.HouseObjects.Clear();
         foreach (HouseDecorContainer piece in pieces)
             view.HouseObjects.Add(piece.InstanceId, piece);
@@ -142,7 +148,8 @@ internal static class Furniture
             return;
         foreach (List<HouseDecor> kind in house.decorsInUse.Values)
             for (int i = 0; i < kind.Count; i++)
-                if (plan.GetDecorPlacementId(kind[i].templateId, kind.Take(i).Count(d => d.templateId == kind[i].templateId)) is { } place && view.GetPlacementPoint(place) is { } point)
+                if (plan.GetDecorPlacementId(kind[i].templateId, kind.Take(i).Count(d => d.templateId == kind[i].templateId)) is { } place
+                    && view.GetPlacementPoint(place) is { } point)
                 {
                     Vector3 at = point.GetPositionInRoomSpace();
                     (kind[i].pos, kind[i].standsOn) = (new Vector2(at.X, at.Y), null);

@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A piece of decor as it stands in its house.</summary>
 public static class HouseDecorContainerExt
 {
-    public static void Initialize(HouseGame game, HouseGameView gameView, HouseView houseView, HouseDecorContainer container, string decorId, long instanceId, bool isFlipped)
+    public static void Initialize(HouseGame game, HouseGameView gameView, HouseView houseView, HouseDecorContainer container,
+        string decorId, long instanceId, bool isFlipped)
     {
         container.decorView!.Initialize(game, gameView, houseView, container, decorId);
         container.isFlipped = isFlipped;
@@ -15,7 +16,8 @@ public static class HouseDecorContainerExt
             container.WorldSize = sprite.Area.Size / Sprite.UnitsPerWorld;
         // Floors and walls are changed by others, not moved.
         container.SetIsInteractable(
-            houseView.HouseType.category is HouseCategory.Ours or HouseCategory.Event && instanceId > 0 && HouseDecorTemplate.GetById(decorId)?.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
+            houseView.HouseType.category is HouseCategory.Ours or HouseCategory.Event && instanceId > 0
+            && HouseDecorTemplate.GetById(decorId)?.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
         Carrying.Join(houseView, container);
     }
 
@@ -49,7 +51,8 @@ public static class HouseDecorContainerExt
             decor.decorChild = null;
         houseView.SurfaceParentByInstance.Remove(Furniture.KeyOf(mark.houseObj!));
         mark.parent = null;
-        Hang(child, Array.Find(houseView.decorPlacements, static p => p.decorType == HouseDecorType.Accessories).parent ?? houseView.Transform);
+        Hang(child, Array.Find(houseView.decorPlacements, static p => p.decorType == HouseDecorType.Accessories).parent
+            ?? houseView.Transform);
     }
 
     /// <summary>It keeps its own size, also while the table still swings from being taken.</summary>

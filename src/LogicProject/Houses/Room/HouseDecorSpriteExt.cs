@@ -14,8 +14,10 @@ public static class HouseDecorSpriteExt
             return;
         picture.Sprite = template.decorSprite?.GetSprite();
         picture.Enabled = !look.isMainSpriteInvisible;
-        picture.GetComponent<Obstacle>()?.Enabled = template.decorType == HouseDecorType.FloorItem && template.decorSubType != HouseDecorSubType.Rugs;
+        picture.GetComponent<Obstacle>()?.Enabled = template.decorType == HouseDecorType.FloorItem
+            && template.decorSubType != HouseDecorSubType.Rugs;
         if (picture.Sprite is { } sprite && look.GetComponent<BoxCollider>() is { } touch)
-            (touch.size, touch.offset) = (sprite.Area.Size / Sprite.UnitsPerWorld + new Vector2(Finger), sprite.Area.Center / Sprite.UnitsPerWorld);
+            (touch.size, touch.offset) = (sprite.Area.Size / Sprite.UnitsPerWorld + new Vector2(Finger),
+                sprite.Area.Center / Sprite.UnitsPerWorld);
     }
 }

@@ -63,7 +63,8 @@ public static class HouseViewExt
 
     public static void OnHouseDecorEditStart(this HouseView view, UIHouseView uiView, long instanceId)
     {
-        view.EditingObj = view.HouseObjects.GetValueOrDefault(instanceId) ?? view.HouseObjects.Values.FirstOrDefault(o => o is UnitView { HouseUnit: { } placed } && placed.instanceId == instanceId);
+        view.EditingObj = view.HouseObjects.GetValueOrDefault(instanceId)
+            ?? view.HouseObjects.Values.FirstOrDefault(o => o is UnitView { HouseUnit: { } placed } && placed.instanceId == instanceId);
         // A bear's view may belong to another one before the swing is over; the figure in it keeps its size.
         if ((view.EditingObj is UnitView unit ? unit.UnitSprite : view.EditingObj as Component) is { } taken)
             Tween.Punch(taken.Transform, 0.06f, 0.25f);
@@ -75,26 +76,30 @@ public static class HouseViewExt
         (view.EditingObj, view.IsEditingObjMoved) = (null, false);
     }
 
-    public static void OnModelEventHouseDecorInstanceMoved(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseDecorInstanceMovedData data)
+    public static void OnModelEventHouseDecorInstanceMoved(HouseGame game, HouseGameView gameView, HouseView view,
+        ModelEventHouseDecorInstanceMovedData data)
     {
         if (data.houseType == view.HouseType)
             Follow(game, view);
     }
 
-    public static void OnModelEventHouseDecorInstanceRemoved(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseDecorInstanceRemovedData data)
+    public static void OnModelEventHouseDecorInstanceRemoved(HouseGame game, HouseGameView gameView, HouseView view,
+        ModelEventHouseDecorInstanceRemovedData data)
     {
         if (data.houseType == view.HouseType)
             Furniture.Remove(view, game.houseManager.GetHouse(view.HouseType), data.instanceId);
     }
 
-    public static void OnModelEventHouseDecorSortingChanged(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseDecorSortingChangedData data)
+    public static void OnModelEventHouseDecorSortingChanged(HouseGame game, HouseGameView gameView, HouseView view,
+        ModelEventHouseDecorSortingChangedData data)
     {
         if (data.houseType == view.HouseType)
             Follow(game, view);
     }
 
     /// <summary>Seen in its place before it is paid for; it can be looked through.</summary>
-    public static void OnModelEventHouseDecorPreviewCreated(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseDecorPreviewCreatedData data)
+    public static void OnModelEventHouseDecorPreviewCreated(HouseGame game, HouseGameView gameView, HouseView view,
+        ModelEventHouseDecorPreviewCreatedData data)
     {
         if (data.houseType != view.HouseType || game.houseManager.GetHouse(view.HouseType) is not { decorPreview: { } preview } house)
             return;
@@ -105,7 +110,8 @@ public static class HouseViewExt
             shown?.spriteRndr?.Color = seeThrough;
     }
 
-    public static void OnModelEventHouseDecorPreviewRemoved(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseDecorPreviewRemovedData data)
+    public static void OnModelEventHouseDecorPreviewRemoved(HouseGame game, HouseGameView gameView, HouseView view,
+        ModelEventHouseDecorPreviewRemovedData data)
     {
         if (data.houseType != view.HouseType)
             return;
@@ -113,15 +119,18 @@ public static class HouseViewExt
         Furniture.ShowSample(view, null);
     }
 
-    public static void OnModelEventHouseDecorFlipped(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseDecorFlippedData data)
+    public static void OnModelEventHouseDecorFlipped(HouseGame game, HouseGameView gameView, HouseView view,
+        ModelEventHouseDecorFlippedData data)
     {
         if (data.houseType == view.HouseType)
             Follow(game, view);
     }
 
-    public static void OnModelEventHouseUnitFlipped(HouseGame game, HouseGameView gameView, HouseView view, ModelEventHouseUnitFlippedData data)
+    public static void OnModelEventHouseUnitFlipped(HouseGame game, HouseGameView gameView, HouseView view,
+        ModelEventHouseUnitFlippedData data)
     {
         if (data.houseType == view.HouseType && game.houseManager.GetHouse(data.houseType)?.GetHouseUnit(data.instanceId) is { } placed)
-            view.HouseObjects.Values.OfType<UnitView>().FirstOrDefault(u => u.TemplateId == placed.templateId)?.SetOrientation(placed.isFaceRight);
+            view.HouseObjects.Values.OfType<UnitView>()
+                .FirstOrDefault(u => u.TemplateId == placed.templateId)?.SetOrientation(placed.isFaceRight);
     }
 }

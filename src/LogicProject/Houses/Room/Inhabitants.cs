@@ -30,7 +30,9 @@ internal static class Inhabitants
     /// <summary>For a picture: they stand where they would stand, and don't move.</summary>
     internal static void Paint(HouseGame game, HouseView view, House house)
     {
-        string[] hosts = house.houseType.category == HouseCategory.Ours ? [You, Partner] : HouseTemplate.GetById(house.houseTemplateId)?.unitIds ?? [];
+        string[] hosts = house.houseType.category == HouseCategory.Ours
+            ? [You, Partner]
+            : HouseTemplate.GetById(house.houseTemplateId)?.unitIds ?? [];
         for (int i = 0; i < hosts.Length; i++)
             if (house.GetHouseUnitByTemplateId(hosts[i]) == null)
                 Paint(game, view, hosts[i], PlaceOf(view, places[Math.Min(i, 1)]), on: 0);
@@ -73,7 +75,9 @@ internal static class Inhabitants
         if (house.GetHouseUnitByTemplateId(unitTemplateId) is not { } placed)
         {
             (Vector2 pos, bool isFaceRight) = PlaceOf(view.HandleGetHouseView(house.houseType), placementId);
-            placed = new HouseUnit(context.Game.houseManager.instanceId++, unitTemplateId, pos, Vector2.One, isFaceRight, isPlayerOwned: false, isCanRemove: false) { standsOn = 0 };
+            placed = new HouseUnit(context.Game.houseManager.instanceId++, unitTemplateId, pos, Vector2.One, isFaceRight,
+                isPlayerOwned: false, isCanRemove: false)
+            { standsOn = 0 };
             house.AddHouseUnit(placed);
         }
         return Enter(context, house, unitTemplateId, placed.pos, placed.isFaceRight);
@@ -84,10 +88,13 @@ internal static class Inhabitants
     {
         Unit unit = house.unitsManager.Create(unitTemplateId, isAdd: true);
         unit.ai.defaultAIDispatcher = dispatcherId == "" ? null : dispatcherId;
-        context.Game.UnitEnterRoom(context.Ai.updateFrames, unit, house, new PlacementSettings(isFaceRight, new Vector3(pos, 0), Vector3.One));
+        context.Game.UnitEnterRoom(context.Ai.updateFrames, unit, house,
+            new PlacementSettings(isFaceRight, new Vector3(pos, 0), Vector3.One));
         return unit.instanceId;
     }
 
     private static (Vector2 Pos, bool IsFaceRight) PlaceOf(HouseView? room, string placementId) =>
-        room?.GetPlacementPoint(placementId) is { } place && place.GetPositionInRoomSpace() is var at ? (new Vector2(at.X, at.Y), place.isFaceRight) : default;
+        room?.GetPlacementPoint(placementId) is { } place && place.GetPositionInRoomSpace() is var at
+            ? (new Vector2(at.X, at.Y), place.isFaceRight)
+            : default;
 }

@@ -7,7 +7,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>What the player moves about: a frame goes along with it, and its controls take the place of the box.</summary>
 internal static class PieceAtHand
 {
-    internal static (UIHouseDecorEditWidget?, UIHouseDecorEditRect?) Take(UIHouseView panel, HouseType houseType, long instanceId, UIAnchor controls, UIAnchor frame, UIWidget? box)
+    internal static (UIHouseDecorEditWidget?, UIHouseDecorEditRect?) Take(UIHouseView panel, HouseType houseType, long instanceId,
+        UIAnchor controls, UIAnchor frame, UIWidget? box)
     {
         box?.Hide();
         UIHouseDecorEditWidget? widget = controls.AddOrGetChild<UIHouseDecorEditWidget>();
@@ -34,9 +35,12 @@ internal static class PieceAtHand
     /// <summary>Again when it was turned: its middle is elsewhere then.</summary>
     internal static void Surround(HouseGameView gameView, HouseType houseType, UIHouseDecorEditRect? rect)
     {
-        if (rect is not { editRect: { } around, rectFollow: { } follow } || gameView.GetHouseView?.Invoke(houseType)?.EditingObj is not { } thing)
+        if (rect is not { editRect: { } around, rectFollow: { } follow }
+            || gameView.GetHouseView?.Invoke(houseType)?.EditingObj is not { } thing)
             return;
-        Vector2 size = thing is UnitView unit ? unit.HouseUnit?.pet == null ? Houses.RoomSpace.BearSize : Houses.RoomSpace.PetSize : default, middle = new(0, size.Y / 2 - 0.06f);
+        Vector2 size = thing is UnitView unit
+            ? unit.HouseUnit?.pet == null ? Houses.RoomSpace.BearSize : Houses.RoomSpace.PetSize
+            : default, middle = new(0, size.Y / 2 - 0.06f);
         if (thing is HouseDecorContainer { spriteRndr.Sprite: { } sprite } piece)
         {
             (middle, size) = (sprite.Area.Center / Sprite.UnitsPerWorld, sprite.Area.Size / Sprite.UnitsPerWorld);

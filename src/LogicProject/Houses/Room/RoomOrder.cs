@@ -21,10 +21,21 @@ internal static class RoomOrder
                 case { decorType: HouseDecorType.Flooring }: SetSorting(thing, "Background", id == Furniture.PreviewId ? 2 : 0); break;
                 case { decorType: HouseDecorType.Wallpaper }: SetSorting(thing, "Background", id == Furniture.PreviewId ? 3 : 1); break;
                 case { decorType: HouseDecorType.WallItem }: SetSorting(thing, "Background", onWall++); break;
-                case { decorSubType: HouseDecorSubType.Rugs } when view.HouseType != HouseType.DecorShop: SetSorting(thing, "Background", rugs++); break;
-                case null or { decorType: HouseDecorType.Accessories } when Carrying.IsInHand(view, thing): SetSorting(thing, "Default", InHand); break;
+                case { decorSubType: HouseDecorSubType.Rugs } when view.HouseType != HouseType.DecorShop:
+                    SetSorting(thing, "Background", rugs++);
+                    break;
+                case null or { decorType: HouseDecorType.Accessories } when Carrying.IsInHand(view, thing):
+                    SetSorting(thing, "Default", InHand);
+                    break;
                 case var _ when view.SurfaceParentByInstance.ContainsKey(id): SetSorting(thing, "Default", onTop++); break;
-                default: standing.Add(new HouseView.SortableItem { instanceId = id, y = ((Component)thing).Transform.Position.Y, houseObj = thing }); break;
+                default:
+                    standing.Add(new HouseView.SortableItem
+                    {
+                        instanceId = id,
+                        y = ((Component)thing).Transform.Position.Y,
+                        houseObj = thing
+                    });
+                    break;
             }
         standing.Sort(static (a, b) => a.y != b.y ? b.y.CompareTo(a.y) : a.instanceId.CompareTo(b.instanceId));
         for (int rank = 0; rank < standing.Count; rank++)

@@ -41,13 +41,16 @@ internal static class RoomSpace
     }
 
     /// <summary>For anything that is moved about. What can stand on others can be lifted.</summary>
-    internal static Vector2 KeepInside(HouseObject thing, Vector2 place) => thing is HouseDecor decor && HouseDecorTemplate.GetById(decor.templateId) is { } piece
+    internal static Vector2 KeepInside(HouseObject thing, Vector2 place) => thing is HouseDecor decor
+        && HouseDecorTemplate.GetById(decor.templateId) is { } piece
         ? KeepInside(piece.decorType, place, SizeOf(piece).X)
         : KeepInside(HouseDecorType.Accessories, place, ((thing as HouseUnit)?.pet == null ? BearSize : PetSize).X);
 
     /// <summary>As large as its picture.</summary>
-    internal static Vector2 SizeOf(HouseDecorTemplate piece) => piece.decorSprite?.GetSprite() is { } picture ? picture.Area.Size / Lantern.Sprite.UnitsPerWorld : default;
+    internal static Vector2 SizeOf(HouseDecorTemplate piece) =>
+        piece.decorSprite?.GetSprite() is { } picture ? picture.Area.Size / Lantern.Sprite.UnitsPerWorld : default;
 
     /// <summary>Where a thing appears that was just taken out of the box.</summary>
-    internal static Vector2 Start(HouseDecorType kind) => Clamp(kind, new Vector2(Width / 2, kind == HouseDecorType.WallItem ? -250 * Pixel : -760 * Pixel));
+    internal static Vector2 Start(HouseDecorType kind) =>
+        Clamp(kind, new Vector2(Width / 2, kind == HouseDecorType.WallItem ? -250 * Pixel : -760 * Pixel));
 }

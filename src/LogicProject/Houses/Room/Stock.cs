@@ -5,10 +5,12 @@ internal static class Stock
 {
     /// <summary>The whole catalogue but for what only festivals have.</summary>
     internal static IEnumerable<HouseDecorTemplate> SoldAllYear =>
-        LoadedData.Get<HouseDecorTemplateModel>().All.Where(static d => d.cost?.specType is not SpecType.MergeCoinMagicSchool && !SpecTypeExt.IsFestivalResource(d.cost?.specType ?? SpecType.None));
+        LoadedData.Get<HouseDecorTemplateModel>().All.Where(static d => d.cost?.specType is not SpecType.MergeCoinMagicSchool
+            && !SpecTypeExt.IsFestivalResource(d.cost?.specType ?? SpecType.None));
 
     internal static int Free(HouseGame game, string decorId, HouseType houseType) =>
-        game.houseManager.GetHouseDecorOwnedCount(decorId) - game.houseManager.GetHouseDecorUsedCount(decorId, houseType.category == HouseCategory.Event);
+        game.houseManager.GetHouseDecorOwnedCount(decorId)
+            - game.houseManager.GetHouseDecorUsedCount(decorId, houseType.category == HouseCategory.Event);
 
     internal static void PutBack(HouseGame game, HouseType houseType, HouseDecor decor)
     {
@@ -41,7 +43,8 @@ internal static class Stock
         if (game.GetUnit(house.unitsManager.GetByTemplateId(pet.templateId)) is { } unit)
             game.UnitExitRoom(unit, houseType, pet.instanceId);
         game.ModelEventHousePetInstanceRemoved.Invoke(
-            EventDataPool.instance.GetModelEventHousePetInstanceRemovedData(houseType, pet.instanceId, pet.templateId, pet.isPlayerOwned, pet.isCanRemove));
+            EventDataPool.instance.GetModelEventHousePetInstanceRemovedData(houseType, pet.instanceId, pet.templateId, pet.isPlayerOwned,
+                pet.isCanRemove));
     }
 
     /// <summary>A room needs a floor and walls: everything else can go back into the box.</summary>
@@ -49,7 +52,8 @@ internal static class Stock
     {
         if (game.houseManager.GetHouse(houseType) is not { } house)
             return;
-        foreach (HouseDecor decor in house.decorsInUse.Where(static kind => kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper)).SelectMany(static kind => kind.Value).ToArray())
+        foreach (HouseDecor decor in house.decorsInUse.Where(static kind =>
+            kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper)).SelectMany(static kind => kind.Value).ToArray())
             PutBack(game, houseType, decor);
         foreach (HouseUnit pet in house.houseUnits.ToArray())
             PutBack(game, houseType, pet);

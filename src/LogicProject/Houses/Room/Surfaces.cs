@@ -41,7 +41,10 @@ internal static class Surfaces
     internal static IEnumerable<(HouseObject Thing, Vector2 Old)> BringForward(House house, HouseDecor piece) =>
         HiddenBy(house, piece).ToArray().SelectMany(small => Move(house, small, small.pos with { Y = piece.pos.Y - Edge }));
 
-    /// <summary>Moves a piece with all that stands on it. What stood on the floor where a table comes down stands on it from then on. Answers who has moved, and from where.</summary>
+    /// <summary>
+    /// Moves a piece with all that stands on it. What stood on the floor where a table comes down stands on it from then on. Answers who
+    /// has moved, and from where.
+    /// </summary>
     internal static List<(HouseObject Thing, Vector2 Old)> Move(House house, HouseDecor piece, Vector2 place)
     {
         Vector2 old = piece.pos;
@@ -83,25 +86,33 @@ internal static class Surfaces
 
     /// <summary>Bears walk about: where they are now.</summary>
     internal static Vector2 PlaceOf(House house, HouseObject thing) =>
-        thing is HouseUnit && house.unitsManager.Get(house.unitsManager.GetByTemplateId(thing.templateId)) is { } walking ? walking.pos : thing.pos;
+        thing is HouseUnit && house.unitsManager.Get(house.unitsManager.GetByTemplateId(thing.templateId)) is { } walking
+            ? walking.pos
+            : thing.pos;
 
     private static IEnumerable<HouseObject> Below(House house, HouseDecor piece) =>
         Things(house).Where(t => t.standsOn is null or 0 && Carries(piece, t) && AreaOf(piece).Contains(PlaceOf(house, t)));
 
-    private static IEnumerable<HouseObject> Things(House house) => house.decorsInUse.Values.SelectMany(static kind => kind).Concat<HouseObject>(house.houseUnits);
+    private static IEnumerable<HouseObject> Things(House house) =>
+        house.decorsInUse.Values.SelectMany(static kind => kind).Concat<HouseObject>(house.houseUnits);
 
     private static IEnumerable<HouseDecor> Furniture(House house) => house.GetUsedHouseDecorsByType(HouseDecorType.FloorItem) ?? [];
 
-    private static bool IsLight(HouseObject thing) => thing is HouseUnit || HouseDecorTemplate.GetById(thing.templateId)?.decorType == HouseDecorType.Accessories;
+    private static bool IsLight(HouseObject thing) =>
+        thing is HouseUnit || HouseDecorTemplate.GetById(thing.templateId)?.decorType == HouseDecorType.Accessories;
 
     /// <summary>The nearest of the surfaces that a thing touches with its foot. Whoever is let go where a tub is seen gets in.</summary>
     private static HouseDecor? At(House house, HouseObject thing, Vector2 foot) =>
-        !IsLight(thing) ? null : Furniture(house).Where(piece => Carries(piece, thing) && (thing is HouseUnit ? PictureOf(piece) : AreaOf(piece)).Contains(foot)).MinBy(static piece => piece.pos.Y);
+        !IsLight(thing) ? null : Furniture(house)
+            .Where(piece => Carries(piece, thing) && (thing is HouseUnit ? PictureOf(piece) : AreaOf(piece)).Contains(foot))
+            .MinBy(static piece => piece.pos.Y);
 
     private static (HouseDecor? Below, Vector2 Place) Fall(House house, HouseObject thing, Vector2 place)
     {
-        foreach (HouseDecor piece in Furniture(house).Where(piece => Carries(piece, thing)).OrderByDescending(static piece => AreaOf(piece).YMax))
-            if (AreaOf(piece) is var top && place.X >= top.X && place.X < top.XMax && top.YMax <= place.Y && top.YMax >= RoomSpace.FloorTop - Reach)
+        foreach (HouseDecor piece in Furniture(house).Where(piece => Carries(piece, thing))
+            .OrderByDescending(static piece => AreaOf(piece).YMax))
+            if (AreaOf(piece) is var top && place.X >= top.X && place.X < top.XMax && top.YMax <= place.Y
+                && top.YMax >= RoomSpace.FloorTop - Reach)
                 return (piece, place with { Y = top.YMax - Edge });
         return (null, OnFloor(house, thing, place));
     }
@@ -114,7 +125,8 @@ internal static class Surfaces
     private static Vector2 BeforeFurniture(House house, HouseObject thing, Vector2 place)
     {
         foreach (HouseDecor piece in Furniture(house).OrderByDescending(static piece => piece.pos.Y))
-            if (HouseDecorTemplate.GetById(piece.templateId) is { decorSubType: not HouseDecorSubType.Rugs } template && RoomSpace.SizeOf(template) is var size
+            if (HouseDecorTemplate.GetById(piece.templateId) is { decorSubType: not HouseDecorSubType.Rugs } template
+                && RoomSpace.SizeOf(template) is var size
                 && piece.pos.Y <= place.Y && piece.pos.Y + size.Y > place.Y && MathF.Abs(piece.pos.X - place.X) < size.X / 2)
                 place.Y = piece.pos.Y - Edge;
         return RoomSpace.KeepInside(thing, place);
@@ -123,7 +135,8 @@ internal static class Surfaces
     /// <summary>The smaller things on the floor that would be half hidden behind a piece, or wholly.</summary>
     private static IEnumerable<HouseDecor> HiddenBy(House house, HouseDecor piece)
     {
-        if (HouseDecorTemplate.GetById(piece.templateId) is not { decorType: HouseDecorType.FloorItem, decorSubType: not HouseDecorSubType.Rugs } template)
+        if (HouseDecorTemplate.GetById(
+            piece.templateId) is not { decorType: HouseDecorType.FloorItem, decorSubType: not HouseDecorSubType.Rugs } template)
             return [];
         Vector2 size = RoomSpace.SizeOf(template);
         return Furniture(house).Concat(house.GetUsedHouseDecorsByType(HouseDecorType.Accessories) ?? []).Where(other =>
@@ -140,7 +153,8 @@ internal static class Surfaces
         if (thing is HouseUnit || table.frontOverlay != null)
             return thing is HouseUnit && table.frontOverlay != null;
         return table.isIgnoreChildSurfaceSizeCheck || HouseDecorTemplate.GetById(thing.templateId) is { } small
-            && (small.spritePrefab?.GetPrefab<HouseDecorSprite>()?.isIgnoreParentSurfaceSizeCheck == true || RoomSpace.SizeOf(small).X <= surface.size.X);
+            && (small.spritePrefab?.GetPrefab<HouseDecorSprite>()?.isIgnoreParentSurfaceSizeCheck == true
+                || RoomSpace.SizeOf(small).X <= surface.size.X);
     }
 
     private static Rect PictureOf(HouseDecor piece)
@@ -155,5 +169,6 @@ internal static class Surfaces
         return area with { X = piece.pos.X + (piece.scale.X < 0 ? -area.XMax : area.X), Y = piece.pos.Y + area.Y };
     }
 
-    private static HouseDecorSprite? LookOf(HouseDecor piece) => HouseDecorTemplate.GetById(piece.templateId)?.spritePrefab?.GetPrefab<HouseDecorSprite>();
+    private static HouseDecorSprite? LookOf(HouseDecor piece) =>
+        HouseDecorTemplate.GetById(piece.templateId)?.spritePrefab?.GetPrefab<HouseDecorSprite>();
 }

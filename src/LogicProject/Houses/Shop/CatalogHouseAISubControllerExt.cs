@@ -15,7 +15,8 @@ public static class CatalogHouseAISubControllerExt
                 HouseCeremonies.ShowBought(error, hearts);
                 if (error != null)
                     return;
-                game.ModelEventHouseDecorCatalogUnlocked.Invoke(EventDataPool.instance.GetModelEventHouseDecorCatalogUnlockedData(decorId, hearts!));
+                game.ModelEventHouseDecorCatalogUnlocked.Invoke(
+                    EventDataPool.instance.GetModelEventHouseDecorCatalogUnlockedData(decorId, hearts!));
                 Wishes.Share(game, decorId);
             });
     }

@@ -7,7 +7,8 @@ public static class DailyDecorShopGardenAISubControllerExt
 {
     private const string Seller = "DailyDecorShopGuestUnitTemplate";
 
-    public static void Initialize(DailyDecorShopGardenAISubController feature, GardenLogicContext context) => feature.liveGuestInstanceId = -1;
+    public static void Initialize(DailyDecorShopGardenAISubController feature, GardenLogicContext context) =>
+        feature.liveGuestInstanceId = -1;
 
     public static void OnUpdateFourFPS(DailyDecorShopGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
@@ -26,5 +27,6 @@ public static class DailyDecorShopGardenAISubControllerExt
     }
 
     internal static void OpenShop(GardenLogicContext context) =>
-        context.View?.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
+        context.View?.ViewEventDecorShopOverlayOpen?.Invoke(
+            EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
 }

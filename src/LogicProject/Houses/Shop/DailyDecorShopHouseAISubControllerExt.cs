@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Dresses the shop's window anew each day, and sells each piece in it once.</summary>
 public static class DailyDecorShopHouseAISubControllerExt
 {
-    public static void OnFirstUpdate(DailyDecorShopHouseAISubController feature, HouseLogicContext context) => OnUpdateFourFPS(feature, context, 0);
+    public static void OnFirstUpdate(DailyDecorShopHouseAISubController feature, HouseLogicContext context) =>
+        OnUpdateFourFPS(feature, context, 0);
 
     public static void OnUpdateFourFPS(DailyDecorShopHouseAISubController feature, HouseLogicContext context, float deltaTime)
     {

@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.Houses;
 internal static class DecorPurchase
 {
     /// <summary>Tells why the piece is not the player's yet, or which hearts came with it.</summary>
-    internal static void Buy(HouseLogicContext context, string decorId, LootChest price, AnalyticsSource source, Action<string?, LootChest?> done, bool isForOthers = false) => Pay(context, decorId, price, source, error =>
+    internal static void Buy(HouseLogicContext context, string decorId, LootChest price, AnalyticsSource source,
+        Action<string?, LootChest?> done, bool isForOthers = false) => Pay(context, decorId, price, source, error =>
     {
         if (error != null)
         {
@@ -14,7 +15,9 @@ internal static class DecorPurchase
         done(null, HandOver(context.Game, decorId, price, source, isForOthers));
     });
 
-    /// <summary>A piece that was paid for comes with its hearts. Of what is bought for others, the player keeps one as long as they have none.</summary>
+    /// <summary>
+    /// A piece that was paid for comes with its hearts. Of what is bought for others, the player keeps one as long as they have none.
+    /// </summary>
     internal static LootChest HandOver(HouseGame game, string decorId, LootChest price, AnalyticsSource source, bool isForOthers = false)
     {
         LootChest hearts = LootChest.ChestHeart(new IdleNum(game.GetHouseDecorUnlockHearts(decorId)));

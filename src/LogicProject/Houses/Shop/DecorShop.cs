@@ -38,7 +38,8 @@ internal static class DecorShop
     {
         DailyDecorGenManager memory = game.dailyDecorShopManager.GetOrCreateGenManager();
         return game.dailyDecorShopManager.GetWindowOfferIds().Chunk(PiecesOfSet).Zip(KindsOf(memory), (row, kind) => (HeaderOf(
-            Array.Find(Catalogue.GetSets(kind), set => memory.GetSetTimesSinceLastPicked(kind, set.id) == 0 && Array.TrueForAll(row, set.decorIds.Contains))), row));
+            Array.Find(Catalogue.GetSets(kind),
+                set => memory.GetSetTimesSinceLastPicked(kind, set.id) == 0 && Array.TrueForAll(row, set.decorIds.Contains))), row));
     }
 
     private static string HeaderOf(CatalogGroup? set) => set switch
@@ -50,7 +51,8 @@ internal static class DecorShop
     };
 
     /// <summary>The smaller set first, so that both rows are full.</summary>
-    private static CatalogGroupType[] KindsOf(DailyDecorGenManager memory) => [memory.isFestivalHeavy ? CatalogGroupType.Festival : CatalogGroupType.Specific, CatalogGroupType.General];
+    private static CatalogGroupType[] KindsOf(DailyDecorGenManager memory) =>
+        [memory.isFestivalHeavy ? CatalogGroupType.Festival : CatalogGroupType.Specific, CatalogGroupType.General];
 
     /// <summary>A set that was not shown for long.</summary>
     internal static string DrawSet(BaseGame game, DailyDecorGenManager memory, CatalogGroupType type)
@@ -66,7 +68,8 @@ internal static class DecorShop
     {
         CatalogGroup set = Catalogue.GetGroupById(setId)!;
         string[] pieces = [.. set.decorIds.Except(except)];
-        string[] shown = LongestAgo(game, pieces, piece => memory.GetDecorTimesSinceLastPicked(setId, piece), set.dailyStoreMax == CatalogGroup.NO_DAILY_STORE_MAX ? count : Math.Min(count, set.dailyStoreMax));
+        string[] shown = LongestAgo(game, pieces, piece => memory.GetDecorTimesSinceLastPicked(setId, piece),
+            set.dailyStoreMax == CatalogGroup.NO_DAILY_STORE_MAX ? count : Math.Min(count, set.dailyStoreMax));
         memory.MarkDecorsPicked(setId, pieces, shown.ToHashSet());
         return shown;
     }
@@ -81,5 +84,6 @@ internal static class DecorShop
     }
 
     private static string[] LongestAgo(BaseGame game, string[] candidates, Func<string, int> timesSince, int count) =>
-        [.. candidates.Select(id => (Id: id, Times: timesSince(id), Chance: game.rng.Range(0, int.MaxValue))).OrderByDescending(static c => c.Times).ThenBy(static c => c.Chance).Take(count).Select(static c => c.Id)];
+        [.. candidates.Select(id => (Id: id, Times: timesSince(id), Chance: game.rng.Range(0, int.MaxValue)))
+            .OrderByDescending(static c => c.Times).ThenBy(static c => c.Chance).Take(count).Select(static c => c.Id)];
 }

@@ -4,5 +4,6 @@ namespace Tolvane.Merrowdale.View;
 
 public static class DecorShopGuestHudButtonAnchorExt
 {
-    public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, DecorShopGuestHudButtonAnchor anchor) => HouseGate.IsOpen(game) && DecorShop.IsFresh(game);
+    public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, DecorShopGuestHudButtonAnchor anchor) =>
+        HouseGate.IsOpen(game) && DecorShop.IsFresh(game);
 }

@@ -4,5 +4,6 @@ namespace Tolvane.Merrowdale.View;
 public static class DecorShopGuestHudButtonExt
 {
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, DecorShopGuestHudButton button) =>
-        gameView.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
+        gameView.ViewEventDecorShopOverlayOpen?.Invoke(
+            EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
 }

@@ -18,7 +18,10 @@ internal static class DecorShopRoom
         // Both curtains are cut alike.
         house.decorsInUse.Values.SelectMany(static kind => kind).First(static d => d.templateId == RightCurtain).scale = new Vector2(-1, 1);
         game.houseManager.SetHouse(HouseType.DecorShop, house);
-        uint id = stages.Render(place, static () => HouseTemplate.GetById(Template)?.viewPrefab?.GetPrefab<HouseView>() is { } room ? GameObject.Instantiate(room).GameObject : null);
+        uint id = stages.Render(place,
+            static () => HouseTemplate.GetById(Template)?.viewPrefab?.GetPrefab<HouseView>() is { } room
+            ? GameObject.Instantiate(room).GameObject
+            : null);
         if (stages.GetRenderSource(id) is not { renderCam: { } camera } stage || stage.GetRenderedObj<HouseView>() is not { } view)
             return;
         (shop.houseCamera, shop.anchorHouseView) = (camera, stage.toRenderAnchor);
@@ -29,7 +32,8 @@ internal static class DecorShopRoom
     }
 
     internal static void Show(HouseGameView gameView, string decorId) => gameView.ViewEventDecorShopPreviewRequested?.Invoke(
-        EventDataPool.instance.GetViewEventDecorShopPreviewRequestedData(decorId, RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One));
+        EventDataPool.instance.GetViewEventDecorShopPreviewRequestedData(decorId,
+            RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One));
 
     internal static void Close(HouseGame game, HouseGameView gameView, UIDailyDecorShopOverlay shop)
     {
@@ -40,5 +44,6 @@ internal static class DecorShopRoom
         game.houseManager.SetHouse(HouseType.DecorShop, null);
     }
 
-    private static HouseCameraControl? CameraControl(HouseGameView gameView) => gameView.GetSubView<View.CameraSubView>()?.cameraCtrl as HouseCameraControl;
+    private static HouseCameraControl? CameraControl(HouseGameView gameView) =>
+        gameView.GetSubView<View.CameraSubView>()?.cameraCtrl as HouseCameraControl;
 }

@@ -40,5 +40,6 @@ public static class UIDailyDecorShopOverlayExt
         shop.anchorResourceList?.Unload();
     }
 
-    private static DailyDecorShopHouseAISubController? Counter => Core.GameModes.instance?.houseGameAI.GetAISubController<DailyDecorShopHouseAISubController>();
+    private static DailyDecorShopHouseAISubController? Counter =>
+        Core.GameModes.instance?.houseGameAI.GetAISubController<DailyDecorShopHouseAISubController>();
 }

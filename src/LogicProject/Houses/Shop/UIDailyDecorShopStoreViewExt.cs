@@ -40,12 +40,14 @@ public static class UIDailyDecorShopStoreViewExt
             Hush(store);
     }
 
-    public static void OnModelEventHouseWatchAdUnlockCountChanged(HouseGame game, HouseGameView gameView, UIDailyDecorShopStoreView store, ModelEventHouseWatchAdUnlockCountChangedData data) =>
+    public static void OnModelEventHouseWatchAdUnlockCountChanged(HouseGame game, HouseGameView gameView, UIDailyDecorShopStoreView store,
+        ModelEventHouseWatchAdUnlockCountChangedData data) =>
         store.slotWidget?.Refresh();
 
     private static void Try(HouseGame game, HouseGameView gameView, UIDailyDecorShopStoreView store, string decorId)
     {
-        if (game.dailyDecorShopManager.IsPurchased(decorId) || store.buyWidgetAnchor?.AddOrGetChild<UIHouseDecorBuyWidget>() is not { } widget)
+        if (game.dailyDecorShopManager.IsPurchased(decorId)
+            || store.buyWidgetAnchor?.AddOrGetChild<UIHouseDecorBuyWidget>() is not { } widget)
             return;
         store.previewDecorId = decorId;
         DecorShopRoom.Show(gameView, decorId);
@@ -81,7 +83,8 @@ public static class UIDailyDecorShopStoreViewExt
     private static void Close(UIDailyDecorShopStoreView store)
     {
         if (store.previewDecorId != null)
-            store.GameView?.ViewEventHouseDecorPreviewRemoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorPreviewRemoveRequestedData(HouseType.DecorShop));
+            store.GameView?.ViewEventHouseDecorPreviewRemoveRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseDecorPreviewRemoveRequestedData(HouseType.DecorShop));
         store.previewDecorId = null;
         store.buyWidgetAnchor?.Unload();
     }
@@ -89,7 +92,8 @@ public static class UIDailyDecorShopStoreViewExt
     /// <summary>The guest never says the same thing twice in one visit, until he has said everything.</summary>
     private static void Say(UIDailyDecorShopStoreView store)
     {
-        string[] fresh = [.. Enumerable.Range(1, Lines).Select(static i => "DecorShop/Line" + i).Where(l => !store.usedSpeechKeys.Contains(l))];
+        string[] fresh = [.. Enumerable.Range(1, Lines).Select(static i => "DecorShop/Line" + i)
+            .Where(l => !store.usedSpeechKeys.Contains(l))];
         if (fresh.Length == 0)
         {
             store.usedSpeechKeys.Clear();

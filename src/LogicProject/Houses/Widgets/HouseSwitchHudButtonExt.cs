@@ -21,21 +21,27 @@ public static class HouseSwitchHudButtonExt
             button.Unload();
     }
 
-    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType is SpecType.Honey or SpecType.Gems)
             Refresh(game, gameView, hud);
     }
 
-    public static void OnModelEventHouseDecorSeenUpdated(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud, ModelEventHouseDecorSeenUpdatedData data) => Refresh(game, gameView, hud);
+    public static void OnModelEventHouseDecorSeenUpdated(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud,
+        ModelEventHouseDecorSeenUpdatedData data) => Refresh(game, gameView, hud);
 
-    public static void OnModelEventHouseOptionsChanged(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud, ModelEventHouseOptionsChangedData data) => Refresh(game, gameView, hud);
+    public static void OnModelEventHouseOptionsChanged(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud,
+        ModelEventHouseOptionsChangedData data) => Refresh(game, gameView, hud);
 
-    public static void OnModelEventHouseDecorOwnedCountChanged(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud, ModelEventHouseDecorOwnedCountChangedData data) => Refresh(game, gameView, hud);
+    public static void OnModelEventHouseDecorOwnedCountChanged(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud,
+        ModelEventHouseDecorOwnedCountChangedData data) => Refresh(game, gameView, hud);
 
-    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud, ModelEventHouseDecorInstanceCreatedData data) => Refresh(game, gameView, hud);
+    public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud,
+        ModelEventHouseDecorInstanceCreatedData data) => Refresh(game, gameView, hud);
 
-    public static void OnViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud, ViewEventHouseDisplayCategoryChangedData data) => Refresh(game, gameView, hud);
+    public static void OnViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud,
+        ViewEventHouseDisplayCategoryChangedData data) => Refresh(game, gameView, hud);
 
     /// <summary>Rooms are looked at here; whatever is on for some days has a panel of its own.</summary>
     private static void Go(HouseGame game, HouseGameView gameView, HouseCategory category)
@@ -43,9 +49,17 @@ public static class HouseSwitchHudButtonExt
         switch (category)
         {
             case HouseCategory.Event when !Challenges.IsKnown(game): Panel.Say("Bears/FromQuest", Challenges.FromQuest); break;
-            case HouseCategory.Festival: gameView.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false)); break;
-            case HouseCategory.Merge: gameView.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData()); break;
-            case HouseCategory.DecorShop: gameView.ViewEventDecorShopOverlayOpen?.Invoke(EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open)); break;
+            case HouseCategory.Festival:
+                gameView.ViewEventFestivalEventViewOpen?.Invoke(
+                    EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
+                break;
+            case HouseCategory.Merge:
+                gameView.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData());
+                break;
+            case HouseCategory.DecorShop:
+                gameView.ViewEventDecorShopOverlayOpen?.Invoke(
+                    EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
+                break;
             default: gameView.SetDisplayHouseCategory(category, ignoreLock: false); break;
         }
     }

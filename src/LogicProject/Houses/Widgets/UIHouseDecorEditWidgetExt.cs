@@ -10,7 +10,8 @@ public static class UIHouseDecorEditWidgetExt
     /// <summary>To the front is down in the room.</summary>
     private const float StepInRoom = 0.12f;
 
-    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget, HouseType houseType, long instanceId)
+    public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget, HouseType houseType,
+        long instanceId)
     {
         HouseObject? subject = Subject(widget);
         Pet? pet = (subject as HouseUnit)?.pet;
@@ -36,37 +37,48 @@ public static class UIHouseDecorEditWidgetExt
         widget.moveButtons?.SetActive(subject != null && !isHeldStill);
         widget.buttonLayerFront?.IsGray = isHeldStill;
         widget.buttonLayerBack?.IsGray = isHeldStill;
-        widget.ownedCountText?.Text = subject is HouseDecor { isPlayerOwned: true } decor ? new StringParamLoc("Common/OwnedCount", widget.Game!.houseManager.GetHouseDecorOwnedCount(decor.templateId)) : "";
+        widget.ownedCountText?.Text = subject is HouseDecor { isPlayerOwned: true } decor
+            ? new StringParamLoc("Common/OwnedCount", widget.Game!.houseManager.GetHouseDecorOwnedCount(decor.templateId))
+            : "";
     }
 
-    public static void OnLayerFrontButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => Shift(game, gameView, widget, 1);
+    public static void OnLayerFrontButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) =>
+        Shift(game, gameView, widget, 1);
 
-    public static void OnLayerBackButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => Shift(game, gameView, widget, -1);
+    public static void OnLayerBackButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) =>
+        Shift(game, gameView, widget, -1);
 
     public static void OnRemoveButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
     {
         if (Subject(widget) is HouseUnit)
-            gameView.ViewEventHouseUnitInstanceRemoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitInstanceRemoveRequestedData(widget.HouseType, widget.InstanceId));
+            gameView.ViewEventHouseUnitInstanceRemoveRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseUnitInstanceRemoveRequestedData(widget.HouseType, widget.InstanceId));
         else
-            gameView.ViewEventHouseDecorInstanceRemoveRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveRequestedData(widget.HouseType, widget.InstanceId));
+            gameView.ViewEventHouseDecorInstanceRemoveRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveRequestedData(widget.HouseType, widget.InstanceId));
     }
 
     public static void OnFlipButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
     {
         if (Subject(widget) is HouseUnit)
-            gameView.ViewEventHouseUnitFlipRequested?.Invoke(EventDataPool.instance.GetViewEventHouseUnitFlipRequestedData(widget.HouseType, widget.InstanceId));
+            gameView.ViewEventHouseUnitFlipRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseUnitFlipRequestedData(widget.HouseType, widget.InstanceId));
         else
-            gameView.ViewEventHouseDecorFlipRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorFlipRequestedData(widget.HouseType, widget.InstanceId));
+            gameView.ViewEventHouseDecorFlipRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseDecorFlipRequestedData(widget.HouseType, widget.InstanceId));
     }
 
     /// <summary>A whole evening's work would be gone with one tap.</summary>
     public static void OnRemoveAllButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
     {
         HouseType room = widget.HouseType;
-        Panel.Ask("House/PutAllAway", "House/PutAllAwayText", () => gameView.ViewEventHouseDecorInstanceRemoveAllRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveAllRequestedData(room)), isDestructive: true);
+        Panel.Ask("House/PutAllAway", "House/PutAllAwayText",
+            () => gameView.ViewEventHouseDecorInstanceRemoveAllRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseDecorInstanceRemoveAllRequestedData(room)), isDestructive: true);
     }
 
-    public static void OnDoneButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) => widget.onDone?.Invoke(widget.InstanceId);
+    public static void OnDoneButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget) =>
+        widget.onDone?.Invoke(widget.InstanceId);
 
     public static void OnLockToggleChanged(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget, bool isOn)
     {
@@ -74,7 +86,9 @@ public static class UIHouseDecorEditWidgetExt
         widget.Refresh();
     }
 
-    /// <summary>Who stands on the floor is nearer the further down it is; rugs, pictures and what stands on one table have an order of their own.</summary>
+    /// <summary>
+    /// Who stands on the floor is nearer the further down it is; rugs, pictures and what stands on one table have an order of their own.
+    /// </summary>
     private static void Shift(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget, int step)
     {
         HouseObject? subject = Subject(widget);
@@ -88,15 +102,20 @@ public static class UIHouseDecorEditWidgetExt
             widget.onMoveRequested?.Invoke(new Vector2(0, -step * StepInRoom));
             return;
         }
-        List<HouseDecor> kind = game.houseManager.GetHouse(widget.HouseType)!.GetUsedHouseDecorsByType(HouseDecorTemplate.GetById(decor.templateId)!.decorType)!;
+        List<HouseDecor> kind =
+            game.houseManager.GetHouse(widget.HouseType)!.GetUsedHouseDecorsByType(
+                HouseDecorTemplate.GetById(decor.templateId)!.decorType)!;
         int place = kind.IndexOf(decor) + step;
         while (place >= 0 && place < kind.Count && !(Surfaces.IsLayered(kind[place]) && kind[place].standsOn == decor.standsOn))
             place += step;
         if (place >= 0 && place < kind.Count)
-            gameView.ViewEventHouseDecorSortingChangeRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorSortingChangeRequestedData(
+            gameView.ViewEventHouseDecorSortingChangeRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseDecorSortingChangeRequestedData(
                 widget.HouseType, widget.InstanceId, TolSortLayerType.Background, place));
     }
 
     private static HouseObject? Subject(UIHouseDecorEditWidget widget) =>
-        widget.Game?.houseManager.GetHouse(widget.HouseType) is { } house ? (HouseObject?)house.GetHouseDecor(widget.InstanceId) ?? house.GetHouseUnit(widget.InstanceId) : null;
+        widget.Game?.houseManager.GetHouse(widget.HouseType) is { } house
+            ? (HouseObject?)house.GetHouseDecor(widget.InstanceId) ?? house.GetHouseUnit(widget.InstanceId)
+            : null;
 }

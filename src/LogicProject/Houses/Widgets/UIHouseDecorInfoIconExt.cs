@@ -7,8 +7,11 @@ public static class UIHouseDecorInfoIconExt
 {
     private static readonly Dictionary<HouseDecorType, TolAssetSprite> typeIcons = new()
     {
-        [HouseDecorType.Wallpaper] = new("houses/icon_wall"), [HouseDecorType.Flooring] = new("houses/icon_floor"), [HouseDecorType.FloorItem] = new("houses/armchair"),
-        [HouseDecorType.WallItem] = new("houses/clock"), [HouseDecorType.Accessories] = new("houses/vase"),
+        [HouseDecorType.Wallpaper] = new("houses/icon_wall"),
+        [HouseDecorType.Flooring] = new("houses/icon_floor"),
+        [HouseDecorType.FloorItem] = new("houses/armchair"),
+        [HouseDecorType.WallItem] = new("houses/clock"),
+        [HouseDecorType.Accessories] = new("houses/vase"),
     };
 
     internal static TolAssetSprite? OfType(HouseDecorType type) => typeIcons.GetValueOrDefault(type);
@@ -18,7 +21,14 @@ public static class UIHouseDecorInfoIconExt
         HouseDecorTemplate? decor = HouseDecorTemplate.GetById(templateId);
         HouseDecorType type = decor?.decorType ?? HouseDecorType.None;
         info.thumbnailRndr?.SetAndUpdateSprite(decor?.thumbnailSprite);
-        Resize(info.thumbnailRndr, type switch { HouseDecorType.Flooring => info.floorMaxSize, HouseDecorType.Wallpaper => info.wallMaxSize, _ => info.itemMaxSize });
+        Resize(info.thumbnailRndr,
+            type switch
+            {
+                HouseDecorType.Flooring => info.floorMaxSize,
+                HouseDecorType.Wallpaper => info.wallMaxSize,
+                _ =>
+                info.itemMaxSize
+            });
         info.typeIconPanel?.SetActive(!info.showTypeOnlyOnWallOrFloor || type is HouseDecorType.Flooring or HouseDecorType.Wallpaper);
         info.typeIconRndr?.SetAndUpdateSprite(OfType(type));
     }

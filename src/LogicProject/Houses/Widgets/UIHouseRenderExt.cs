@@ -11,18 +11,23 @@ public static class UIHouseRenderExt
     private const float Silhouette = 0.34f, OutlineMargin = 26;
 
     /// <param name="house">None shows the house as its template wishes it to be.</param>
-    public static void Render(this UIHouseRender picture, BaseGame game, BaseGameView gameView, string houseTemplateId, bool isShowUnit, House? house) =>
+    public static void Render(this UIHouseRender picture, BaseGame game, BaseGameView gameView, string houseTemplateId, bool isShowUnit,
+        House? house) =>
         Render(game, gameView, picture, houseTemplateId, isShowUnit, house, static _ => false);
 
-    internal static void Render(BaseGame game, BaseGameView gameView, UIHouseRender picture, string houseTemplateId, bool isShowUnit, House? house, Predicate<string> isMissing)
+    internal static void Render(BaseGame game, BaseGameView gameView, UIHouseRender picture, string houseTemplateId, bool isShowUnit,
+        House? house, Predicate<string> isMissing)
     {
         if (UI.RenderToUISubView.instance is not { } stages || HouseTemplate.GetById(houseTemplateId) is not { } template)
             return;
-        uint id = stages.Render(picture.anchorRender, () => Furnish((HouseGame)game, (HouseGameView)gameView, template, house ?? Furnish(template, template.decorCount ?? []), isShowUnit, isMissing));
+        uint id = stages.Render(picture.anchorRender,
+            () => Furnish((HouseGame)game, (HouseGameView)gameView, template, house ?? Furnish(template, template.decorCount ?? []),
+                isShowUnit, isMissing));
         stages.GetRenderSource(id)?.TakePicture();
     }
 
-    private static GameObject? Furnish(HouseGame game, HouseGameView gameView, HouseTemplate template, House house, bool isShowUnit, Predicate<string> isMissing)
+    private static GameObject? Furnish(HouseGame game, HouseGameView gameView, HouseTemplate template, House house, bool isShowUnit,
+        Predicate<string> isMissing)
     {
         if (template.viewPrefab?.GetPrefab<HouseView>() is not { } original)
             return null;

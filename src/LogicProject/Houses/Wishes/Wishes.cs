@@ -10,16 +10,19 @@ internal static class Wishes
     private const double HoneyForGem = 150;
 
     /// <summary>What is still wished for and could be bought now.</summary>
-    internal static IEnumerable<string> Buyable(BaseGame game) => Open(game).Where(id => HouseDecorTemplate.GetById(id)?.GetCost(game.houseManager) is { } price && game.IsHaveEnough(price));
+    internal static IEnumerable<string> Buyable(BaseGame game) =>
+        Open(game).Where(id => HouseDecorTemplate.GetById(id)?.GetCost(game.houseManager) is { } price && game.IsHaveEnough(price));
 
-    internal static IEnumerable<string> Open(BaseGame game) => game.houseManager.GetHouse(HouseType.Request) is { } wish ? Missing(wish) : [];
+    internal static IEnumerable<string> Open(BaseGame game) =>
+        game.houseManager.GetHouse(HouseType.Request) is { } wish ? Missing(wish) : [];
 
     /// <summary>A piece that was paid for goes where it was wished for. Answers whether it was.</summary>
     internal static bool Put(HouseGame game, HouseType houseType, string decorId)
     {
         if (game.houseManager.GetHouse(houseType) is not { } house || !Missing(house).Contains(decorId))
             return false;
-        game.CreateHouseDecorInstanceOnly(houseType, decorId, isPlayerOwned: false, isCanRemove: false, RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One, isPlayVfx: true);
+        game.CreateHouseDecorInstanceOnly(houseType, decorId, isPlayerOwned: false, isCanRemove: false,
+            RoomSpace.Start(HouseDecorTemplate.GetById(decorId)!.decorType), Vector2.One, isPlayVfx: true);
         return true;
     }
 
@@ -30,12 +33,16 @@ internal static class Wishes
             View.Panel.Say("Shop/InWish");
     }
 
-    /// <summary>How somebody asks. Whoever comes again says something else each time, and never the same as the others at the door.</summary>
+    /// <summary>
+    /// How somebody asks. Whoever comes again says something else each time, and never the same as the others at the door.
+    /// </summary>
     internal static string WordsOf(HouseGame game, string houseTemplateId)
     {
         HouseTemplate house = HouseTemplate.GetById(houseTemplateId)!;
         int before = game.houseManager.completedHouseCount.CountOf(houseTemplateId);
-        return before == 0 ? house.reqDes : CommonUtil.LString($"Wish/Again{(before + HouseTemplate.GetAll().TakeWhile(h => h != house).Count()) % WordsOfOldFriends + 1}");
+        return before == 0
+            ? house.reqDes
+            : CommonUtil.LString($"Wish/Again{(before + HouseTemplate.GetAll().TakeWhile(h => h != house).Count()) % WordsOfOldFriends + 1}");
     }
 
     /// <summary>The pieces that are not there yet, each as often as it is missing.</summary>
@@ -50,15 +57,19 @@ internal static class Wishes
     internal static string[] Draw(HouseGame game)
     {
         int chapter = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0);
-        List<HouseTemplate> open = [.. HouseTemplate.GetAll().Where(h => h.decorCount is { Length: > 0 } && h.approxGardenLvl >= 0 && h.approxGardenLvl <= chapter)];
+        List<HouseTemplate> open = [.. HouseTemplate.GetAll()
+            .Where(h => h.decorCount is { Length: > 0 } && h.approxGardenLvl >= 0 && h.approxGardenLvl <= chapter)];
         List<string> drawn = [];
-        foreach (IGrouping<int, HouseTemplate> equals in open.GroupBy(h => game.houseManager.completedHouseCount.CountOf(h.templateId)).OrderBy(static g => g.Key))
+        foreach (IGrouping<int, HouseTemplate> equals in open.GroupBy(h => game.houseManager.completedHouseCount.CountOf(h.templateId))
+            .OrderBy(static g => g.Key))
         {
             List<HouseTemplate> left = [.. equals];
             while (left.Count > 0 && drawn.Count < Choices)
             {
                 // The very first wish is the cheapest one, so that it comes true on the first day.
-                HouseTemplate next = drawn.Count == 0 && equals.Key == 0 && game.houseManager.completedHouseCount.Count == 0 ? left[0] : left[game.rng.Range(0, left.Count)];
+                HouseTemplate next = drawn.Count == 0 && equals.Key == 0 && game.houseManager.completedHouseCount.Count == 0
+                    ? left[0]
+                    : left[game.rng.Range(0, left.Count)];
                 left.Remove(next);
                 drawn.Add(next.templateId);
             }
@@ -66,7 +77,8 @@ internal static class Wishes
         return [.. drawn];
     }
 
-    internal static bool IsStillGood(string[]? options) => options is { Length: > 0 } && Array.TrueForAll(options, static id => HouseTemplate.GetById(id) != null);
+    internal static bool IsStillGood(string[]? options) =>
+        options is { Length: > 0 } && Array.TrueForAll(options, static id => HouseTemplate.GetById(id) != null);
 
     /// <summary>A new house comes with walls, a floor and a window.</summary>
     internal static House Build(HouseGame game, HouseType houseType, string templateId)
@@ -77,13 +89,18 @@ internal static class Wishes
             for (int i = 0; i < piece.value; i++)
                 house.AddHouseDecor(new HouseDecor
                 {
-                    instanceId = game.houseManager.instanceId++, templateId = piece.key, isCanRemove = houseType.category == HouseCategory.Ours || houseType.category == HouseCategory.Event && !IsStanding(piece.key),
-                    pos = RoomSpace.Start(HouseDecorTemplate.GetById(piece.key)!.decorType) + new Vector2(IsStanding(piece.key) ? 0.7f * standing++ : 0, 0),
+                    instanceId = game.houseManager.instanceId++,
+                    templateId = piece.key,
+                    isCanRemove = houseType.category == HouseCategory.Ours
+                        || houseType.category == HouseCategory.Event && !IsStanding(piece.key),
+                    pos = RoomSpace.Start(HouseDecorTemplate.GetById(piece.key)!.decorType)
+                        + new Vector2(IsStanding(piece.key) ? 0.7f * standing++ : 0, 0),
                 });
         return house;
     }
 
-    private static bool IsStanding(string decorId) => HouseDecorTemplate.GetById(decorId)!.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper);
+    private static bool IsStanding(string decorId) =>
+        HouseDecorTemplate.GetById(decorId)!.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper);
 
     /// <summary>Who comes again thanks for what their furniture cost.</summary>
     internal static List<LootChest> Reward(HouseGame game, House house)
@@ -91,6 +108,10 @@ internal static class Wishes
         bool isFirst = game.houseManager.completedHouseCount.CountOf(house.houseTemplateId) == 0;
         double honey = (HouseTemplate.GetById(house.houseTemplateId)?.decorCount ?? []).Sum(static piece =>
             HouseDecorTemplate.GetById(piece.key)?.cost is { specType: SpecType.Honey } cost ? piece.value * cost.dropCount.Standard() : 0);
-        return [LootChest.ChestHeart(new IdleNum(isFirst ? 3 : 2)), new LootChest(SpecType.Gems, new IdleNum(isFirst ? 6 : Math.Round(honey / HoneyForGem)))];
+        return
+        [
+            LootChest.ChestHeart(new IdleNum(isFirst ? 3 : 2)),
+            new LootChest(SpecType.Gems, new IdleNum(isFirst ? 6 : Math.Round(honey / HoneyForGem)))
+        ];
     }
 }

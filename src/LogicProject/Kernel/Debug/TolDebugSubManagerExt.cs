@@ -2,7 +2,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Util;
 
-/// <summary>What the backend may ask of a game: to say something on the screen, and to show how fast it draws. It can grant and change nothing.</summary>
+/// <summary>
+/// What the backend may ask of a game: to say something on the screen, and to show how fast it draws. It can grant and change nothing.
+/// </summary>
 public static class TolDebugSubManagerExt
 {
     /// <summary>What the player has read: the same answer comes again and again, also to the next start.</summary>
@@ -19,7 +21,15 @@ public static class TolDebugSubManagerExt
         else if (text != Preferences.GetString(ReadKey) && shown != (service, text))
         {
             shown = (service, text);
-            new SystemDialog { Title = "", Content = StringParamLoc.Literal(text), Accept = "Word/Ok", OnAccept = Remember, OnReject = Remember, IsCritical = false }.Show();
+            new SystemDialog
+            {
+                Title = "",
+                Content = StringParamLoc.Literal(text),
+                Accept = "Word/Ok",
+                OnAccept = Remember,
+                OnReject = Remember,
+                IsCritical = false
+            }.Show();
         }
         if (result.GetValueOrDefault("fps") is bool isShown)
             TolFPSSubManager.GetInstance()?.isEnabled = isShown;

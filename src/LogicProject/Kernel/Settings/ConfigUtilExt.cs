@@ -6,7 +6,8 @@ public static class ConfigUtilExt
     /// <summary>Everybody is in one group. It must be a real one: races run only for groups that they name.</summary>
     private const int EverybodysGroup = 1;
 
-    private static int Group => AdminSettings.GetABOverride() ?? (ClientConfig.config is { abTestOverride: >= 0 and var group } ? group : EverybodysGroup);
+    private static int Group =>
+        AdminSettings.GetABOverride() ?? (ClientConfig.config is { abTestOverride: >= 0 and var group } ? group : EverybodysGroup);
 
     /// <summary>The kettle is hot every two hours: then a break is only a sip.</summary>
     public static int GetAdsMode() => TolGameAnalyticsBridge.GetConfigInt("AdsMode", (int)ConfigAdsMode.MixedRIAmmo);

@@ -11,7 +11,8 @@ public static class UIChestOpeningItemPageOutfitExt
     {
         page.outfitInfo?.Initialize(game, gameView, page.Chest!.dropType);
         page.levelInfo?.Initialize(game, gameView, page.Chest!.dropType);
-        if (page.levelInfo?.shardsBar is not { } bar || page.levelInfo.GetOutfitTemplate() is not { } template || game.outfitManager.Get(template.templateId) is not { } outfit || template.IsAtMaxLvl(outfit.lvl))
+        if (page.levelInfo?.shardsBar is not { } bar || page.levelInfo.GetOutfitTemplate() is not { } template
+            || game.outfitManager.Get(template.templateId) is not { } outfit || template.IsAtMaxLvl(outfit.lvl))
             return;
         page.IsAnimPlaying = true;
         int wanted = template.GetShardsToNextLvl(outfit.lvl);
@@ -24,7 +25,9 @@ public static class UIChestOpeningItemPageOutfitExt
         }, () => page.IsAnimPlaying = false, FillAfterSec);
     }
 
-    public static bool IsCanGoToNextAnimation(BaseGame game, BaseGameView gameView, UIChestOpeningItemPageOutfit page) => !page.IsAnimPlaying;
+    public static bool IsCanGoToNextAnimation(BaseGame game, BaseGameView gameView, UIChestOpeningItemPageOutfit page) =>
+        !page.IsAnimPlaying;
 
-    public static void OnScreenButtonClick(BaseGame game, BaseGameView gameView, UIChestOpeningItemPageOutfit page) => page.IsAnimPlaying = false;
+    public static void OnScreenButtonClick(BaseGame game, BaseGameView gameView, UIChestOpeningItemPageOutfit page) =>
+        page.IsAnimPlaying = false;
 }

@@ -21,14 +21,18 @@ public static class UIChestOpeningViewExt
         if (data.keys.Count > 1 || data.keys.Exists(static k => k.dropCount > IdleNum.one))
             Panel.Open<LootBoxResultsView>("loot_boxes/results", panel => panel.Initialize(game, gameView, [.. data.rewards]));
         else
-            Panel.Open<UIChestOpeningView>("loot_boxes/opening", panel => panel.Initialize(game, gameView, data.rewards, box?.name, false, LootboxKeys.CountAll(game) > 0, box?.openCeremonyPrefab ?? plainBox));
+            Panel.Open<UIChestOpeningView>("loot_boxes/opening",
+                panel => panel.Initialize(game, gameView, data.rewards, box?.name, false, LootboxKeys.CountAll(game) > 0,
+                    box?.openCeremonyPrefab ?? plainBox));
     }
 
     /// <summary>Things that the player has already been given, wrapped nicely.</summary>
     internal static void Present(BaseGame game, BaseGameView gameView, LootChest[] things, string title) =>
-        Panel.Open<UIChestOpeningView>("loot_boxes/opening", panel => panel.Initialize(game, gameView, things, title, showItemListOnly: false, isCanOpenNextBox: false, plainBox));
+        Panel.Open<UIChestOpeningView>("loot_boxes/opening",
+            panel => panel.Initialize(game, gameView, things, title, showItemListOnly: false, isCanOpenNextBox: false, plainBox));
 
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, IEnumerable<LootChest> chests, string? title, bool showItemListOnly, bool isCanOpenNextBox, TolAssetPrefab? chestPrefab)
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, IEnumerable<LootChest> chests,
+        string? title, bool showItemListOnly, bool isCanOpenNextBox, TolAssetPrefab? chestPrefab)
     {
         panel.chests_ = [.. chests];
         (panel.ShowItemListOnly, panel.isCanOpenNextBox_, panel.CurChestIndex) = (showItemListOnly, isCanOpenNextBox, -1);
@@ -140,7 +144,9 @@ public static class UIChestOpeningViewExt
     }
 
     private static bool IsLegendary(LootChest chest) =>
-        chest.specType.IsEquipment() && (OutfitTemplate.GetById(chest.dropType)?.rarity ?? GearTemplate.GetById(chest.dropType)?.rarity) is GearRarity.Legendary or GearRarity.FeaturedLegendary;
+        chest.specType.IsEquipment()
+            && (OutfitTemplate.GetById(chest.dropType)?.rarity ?? GearTemplate.GetById(chest.dropType)?.rarity) is GearRarity.Legendary
+            or GearRarity.FeaturedLegendary;
 
     private static IEnumerator Tap(UIChestOpeningView panel)
     {
@@ -153,7 +159,8 @@ public static class UIChestOpeningViewExt
 
     private static UIChestOpeningItemPage? MakePage(UIChestOpeningView panel, SpecType kind)
     {
-        UIChestOpeningView.PagePrefabData? data = Array.Find(panel.pagePrefabs, p => p.specTypes.Contains(kind)) ?? Array.Find(panel.pagePrefabs, static p => p.specTypes.Length == 0);
+        UIChestOpeningView.PagePrefabData? data = Array.Find(panel.pagePrefabs, p => p.specTypes.Contains(kind))
+            ?? Array.Find(panel.pagePrefabs, static p => p.specTypes.Length == 0);
         return UIUtil.CreateUI<UIChestOpeningItemPage>(data?.pagePrefab, panel.itemsContainer);
     }
 
@@ -195,5 +202,7 @@ public static class UIChestOpeningViewExt
 
     /// <summary>How much there was of it before: clothes fill their bar from there.</summary>
     private static IdleNum CountBefore(BaseGame game, LootChest chest) =>
-        chest.specType == SpecType.OutfitShard ? new IdleNum(Math.Max(0, game.outfitManager.GetShardCount(chest.dropType!) - IdleNumUtil.RoundToInt(chest.dropCount))) : IdleNum.zero;
+        chest.specType == SpecType.OutfitShard
+            ? new IdleNum(Math.Max(0, game.outfitManager.GetShardCount(chest.dropType!) - IdleNumUtil.RoundToInt(chest.dropCount)))
+            : IdleNum.zero;
 }

@@ -33,7 +33,8 @@ public static class TolAdsCrossPromoSubWorkerExt
         worker.doneCallback = doneCallback;
         game.adsManager.countSinceLastCrossPromo = 0;
         game.adsManager.crossPromoTimes++;
-        Panel.Open<CrossPromoAdView>("promo/poster", panel => panel.Initialize(poster.appId, () => End(worker), () => Follow(game, poster)));
+        Panel.Open<CrossPromoAdView>("promo/poster",
+            panel => panel.Initialize(poster.appId, () => End(worker), () => Follow(game, poster)));
     }
 
     /// <summary>A poster that never got up, or was torn down with everything else, must not keep the player waiting.</summary>
@@ -51,7 +52,9 @@ public static class TolAdsCrossPromoSubWorkerExt
 
     /// <summary>The one whose place the player has followed a poster to longest ago.</summary>
     private static CrossPromoAppDef? Next(GardenGame game) =>
-        CrossPromoAppDef.GetAll()?.Where(poster => LinkedPlaces.IsOpen(game, poster.appUrlAdView) && !LinkedPlaces.IsHere(poster.appUrlAdView)).MinBy(poster => game.adsManager.crossPromoAppClickedAt.GetValueOrDefault(poster.appId));
+        CrossPromoAppDef.GetAll()?.Where(poster => LinkedPlaces.IsOpen(game, poster.appUrlAdView)
+            && !LinkedPlaces.IsHere(poster.appUrlAdView))
+            .MinBy(poster => game.adsManager.crossPromoAppClickedAt.GetValueOrDefault(poster.appId));
 
     private static void Follow(GardenGame game, CrossPromoAppDef poster)
     {

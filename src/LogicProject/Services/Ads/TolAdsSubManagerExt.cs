@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Tolvane.Ads;
 
-/// <summary>Which break the player gets: now and then a poster, else that of the network whose ad is worth most, else the next one's.</summary>
+/// <summary>
+/// Which break the player gets: now and then a poster, else that of the network whose ad is worth most, else the next one's.
+/// </summary>
 public static class TolAdsSubManagerExt
 {
     public static IEnumerator ShowAd(TolAdsSubManager service, string adViewContext, Action<AdViewState> doneCallback)

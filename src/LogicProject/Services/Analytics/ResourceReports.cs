@@ -36,10 +36,12 @@ internal static class ResourceReports
         {
             if (sum.Gained.isZero && sum.Spent.isZero)
                 continue;
-            TolAnalyticsSubManager.LogCustomEvent("Resources", ("resource", kind), ("source", context), ("gained", sum.Gained), ("spent", sum.Spent));
+            TolAnalyticsSubManager.LogCustomEvent("Resources", ("resource", kind), ("source", context), ("gained", sum.Gained),
+                ("spent", sum.Spent));
             (sum.Gained, sum.Spent) = (IdleNum.zero, IdleNum.zero);
         }
     }
 
-    internal static void Tell(ModelEventResourceUpdatedData data) => TolAnalyticsSubManager.LogResourceChanged(data.specType, data.oldValue, data.newValue, data.analyticsSrc, data.secondaryContext);
+    internal static void Tell(ModelEventResourceUpdatedData data) =>
+        TolAnalyticsSubManager.LogResourceChanged(data.specType, data.oldValue, data.newValue, data.analyticsSrc, data.secondaryContext);
 }

@@ -24,7 +24,8 @@ public static class TolAnalyticsSubManagerExt
             TolAnalyticsSubManager.LogCustomEvent("BannerFps", ("fps", Math.Round(rate.GetBannerFramesCount() / rate.GetBannerTotalSec())));
     }
 
-    public static void OnApplicationResume(TolAnalyticsSubManager service) => TolAnalyticsSubManager.LogCustomEvent("Resumed", ("awaySec", Math.Round(Clock.RealTime - lastPauseAt)));
+    public static void OnApplicationResume(TolAnalyticsSubManager service) =>
+        TolAnalyticsSubManager.LogCustomEvent("Resumed", ("awaySec", Math.Round(Clock.RealTime - lastPauseAt)));
 
     public static void LogAdImpression(TolAnalyticsSubManager service, TolAnalyticsAdImpression impression)
     {
@@ -71,7 +72,9 @@ public static class TolAnalyticsSubManagerExt
         stats.SetPlayerStat(kind, Of(kind) + amount);
         if (kind == PlayerStat.NetRevRV && IsFirstDay)
             stats.SetPlayerStat(PlayerStat.NetRevRV24Hrs, Of(PlayerStat.NetRevRV24Hrs) + amount);
-        TolAnalyticsSubManager.LogNetRevChanged(new TolAnalyticsRevChangedData(oldVideos, Of(PlayerStat.NetRevRV), Of(PlayerStat.NetRevRV24Hrs), oldBanners, Of(PlayerStat.NetRevBanner), oldPurchases, Of(PlayerStat.NetRevIAP)));
+        TolAnalyticsSubManager.LogNetRevChanged(
+            new TolAnalyticsRevChangedData(oldVideos, Of(PlayerStat.NetRevRV), Of(PlayerStat.NetRevRV24Hrs), oldBanners,
+                Of(PlayerStat.NetRevBanner), oldPurchases, Of(PlayerStat.NetRevIAP)));
 
         double Of(PlayerStat stat) => stats.GetPlayerStat(stat, 0.0);
     }

@@ -32,11 +32,13 @@ public static class TolNotificationsSubManagerExt
             return;
         if (GardenIncome.Of(game).Rate.isZero)
             return;
-        double seconds = TimeAway.SecFor(game, game.GetFloorUnlockCost(floor.defId) - game.GetResourceCount(SpecType.Gold)) - TimeAway.SecSinceStamp(game);
+        double seconds = TimeAway.SecFor(game, game.GetFloorUnlockCost(floor.defId) - game.GetResourceCount(SpecType.Gold))
+            - TimeAway.SecSinceStamp(game);
         if (seconds < SecBetweenLooks)
             remindedOf[game] = floor.defId;
         string text = new StringParamLoc("Notify/FloorReady", CropTemplate.GetCropById(floor.defId)!.name).ToString();
-        service.RegisterNotifications(NotificationType.AllPlantersDone, seconds > LongestWait ? [] : [new(WholeMinute(seconds), NotificationType.AllPlantersDone, text)]);
+        service.RegisterNotifications(NotificationType.AllPlantersDone,
+            seconds > LongestWait ? [] : [new(WholeMinute(seconds), NotificationType.AllPlantersDone, text)]);
     }
 
     // The gold has just changed: the times are others now.
@@ -46,5 +48,6 @@ public static class TolNotificationsSubManagerExt
     public static void OnPlayerClaimAFKRewards(TolNotificationsSubManager service) => service.secTillNextNotificationsUpdate = 0;
 
     /// <summary>Seconds more or less make no other reminder.</summary>
-    private static DateTimeOffset WholeMinute(double inSec) => DateTimeOffset.FromUnixTimeSeconds((ServerTime.Unix + (long)inSec) / 60 * 60 + 60);
+    private static DateTimeOffset WholeMinute(double inSec) =>
+        DateTimeOffset.FromUnixTimeSeconds((ServerTime.Unix + (long)inSec) / 60 * 60 + 60);
 }

@@ -10,17 +10,27 @@ internal static class HeartPerks
 
     private static readonly Dictionary<SpecType, double> limits = new()
     {
-        [SpecType.Perk_AfkSecMul] = 4, [SpecType.Perk_TipChance] = 0.2, [SpecType.Perk_AdBoostSecMul] = 4, [SpecType.Perk_AfkValueMul] = 2,
-        [SpecType.Perk_InvestorCoinMul] = 6, [SpecType.Perk_TipMul] = 5, [SpecType.Perk_AdBoostMul] = 3, [SpecType.Perk_InvestorGemChance] = 0.5,
+        [SpecType.Perk_AfkSecMul] = 4,
+        [SpecType.Perk_TipChance] = 0.2,
+        [SpecType.Perk_AdBoostSecMul] = 4,
+        [SpecType.Perk_AfkValueMul] = 2,
+        [SpecType.Perk_InvestorCoinMul] = 6,
+        [SpecType.Perk_TipMul] = 5,
+        [SpecType.Perk_AdBoostMul] = 3,
+        [SpecType.Perk_InvestorGemChance] = 0.5,
         [SpecType.Perk_PartnersMvSpdMul] = 1,
     };
 
     /// <summary>Where the player has no hearts to show, these do nothing.</summary>
     private static readonly HashSet<SpecType> ofGold =
-        [SpecType.Perk_CoinHarvestMul, SpecType.Perk_TipChance, SpecType.Perk_TipMul, SpecType.Perk_InvestorCoinMul, SpecType.Perk_AfkValueMul, SpecType.Perk_AdBoostMul];
+        [
+            SpecType.Perk_CoinHarvestMul, SpecType.Perk_TipChance, SpecType.Perk_TipMul, SpecType.Perk_InvestorCoinMul,
+            SpecType.Perk_AfkValueMul, SpecType.Perk_AdBoostMul
+        ];
 
     private static readonly (SpecType Kind, double Value)[] rows =
-        [.. Table.Read("hearts").Select(r => (Enum.TryParse(r["specType"], out SpecType kind) ? kind : SpecType.None, r.Number("dropCount")))];
+        [.. Table.Read("hearts")
+            .Select(r => (Enum.TryParse(r["specType"], out SpecType kind) ? kind : SpecType.None, r.Number("dropCount")))];
 
     /// <summary>For each place in the round, the first level at which its kind could not get any better.</summary>
     private static readonly int[] fullFrom = [.. Enumerable.Range(0, Kinds + 1).Select(FullFrom)];
@@ -39,7 +49,8 @@ internal static class HeartPerks
     }
 
     /// <summary>What the player's heart level makes of a kind: a factor, or a share of 1.</summary>
-    internal static double Of(BaseGame game, SpecType kind) => ofGold.Contains(kind) && Events.EventGarden.IsPlayed(game) ? WithoutHearts(kind) : game.GetHeartLvlPerkValue(kind).Standard();
+    internal static double Of(BaseGame game, SpecType kind) =>
+        ofGold.Contains(kind) && Events.EventGarden.IsPlayed(game) ? WithoutHearts(kind) : game.GetHeartLvlPerkValue(kind).Standard();
 
     /// <summary>How often a kind has come up to that level.</summary>
     internal static int TimesUntil(SpecType kind, int heartLvl)
@@ -78,7 +89,8 @@ internal static class HeartPerks
         int newest = Math.Min(heartLvl, rows.Length - 1);
         while (rows[newest].Kind != kind)
             newest--;
-        return Math.Min(rows[newest].Value + (TimesUntil(kind, heartLvl) - TimesUntil(kind, newest)) * Step(kind), limits.GetValueOrDefault(kind, double.MaxValue));
+        return Math.Min(rows[newest].Value + (TimesUntil(kind, heartLvl) - TimesUntil(kind, newest)) * Step(kind),
+            limits.GetValueOrDefault(kind, double.MaxValue));
     }
 
     private static double Step(SpecType kind)

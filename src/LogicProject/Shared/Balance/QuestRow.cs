@@ -5,7 +5,8 @@ internal sealed record QuestRow(string GardenId, int Order, string Kind, string 
 {
     private static readonly QuestRow[] all =
     [
-        .. Table.Read("quests").Select(r => new QuestRow(r["gardenTemplateId"], r.Int("order"), r["kind"], r["cropTemplateId"], r.Int("target"),
+        .. Table.Read("quests").Select(r =>
+            new QuestRow(r["gardenTemplateId"], r.Int("order"), r["kind"], r["cropTemplateId"], r.Int("target"),
             r.Number("rewardGoldSec"), r.Int("rewardGems"), r.Int("rewardHearts"))),
     ];
 
@@ -15,7 +16,9 @@ internal sealed record QuestRow(string GardenId, int Order, string Kind, string 
     internal static QuestRow For(string gardenId, int place, bool isFirstRound)
     {
         bool hasOwn = isFirstRound && Array.Exists(all, r => r.GardenId == gardenId);
-        QuestRow? own = hasOwn ? Array.Find(all, r => r.GardenId == gardenId && r.Order == place) : isFirstRound ? Array.Find(all, r => r.GardenId == "*" && r.Order == place) : null;
+        QuestRow? own = hasOwn ? Array.Find(all, r => r.GardenId == gardenId && r.Order == place) : isFirstRound
+            ? Array.Find(all, r => r.GardenId == "*" && r.Order == place)
+            : null;
         return own ?? rotation[(place - 1) % rotation.Length];
     }
 

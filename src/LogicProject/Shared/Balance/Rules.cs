@@ -6,15 +6,18 @@ internal static class Rules
     private static readonly Dictionary<string, double> values = Table.Read("rules").ToDictionary(r => r["name"], r => r.Number("value"));
 
     // Walking and working.
-    internal static readonly double WalkFlat = values["walkFlat"], WalkFloor = values["walkFloor"], UnloadSec = values["unloadSec"], TillCountSec = values["tillCountSec"];
+    internal static readonly double WalkFlat = values["walkFlat"], WalkFloor = values["walkFloor"], UnloadSec = values["unloadSec"],
+        TillCountSec = values["tillCountSec"];
 
     // Tips and guests.
-    internal static readonly double TipChance = values["tipChance"], GreenhouseTipChance = values["greenhouseTipChance"], TipValue = values["tipValue"], GoodTip = values["goodTip"], PerfectTip = values["perfectTip"];
+    internal static readonly double TipChance = values["tipChance"], GreenhouseTipChance = values["greenhouseTipChance"],
+        TipValue = values["tipValue"], GoodTip = values["goodTip"], PerfectTip = values["perfectTip"];
     internal static readonly int TipCapacity = (int)values["tipCapacity"];
     internal static readonly double GuestPay = values["guestPay"], GuestSeatsBase = values["guestSeatsBase"];
 
     // Time away.
-    internal static readonly double AfkCapSec = values["afkCapSec"], AfkMinSec = values["afkMinSec"], AfkGemWorthSec = values["afkGemWorthSec"], ZealAfterSec = values["zealAfterSec"], ZealMost = values["zealMost"];
+    internal static readonly double AfkCapSec = values["afkCapSec"], AfkMinSec = values["afkMinSec"],
+        AfkGemWorthSec = values["afkGemWorthSec"], ZealAfterSec = values["zealAfterSec"], ZealMost = values["zealMost"];
     internal static readonly int AfkTeaMul = (int)values["afkTeaMul"], AfkGemMul = (int)values["afkGemMul"];
 
     // Quests.
@@ -25,7 +28,8 @@ internal static class Rules
     internal static readonly double RareChance = values["rareChance"], CrateEverySec = values["crateEverySec"];
     internal static readonly int MaxExtraGardeners = (int)values["maxExtraGardeners"];
 
-    internal static readonly double DifficultyGrowth = values["difficultyGrowth"], InvestorFreeSec = values["investorFreeSec"], SaveForFloorSec = values["saveForFloorSec"];
+    internal static readonly double DifficultyGrowth = values["difficultyGrowth"], InvestorFreeSec = values["investorFreeSec"],
+        SaveForFloorSec = values["saveForFloorSec"];
     internal static readonly int InvestorGems = (int)values["investorGems"];
     internal static readonly double HoneyPerMin = values["honeyPerMin"], HoneyPerAwayHour = values["honeyPerAwayHour"];
 }
@@ -33,7 +37,8 @@ internal static class Rules
 /// <summary>A level at which a crop doubles its worth.</summary>
 internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems)
 {
-    internal static readonly Star[] All = [.. Table.Read("stars").Select(r => new Star(r.Int("cropLvl"), r.Number("totalValueMul"), r.Int("Gems")))];
+    internal static readonly Star[] All = [.. Table.Read("stars")
+        .Select(r => new Star(r.Int("cropLvl"), r.Number("totalValueMul"), r.Int("Gems")))];
 
     internal static double Factor(int lvl)
     {
@@ -45,7 +50,8 @@ internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems
     }
 
     /// <summary>What the stars between two levels bring.</summary>
-    internal static LootChest[] Presents(int oldLvl, int newLvl) => [.. All.Where(s => s.CropLvl > oldLvl + 1 && s.CropLvl <= newLvl + 1).Select(static s => LootChest.ChestGems(s.Gems))];
+    internal static LootChest[] Presents(int oldLvl, int newLvl) =>
+        [.. All.Where(s => s.CropLvl > oldLvl + 1 && s.CropLvl <= newLvl + 1).Select(static s => LootChest.ChestGems(s.Gems))];
 
     /// <summary>The first star above a level, as far as the garden's floors grow.</summary>
     internal static Star? NextAfter(int lvl, int cap)
@@ -57,10 +63,13 @@ internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems
     }
 }
 
-/// <summary>How much of their work the bears do without anybody there, and for how long after a visit of usual length. The last stage has no end.</summary>
+/// <summary>
+/// How much of their work the bears do without anybody there, and for how long after a visit of usual length. The last stage has no end.
+/// </summary>
 internal readonly record struct AwayStage(double Sec, double Share)
 {
-    internal static readonly AwayStage[] All = [.. Table.Read("away").Select(r => new AwayStage(r["lengthMin"] == "" ? double.MaxValue : r.Number("lengthMin") * 60, r.Number("share")))];
+    internal static readonly AwayStage[] All = [.. Table.Read("away")
+        .Select(r => new AwayStage(r["lengthMin"] == "" ? double.MaxValue : r.Number("lengthMin") * 60, r.Number("share")))];
 }
 
 /// <summary>Prices grow with the chapters, what crops are worth does not.</summary>
@@ -69,14 +78,18 @@ internal static class Difficulty
     private static readonly double[] chapters = [.. Table.Read("difficulty").Select(r => r.Number("difficultyMul"))];
 
     internal static double Of(int gardenLvl) =>
-        gardenLvl < chapters.Length ? chapters[Math.Max(0, gardenLvl)] : chapters[^1] * Math.Pow(Rules.DifficultyGrowth, gardenLvl - chapters.Length + 1);
+        gardenLvl < chapters.Length
+            ? chapters[Math.Max(0, gardenLvl)]
+            : chapters[^1] * Math.Pow(Rules.DifficultyGrowth, gardenLvl - chapters.Length + 1);
 }
 
 /// <summary>What finishing a garden brings; the last row goes on for ever.</summary>
 internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int Gems, int Keys, int Buttons)
 {
     private static readonly PrestigeRow[] all =
-        [.. Table.Read("prestige").Select(r => new PrestigeRow(r.Number("PaymentMul"), r.Int("Heart"), r.Int("Gems"), r.Int("LootboxKeySmall"), r.Int("OutfitLootKeySmall")))];
+        [.. Table.Read("prestige")
+            .Select(r => new PrestigeRow(r.Number("PaymentMul"), r.Int("Heart"), r.Int("Gems"), r.Int("LootboxKeySmall"),
+                r.Int("OutfitLootKeySmall")))];
 
     internal static PrestigeRow For(int gardensFinishedBefore) => all[Math.Min(gardensFinishedBefore, all.Length - 1)];
 
@@ -89,9 +102,13 @@ internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int G
     }
 }
 
-/// <summary>Something that a tea break gives, how often, and what it costs without one. Where there are several cups, the term of its name.</summary>
-internal sealed record BoostRow(string Context, string Name, double Value, double DurationSec, int MaxCharges, double RefillSec, int GemCost, double EverySec)
+/// <summary>
+/// Something that a tea break gives, how often, and what it costs without one. Where there are several cups, the term of its name.
+/// </summary>
+internal sealed record BoostRow(string Context, string Name, double Value, double DurationSec, int MaxCharges, double RefillSec,
+    int GemCost, double EverySec)
 {
     internal static readonly Dictionary<string, BoostRow> All = Table.Read("boosts").ToDictionary(r => r["adViewContext"], r =>
-        new BoostRow(r["adViewContext"], r["name"], r.Number("value"), r.Number("durationSec"), r.Int("maxCharges"), r.Number("refillMin") * 60, r.Int("gemCost"), r.Number("everySec")));
+        new BoostRow(r["adViewContext"], r["name"], r.Number("value"), r.Number("durationSec"), r.Int("maxCharges"),
+            r.Number("refillMin") * 60, r.Int("gemCost"), r.Number("everySec")));
 }

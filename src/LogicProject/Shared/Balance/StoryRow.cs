@@ -2,12 +2,17 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Balance;
 
-/// <summary>The scene of a garden: who comes, and who says which line in which mood. A choice is asked before the last line; an answer may cost some honey.</summary>
-internal sealed record StoryRow(string GardenId, string Story, string VisitorId, float Voice, bool[] IsHost, DialogEmotions[] Moods, string[] Choices, int[] HoneyPrices, int CropLvls)
+/// <summary>
+/// The scene of a garden: who comes, and who says which line in which mood. A choice is asked before the last line; an answer may cost some
+/// honey.
+/// </summary>
+internal sealed record StoryRow(string GardenId, string Story, string VisitorId, float Voice, bool[] IsHost, DialogEmotions[] Moods,
+    string[] Choices, int[] HoneyPrices, int CropLvls)
 {
     internal static readonly StoryRow[] All =
     [
-        .. Table.Read("stories").Select(static r => new StoryRow(r["gardenTemplateId"], r["story"], r["visitorTemplateId"], (float)r.Number("voice"),
+        .. Table.Read("stories")
+            .Select(static r => new StoryRow(r["gardenTemplateId"], r["story"], r["visitorTemplateId"], (float)r.Number("voice"),
             [.. Words(r["speakers"]).Select(static s => s == "Host")], [.. Words(r["emotions"]).Select(EnumUtil.ParseEnum<DialogEmotions>)],
             Words(r["choices"]), [.. Words(r["honey"]).Select(int.Parse)], r.Int("cropLvls"))),
     ];

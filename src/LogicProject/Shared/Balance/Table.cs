@@ -7,7 +7,8 @@ internal static class Table
 {
     internal static IEnumerable<Row> Read(string name)
     {
-        using Stream file = typeof(Table).Assembly.GetManifestResourceStream(name) ?? throw new FileNotFoundException($"There is no table {name}.");
+        using Stream file = typeof(Table).Assembly.GetManifestResourceStream(name)
+            ?? throw new FileNotFoundException($"There is no table {name}.");
         using var reader = new StreamReader(file);
         return Csv.ReadTable($"content/balance/{name}.csv", reader.ReadToEnd());
     }

@@ -33,7 +33,8 @@ internal static class Owed
     }
 
     /// <summary>What was not spent in the last chance either.</summary>
-    internal static IEnumerable<LootChest> PurseOfFestival(HouseGame game) => Festivals.TakePurse(game) is > 0 and var tokens ? [Festivals.Change(tokens)] : [];
+    internal static IEnumerable<LootChest> PurseOfFestival(HouseGame game) =>
+        Festivals.TakePurse(game) is > 0 and var tokens ? [Festivals.Change(tokens)] : [];
 
     internal static IEnumerable<LootChest> BySchool(HouseGame game) => MergeDeeds.TakePresents(game);
 

@@ -5,7 +5,8 @@ namespace Tolvane.Merrowdale.Model;
 public static partial class BaseGameExt
 {
     /// <summary>The id by which the backend knows the player; empty for a game that a machine plays.</summary>
-    public static string GetPlayerId(this BaseGame game) => MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid ?? "";
+    public static string GetPlayerId(this BaseGame game) =>
+        MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid ?? "";
 
     /// <summary>What a character wears instead of its own clothes; null for those who wear their own.</summary>
     public static string? GetSkinId(this BaseGame game, string unitId) => Skins.WornBy(game, unitId);
@@ -20,7 +21,8 @@ public static partial class BaseGameExt
 
     /// <summary>Whether the hearts are enough for the next level.</summary>
     public static bool IsReadyToHeartLvlUp(this BaseGame game) =>
-        game.GetResourceCount(SpecType.Heart) >= new IdleNum(HeartPerks.Price(game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0)));
+        game.GetResourceCount(SpecType.Heart)
+            >= new IdleNum(HeartPerks.Price(game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0)));
 
     /// <summary>With a tea bag the tea is ready at once.</summary>
     public static bool IsCanSkipAds(this BaseGame game) => game.GetResourceCount(SpecType.SkipAdTix) >= IdleNum.one;

@@ -7,7 +7,9 @@ public static partial class BaseGameExt
 
     /// <summary>Hearts are for what is new: the second sofa brings none.</summary>
     public static int GetHouseDecorUnlockHearts(BaseGame game, string houseDecorId) =>
-        HouseDecorTemplate.GetById(houseDecorId) is { } decor && game.houseManager.GetHouseDecorOwnedCount(houseDecorId) == 0 ? decor.unlockHeart : 0;
+        HouseDecorTemplate.GetById(houseDecorId) is { } decor && game.houseManager.GetHouseDecorOwnedCount(houseDecorId) == 0
+            ? decor.unlockHeart
+            : 0;
 
     public static IdleNum GetPlayerOwnCount(this BaseGame game, LootChest chest) => Belongings.Count(game, chest);
 
@@ -24,7 +26,8 @@ public static partial class BaseGameExt
     /// <summary>All that comes anew each day comes at the same hour.</summary>
     public static long GetNextDailyPurchaseResetAt(this BaseGame game)
     {
-        DateTimeOffset now = DateTimeOffset.FromUnixTimeSeconds(ServerTime.Unix), today = new(now.UtcDateTime.Date + newDayAt, TimeSpan.Zero);
+        DateTimeOffset now = DateTimeOffset.FromUnixTimeSeconds(ServerTime.Unix),
+            today = new(now.UtcDateTime.Date + newDayAt, TimeSpan.Zero);
         return (now < today ? today : today.AddDays(1)).ToUnixTimeSeconds();
     }
 }

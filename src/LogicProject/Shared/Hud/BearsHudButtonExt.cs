@@ -3,7 +3,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>There as soon as one of its ways is open.</summary>
 public static class BearsHudButtonExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, BearsHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, BearsHudButton button) =>
+        OnUpdateFourFPS(game, gameView, button);
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, BearsHudButton button)
     {

@@ -24,7 +24,8 @@ public static class ResourceViewExt
         view.GameObject.Find("Icon")?.GetComponent<Image>()?.Sprite = Icons.Of(specType);
     }
 
-    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, ResourceView view, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, ResourceView view,
+        ModelEventResourceUpdatedData data)
     {
         if (!view.GameObject.ActiveSelf)
         {
@@ -36,7 +37,8 @@ public static class ResourceViewExt
         if (data.specType != view.specType)
             return;
         IdleNum from = view.resourceInfo!.Count, to = view.specType.GetPlayerOwnCount(game);
-        Tween.Run(view, RollSec, Ease.OutCubic, t => view.resourceInfo.Initialize(game, view.specType, t >= 1 ? to : Shown(from + (to - from) * t)));
+        Tween.Run(view, RollSec, Ease.OutCubic,
+            t => view.resourceInfo.Initialize(game, view.specType, t >= 1 ? to : Shown(from + (to - from) * t)));
         if (to > from)
             Tween.Punch(view.GameObject.Find("Icon")!.Transform, 0.18f, 0.3f);
     }

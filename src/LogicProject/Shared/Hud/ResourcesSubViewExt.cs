@@ -19,7 +19,9 @@ public static class ResourcesSubViewExt
             row.RefreshResource(view.Game!, gameView, specType);
         // A keepsake is nothing that is counted.
         ResourceView? counter = view.GetResourceView(specType) is { IsActiveAndEnabled: true } known ? known
-            : specType.GetPlayerOwnCount(view.Game!) > IdleNum.zero ? view.AddOrGetHiddenResourceView(specType, view.hiddenResourcePrefab) : null;
+            : specType.GetPlayerOwnCount(view.Game!) > IdleNum.zero
+            ? view.AddOrGetHiddenResourceView(specType, view.hiddenResourcePrefab)
+            : null;
         counter?.GetComponent<PassingCounter>()?.Stay();
         return counter?.GetComponent<LootFlyUpReceiver>();
     }

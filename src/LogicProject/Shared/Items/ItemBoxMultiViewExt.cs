@@ -20,7 +20,8 @@ public static class ItemBoxMultiViewExt
     public static void OnClicked(GardenGame game, GardenGameView gameView, ItemBoxMultiView view) =>
         gameView.ViewEventItemBoxClaim?.Invoke(EventDataPool.instance.GetViewEventItemBoxClaimData(view.ItemBoxDef!.itemBoxId));
 
-    public static void OnModelEventItemBoxUpdated(GardenGame game, GardenGameView gameView, ItemBoxMultiView view, ModelEventItemBoxUpdatedData data)
+    public static void OnModelEventItemBoxUpdated(GardenGame game, GardenGameView gameView, ItemBoxMultiView view,
+        ModelEventItemBoxUpdatedData data)
     {
         if (data.itemBoxId != view.ItemBoxDef!.itemBoxId)
             return;
@@ -41,7 +42,8 @@ public static class ItemBoxMultiViewExt
     }
 
     /// <summary>One more stands before a full till: the sign says it once more, and their coins are seen beside the sum.</summary>
-    public static void OnModelEventItemBoxOverflow(GardenGame game, GardenGameView gameView, ItemBoxMultiView view, ModelEventItemBoxOverflowData data)
+    public static void OnModelEventItemBoxOverflow(GardenGame game, GardenGameView gameView, ItemBoxMultiView view,
+        ModelEventItemBoxOverflowData data)
     {
         if (data.itemBoxId != view.ItemBoxDef!.itemBoxId)
             return;
@@ -50,7 +52,8 @@ public static class ItemBoxMultiViewExt
     }
 
     /// <summary>The guests' coins fly in one after the other, and the last one glitters.</summary>
-    public static void OnModelEventItemBoxMultiDrop(GardenGame game, GardenGameView gameView, ItemBoxMultiView view, ModelEventItemBoxMultiDropData data)
+    public static void OnModelEventItemBoxMultiDrop(GardenGame game, GardenGameView gameView, ItemBoxMultiView view,
+        ModelEventItemBoxMultiDropData data)
     {
         Vector3 from = data.fromWorldPos with { Y = data.fromWorldPos.Y + HandHeight };
         for (int i = 0; i < data.toRoomPosList.Count; i++)
@@ -106,5 +109,6 @@ public static class ItemBoxMultiViewExt
         view.fullSign!.GameObject.SetActive(count >= game.GetItemBoxCapacity(view.ItemBoxDef!.itemBoxId));
     }
 
-    private static Vector3 PlaceOf(ItemBoxMultiView view, int place) => new(view.colDelta * (place % view.columns) + view.stackDelta * (place / view.columns), 0);
+    private static Vector3 PlaceOf(ItemBoxMultiView view, int place) =>
+        new(view.colDelta * (place % view.columns) + view.stackDelta * (place / view.columns), 0);
 }

@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.View;
 public static class ItemBoxSingleViewExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ItemBoxSingleView view) =>
-        view.UiItemBoxView!.Show(game.GetItemBoxManager(view.ItemBoxDef!.itemBoxId)!.GetOrAddItemBox(view.ItemBoxDef.itemBoxId).totalItemValue);
+        view.UiItemBoxView!.Show(
+            game.GetItemBoxManager(view.ItemBoxDef!.itemBoxId)!.GetOrAddItemBox(view.ItemBoxDef.itemBoxId).totalItemValue);
 
     /// <summary>An empty one says where honey comes from.</summary>
     public static void OnClicked(BaseGame game, BaseGameView gameView, ItemBoxSingleView view)
@@ -17,7 +18,8 @@ public static class ItemBoxSingleViewExt
             gameView.ViewEventItemBoxClaim?.Invoke(EventDataPool.instance.GetViewEventItemBoxClaimData(view.ItemBoxDef.itemBoxId));
     }
 
-    public static void OnModelEventItemBoxUpdated(BaseGame game, BaseGameView gameView, ItemBoxSingleView view, ModelEventItemBoxUpdatedData data)
+    public static void OnModelEventItemBoxUpdated(BaseGame game, BaseGameView gameView, ItemBoxSingleView view,
+        ModelEventItemBoxUpdatedData data)
     {
         if (data.itemBoxId != view.ItemBoxDef!.itemBoxId)
             return;

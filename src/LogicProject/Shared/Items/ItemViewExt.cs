@@ -65,7 +65,8 @@ public static class ItemViewExt
 
     private static bool IsCrate(ItemView view) => view.Item!.templateId is ItemTemplate.Crate or Pets.PetCrates.Template;
 
-    private static void Take(ItemView view) => view.ViewEventItemPressed?.Invoke(EventDataPool.instance.GetViewEventItemPressedData(view.Item!.instanceId));
+    private static void Take(ItemView view) =>
+        view.ViewEventItemPressed?.Invoke(EventDataPool.instance.GetViewEventItemPressedData(view.Item!.instanceId));
 
     public static void OnUnload(BaseGame game, BaseGameView gameView, ItemView view)
     {

@@ -57,7 +57,8 @@ public static class ItemsSubViewExt
         ItemsSubView subView = gameView.GetSubView<ItemsSubView>()!;
         ItemDropCurve way = subView.dropCurvePool!.Get<ItemDropCurve>()!;
         way.Lead(from, to, subView.dropMidPtHeight);
-        float length = way.curve!.Length, sec = length / Math.Clamp(length * subView.dropSpeedMult, subView.dropSpeedMin, subView.dropSpeedMax);
+        float length = way.curve!.Length,
+            sec = length / Math.Clamp(length * subView.dropSpeedMult, subView.dropSpeedMin, subView.dropSpeedMax);
         thing.Transform.Position = from;
         // The way outlives a thing that is picked up in the air.
         Tween.Run(way, sec, Ease.Linear, t =>

@@ -5,10 +5,18 @@ internal static class Belongings
 {
     private static readonly Dictionary<SpecType, Func<BaseGame, LootChest, int>> kept = new()
     {
-        [SpecType.HouseDecor] = static (game, chest) => chest.dropType == null ? 0 : game.houseManager.GetHouseDecorOwnedCount(chest.dropType),
-        [SpecType.OutfitShard] = static (game, chest) => chest.dropType == null ? game.outfitManager.outfits.Values.Sum(static o => o.shards) : game.outfitManager.GetShardCount(chest.dropType),
-        [SpecType.GearInstance] = static (game, chest) => chest.dropType == null ? game.gearManager.gearsByType.Values.Sum(static l => l.Count) : game.gearManager.GetGearsByTemplateId(chest.dropType).Count,
-        [SpecType.GearBlueprintInstance] = static (game, chest) => game.gearManager.blueprintsByType.Values.Sum(l => l.Values.Count(b => chest.dropType == null || b.templateId == chest.dropType)),
+        [SpecType.HouseDecor] = static (game, chest) => chest.dropType == null
+            ? 0
+            : game.houseManager.GetHouseDecorOwnedCount(chest.dropType),
+        [SpecType.OutfitShard] = static (game, chest) => chest.dropType == null
+            ? game.outfitManager.outfits.Values.Sum(static o => o.shards)
+            : game.outfitManager.GetShardCount(chest.dropType),
+        [SpecType.GearInstance] = static (game, chest) => chest.dropType == null
+            ? game.gearManager.gearsByType.Values.Sum(static l => l.Count)
+            : game.gearManager.GetGearsByTemplateId(chest.dropType).Count,
+        [SpecType.GearBlueprintInstance] = static (game, chest) =>
+            game.gearManager.blueprintsByType.Values.Sum(l =>
+                l.Values.Count(b => chest.dropType == null || b.templateId == chest.dropType)),
         [SpecType.PetFood] = static (game, _) => Pets.PetRaising.Biscuits(game),
         [SpecType.MergeEnergy] = static (game, _) => game.mergeEventManager.GetEnergy(),
         [SpecType.BattlePassPts] = static (game, _) => game.battlePassManager.GetBattlePassPoints(isCheckSeasonActive: true),
@@ -21,10 +29,12 @@ internal static class Belongings
         : PurseOf(game, chest.specType).GetResourceCount(chest.specType);
 
     /// <summary>The yard has no gold of its own; what is won there is the garden's.</summary>
-    private static BaseGame PurseOf(BaseGame game, SpecType kind) => game is YardGame && kind == SpecType.Gold ? Core.GameModes.instance?.gardenGame ?? game : game;
+    private static BaseGame PurseOf(BaseGame game, SpecType kind) =>
+        game is YardGame && kind == SpecType.Gold ? Core.GameModes.instance?.gardenGame ?? game : game;
 
     /// <summary>What the backend has counted, and what it will; before its first answer that is all there is.</summary>
     private static int RacePoints(BaseGame game) => Race.Races.Running(game) is not { } race ? 0
-        : Race.Races.Standing(game, race.id) is { } entries && Race.Races.Place(game, entries) is >= 0 and var place ? (int)entries[place].score
+        : Race.Races.Standing(game, race.id) is { } entries && Race.Races.Place(game, entries) is >= 0 and var place
+        ? (int)entries[place].score
         : game.liveEventManager.GetRacePtsDelta();
 }

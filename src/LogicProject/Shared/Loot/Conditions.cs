@@ -14,7 +14,9 @@ internal static class Conditions
         [SpecType.TotalCropLevel] = static (game, chest) => (InGarden(game, GardenProgress.TotalCropLvl), Level(chest)),
         [SpecType.QuestCompleted] = static (game, chest) => (GardenProgress.QuestsDone(game), Level(chest)),
         [SpecType.HouseDecorTagRequired] = static (game, chest) => (PiecesOfStyle(game, chest.dropType), (double)chest.dropCount),
-        [SpecType.ChapCompletionRate] = static (game, chest) => (Garden(Stat(game, PlayerStat.GardenMainChapter), Stat(game, PlayerStat.GardenSubChapter)), Garden(Number(chest.prop1), Number(chest.prop2))),
+        [SpecType.ChapCompletionRate] = static (game, chest) =>
+            (Garden(Stat(game, PlayerStat.GardenMainChapter), Stat(game, PlayerStat.GardenSubChapter)),
+                Garden(Number(chest.prop1), Number(chest.prop2))),
     };
 
     internal static bool Has(SpecType kind) => all.ContainsKey(kind);
@@ -25,10 +27,12 @@ internal static class Conditions
 
     private static double Level(LootChest chest) => chest.dropLvl >= 0 ? chest.dropLvl : (double)chest.dropCount;
 
-    private static int InGarden(BaseGame game, Func<GardenGame, int> count) => (game as GardenGame ?? GameModes.instance?.gardenGame) is { } garden ? count(garden) : 0;
+    private static int InGarden(BaseGame game, Func<GardenGame, int> count) =>
+        (game as GardenGame ?? GameModes.instance?.gardenGame) is { } garden ? count(garden) : 0;
 
     private static double PiecesOfStyle(BaseGame game, string? style) => Enum.TryParse(style, out HouseDecorTags tag)
-        ? LoadedData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & tag) != 0).Sum(d => game.houseManager.GetHouseDecorOwnedCount(d.templateId))
+        ? LoadedData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & tag) != 0)
+        .Sum(d => game.houseManager.GetHouseDecorOwnedCount(d.templateId))
         : 0;
 
     /// <summary>Gardens in a row: a later chapter counts more than any garden of an earlier one.</summary>
@@ -36,5 +40,6 @@ internal static class Conditions
 
     private static int Stat(BaseGame game, PlayerStat stat) => game.playerStatsManager.GetPlayerStat(stat, 0);
 
-    private static int Number(string? text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    private static int Number(string? text) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
 }

@@ -10,5 +10,6 @@ public static partial class GardenGameExt
             game.ModifyResourceCount(chest.specType, IdleNum.zero - chest.dropCount, src, secondaryContext);
     }
 
-    public static void GrantLoot(GardenGame game, LootChest chest, AnalyticsSource src, string secondaryContext) => LootRouter.Grant(game, chest, src, secondaryContext);
+    public static void GrantLoot(GardenGame game, LootChest chest, AnalyticsSource src, string secondaryContext) =>
+        LootRouter.Grant(game, chest, src, secondaryContext);
 }

@@ -9,7 +9,8 @@ internal static class Icons
     private static readonly (SpecType Kind, double From, string Picture)[] heaps =
     [
         (SpecType.Gems, 1200, "items/gems_cart"), (SpecType.Gems, 800, "items/gems_barrow"), (SpecType.Gems, 400, "items/gems_basket"),
-        (SpecType.Gems, 180, "items/gems_jar"), (SpecType.Gems, 80, "items/gems_handful"), (SpecType.Gems, 15, "items/gems_pinch"), (SpecType.Gold, 0, "items/gold_mid"),
+        (SpecType.Gems, 180, "items/gems_jar"), (SpecType.Gems, 80, "items/gems_handful"), (SpecType.Gems, 15, "items/gems_pinch"),
+        (SpecType.Gold, 0, "items/gold_mid"),
     ];
 
     internal static Sprite? Of(SpecType kind) => kind.GetSpriteAsset()?.GetSprite() ?? Assets.Load<Sprite>("hud/gift");
@@ -26,10 +27,14 @@ internal static class Icons
     } ?? Of(chest.specType);
 
     internal static Sprite? Of(LootChest chest, ChestIconType size) =>
-        size == ChestIconType.Large && Array.Find(heaps, h => h.Kind == chest.specType && chest.dropCount >= new IdleNum(h.From)).Picture is { } heap ? Assets.Load<Sprite>(heap) : Of(chest);
+        size == ChestIconType.Large
+            && Array.Find(heaps, h => h.Kind == chest.specType && chest.dropCount >= new IdleNum(h.From)).Picture is { } heap
+            ? Assets.Load<Sprite>(heap)
+            : Of(chest);
 
     /// <summary>The house that a garden grows in.</summary>
-    internal static Sprite? OfGarden(string gardenTemplateId) => Assets.Load<Sprite>("renovation/" + gardenTemplateId.Replace("GardenTemplate", "").ToLowerInvariant());
+    internal static Sprite? OfGarden(string gardenTemplateId) =>
+        Assets.Load<Sprite>("renovation/" + gardenTemplateId.Replace("GardenTemplate", "").ToLowerInvariant());
 
     internal static Sprite? OfCrop(string? cropTemplateId) => CropTemplate.GetCropById(cropTemplateId)?.iconSprite?.GetSprite();
 }

@@ -15,19 +15,27 @@ internal static class LootRouter
         [SpecType.GoldTokenSmall] = GrantSeconds,
         [SpecType.GoldTokenMid] = GrantSeconds,
         [SpecType.GoldTokenLarge] = GrantSeconds,
-        [SpecType.HouseDecor] = static (game, chest, _, _) => game.ModifyHouseDecorOwnedCount?.Invoke(chest.dropType!, Math.Max(1, IdleNumUtil.RoundToInt(chest.dropCount))),
+        [SpecType.HouseDecor] = static (game, chest, _, _) =>
+            game.ModifyHouseDecorOwnedCount?.Invoke(chest.dropType!, Math.Max(1, IdleNumUtil.RoundToInt(chest.dropCount))),
         [SpecType.PaymentMul] = static (game, chest, _, _) => Store.LastingGold.Begin(game, chest.dropCount),
-        [SpecType.OutfitShard] = static (game, chest, _, _) => LootboxRolls.GiveShards(game, chest.dropType!, IdleNumUtil.RoundToInt(chest.dropCount)),
+        [SpecType.OutfitShard] = static (game, chest, _, _) =>
+            LootboxRolls.GiveShards(game, chest.dropType!, IdleNumUtil.RoundToInt(chest.dropCount)),
         [SpecType.GearInstance] = static (game, chest, _, _) => game.CreateNewGear(chest.dropType!),
         [SpecType.GearBlueprintInstance] = static (game, chest, _, _) => game.CreateNewBlueprint(chest.dropType!),
-        [SpecType.Lootbox] = static (game, chest, _, _) => LootboxRolls.OpenLootboxOnly(game, LootboxTemplate.GetLootboxTemplateById(chest.dropType)!, IdleNumUtil.RoundToInt(chest.dropCount)),
-        [SpecType.BattlePassPts] = static (game, chest, _, context) => game.BattlePassModifyPoints(IdleNumUtil.RoundToInt(chest.dropCount), context),
-        [SpecType.BattlePass] = static (game, chest, _, _) => Season.SeasonPass.Grant(game, (int)Math.Max(chest.dropLvl, IdleNumUtil.RoundToInt(chest.dropCount))),
+        [SpecType.Lootbox] = static (game, chest, _, _) =>
+            LootboxRolls.OpenLootboxOnly(game, LootboxTemplate.GetLootboxTemplateById(chest.dropType)!,
+                IdleNumUtil.RoundToInt(chest.dropCount)),
+        [SpecType.BattlePassPts] = static (game, chest, _, context) =>
+            game.BattlePassModifyPoints(IdleNumUtil.RoundToInt(chest.dropCount), context),
+        [SpecType.BattlePass] = static (game, chest, _, _) =>
+            Season.SeasonPass.Grant(game, (int)Math.Max(chest.dropLvl, IdleNumUtil.RoundToInt(chest.dropCount))),
         [SpecType.MergeEnergy] = static (game, chest, _, _) => game.mergeEventManager.ModifyEnergy(IdleNumUtil.RoundToInt(chest.dropCount)),
         [SpecType.MergeBoardItem] = static (game, chest, _, _) => game.mergeEventManager.QueueAddItem(chest.dropType!),
-        [SpecType.PetFood] = static (game, chest, source, context) => game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(chest.dropCount), source, context),
+        [SpecType.PetFood] = static (game, chest, source, context) =>
+            game.petEventManager.ModPetFood(IdleNumUtil.RoundToInt(chest.dropCount), source, context),
         [SpecType.Skin] = static (game, chest, _, _) => Festival.Skins.PutOn(game, chest.dropType!),
-        [SpecType.Perk_Shared_Perma] = static (game, chest, _, _) => game.UpdateMetaPerk(chest.dropType!, PerkStatus.Unlocked, (int)chest.dropLvl),
+        [SpecType.Perk_Shared_Perma] = static (game, chest, _, _) =>
+            game.UpdateMetaPerk(chest.dropType!, PerkStatus.Unlocked, (int)chest.dropLvl),
         [SpecType.RacePoints] = static (game, chest, _, _) => Race.RacePoints.Give(game, IdleNumUtil.RoundToInt(chest.dropCount)),
         [SpecType.Choose_Gardener] = static (_, chest, _, _) => GardenersAtWork.Hire(InGarden, chest.prop1!, chest.dropType!),
         [SpecType.Add_Gardener_Count] = static (game, chest, _, _) => AddGardeners(game, chest.dropType!, (int)chest.dropLvl),
@@ -86,7 +94,9 @@ internal static class LootRouter
     internal static IdleNum GoldFor(GardenGame game, double sec)
     {
         IdleNum gold = GardenIncome.Of(game).Rate * sec;
-        return gold.isZero && Array.Find(game.Template.cropFloorDefs, def => !game.IsFloorUnlocked(def.defId)) is { } next ? game.GetFloorUnlockCost(next.defId) : gold;
+        return gold.isZero && Array.Find(game.Template.cropFloorDefs, def => !game.IsFloorUnlocked(def.defId)) is { } next
+            ? game.GetFloorUnlockCost(next.defId)
+            : gold;
     }
 
     private static void GrantSeconds(GardenGame game, LootChest chest, AnalyticsSource source, string context) =>

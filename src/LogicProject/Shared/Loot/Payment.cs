@@ -4,11 +4,13 @@ namespace Tolvane.Merrowdale.AI;
 internal static class Payment
 {
     /// <summary>Tells why it was not paid, or null.</summary>
-    internal static void Pay(GardenLogicContext context, LootChest? price, AnalyticsSource source, string secondaryContext, Action<string?> done) =>
+    internal static void Pay(GardenLogicContext context, LootChest? price, AnalyticsSource source, string secondaryContext,
+        Action<string?> done) =>
         Pay(context.Game, context.Ai.ShowAd, price, source, secondaryContext, done);
 
     /// <summary>The same in a mode that has its breaks from the garden.</summary>
-    internal static void Pay(BaseGame game, Action<string, Action<AdViewState>> takeBreak, LootChest? price, AnalyticsSource source, string secondaryContext, Action<string?> done)
+    internal static void Pay(BaseGame game, Action<string, Action<AdViewState>> takeBreak, LootChest? price, AnalyticsSource source,
+        string secondaryContext, Action<string?> done)
     {
         if (price is null)
         {

@@ -16,5 +16,6 @@ internal static class SharedPurse
     }
 
     /// <summary>Conditions are met, not paid.</summary>
-    internal static bool IsPaid(LootChest price) => price.specType is not (SpecType.None or > SpecType.RUNTIME_RESOURCE_START and < SpecType.RUNTIME_RESOURCE_END);
+    internal static bool IsPaid(LootChest price) =>
+        price.specType is not (SpecType.None or > SpecType.RUNTIME_RESOURCE_START and < SpecType.RUNTIME_RESOURCE_END);
 }

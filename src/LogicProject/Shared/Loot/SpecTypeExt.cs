@@ -61,18 +61,21 @@ public static class SpecTypeExt
 
     public static bool IsFestivalResource(SpecType kind) => kind is > SpecType.FESTIVAL_RESOURCE_START and < SpecType.FESTIVAL_RESOURCE_END;
 
-    public static bool IsLootBoxKey(SpecType kind) => kind is SpecType.LootboxKeySmall or SpecType.LootboxKeyMid or SpecType.LootboxKeyLarge;
+    public static bool IsLootBoxKey(SpecType kind) =>
+        kind is SpecType.LootboxKeySmall or SpecType.LootboxKeyMid or SpecType.LootboxKeyLarge;
 
     /// <summary>Something to wear or to hold.</summary>
     public static bool IsEquipment(this SpecType kind) => kind
         is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END
         or > SpecType.OUTFIT_RARITY_START and < SpecType.OUTFIT_RARITY_END
-        or SpecType.GearInstance or SpecType.GearBlueprintInstance or SpecType.OutfitShard or SpecType.OutfitShardByRarity or SpecType.OutfitShardRarityCount;
+        or SpecType.GearInstance or SpecType.GearBlueprintInstance or SpecType.OutfitShard or SpecType.OutfitShardByRarity
+        or SpecType.OutfitShardRarityCount;
 
     internal static bool IsGearRarity(SpecType kind) => kind is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END;
 
     /// <summary>By its own name, or by what it does for the player.</summary>
-    public static StringParamLoc GetName(this SpecType kind) => new(TermTable.Find("Loot/" + kind) != null ? "Loot/" + kind : Effect(kind, kind.ToString()));
+    public static StringParamLoc GetName(this SpecType kind) =>
+        new(TermTable.Find("Loot/" + kind) != null ? "Loot/" + kind : Effect(kind, kind.ToString()));
 
     private static string Effect(SpecType kind, string name) => kind switch
     {
@@ -88,11 +91,14 @@ public static class SpecTypeExt
         SpecType.Perk_MaxCoins => "Loot/BiggerTill",
         SpecType.AllFloorLvl or SpecType.TotalCropLevel or SpecType.ChapCompletionRate => "Loot/Progress",
         SpecType.MergeBoardItem => "Loot/ForTheSchool",
-        SpecType.BattlePassStaff or SpecType.Perk_Staff_Unlock or SpecType.Perk_Staff_Unlock_Abstract or SpecType.Perk_Guest_Unlock or SpecType.Perk_Guest_Unlock_Abstract => "Loot/Company",
+        SpecType.BattlePassStaff or SpecType.Perk_Staff_Unlock or SpecType.Perk_Staff_Unlock_Abstract or SpecType.Perk_Guest_Unlock
+            or SpecType.Perk_Guest_Unlock_Abstract => "Loot/Company",
         > SpecType.RUNTIME_RESOURCE_START and < SpecType.RUNTIME_RESOURCE_END => "Loot/SomethingNew",
         >= SpecType.PetEvoNameChange and <= SpecType.PetEvoVfx => "Loot/PetLook",
-        _ when name.Contains("Spd", StringComparison.Ordinal) && name.Contains("Mv", StringComparison.Ordinal) || kind == SpecType.StaffPerkFly => "Loot/QuickerFeet",
-        _ when name.Contains("HarvestSpd", StringComparison.Ordinal) || name.Contains("Instant", StringComparison.Ordinal) => "Loot/QuickerHarvest",
+        _ when name.Contains("Spd", StringComparison.Ordinal) && name.Contains("Mv", StringComparison.Ordinal)
+            || kind == SpecType.StaffPerkFly => "Loot/QuickerFeet",
+        _ when name.Contains("HarvestSpd", StringComparison.Ordinal) || name.Contains("Instant", StringComparison.Ordinal) =>
+            "Loot/QuickerHarvest",
         _ when name.Contains("Tip", StringComparison.Ordinal) => "Loot/MoreTips",
         _ when name.Contains("Gem", StringComparison.Ordinal) => "Loot/ChanceOfGems",
         _ => "Loot/MoreGold",

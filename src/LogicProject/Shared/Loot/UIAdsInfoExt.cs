@@ -6,7 +6,8 @@ public static class UIAdsInfoExt
     public static void Initialize(BaseGame game, BaseGameView? gameView, UIAdsInfo info, LootChest adsChest) =>
         info.IsAdsReady = info.IsCanShowAds();
 
-    public static bool IsCanShowAds(BaseGame game, BaseGameView? gameView, UIAdsInfo info) => TeaBreak.IsReady(game, info.Chest!.dropType ?? "");
+    public static bool IsCanShowAds(BaseGame game, BaseGameView? gameView, UIAdsInfo info) =>
+        TeaBreak.IsReady(game, info.Chest!.dropType ?? "");
 
     public static void UpdateUI(BaseGame game, BaseGameView? gameView, UIAdsInfo info)
     {

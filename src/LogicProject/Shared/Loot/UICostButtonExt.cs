@@ -39,7 +39,8 @@ public static class UICostButtonExt
     }
 
     /// <summary>The purse changes under an open panel, too: gold comes in, and the shop may stand before it.</summary>
-    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView? gameView, UICostButton button, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView? gameView, UICostButton button,
+        ModelEventResourceUpdatedData data)
     {
         if (IsPaidWith(button.Cost, data.specType) || IsPaidWith(button.AltCost, data.specType))
             button.Refresh(game, gameView);
@@ -68,9 +69,11 @@ public static class UICostButtonExt
     /// <summary>How much is missing, and of what. Who lacks gems or honey for the first time hears what they are for.</summary>
     internal static void TellShortage(BaseGame game, Component button, LootChest cost)
     {
-        string missing = new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType), new StringParamLoc("Word/Short", cost.dropCount - Belongings.Count(game, cost)));
+        string missing = new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType),
+            new StringParamLoc("Word/Short", cost.dropCount - Belongings.Count(game, cost)));
         if (cost.specType is SpecType.Gems or SpecType.Honey && game.guideManager.completedGuideIds.Add(cost.specType.ToString()))
-            UI.SystemTextSubView.instance?.ShowSystemText(string.Join('\n', missing, CommonUtil.LString($"Loot/{cost.specType}Des")), ExplainSec);
+            UI.SystemTextSubView.instance?.ShowSystemText(string.Join('\n', missing, CommonUtil.LString($"Loot/{cost.specType}Des")),
+                ExplainSec);
         else
             Panel.SayAt(button, "{0}", missing);
     }
@@ -80,7 +83,8 @@ public static class UICostButtonExt
 
     /// <summary>A tea break that has to wait gives way to any other price.</summary>
     private static LootChest? Asked(BaseGame game, UICostButton button) =>
-        button is { AltCost: { } other, Cost: { } first } && !game.IsHaveEnough(first) && (first.specType == SpecType.WatchAd || game.IsHaveEnough(other)) ? other : button.Cost;
+        button is { AltCost: { } other, Cost: { } first } && !game.IsHaveEnough(first)
+            && (first.specType == SpecType.WatchAd || game.IsHaveEnough(other)) ? other : button.Cost;
 
     /// <summary>One price: its picture and how much of it. Tells whether it can be paid.</summary>
     private static bool Write(BaseGame game, UICostButton button, UIChestInfo? picture, Label? text, LootChest cost)

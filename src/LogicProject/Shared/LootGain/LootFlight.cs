@@ -15,9 +15,11 @@ internal static class LootFlight
         transform.Position = new Vector3(icon.FromWorldPos, 0);
         transform.LocalScale = Vector3.Zero;
         icon.IsFlying = true;
-        float angle = GlobalRandom.Range(0, MathF.Tau), hop = Vector2.Distance(icon.FromWorldPos, icon.ToWorldPos) * HopShare * icon.CurVel.X;
+        float angle = GlobalRandom.Range(0, MathF.Tau),
+            hop = Vector2.Distance(icon.FromWorldPos, icon.ToWorldPos) * HopShare * icon.CurVel.X;
         Vector2 aside = icon.FromWorldPos + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * hop;
-        float sec = MathF.Max(UsualSec / icon.Acceleration, Vector2.Distance(icon.FromWorldPos, icon.ToWorldPos) / screenHeight / icon.MaxSpeed);
+        float sec = MathF.Max(UsualSec / icon.Acceleration,
+            Vector2.Distance(icon.FromWorldPos, icon.ToWorldPos) / screenHeight / icon.MaxSpeed);
         icon.FlyCoroutine = Tween.Run(icon, sec, Ease.Linear, t =>
         {
             follow();

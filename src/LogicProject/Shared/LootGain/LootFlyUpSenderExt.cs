@@ -22,7 +22,8 @@ public static class LootFlyUpSenderExt
         Transform? parent)
     {
         BaseGameView? home = parent?.GetComponentInParent<BaseGameView>();
-        if (receiver.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera == null || sender.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)
+        if (receiver.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera == null
+            || sender.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)
             return;
         receiver.OnLootSendStart(sender, parent);
         LootSpark.Flash(LootGainSubView.instance?.vfxLootCollectPool, camera.ScreenToWorld(from));
@@ -62,5 +63,6 @@ public static class LootFlyUpSenderExt
         icon.SetTargetPos(new Vector2(place.X, place.Y));
     }
 
-    private static int IconsFor(IdleNum count, int most) => count <= IdleNum.one ? 1 : (int)Math.Clamp(Math.Round(2 + 2.5 * IdleNumUtil.Log10(count).Standard()), 2, most);
+    private static int IconsFor(IdleNum count, int most) =>
+        count <= IdleNum.one ? 1 : (int)Math.Clamp(Math.Round(2 + 2.5 * IdleNumUtil.Log10(count).Standard()), 2, most);
 }

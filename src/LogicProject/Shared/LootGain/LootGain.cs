@@ -7,7 +7,8 @@ namespace Tolvane.Merrowdale.View;
 internal static class LootGain
 {
     /// <summary>From the place on the screen where it was shown or pressed.</summary>
-    internal static void FlyFrom(Component place, BaseGame game, BaseGameView? gameView, params IEnumerable<LootChest> chests) => FlyFrom(place, place.Transform.Position, game, gameView, chests);
+    internal static void FlyFrom(Component place, BaseGame game, BaseGameView? gameView, params IEnumerable<LootChest> chests) =>
+        FlyFrom(place, place.Transform.Position, game, gameView, chests);
 
     /// <summary>From a spot in a panel where nothing lies any more.</summary>
     internal static void FlyFrom(Component panel, Vector3 spot, BaseGame game, BaseGameView? gameView, params IEnumerable<LootChest> chests)
@@ -22,7 +23,8 @@ internal static class LootGain
     /// <summary>From something that stands in the world, as long as it is seen and no panel lies over it.</summary>
     internal static void FlyFromWorld(Vector3 place, BaseGame game, BaseGameView gameView, LootChest chest)
     {
-        if (LootGainSubView.instance is { } gain && gameView.IsViewDisplayed && Panel.IsScreenFree && Camera.Main is { } camera && camera.WorldRect.Contains(new Vector2(place.X, place.Y)))
+        if (LootGainSubView.instance is { } gain && gameView.IsViewDisplayed && Panel.IsScreenFree && Camera.Main is { } camera
+            && camera.WorldRect.Contains(new Vector2(place.X, place.Y)))
             gain.FlyUpLoot(game, gameView, chest, gameView.GetPositionInScreenSpace(place), isAttachToGameView: true);
     }
 }

@@ -19,7 +19,8 @@ public static class LootGainSubViewExt
             receivers.Add(receiver);
     }
 
-    public static void UnregisterFlyUpReceiver(LootGainSubView view, LootFlyUpReceiver receiver) => view.FlyUpReceivers.GetValueOrDefault(receiver.specType)?.Remove(receiver);
+    public static void UnregisterFlyUpReceiver(LootGainSubView view, LootFlyUpReceiver receiver) =>
+        view.FlyUpReceivers.GetValueOrDefault(receiver.specType)?.Remove(receiver);
 
     /// <summary>To the counter that the rules choose, unless one is named. What belongs to a view is seen only with it.</summary>
     public static void FlyUpLoot(
@@ -57,11 +58,16 @@ public static class LootGainSubViewExt
         view.GetFlyUpReceiver(specType)
             ?? (GameModes.instance?.ShownView ?? gameView)?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(specType);
 
-    /// <summary>The counter of the panel in front, which lies over all others. Nothing flies to that of a mode that is not on the screen.</summary>
+    /// <summary>
+    /// The counter of the panel in front, which lies over all others. Nothing flies to that of a mode that is not on the screen.
+    /// </summary>
     public static LootFlyUpReceiver? GetFlyUpReceiver(this LootGainSubView view, SpecType specType) =>
         view.FlyUpReceivers.GetValueOrDefault(specType)?
-        .Where(static r => r.IsActiveAndEnabled && r.GameObject.GetComponentInParent<BaseGameView>() is not { IsViewDisplayed: false }).MaxBy(static r => (r.priority, PanelsBelow(r)));
+        .Where(static r => r.IsActiveAndEnabled && r.GameObject.GetComponentInParent<BaseGameView>() is not { IsViewDisplayed: false })
+        .MaxBy(static r => (r.priority, PanelsBelow(r)));
 
     private static int PanelsBelow(LootFlyUpReceiver receiver) =>
-        receiver.GameObject.GetComponentInParent<UIOverlay>() is { } panel ? OverlaySubView.instance?.GetAllOpenedOverlays().TakeWhile(other => other != panel).Count() ?? 0 : -1;
+        receiver.GameObject.GetComponentInParent<UIOverlay>() is { } panel
+            ? OverlaySubView.instance?.GetAllOpenedOverlays().TakeWhile(other => other != panel).Count() ?? 0
+            : -1;
 }

@@ -6,5 +6,7 @@ public static class NeighborPerkTemplateExt
 
     /// <summary>Each level costs more than the last.</summary>
     public static LootChest? GetCostToLvl(this NeighborPerkTemplate template, int lvl) =>
-        template.unlockCost is { } first ? new LootChest(first) { dropCount = IdleNumUtil.RoundBelow1K(first.dropCount * Math.Pow(Growth, lvl)) } : null;
+        template.unlockCost is { } first
+            ? new LootChest(first) { dropCount = IdleNumUtil.RoundBelow1K(first.dropCount * Math.Pow(Growth, lvl)) }
+            : null;
 }

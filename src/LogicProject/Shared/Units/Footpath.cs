@@ -15,7 +15,9 @@ internal static class Footpath
     internal static void Add(LogicContext context, Unit unit, Vector2 from, Vector2 to)
     {
         unit.ai.SetDataStoreValue(Goal, to);
-        WalkPath way = ViewOf(context, unit) is { seeker: { } seeker, RoomView: { } room } ? seeker.StartPath(room, from, to) : new WalkPath(from, to);
+        WalkPath way = ViewOf(context, unit) is { seeker: { } seeker, RoomView: { } room }
+            ? seeker.StartPath(room, from, to)
+            : new WalkPath(from, to);
         unit.ai.aiActions.Add(new AIActionMove(from, to, way, unit.ai.aiActions.Count + 1));
     }
 
@@ -23,7 +25,8 @@ internal static class Footpath
     internal static bool IsFree(LogicContext context, BaseRoomView room, UnitsManager present, Unit unit, Vector2 place)
     {
         foreach (Unit other in present.units.Values)
-            if (other != unit && (Vector2.Distance(other.pos, place) < Apart || Vector2.Distance(other.ai.GetDataStoreValue(Goal, other.pos), place) < Apart))
+            if (other != unit && (Vector2.Distance(other.pos, place) < Apart
+                || Vector2.Distance(other.ai.GetDataStoreValue(Goal, other.pos), place) < Apart))
                 return false;
         return IsClear(context, room, place);
     }
@@ -34,7 +37,8 @@ internal static class Footpath
         return PathfindingUtil.GetGraphByMask(context.view?.AstarGraphMask ?? 0)?.IsFree(new Vector2(world.X, world.Y)) ?? true;
     }
 
-    internal static UnitView? ViewOf(LogicContext context, Unit unit) => context.view?.GetSubView<UnitsSubView>()?.GetUnitView(unit.instanceId);
+    internal static UnitView? ViewOf(LogicContext context, Unit unit) =>
+        context.view?.GetSubView<UnitsSubView>()?.GetUnitView(unit.instanceId);
 }
 
 /// <summary>Stands and looks about, or at something.</summary>

@@ -16,9 +16,15 @@ internal static class UnitIcons
             (asking.VfxInstance ??= GameObject.Instantiate(asking.vfxPrefab.GetPrefab()!, view.locCarried)).SetActive(true);
         switch (ctrl)
         {
-            case UnitViewCtrlHarvesting harvesting when state is UnitStateHarvesting work: harvesting.TimerCoroutine = Fill(icon, work.harvestSec); return;
-            case UnitViewCtrlOrdering ordering when state is UnitStateOrdering order: ordering.TimerCoroutine = Fill(icon, order.secLeft); return;
-            case UnitViewCtrlCarryCrop when state is UnitStateCarryCrop crop: icon.GetComponent<SpriteRenderer>()!.Sprite = CropTemplate.GetCropById(crop.cropTemplateId)!.iconSprite!.GetSprite(); return;
+            case UnitViewCtrlHarvesting harvesting when state is UnitStateHarvesting work:
+                harvesting.TimerCoroutine = Fill(icon, work.harvestSec);
+                return;
+            case UnitViewCtrlOrdering ordering when state is UnitStateOrdering order:
+                ordering.TimerCoroutine = Fill(icon, order.secLeft);
+                return;
+            case UnitViewCtrlCarryCrop when state is UnitStateCarryCrop crop:
+                icon.GetComponent<SpriteRenderer>()!.Sprite = CropTemplate.GetCropById(crop.cropTemplateId)!.iconSprite!.GetSprite();
+                return;
             case UnitViewCtrlCarryHoney: icon.GetComponent<SpriteRenderer>()!.Sprite = Assets.Load<Sprite>("hud/honey"); return;
             case UnitViewCtrlIdle or UnitViewCtrlHibernate or UnitViewCtrlMamaBearHibernate: return;
         }
@@ -33,7 +39,8 @@ internal static class UnitIcons
         if (state is UnitStateWaitForCrop wish)
             icon.GetComponent<WishBubbles>()!.Show(wish.orders);
         else
-            icon.GetComponentInChildren<CropOrderView>(includeInactive: true)!.iconRenderer!.Sprite = Assets.Load<Sprite>(PictureOf(ctrl.Game!, state));
+            icon.GetComponentInChildren<CropOrderView>(includeInactive: true)!.iconRenderer!.Sprite =
+                Assets.Load<Sprite>(PictureOf(ctrl.Game!, state));
         icon.Transform.LocalScale = default;
         Tween.Scale(icon.Transform, BubbleScale, PopSec);
     }

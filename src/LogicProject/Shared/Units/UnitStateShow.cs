@@ -37,7 +37,9 @@ internal static class UnitStateShow
         if (state is UnitStateHarvesting && view.Unit!.instanceId % 3 == 0)
             view.SetOrientation(false);
         // Whoever has a garden to look after has no time to hum.
-        Type? wanted = state == null || state is UnitStateIdle && gameView is GardenGameView or CoreGameView ? null : ctrlOf.GetValueOrDefault(state.GetType());
+        Type? wanted = state == null || state is UnitStateIdle && gameView is GardenGameView or CoreGameView
+            ? null
+            : ctrlOf.GetValueOrDefault(state.GetType());
         foreach (UnitViewCtrl ctrl in view.ctrls.Live())
             if (ctrl is UnitViewCtrlIcon icon && ctrl.GetType() != wanted)
                 UnitIcons.PutAway(icon);

@@ -23,7 +23,9 @@ public static class UnitViewCtrlExt
         if (ctrl is not UnitViewCtrlClickable { iconInstance: { ActiveSelf: true } bubble })
             return;
         if (view.Unit?.unitState is UnitStateBattlePassCDWait wait)
-            bubble.GetComponent<BattlePassUnitHud>()!.timerText!.Text = TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Max(0, wait.waitUntil - ServerTime.Unix)), TimeUtil.TimeSpanFormat.Mixed);
+            bubble.GetComponent<BattlePassUnitHud>()!.timerText!.Text =
+                TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Max(0, wait.waitUntil - ServerTime.Unix)),
+                    TimeUtil.TimeSpanFormat.Mixed);
         else if (bubble.GetComponent<UnitViewStoryReqWidget>() is { } story && game is GardenGame garden)
             Stories.ShowRequirement(garden, story);
         else if (bubble.GetComponent<UnitViewDecorShopGuestBubbleWidget>() is { } seller)
@@ -57,14 +59,17 @@ public static class UnitViewCtrlExt
 
 public static class UnitViewCtrlAvatarHandler
 {
-    public static void OnModelEventGearEquipped(BaseGame game, BaseGameView gameView, UnitViewCtrlAvatar ctrl, ModelEventGearEquippedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
+    public static void OnModelEventGearEquipped(BaseGame game, BaseGameView gameView, UnitViewCtrlAvatar ctrl,
+        ModelEventGearEquippedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
 
-    public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, UnitViewCtrlAvatar ctrl, ModelEventOutfitEquippedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
+    public static void OnModelEventOutfitEquipped(BaseGame game, BaseGameView gameView, UnitViewCtrlAvatar ctrl,
+        ModelEventOutfitEquippedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
 }
 
 public static class UnitViewCtrlPetHandler
 {
-    public static void OnModelEventOwnedPetUpdated(BaseGame game, BaseGameView gameView, UnitViewCtrlPet ctrl, ModelEventOwnedPetUpdatedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
+    public static void OnModelEventOwnedPetUpdated(BaseGame game, BaseGameView gameView, UnitViewCtrlPet ctrl,
+        ModelEventOwnedPetUpdatedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
 }
 
 /// <summary>New clothes are put on at once, with a little glitter.</summary>
@@ -84,7 +89,8 @@ public static class UnitViewCtrlMamaBearAnimHandler
 {
     private const float CheerSec = 1.2f;
 
-    public static void OnModelEventItemBoxUpdated(BaseGame game, BaseGameView gameView, UnitViewCtrlMamaBearAnim ctrl, ModelEventItemBoxUpdatedData data)
+    public static void OnModelEventItemBoxUpdated(BaseGame game, BaseGameView gameView, UnitViewCtrlMamaBearAnim ctrl,
+        ModelEventItemBoxUpdatedData data)
     {
         if (data.newItemCount >= data.oldItemCount || ctrl.UnitView?.UnitSprite is not { } figure)
             return;

@@ -49,13 +49,18 @@ public static class UnitViewExt
     }
 
     /// <summary>As they look now.</summary>
-    internal static void Dress(BaseGame game, UnitView view) => view.SetSprite(Kerchiefs.Add(game, view.Unit!, AvatarLooks.Of(game, view.Unit!.templateId)));
+    internal static void Dress(BaseGame game, UnitView view) =>
+        view.SetSprite(Kerchiefs.Add(game, view.Unit!, AvatarLooks.Of(game, view.Unit!.templateId)));
 
     /// <summary>Guests and visitors of the garden wait in the back of the lounge.</summary>
     internal static bool IsInBack(Unit unit) =>
-        (unit.roomTemplateId == LoungeFloorDef.LOUNGE_FLOOR_DEF_ID || GardenTemplate.GetGardenTemplateById(unit.roomTemplateId) != null) && unit.ai.defaultAIDispatcher == null && unit.Template is not (MamaBearGuestUnitTemplate or PetUnitTemplate);
+        (unit.roomTemplateId == LoungeFloorDef.LOUNGE_FLOOR_DEF_ID || GardenTemplate.GetGardenTemplateById(unit.roomTemplateId) != null)
+            && unit.ai.defaultAIDispatcher == null && unit.Template is not (MamaBearGuestUnitTemplate or PetUnitTemplate);
 
-    /// <summary>Mama Bear stands behind her counter, everybody who waits at the back of the room, those with work before them, and the little ones in front.</summary>
+    /// <summary>
+    /// Mama Bear stands behind her counter, everybody who waits at the back of the room, those with work before them, and the little ones
+    /// in front.
+    /// </summary>
     private static int OrderOf(Unit unit) => unit.Template switch
     {
         MamaBearGuestUnitTemplate => 8,

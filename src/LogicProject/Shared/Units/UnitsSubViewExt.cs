@@ -3,10 +3,14 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Brings everybody onto the screen and takes them away again.</summary>
 public static class UnitsSubViewExt
 {
-    public static UnitView? CreateUnitView(this UnitsSubView subView, BaseGame game, BaseGameView gameView, Unit unit, PlacementSettings placementSettings) =>
-        gameView.GetSubView<RoomSubView>()?.GetRoomView(unit.roomTemplateId ?? "") is { } roomView ? subView.CreateUnitViewInRoomView(game, gameView, unit, roomView, placementSettings, null) : null;
+    public static UnitView? CreateUnitView(this UnitsSubView subView, BaseGame game, BaseGameView gameView, Unit unit,
+        PlacementSettings placementSettings) =>
+        gameView.GetSubView<RoomSubView>()?.GetRoomView(unit.roomTemplateId ?? "") is { } roomView
+            ? subView.CreateUnitViewInRoomView(game, gameView, unit, roomView, placementSettings, null)
+            : null;
 
-    public static UnitView? CreateUnitViewInRoomView(this UnitsSubView subView, BaseGame game, BaseGameView gameView, Unit unit, BaseRoomView roomView, PlacementSettings placementSettings, HouseUnit? houseUnit)
+    public static UnitView? CreateUnitViewInRoomView(this UnitsSubView subView, BaseGame game, BaseGameView gameView, Unit unit,
+        BaseRoomView roomView, PlacementSettings placementSettings, HouseUnit? houseUnit)
     {
         if (subView.GetUnitView(unit.instanceId) is { } present)
             return present;

@@ -10,7 +10,8 @@ internal static class CostButtons
         button.GetButtonText()?.Text = new StringParamLoc(term, factor);
     }
 
-    internal static void Offer(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price, string term, double factor, Action onClick)
+    internal static void Offer(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price, string term, double factor,
+        Action onClick)
     {
         Offer(game, gameView, button, price, term, factor);
         button.onClick = onClick;

@@ -3,11 +3,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The room of an event and what can still be had for it. A tap on a piece puts it into the room to be looked at; its price buys it.</summary>
+/// <summary>
+/// The room of an event and what can still be had for it. A tap on a piece puts it into the room to be looked at; its price buys it.
+/// </summary>
 internal static class EventRoom
 {
     /// <param name="isDreamt">Until a piece is looked at, the room shows them all.</param>
-    internal static void Show(EventRoomPanel panel, string houseTemplateId, Func<string, bool> isOwned, Action<string> buy, bool isDreamt = false)
+    internal static void Show(EventRoomPanel panel, string houseTemplateId, Func<string, bool> isOwned, Action<string> buy,
+        bool isDreamt = false)
     {
         HouseTemplate house = HouseTemplate.GetById(houseTemplateId)!;
         panel.decorPool!.ReleaseAll();
@@ -39,7 +42,10 @@ internal static class EventRoom
     private static void Paint(EventRoomPanel panel, HouseTemplate house, Func<string, bool> isOwned, bool isDreamt)
     {
         UIHouseRenderExt.Render(panel.Game!, panel.GameView!, panel.houseRender!, house.templateId, isShowUnit: false,
-            UIHouseRenderExt.Furnish(house, (house.decorCount ?? []).Where(piece => IsShown(piece.key) || HouseDecorTemplate.GetById(piece.key)!.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper))), id => !IsShown(id));
+            UIHouseRenderExt.Furnish(house,
+                (house.decorCount ?? []).Where(piece => IsShown(piece.key)
+                    || HouseDecorTemplate.GetById(piece.key)!.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper))),
+                    id => !IsShown(id));
 
         bool IsShown(string id) =>
             id == panel.TriedDecorId || isDreamt && panel.TriedDecorId == null || isOwned(id) || house.IsDefaultDecor(id);

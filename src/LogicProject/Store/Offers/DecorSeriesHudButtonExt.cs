@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class DecorSeriesHudButtonExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, DecorSeriesHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, DecorSeriesHudButton button) =>
+        OnUpdateFourFPS(game, gameView, button);
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, DecorSeriesHudButton button)
     {
@@ -12,7 +13,9 @@ public static class DecorSeriesHudButtonExt
         button.anchorAlert!.AddOrRemoveChild(game.storeManager.decorSeriesOfferData.boughtStepIndex < 0);
     }
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, DecorSeriesHudButton button) => DecorSeriesViewExt.Open(game, gameView);
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, DecorSeriesHudButton button) =>
+        DecorSeriesViewExt.Open(game, gameView);
 
-    public static void OnModelEventDecorSeriesPurchased(GardenGame game, GardenGameView gameView, DecorSeriesHudButton button, ModelEventDecorSeriesPurchasedData data) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnModelEventDecorSeriesPurchased(GardenGame game, GardenGameView gameView, DecorSeriesHudButton button,
+        ModelEventDecorSeriesPurchasedData data) => OnUpdateFourFPS(game, gameView, button);
 }

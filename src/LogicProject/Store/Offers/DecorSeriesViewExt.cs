@@ -14,7 +14,8 @@ public static class DecorSeriesViewExt
 
     public static void Initialize(GardenGame game, GardenGameView gameView, DecorSeriesView panel)
     {
-        panel.titleText!.Text = new StringParamLoc("Series/Title", new StringParamLoc("HouseDecorTag/" + game.storeManager.decorSeriesOfferData.festivalSetId));
+        panel.titleText!.Text = new StringParamLoc("Series/Title",
+            new StringParamLoc("HouseDecorTag/" + game.storeManager.decorSeriesOfferData.festivalSetId));
         for (int i = 0; i < panel.slots.Length; i++)
             Fill(game, gameView, panel.slots[i], i);
         OnUpdateFourFPS(game, gameView, panel);
@@ -26,9 +27,11 @@ public static class DecorSeriesViewExt
             panel.timerText!.Text = TimeLeft.Of(OfferWeek.Left);
     }
 
-    public static void OnModelEventDecorSeriesChanged(GardenGame game, GardenGameView gameView, DecorSeriesView panel, ModelEventDecorSeriesChangedData data) => panel.RequestClose();
+    public static void OnModelEventDecorSeriesChanged(GardenGame game, GardenGameView gameView, DecorSeriesView panel,
+        ModelEventDecorSeriesChangedData data) => panel.RequestClose();
 
-    public static void OnModelEventDecorSeriesPurchased(GardenGame game, GardenGameView gameView, DecorSeriesView panel, ModelEventDecorSeriesPurchasedData data)
+    public static void OnModelEventDecorSeriesPurchased(GardenGame game, GardenGameView gameView, DecorSeriesView panel,
+        ModelEventDecorSeriesPurchasedData data)
     {
         foreach (LootResult result in data.claimed)
             LootGain.FlyFrom(panel.slots[game.storeManager.decorSeriesOfferData.boughtStepIndex], game, gameView, result.original);
@@ -60,7 +63,9 @@ public static class DecorSeriesViewExt
         }
         LootChest? price = DecorSeriesOfferGardenAISubControllerExt.PriceOf(game, step);
         card.costButton!.Initialize(game, gameView, step < next ? null : price);
-        card.costButton.GetButtonText()!.Text = step < next ? ScriptLocalization.Shop.Yours : price == null ? ScriptLocalization.Word.Free : "";
+        card.costButton.GetButtonText()!.Text = step < next ? ScriptLocalization.Shop.Yours : price == null
+            ? ScriptLocalization.Word.Free
+            : "";
         card.costButton.button!.buttonState = step == next ? ButtonState.Normal : ButtonState.DisabledAndInteractable;
         card.costButton.anchorAlert!.AddOrRemoveChild(step == next && price == null);
         card.animator!.SetBool(EndlessOfferItemViewExt.IsCalling, step == next);

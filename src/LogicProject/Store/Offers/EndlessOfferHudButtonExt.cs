@@ -5,15 +5,20 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The badge says that the next step is a present.</summary>
 public static class EndlessOfferHudButtonExt
 {
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button) =>
+        OnUpdateFourFPS(game, gameView, button);
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button)
     {
         button.timerText!.Text = TimeLeft.Of(OfferWeek.Left);
-        button.anchorAlert!.AddOrRemoveChild(EndlessOfferGardenAISubControllerExt.GetEndlessOffer(game, EndlessOfferGardenAISubControllerExt.NextIndex(game)) is { cost: null });
+        button.anchorAlert!.AddOrRemoveChild(
+            EndlessOfferGardenAISubControllerExt.GetEndlessOffer(game,
+                EndlessOfferGardenAISubControllerExt.NextIndex(game)) is { cost: null });
     }
 
-    public static void OnButtonClick(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button) => EndlessOfferViewExt.Open(game, gameView);
+    public static void OnButtonClick(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button) =>
+        EndlessOfferViewExt.Open(game, gameView);
 
-    public static void OnModelEventEndlessOfferPurchased(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button, ModelEventEndlessOfferPurchasedData data) => OnUpdateFourFPS(game, gameView, button);
+    public static void OnModelEventEndlessOfferPurchased(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button,
+        ModelEventEndlessOfferPurchasedData data) => OnUpdateFourFPS(game, gameView, button);
 }

@@ -31,9 +31,11 @@ public static class EndlessOfferViewExt
             panel.timerText!.Text = TimeLeft.Of(OfferWeek.Left);
     }
 
-    public static void OnModelEventEndlessOfferChanged(GardenGame game, GardenGameView gameView, EndlessOfferView panel, ModelEventEndlessOfferChangedData data) => panel.RequestClose();
+    public static void OnModelEventEndlessOfferChanged(GardenGame game, GardenGameView gameView, EndlessOfferView panel,
+        ModelEventEndlessOfferChangedData data) => panel.RequestClose();
 
-    public static void OnModelEventEndlessOfferPurchased(GardenGame game, GardenGameView gameView, EndlessOfferView panel, ModelEventEndlessOfferPurchasedData data)
+    public static void OnModelEventEndlessOfferPurchased(GardenGame game, GardenGameView gameView, EndlessOfferView panel,
+        ModelEventEndlessOfferPurchasedData data)
     {
         EndlessOfferItemView taken = panel.ItemViews[0];
         foreach (LootResult result in data.claimed)
@@ -69,7 +71,8 @@ public static class EndlessOfferViewExt
 
     private static void Add(GardenGame game, GardenGameView gameView, EndlessOfferView panel, int place)
     {
-        if (EndlessOfferGardenAISubControllerExt.GetEndlessOffer(game, EndlessOfferGardenAISubControllerExt.NextIndex(game) + place) is not { } offer)
+        if (EndlessOfferGardenAISubControllerExt.GetEndlessOffer(game,
+            EndlessOfferGardenAISubControllerExt.NextIndex(game) + place) is not { } offer)
             return;
         EndlessOfferItemPlacement placement = panel.offerPlacements[place];
         EndlessOfferItemView step = UIUtil.CreateUI<EndlessOfferItemView>(panel.itemViewPrefab, placement.itemParent)!;
@@ -87,7 +90,8 @@ public static class EndlessOfferViewExt
     }
 
     private static void Request(GardenGameView gameView, int index) =>
-        gameView.ViewEventEndlessOfferPurchaseRequested?.Invoke(EventDataPool.instance.GetViewEventEndlessOfferPurchaseRequestedData(index));
+        gameView.ViewEventEndlessOfferPurchaseRequested?.Invoke(
+            EventDataPool.instance.GetViewEventEndlessOfferPurchaseRequestedData(index));
 
     private static void MoveTo(EndlessOfferItemPlacement placement, EndlessOfferItemView step)
     {

@@ -13,12 +13,16 @@ public static class GuideAIPopupOfferSubController
     public static void TriggerOfferAmmo(GardenGame game, string trigger)
     {
         StoreManager store = game.storeManager;
-        if (ServerTime.Unix < store.offerAmmoRefillAt || store.nextPopupOfferId is { } marked && store.tolStoreData?.GetOfferById(marked) != null)
+        if (ServerTime.Unix < store.offerAmmoRefillAt
+            || store.nextPopupOfferId is { } marked && store.tolStoreData?.GetOfferById(marked) != null)
             return;
-        store.nextPopupOfferId = WithButtons(store.tolStoreData).FirstOrDefault(static set => set.isNewState == TolSpecialOfferNewState.New)?.offers?.FirstOrDefault(offer => store.GetOfferExpiredAt(offer.id) < 0)?.id;
+        store.nextPopupOfferId = WithButtons(store.tolStoreData)
+            .FirstOrDefault(static set => set.isNewState
+                == TolSpecialOfferNewState.New)?.offers?.FirstOrDefault(offer => store.GetOfferExpiredAt(offer.id) < 0)?.id;
         if (store.nextPopupOfferId != null)
             store.offerAmmoRefillAt = ServerTime.Unix + BetweenSec;
     }
 
-    private static IEnumerable<TolSpecialOfferSetBase> WithButtons(TolStoreData? store) => [.. store?.limitedTimeOffers ?? [], .. store?.tolSpecialOfferSets ?? []];
+    private static IEnumerable<TolSpecialOfferSetBase> WithButtons(TolStoreData? store) =>
+        [.. store?.limitedTimeOffers ?? [], .. store?.tolSpecialOfferSets ?? []];
 }

@@ -20,11 +20,16 @@ public static class StoreOfferDetailsViewExt
     }
 
     /// <summary>Of a key what its box is named for, or else the best that may lie in it.</summary>
-    private static IEnumerable<LootChest> Goods(BaseGame game, TolSpecialOffer offer) => offer.buy is [var only] && Lootboxes.LootboxKeys.BoxOf(only) is { } box
-        ? LootBoxChances.PiecesOf(game, box).OrderByDescending(piece => box.featuredIds?.Contains(piece.Thing.dropType) == true).ThenBy(static piece => piece.Part).Take(BestOfBox).Select(static piece => piece.Thing)
+    private static IEnumerable<LootChest> Goods(BaseGame game, TolSpecialOffer offer) => offer.buy is [var only]
+        && Lootboxes.LootboxKeys.BoxOf(only) is { } box
+        ? LootBoxChances.PiecesOf(game, box).OrderByDescending(piece => box.featuredIds?.Contains(piece.Thing.dropType) == true)
+        .ThenBy(static piece => piece.Part).Take(BestOfBox).Select(static piece => piece.Thing)
         : offer.buy ?? [];
 
-    /// <summary>Here everything stands that the question before a purchase would show, but for a choice of how to pay, and what something dear would leave.</summary>
+    /// <summary>
+    /// Here everything stands that the question before a purchase would show, but for a choice of how to pay, and what something dear would
+    /// leave.
+    /// </summary>
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel)
     {
         TolSpecialOffer offer = panel.Offer!;
@@ -34,7 +39,8 @@ public static class StoreOfferDetailsViewExt
             OfferPurchase.Ask(game, gameView, offer);
     }
 
-    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel, ModelEventTolStorePurchasedData data)
+    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel,
+        ModelEventTolStorePurchasedData data)
     {
         if (data.offerId != panel.Offer?.id)
             return;
@@ -45,7 +51,8 @@ public static class StoreOfferDetailsViewExt
     }
 
     /// <summary>A market may end, or a computer sleep, while its parcel is looked at.</summary>
-    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel, ModelEventTolStoreUpdatedData data)
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel,
+        ModelEventTolStoreUpdatedData data)
     {
         if (!panel.IsOpen || panel.Offer is not { } offer || game.storeManager.tolStoreData?.GetOfferById(offer.id) != null)
             return;

@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class StoreOfferHudButtonExt
 {
-    public static void Initialize(BaseGame game, BaseGameView gameView, StoreOfferHudButton button, TolSpecialOfferSetBase offerSet, string offerId)
+    public static void Initialize(BaseGame game, BaseGameView gameView, StoreOfferHudButton button, TolSpecialOfferSetBase offerSet,
+        string offerId)
     {
         button.anchorIcon!.ShowPicture(offerSet.FindOfferById(offerId)?.offerIconSprite?.GetSprite());
         button.nameTerm!.SetTerm("Live/" + offerSet.id);
@@ -15,7 +16,8 @@ public static class StoreOfferHudButtonExt
     {
         if (button.OfferSet is TolSpecialOfferSet running)
             button.timerText!.Text = TimeLeft.Of(running.end - ServerTime.Utc);
-        button.anchorNew!.AddOrRemoveChild(game.storeManager.nextPopupOfferId is { } marked && button.OfferSet?.FindOfferById(marked) != null);
+        button.anchorNew!.AddOrRemoveChild(game.storeManager.nextPopupOfferId is { } marked
+            && button.OfferSet?.FindOfferById(marked) != null);
     }
 
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, StoreOfferHudButton button) =>

@@ -17,7 +17,8 @@ public static class StoreOfferHudButtonsExt
             Show(game, gameView, row);
     }
 
-    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row, ModelEventTolStoreUpdatedData data) => Show(game, gameView, row);
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreOfferHudButtons row,
+        ModelEventTolStoreUpdatedData data) => Show(game, gameView, row);
 
     private static bool IsAnyOffered(BaseGame game) =>
         HudGate.IsReached(game, quests: 0, FromGarden) && game.storeManager.tolStoreData?.limitedTimeOffers is { } sets
@@ -32,7 +33,8 @@ public static class StoreOfferHudButtonsExt
     }
 
     /// <summary>The first offer of each set that can still be had, whether or not the player has looked at it and left.</summary>
-    internal static void Fill(BaseGame game, BaseGameView gameView, UIObjectPool pool, Dictionary<string, StoreOfferHudButton> buttons, TolSpecialOfferSetBase[]? sets)
+    internal static void Fill(BaseGame game, BaseGameView gameView, UIObjectPool pool, Dictionary<string, StoreOfferHudButton> buttons,
+        TolSpecialOfferSetBase[]? sets)
     {
         pool.ReleaseAll();
         buttons.Clear();

@@ -18,7 +18,8 @@ public static class StoreOfferPopupViewExt
             Seller?.OnPopupOfferShown(offer.id, isAuto: false);
         });
 
-    private static AI.TolStoreGardenAISubController? Seller => Core.GameModes.instance?.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>();
+    private static AI.TolStoreGardenAISubController? Seller =>
+        Core.GameModes.instance?.gardenGameAI.GetAISubController<AI.TolStoreGardenAISubController>();
 
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel)
     {
@@ -44,7 +45,8 @@ public static class StoreOfferPopupViewExt
     /// <summary>It always may. Who leaves a last chance is not reminded of it any more; the way back stays open.</summary>
     public static bool IsCanClose(BaseGame? game, BaseGameView? gameView, StoreOfferPopupView panel)
     {
-        if (panel is { IsLastChance: true, PurchaseStatus: StoreOfferPopupView.PurchaseStatus_Undecided, Offer: { } offer } && game?.storeManager.tolStoreData?.GetOfferById(offer.id) != null)
+        if (panel is { IsLastChance: true, PurchaseStatus: StoreOfferPopupView.PurchaseStatus_Undecided, Offer: { } offer }
+            && game?.storeManager.tolStoreData?.GetOfferById(offer.id) != null)
         {
             panel.PurchaseStatus = StoreOfferPopupView.PurchaseStatus_Reject;
             Seller?.RejectLastChanceOffer(offer.id);

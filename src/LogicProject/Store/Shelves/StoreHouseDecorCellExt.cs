@@ -2,7 +2,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class StoreHouseDecorCellExt
 {
-    public static void Initialize(BaseGame game, BaseGameView gameView, StoreHouseDecorCell cell, string houseTemplateId, string templateId) => Refresh(game, gameView, cell);
+    public static void Initialize(BaseGame game, BaseGameView gameView, StoreHouseDecorCell cell, string houseTemplateId,
+        string templateId) => Refresh(game, gameView, cell);
 
     public static void Refresh(BaseGame game, BaseGameView gameView, StoreHouseDecorCell cell)
     {

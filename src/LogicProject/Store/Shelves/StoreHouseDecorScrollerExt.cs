@@ -11,7 +11,8 @@ public static class StoreHouseDecorScrollerExt
     public static void InitializeData(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list)
     {
         string[] all = [.. Houses.Stock.SoldAllYear.Where(d => d.decorType == list.DecorType)
-            .OrderBy(d => d.GetCost(game.houseManager)!.specType != SpecType.Honey).ThenBy(d => d.GetCost(game.houseManager)!.dropCount).Select(static d => d.templateId)];
+            .OrderBy(d => d.GetCost(game.houseManager)!.specType != SpecType.Honey).ThenBy(d => d.GetCost(game.houseManager)!.dropCount)
+            .Select(static d => d.templateId)];
         string[] wished = [.. all.Intersect(Houses.Wishes.Open(game))];
         list.DecorIds.Clear();
         if (wished.Length > 0)
@@ -33,11 +34,14 @@ public static class StoreHouseDecorScrollerExt
             (cell as StoreHouseDecorCell)?.Refresh();
     }
 
-    public static int GetCellCount(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, VirtualGrid grid) => list.DecorIds.Count;
+    public static int GetCellCount(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, VirtualGrid grid) =>
+        list.DecorIds.Count;
 
-    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, int dataIndex) => HouseDecorTemplate.GetById(list.DecorIds[dataIndex]) == null ? list.headerPrefab : list.decorCellWithCostPrefab;
+    public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, int dataIndex) =>
+        HouseDecorTemplate.GetById(list.DecorIds[dataIndex]) == null ? list.headerPrefab : list.decorCellWithCostPrefab;
 
-    public static void UpdateCell(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
+    public static void UpdateCell(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, VirtualGrid grid, GridCell cell,
+        int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {
         if (cell is not StoreHouseDecorCell piece)
         {

@@ -7,12 +7,15 @@ public static class StoreHudButtonExt
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreHudButton button) => OnUpdateFourFPS(game, gameView, button);
 
-    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreHudButton button) => button.GameObject.SetActive(IsOpen(game));
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreHudButton button) =>
+        button.GameObject.SetActive(IsOpen(game));
 
     internal static bool IsOpen(BaseGame game) => HudGate.IsOpen(game, "Shop", FromQuest);
 
-    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreHudButton button, ModelEventTolStoreUpdatedData data) =>
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreHudButton button,
+        ModelEventTolStoreUpdatedData data) =>
         button.anchorAlert?.AddOrRemoveChild(StoreViewExt.IsPresentWaiting(game));
 
-    public static void OnButtonClick(BaseGame game, BaseGameView gameView, StoreHudButton button) => StoreViewExt.Open(game, gameView, null);
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, StoreHudButton button) =>
+        StoreViewExt.Open(game, gameView, null);
 }

@@ -18,12 +18,15 @@ public static class StoreItemCellExt
     public static void Refresh(BaseGame game, BaseGameView gameView, StoreItemCell cell) => cell.costButton!.Refresh(game, gameView);
 
     /// <summary>The card itself tells more.</summary>
-    public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreItemCell cell) => OfferPurchase.ShowDetails(game, gameView, cell.Offer!);
+    public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreItemCell cell) =>
+        OfferPurchase.ShowDetails(game, gameView, cell.Offer!);
 
     /// <summary>What was bought flies from its card, in the shop as beside the events. Boxes are opened at once.</summary>
-    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreItemCell cell, ModelEventTolStorePurchasedData data)
+    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreItemCell cell,
+        ModelEventTolStorePurchasedData data)
     {
         if (data.offerId == cell.Offer?.id && cell.GameObject.IsActive)
-            LootGain.FlyFrom(cell, game, gameView, data.lootResults.Select(static result => result.original).Where(static chest => chest.specType != SpecType.Lootbox));
+            LootGain.FlyFrom(cell, game, gameView,
+                data.lootResults.Select(static result => result.original).Where(static chest => chest.specType != SpecType.Lootbox));
     }
 }

@@ -7,7 +7,9 @@ public static class StoreItemInfoFestivalExt
     {
         LootChest[] goods = info.Offer?.buy ?? [];
         string? unit = Array.Find(goods, static b => b.specType == SpecType.BattlePassStaff)?.dropType
-            ?? (Array.Exists(goods, static b => b.specType == SpecType.Skin || SpecTypeExt.IsFestivalResource(b.specType)) ? Festival.FestivalBear.Cobnut : null);
+            ?? (Array.Exists(goods, static b => b.specType == SpecType.Skin || SpecTypeExt.IsFestivalResource(b.specType))
+                ? Festival.FestivalBear.Cobnut
+                : null);
         info.specialUnitInfo?.GameObject.SetActive(unit != null);
         if (unit != null)
             info.specialUnitInfo?.Initialize(game, gameView, unit);

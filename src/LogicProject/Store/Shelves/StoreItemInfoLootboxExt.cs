@@ -10,7 +10,9 @@ public static class StoreItemInfoLootboxExt
         LootboxTemplate? box = BoxOf(info);
         info.GameObject.SetActive(box != null);
         info.boxNameText?.Text = box?.name ?? default(StringParamLoc);
-        info.itemCountText?.Text = box == null || info.Offer!.buy![0] is { specType: SpecType.Lootbox } key ? "" : new StringParamLoc("Shop/Have", game.GetResourceCount(info.Offer.buy[0].specType));
+        info.itemCountText?.Text = box == null || info.Offer!.buy![0] is { specType: SpecType.Lootbox } key
+            ? ""
+            : new StringParamLoc("Shop/Have", game.GetResourceCount(info.Offer.buy[0].specType));
         OnUpdateFourFPS(game, gameView, info);
     }
 
@@ -23,7 +25,9 @@ public static class StoreItemInfoLootboxExt
             info.resetTimer?.SetTimeSpan(left);
     }
 
-    public static void OnInfoButtonClick(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info) => LootBoxInfoViewExt.Open(game, gameView, BoxOf(info)!.templateId);
+    public static void OnInfoButtonClick(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info) =>
+        LootBoxInfoViewExt.Open(game, gameView, BoxOf(info)!.templateId);
 
-    private static LootboxTemplate? BoxOf(StoreItemInfoLootbox info) => info.Offer?.buy is [{ } first, ..] ? LootboxKeys.BoxOf(first) : null;
+    private static LootboxTemplate? BoxOf(StoreItemInfoLootbox info) =>
+        info.Offer?.buy is [{ } first, ..] ? LootboxKeys.BoxOf(first) : null;
 }

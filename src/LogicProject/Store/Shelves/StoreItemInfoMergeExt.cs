@@ -10,7 +10,9 @@ public static class StoreItemInfoMergeExt
         // Where there is room for a button only, one thing alone explains itself, too.
         info.GameObject.SetActive(info.rewardInfo == null || goods.Length > 1);
         info.buttonInfo?.GameObject.SetActive(ItemOf(info) != null);
-        info.anchorAlert?.AddOrRemoveChild(Array.Exists(goods, g => g is { specType: SpecType.MergeBoardItem, dropType: { } item } && !game.mergeEventManager.IsSeen(item)));
+        info.anchorAlert?.AddOrRemoveChild(
+            Array.Exists(goods, g => g is { specType: SpecType.MergeBoardItem, dropType: { } item }
+                && !game.mergeEventManager.IsSeen(item)));
         info.rewardInfo?.Initialize(game, gameView, goods.FirstOrDefault());
         info.extraRewardPool?.ReleaseAll();
         foreach (LootChest more in goods.Skip(1))

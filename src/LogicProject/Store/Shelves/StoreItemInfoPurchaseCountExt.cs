@@ -11,6 +11,8 @@ public static class StoreItemInfoPurchaseCountExt
         info.panel?.SetActive(isLimited && !offer.IsLimitReached());
         info.purchasedAllPanel?.SetActive(offer.IsLimitReached() && offer.GetCDUntil() <= ServerTime.Utc);
         int left = offer.maxPurchaseCount - offer.boughtCount;
-        info.countText?.Text = info.numberOnly ? new StringParamLoc("{0}", left) : new StringParamLoc("Shop/Limit", left, offer.maxPurchaseCount);
+        info.countText?.Text = info.numberOnly
+            ? new StringParamLoc("{0}", left)
+            : new StringParamLoc("Shop/Limit", left, offer.maxPurchaseCount);
     }
 }

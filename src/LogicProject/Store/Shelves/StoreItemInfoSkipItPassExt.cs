@@ -3,7 +3,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>How many mornings bring tea, and when the next is.</summary>
 public static class StoreItemInfoSkipItPassExt
 {
-    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoSkipItPass info) => OnUpdateFourFPS(game, gameView, info);
+    public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoSkipItPass info) =>
+        OnUpdateFourFPS(game, gameView, info);
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreItemInfoSkipItPass info)
     {

@@ -29,7 +29,8 @@ public static class StoreScrollerBaseExt
     internal static void Fill(BaseGame game, StoreScrollerBase list)
     {
         list.CellDatas.Clear();
-        foreach (TolSpecialOfferSetBase set in game.storeManager.tolStoreData?.GetOffersByType(list.OfferType)?.SelectMany(static sets => sets) ?? [])
+        foreach (TolSpecialOfferSetBase set in game.storeManager.tolStoreData?.GetOffersByType(list.OfferType)?.SelectMany(static sets =>
+            sets) ?? [])
         {
             list.CellDatas.Add(set);
             list.CellDatas.AddRange(set.offers!);

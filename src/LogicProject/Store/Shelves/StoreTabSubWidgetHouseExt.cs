@@ -11,7 +11,10 @@ public static class StoreTabSubWidgetHouseExt
     /// <summary>What is bought here fits every house.</summary>
     private const string AnyHouse = "";
 
-    private static readonly HouseDecorType[] places = [HouseDecorType.Wallpaper, HouseDecorType.Flooring, HouseDecorType.FloorItem, HouseDecorType.WallItem, HouseDecorType.Accessories];
+    private static readonly HouseDecorType[] places =
+    [
+        HouseDecorType.Wallpaper, HouseDecorType.Flooring, HouseDecorType.FloorItem, HouseDecorType.WallItem, HouseDecorType.Accessories
+    ];
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, bool isDelayLoad)
     {
@@ -48,24 +51,30 @@ public static class StoreTabSubWidgetHouseExt
 
     public static Vector2 GetScreenPosByOfferId(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, string offerId)
     {
-        Component place = page.voucherCellPool!.GetActiveObjects<StoreItemCell>().FirstOrDefault(cell => cell.Offer?.id == offerId) ?? (Component)page;
+        Component place = page.voucherCellPool!.GetActiveObjects<StoreItemCell>().FirstOrDefault(cell => cell.Offer?.id == offerId)
+            ?? (Component)page;
         return ((RectTransform)place.Transform).GetScreenPos();
     }
 
-    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventTolStoreUpdatedData data) => Refresh(game, gameView, page);
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page,
+        ModelEventTolStoreUpdatedData data) => Refresh(game, gameView, page);
 
     /// <summary>The badges are for what can be paid.</summary>
-    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventResourceUpdatedData data)
+    public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page,
+        ModelEventResourceUpdatedData data)
     {
         if (data.specType is SpecType.Honey or SpecType.Gems)
             page.DirtyTypes.UnionWith(places);
     }
 
-    public static void OnModelEventHouseDecorOwnedCountChanged(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventHouseDecorOwnedCountChangedData data) => MarkPlaceOf(page, data.houseDecorTemplateId);
+    public static void OnModelEventHouseDecorOwnedCountChanged(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page,
+        ModelEventHouseDecorOwnedCountChangedData data) => MarkPlaceOf(page, data.houseDecorTemplateId);
 
-    public static void OnModelEventHouseWatchAdUnlockCountChanged(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventHouseWatchAdUnlockCountChangedData data) => MarkPlaceOf(page, data.houseDecorTemplateId);
+    public static void OnModelEventHouseWatchAdUnlockCountChanged(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page,
+        ModelEventHouseWatchAdUnlockCountChangedData data) => MarkPlaceOf(page, data.houseDecorTemplateId);
 
-    public static void OnModelEventHouseDecorCatalogUnlocked(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, ModelEventHouseDecorCatalogUnlockedData data)
+    public static void OnModelEventHouseDecorCatalogUnlocked(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page,
+        ModelEventHouseDecorCatalogUnlockedData data)
     {
         Panel.Say("Shop/InStock");
         if (data.reward is { dropCount.isZero: false } hearts)
@@ -78,7 +87,8 @@ public static class StoreTabSubWidgetHouseExt
             page.DirtyTypes.Add(decor.decorType);
     }
 
-    internal static void ShowPlace(StoreTabSubWidgetHouse page, HouseDecorType place) => page.decorTabWidget!.SetTabDisplay(Array.IndexOf(places, place), isDisplayed: true);
+    internal static void ShowPlace(StoreTabSubWidgetHouse page, HouseDecorType place) =>
+        page.decorTabWidget!.SetTabDisplay(Array.IndexOf(places, place), isDisplayed: true);
 
     /// <summary>A list is filled when it is first seen.</summary>
     private static void FillPlace(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, int index)
@@ -93,7 +103,8 @@ public static class StoreTabSubWidgetHouseExt
     private static void FillParcels(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page)
     {
         page.voucherCellPool!.ReleaseAll();
-        foreach (TolSpecialOffer offer in game.storeManager.tolStoreData?.GetOffersByType(TolSpecialOfferType.House)?.SelectMany(static sets => sets).SelectMany(static set => set.offers!) ?? [])
+        foreach (TolSpecialOffer offer in game.storeManager.tolStoreData?.GetOffersByType(TolSpecialOfferType.House)?.SelectMany(
+            static sets => sets).SelectMany(static set => set.offers!) ?? [])
             page.voucherCellPool.Get<StoreItemCell>()!.Initialize(game, gameView, offer);
     }
 
@@ -101,6 +112,7 @@ public static class StoreTabSubWidgetHouseExt
     {
         LootChest price = HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager)!;
         page.BuyConfirmDialog = OfferPurchase.Confirm(game, gameView, decorId, price, [LootChest.ChestHouseDecor(decorId, 1)],
-            () => gameView.ViewEventHouseDecorCatalogUnlockRequested?.Invoke(EventDataPool.instance.GetViewEventHouseDecorCatalogUnlockRequestedData(decorId)));
+            () => gameView.ViewEventHouseDecorCatalogUnlockRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseDecorCatalogUnlockRequestedData(decorId)));
     }
 }

@@ -30,7 +30,8 @@ public static class StoreTabWidgetExt
     public static StoreTabSubWidget? GetTab(this StoreTabWidget tabs, TolSpecialOfferType offerType) =>
         tabs.tabWidget!.GetTabWidget<StoreTabSubWidget>(Index(offerType));
 
-    public static void SetTab(this StoreTabWidget tabs, TolSpecialOfferType offerType) => tabs.tabWidget!.SetTabDisplay(Index(offerType), isDisplayed: true);
+    public static void SetTab(this StoreTabWidget tabs, TolSpecialOfferType offerType) =>
+        tabs.tabWidget!.SetTabDisplay(Index(offerType), isDisplayed: true);
 
     public static void OnModelEventTolStoreUpdated(this StoreTabWidget tabs, ModelEventTolStoreUpdatedData data)
     {

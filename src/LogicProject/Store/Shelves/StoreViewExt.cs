@@ -33,7 +33,8 @@ public static class StoreViewExt
 
     /// <summary>Something on the shelves costs nothing today.</summary>
     internal static bool IsPresentWaiting(BaseGame game, TolSpecialOfferType shelf = TolSpecialOfferType.Offers) =>
-        game.storeManager.tolStoreData?.GetOffersByType(shelf)?.Exists(static sets => Array.Exists(sets, static set => Array.Exists(set.offers!, static o => o.cost == null && !o.IsAway()))) == true;
+        game.storeManager.tolStoreData?.GetOffersByType(shelf)?.Exists(static sets =>
+            Array.Exists(sets, static set => Array.Exists(set.offers!, static o => o.cost == null && !o.IsAway()))) == true;
 
     /// <summary>A present on the shelf, or the very thing that somebody wishes for in a house.</summary>
     private static bool IsWorthALook(BaseGame game, TolSpecialOfferType shelf) => IsPresentWaiting(game, shelf)
@@ -45,13 +46,15 @@ public static class StoreViewExt
         Show(game, panel);
     }
 
-    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreView panel, ModelEventTolStoreUpdatedData data)
+    public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreView panel,
+        ModelEventTolStoreUpdatedData data)
     {
         panel.tabWidget!.OnModelEventTolStoreUpdated(data);
         Show(game, panel);
     }
 
-    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreView panel, ModelEventTolStorePurchasedData data)
+    public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreView panel,
+        ModelEventTolStorePurchasedData data)
     {
         panel.tabWidget!.OnModelEventTolStorePurchased(data);
         // A box that opens at once says it better, and has its button where the message would stand.

@@ -18,9 +18,13 @@ internal static class GardenSounds
             case ModelEventBlueprintCraftedData: AudioTrigger.PlaySound("perk"); break;
             case ModelEventLootBoxOpenedData: AudioTrigger.PlaySound("chest_open"); break;
             case ModelEventTolStorePurchasedData: AudioTrigger.PlaySound("star"); break;
-            case ModelEventItemDroppedData data when game.GetItem(data.itemInstanceId) is { } item: view.PlayAt(new(item.pos, 0), item.templateId == ItemTemplate.Crate ? "crate" : "tip"); break;
+            case ModelEventItemDroppedData data when game.GetItem(data.itemInstanceId) is { } item:
+                view.PlayAt(new(item.pos, 0), item.templateId == ItemTemplate.Crate ? "crate" : "tip");
+                break;
             case ModelEventItemRemovedData data: view.PlayAt(new(data.item.pos, 0), "coin"); break;
-            case ModelEventUnitStateChangedData data when view.GetSubView<UnitsSubView>()?.GetUnitView(data.unit.instanceId) is { } unit: view.PlayAt(unit.Transform.Position, Of(data.unitStateOld, data.unitStateNew)); break;
+            case ModelEventUnitStateChangedData data when view.GetSubView<UnitsSubView>()?.GetUnitView(data.unit.instanceId) is { } unit:
+                view.PlayAt(unit.Transform.Position, Of(data.unitStateOld, data.unitStateNew));
+                break;
         }
     }
 
@@ -28,7 +32,8 @@ internal static class GardenSounds
     internal static void Unwrap() => Lantern.Sounds.Play("chest_open", new Lantern.VoiceSound(0.5f));
 
     /// <summary>Bears are heard where they walk and climb.</summary>
-    internal static void Step(this GardenGameView view, UnitSprite bear, bool isClimbing) => view.PlayAt(bear.Transform.Position, isClimbing ? "ladder" : "footstep");
+    internal static void Step(this GardenGameView view, UnitSprite bear, bool isClimbing) =>
+        view.PlayAt(bear.Transform.Position, isClimbing ? "ladder" : "footstep");
 
     /// <summary>Only if the player sees the place.</summary>
     internal static void PlayAt(this BaseGameView view, Vector3 place, string sound)

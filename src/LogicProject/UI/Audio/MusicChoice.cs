@@ -2,10 +2,13 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>Which song comes: the garden has some for the day and some for the evening, and indoors it is cosy. None comes twice in a row.</summary>
+/// <summary>
+/// Which song comes: the garden has some for the day and some for the evening, and indoors it is cosy. None comes twice in a row.
+/// </summary>
 internal static class MusicChoice
 {
-    private const string Garden = "GardenGameView", Yard = "YardGameView", House = "HouseGameView", Mirror = "AvatarGameView", Greenhouse = "CoreGameView",
+    private const string Garden = "GardenGameView", Yard = "YardGameView", House = "HouseGameView", Mirror = "AvatarGameView",
+        Greenhouse = "CoreGameView",
         EventGarden = "LTEGardenGameView";
 
     /// <summary>Between two songs the garden is heard alone.</summary>
@@ -33,7 +36,9 @@ internal static class MusicChoice
         Follow(playlist);
     }
 
-    /// <summary>Goes over to another song when the player goes elsewhere or the evening comes, unless the one that plays fits there, too.</summary>
+    /// <summary>
+    /// Goes over to another song when the player goes elsewhere or the evening comes, unless the one that plays fits there, too.
+    /// </summary>
     internal static void Follow(Playlist playlist)
     {
         string[] songs = place is House or Mirror or Greenhouse ? indoors : DateTime.Now.Hour is >= 7 and < 19 ? day : evening;

@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>Gives text that types itself a voice: a murmur for each letter. The letter decides the pitch: the same word always sounds the same.</summary>
+/// <summary>
+/// Gives text that types itself a voice: a murmur for each letter. The letter decides the pitch: the same word always sounds the same.
+/// </summary>
 public static class VocalisePlayer
 {
     private const string Group = "voice";
@@ -16,7 +18,11 @@ public static class VocalisePlayer
         if (!char.IsLetterOrDigit(character))
             return;
         float halfTones = voice.pitchOffset + char.ToLowerInvariant(character) % 7 - 3;
-        Sounds.Play(Group, new VoiceSound(voice.volume, MathF.Pow(2, halfTones / 12)) { LowPass = voice.lowPassCutoff, HighPass = voice.highPassCutoff });
+        Sounds.Play(Group, new VoiceSound(voice.volume, MathF.Pow(2, halfTones / 12))
+        {
+            LowPass = voice.lowPassCutoff,
+            HighPass = voice.highPassCutoff
+        });
     }
 
     public static void OnCharacterPrinted(string characters)

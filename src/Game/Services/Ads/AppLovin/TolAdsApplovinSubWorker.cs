@@ -54,7 +54,8 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public override bool IsInterAdReady() => Array.Find(tolAppLovinAds, static ad => ad is TolAppLovinAdRI)?.IsAdReady() == true;
 
     /// <summary>The short kind is worth more than its own price says: it is seen more often.</summary>
-    public override double GetLoadedRVRevenue() => tolAppLovinAds is [var first, ..] ? first.loadedEcpm * (first is TolAppLovinAdRI ? 1.47 : 1) : base.GetLoadedRVRevenue();
+    public override double GetLoadedRVRevenue() =>
+        tolAppLovinAds is [var first, ..] ? first.loadedEcpm * (first is TolAppLovinAdRI ? 1.47 : 1) : base.GetLoadedRVRevenue();
 
     public override void ShowAd(string adViewContext, Action<AdViewState> doneCallback)
     {

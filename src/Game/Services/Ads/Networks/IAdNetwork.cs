@@ -9,7 +9,8 @@ public readonly record struct AdInfo(string Network, AdFormat Format, string AdU
 public readonly record struct AdError(int Code, string Message);
 
 /// <summary>Whom a network serves, and what it may know of them.</summary>
-public readonly record struct AdAudience(string? UserId = null, bool IsForChildren = false, string? MaxContentRating = null, bool IsPersonalised = true);
+public readonly record struct AdAudience(string? UserId = null, bool IsForChildren = false, string? MaxContentRating = null,
+    bool IsPersonalised = true);
 
 /// <summary>Hears how it goes with the ads of one format.</summary>
 public interface IAdListener

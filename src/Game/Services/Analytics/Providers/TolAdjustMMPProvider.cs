@@ -33,12 +33,14 @@ public class TolAdjustMMPProvider : TolMMPProvider
 
     public override void LogAdStatThresholdReached(int adCount, float aveECPM) => this.Hook().Call(this, adCount, aveECPM);
 
-    public override void LogQuestCompleted(int mainChapter, int subChapter, int questIndex, double questSec) => this.Hook().Call(this, mainChapter, subChapter, questIndex, questSec);
+    public override void LogQuestCompleted(int mainChapter, int subChapter, int questIndex, double questSec) =>
+        this.Hook().Call(this, mainChapter, subChapter, questIndex, questSec);
 
     public override void LogHouseCompleted(string houseTemplateId, double houseCompletionSec, bool isReplay, int housesAmountCompleted) =>
         this.Hook().Call(this, houseTemplateId, houseCompletionSec, isReplay, housesAmountCompleted);
 
-    public override void LogHouseDecorUnlocked(string houseDecorTemplateId, SpecType costSpec, double dropCount) => this.Hook().Call(this, houseDecorTemplateId, costSpec, dropCount);
+    public override void LogHouseDecorUnlocked(string houseDecorTemplateId, SpecType costSpec, double dropCount) =>
+        this.Hook().Call(this, houseDecorTemplateId, costSpec, dropCount);
 
     public override void LogGardenPrestige(int oldChapter, int oldSubChapter, int newChapter, int newSubChapter) =>
         this.Hook().Call(this, oldChapter, oldSubChapter, newChapter, newSubChapter);
@@ -47,9 +49,11 @@ public class TolAdjustMMPProvider : TolMMPProvider
 
     public override void LogTutorialComplete(string tutorialId) => this.Hook().Call(this, tutorialId);
 
-    public override void LogTutorialCompleteStep(string tutorialId, int step, string stepName) => this.Hook().Call(this, tutorialId, step, stepName);
+    public override void LogTutorialCompleteStep(string tutorialId, int step, string stepName) =>
+        this.Hook().Call(this, tutorialId, step, stepName);
 
-    public override void LogResourceChanged(SpecType specType, IdleNum oldValue, IdleNum newValue, string context) => this.Hook().Call(this, specType, oldValue, newValue, context);
+    public override void LogResourceChanged(SpecType specType, IdleNum oldValue, IdleNum newValue, string context) =>
+        this.Hook().Call(this, specType, oldValue, newValue, context);
 
     public override void LogCustomEvent(string customEventName, List<(string Name, object? Value)> customParams) =>
         this.Hook().Call(this, customEventName, customParams);

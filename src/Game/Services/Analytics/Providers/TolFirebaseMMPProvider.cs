@@ -1,6 +1,8 @@
 namespace Tolvane.Analytics;
 
-/// <summary>Writes events of fixed names. Those from before the service is up wait for it, unless the player forbids them meanwhile.</summary>
+/// <summary>
+/// Writes events of fixed names. Those from before the service is up wait for it, unless the player forbids them meanwhile.
+/// </summary>
 public class TolFirebaseMMPProvider : TolMMPProvider
 {
     public const string MMP_ID = "Firebase";
@@ -23,7 +25,8 @@ public class TolFirebaseMMPProvider : TolMMPProvider
 
     /// <summary>Whether events may be kept at all.</summary>
     public static bool IsGoogleAnalyticsEnabled() =>
-        ClientConfig.config?.GetMMPConfig(MMP_ID)?.HasMode(2) == true && !TolConsentManager.IsPlayerAgeMinor() && !TolAnalyticsSubManager.isCCPAOptOut && TolConsentManager.IsGDPRAnalyticsFirebaseAnalyticsConsent();
+        ClientConfig.config?.GetMMPConfig(MMP_ID)?.HasMode(2) == true && !TolConsentManager.IsPlayerAgeMinor()
+            && !TolAnalyticsSubManager.isCCPAOptOut && TolConsentManager.IsGDPRAnalyticsFirebaseAnalyticsConsent();
 
     public static bool IsCrashlyticsModeEnabled() => ClientConfig.config?.GetMMPConfig(MMP_ID)?.HasMode(4) == true;
 
@@ -49,19 +52,26 @@ public class TolFirebaseMMPProvider : TolMMPProvider
 
     public override void LogAdImpression(TolAnalyticsAdImpression impression)
     {
-        TolLogFBEvent("ad_impression", ("ad_platform", impression.platform == TolAdsAdMobSubWorker.NETWORK_ID ? impression.platform : TolAdsApplovinSubWorker.NETWORK_ID), ("ad_source", impression.network), ("ad_unit_name", impression.adunit), ("ad_format", impression.adType), ("value", impression.revenue), ("currency", "USD"));
+        TolLogFBEvent("ad_impression",
+            ("ad_platform", impression.platform == TolAdsAdMobSubWorker.NETWORK_ID
+                ? impression.platform
+                : TolAdsApplovinSubWorker.NETWORK_ID), ("ad_source", impression.network), ("ad_unit_name", impression.adunit),
+                ("ad_format", impression.adType), ("value", impression.revenue), ("currency", "USD"));
         TolLogFBEvent("AD_NO_REV");
     }
 
     public override void LogQuestCompleted(int mainChapter, int subChapter, int questIndex, double questSec) =>
-        TolLogFBEvent("QuestCompleted", ("mainChapter", mainChapter), ("subChapter", subChapter), ("questIndex", questIndex), ("completionSec", questSec));
+        TolLogFBEvent("QuestCompleted", ("mainChapter", mainChapter), ("subChapter", subChapter), ("questIndex", questIndex),
+            ("completionSec", questSec));
 
     public override void LogHouseCompleted(string houseTemplateId, double houseCompletionSec, bool isReplay, int housesAmountCompleted) =>
-        TolLogFBEvent("HouseCompleted", ("templateId", houseTemplateId), ("duration", houseCompletionSec), ("isReplay", isReplay ? "True" : "False"), ("housesCompleted", housesAmountCompleted));
+        TolLogFBEvent("HouseCompleted", ("templateId", houseTemplateId), ("duration", houseCompletionSec),
+            ("isReplay", isReplay ? "True" : "False"), ("housesCompleted", housesAmountCompleted));
 
     public override void LogGardenPrestige(int oldChapter, int oldSubChapter, int newChapter, int newSubChapter)
     {
-        TolLogFBEvent(oldChapter == newChapter ? "PrestigeSmall" : "PrestigeBig", ("mainChapter", newChapter), ("subChapter", newSubChapter));
+        TolLogFBEvent(oldChapter == newChapter ? "PrestigeSmall" : "PrestigeBig", ("mainChapter", newChapter),
+            ("subChapter", newSubChapter));
         TolLogFBEvent("PrestigeAny", ("mainChapter", newChapter), ("subChapter", newSubChapter));
     }
 
@@ -69,7 +79,8 @@ public class TolFirebaseMMPProvider : TolMMPProvider
 
     public override void LogTutorialComplete(string tutorialId) => TolLogFBEvent("LogTutorialComplete", ("level_name", tutorialId));
 
-    public override void LogTutorialCompleteStep(string tutorialId, int step, string stepName) => TolLogFBEvent("LogTutorialCompleteStep", ("tutorialId", tutorialId), ("Step", step));
+    public override void LogTutorialCompleteStep(string tutorialId, int step, string stepName) =>
+        TolLogFBEvent("LogTutorialCompleteStep", ("tutorialId", tutorialId), ("Step", step));
 
     /// <summary>One event for each third of a coin that was passed, up to five coins.</summary>
     public override void LogNetRevChanged(TolAnalyticsRevChangedData data)

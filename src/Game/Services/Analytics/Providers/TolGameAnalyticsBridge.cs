@@ -22,7 +22,9 @@ public static class TolGameAnalyticsBridge
         if (remoteConfig == null)
             return defaultValue;
         if (!cachedInts.TryGetValue(key, out int value))
-            cachedInts[key] = value = int.TryParse(remoteConfig.GetValueOrDefault(key), CultureInfo.InvariantCulture, out int found) ? found : defaultValue;
+            cachedInts[key] = value = int.TryParse(remoteConfig.GetValueOrDefault(key), CultureInfo.InvariantCulture, out int found)
+                ? found
+                : defaultValue;
         return value;
     }
 

@@ -34,7 +34,8 @@ public class TolGameAnalyticsMMPProvider : TolMMPProvider
 
     public override void LogAdShowFailed(TolAnalyticsAdImpression adInfo) => this.Hook().Call(this, adInfo);
 
-    public override void LogQuestCompleted(int mainChapter, int subChapter, int questIndex, double questSec) => this.Hook().Call(this, mainChapter, subChapter, questIndex, questSec);
+    public override void LogQuestCompleted(int mainChapter, int subChapter, int questIndex, double questSec) =>
+        this.Hook().Call(this, mainChapter, subChapter, questIndex, questSec);
 
     public override void LogHouseCompleted(string houseTemplateId, double houseCompletionSec, bool isReplay, int housesAmountCompleted) =>
         this.Hook().Call(this, houseTemplateId, houseCompletionSec, isReplay, housesAmountCompleted);
@@ -46,13 +47,16 @@ public class TolGameAnalyticsMMPProvider : TolMMPProvider
 
     public override void LogTutorialComplete(string tutorialId) => this.Hook().Call(this, tutorialId);
 
-    public override void LogTutorialCompleteStep(string tutorialId, int step, string stepName) => this.Hook().Call(this, tutorialId, step, stepName);
+    public override void LogTutorialCompleteStep(string tutorialId, int step, string stepName) =>
+        this.Hook().Call(this, tutorialId, step, stepName);
 
     // The kinds of event that the service knows. Each asks again whether it may.
 
-    public void GA_LogAdEvent(string adSdkName, string adPlacement, string adViewContext) => Send("ad", ("action", "RewardReceived"), ("sdk", adSdkName), ("placement", adPlacement), ("adViewContext", adViewContext));
+    public void GA_LogAdEvent(string adSdkName, string adPlacement, string adViewContext) =>
+        Send("ad", ("action", "RewardReceived"), ("sdk", adSdkName), ("placement", adPlacement), ("adViewContext", adViewContext));
 
-    public void GA_LogWatchAdFailed(string adSdkName, string adPlacement) => Send("ad", ("action", "FailedShow"), ("sdk", adSdkName), ("placement", adPlacement));
+    public void GA_LogWatchAdFailed(string adSdkName, string adPlacement) =>
+        Send("ad", ("action", "FailedShow"), ("sdk", adSdkName), ("placement", adPlacement));
 
     public void GA_LogDesignEvent(string eventName, double value = 0) => Send("design", ("name", eventName), ("value", value));
 

@@ -44,7 +44,12 @@ public sealed class NoStoreAgeSignals : IAgeSignals
         int age = preset == "sharedadult" ? 23 : 12;
         return new TolAgeSignalsCheckOp
         {
-            AgeLower = age, AgeUpper = age, SignificantChangeStatus = EnumUtil.TryParseEnum(Detail("sig="), out TolSignificantChangeStatus change) ? change : TolSignificantChangeStatus.None, IsDone = true,
+            AgeLower = age,
+            AgeUpper = age,
+            SignificantChangeStatus = EnumUtil.TryParseEnum(Detail("sig="), out TolSignificantChangeStatus change)
+                ? change
+                : TolSignificantChangeStatus.None,
+            IsDone = true,
         };
     }
 

@@ -45,7 +45,9 @@ public static class TolStoreAgeSignalManager
             yield return null;
         if (!IsAnswered(access, "requestAgeSignalsAccess") || access.Status != TolAgeSignalsStatus.Shared)
         {
-            CurrentSignal = access is { IsDone: true, IsError: false, Status: TolAgeSignalsStatus.VerificationRequired } ? TolStoreAgeSignal.VerificationRequired : TolStoreAgeSignal.TreatAsAdult;
+            CurrentSignal = access is { IsDone: true, IsError: false, Status: TolAgeSignalsStatus.VerificationRequired }
+                ? TolStoreAgeSignal.VerificationRequired
+                : TolStoreAgeSignal.TreatAsAdult;
             yield break;
         }
         TolAgeSignalsCheckOp check = Signals.CheckAgeSignals();
@@ -63,7 +65,8 @@ public static class TolStoreAgeSignalManager
     private static TolStoreAgeSignal Judge(TolAgeSignalsCheckOp check)
     {
         SignificantChange = check.SignificantChangeStatus;
-        return SignificantChange is TolSignificantChangeStatus.Pending or TolSignificantChangeStatus.Declined ? TolStoreAgeSignal.VerificationRequired
+        return SignificantChange is TolSignificantChangeStatus.Pending or TolSignificantChangeStatus.Declined
+            ? TolStoreAgeSignal.VerificationRequired
             : check.IsMinor ? TolStoreAgeSignal.TreatAsMinor
             : TolStoreAgeSignal.TreatAsAdult;
     }

@@ -2,7 +2,9 @@ namespace Tolvane;
 
 public enum ConsentStatus { Unknown = 0, NotRequired = 1, Required = 2, Obtained = 3 }
 
-/// <summary>The form in which players say what may be done with their data. It keeps their answers under the names that the advertising trade uses.</summary>
+/// <summary>
+/// The form in which players say what may be done with their data. It keeps their answers under the names that the advertising trade uses.
+/// </summary>
 public interface IConsentForm
 {
     /// <summary>Whether the player is somebody who has to be asked.</summary>

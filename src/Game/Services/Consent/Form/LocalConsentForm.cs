@@ -12,7 +12,8 @@ public sealed class LocalConsentForm : IConsentForm
 
     public bool IsNeedGDPR => Preferences.HasKey(TolConsentManager.PurposeConsents);
 
-    public void Start(bool isForChildren, Action<ConsentStatus> onStatus) => onStatus(IsNeedGDPR ? ConsentStatus.Obtained : ConsentStatus.NotRequired);
+    public void Start(bool isForChildren, Action<ConsentStatus> onStatus) =>
+        onStatus(IsNeedGDPR ? ConsentStatus.Obtained : ConsentStatus.NotRequired);
 
     public void Show(Action<bool> onDone) => onDone(true);
 
@@ -22,7 +23,11 @@ public sealed class LocalConsentForm : IConsentForm
     public static void Answer(bool isAllowed)
     {
         char mark = isAllowed ? '1' : '0';
-        string providers = string.Join('.', new[] { TolConsentManager.GameAnalyticsId, TolConsentManager.AppLovinId, TolConsentManager.AdjustId }.Select(static id => id.ToString(CultureInfo.InvariantCulture)));
+        string providers = string.Join('.',
+            new[]
+            {
+                TolConsentManager.GameAnalyticsId, TolConsentManager.AppLovinId, TolConsentManager.AdjustId
+            }.Select(static id => id.ToString(CultureInfo.InvariantCulture)));
         Preferences.SetString(TolConsentManager.PurposeConsents, new string(mark, NumPurposes));
         Preferences.SetString(TolConsentManager.VendorConsents, new string(mark, NumVendors));
         Preferences.SetString(TolConsentManager.AddtlConsent, $"2~{(isAllowed ? providers : "")}~dv.");

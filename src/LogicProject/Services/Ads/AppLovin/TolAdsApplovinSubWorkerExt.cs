@@ -27,7 +27,8 @@ public static class TolAdsApplovinSubWorkerExt
 
     /// <summary>Where both kinds have their turn, the short one is the kinder.</summary>
     public static void ShowAd(TolAdsApplovinSubWorker worker, string adViewContext, Action<AdViewState> doneCallback) =>
-        worker.tolAppLovinAds.Where(static ad => ad.IsAdReady()).MaxBy(static ad => (ad.GetAdWeight(), ad is TolAppLovinAdRI))!.ShowAd(adViewContext, doneCallback);
+        worker.tolAppLovinAds.Where(static ad => ad.IsAdReady())
+            .MaxBy(static ad => (ad.GetAdWeight(), ad is TolAppLovinAdRI))!.ShowAd(adViewContext, doneCallback);
 
     public static UIEdgeInsets GetEdgeInsets(TolAdsApplovinSubWorker worker) => new() { bottom = worker.GetMaxAdaptiveBannerHeight() };
 }

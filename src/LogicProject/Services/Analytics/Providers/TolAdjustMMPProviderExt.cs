@@ -32,30 +32,39 @@ public static class TolAdjustMMPProviderExt
     public static void LogImpression(TolAdjustMMPProvider provider, TolAnalyticsAdImpression impression) =>
         Send(provider, "AdImpression", ("context", impression.adViewContext), ("type", impression.adType), ("revenue", impression.revenue));
 
-    public static void LogNetRevChanged(TolAdjustMMPProvider provider, TolAnalyticsRevChangedData data) => Send(provider, "NetRev", ("ads", data.newRvValue), ("purchases", data.newIapValue));
+    public static void LogNetRevChanged(TolAdjustMMPProvider provider, TolAnalyticsRevChangedData data) =>
+        Send(provider, "NetRev", ("ads", data.newRvValue), ("purchases", data.newIapValue));
 
-    public static void LogAdStatThresholdReached(TolAdjustMMPProvider provider, int adCount, float aveECPM) => Send(provider, "AdStats", ("count", adCount), ("average", (double)aveECPM));
+    public static void LogAdStatThresholdReached(TolAdjustMMPProvider provider, int adCount, float aveECPM) =>
+        Send(provider, "AdStats", ("count", adCount), ("average", (double)aveECPM));
 
     public static void LogQuestCompleted(TolAdjustMMPProvider provider, int mainChapter, int subChapter, int questIndex, double questSec) =>
-        Send(provider, "QuestCompleted", ("mainChapter", mainChapter), ("subChapter", subChapter), ("quest", questIndex), ("sec", questSec));
+        Send(provider, "QuestCompleted", ("mainChapter", mainChapter), ("subChapter", subChapter), ("quest", questIndex),
+            ("sec", questSec));
 
-    public static void LogHouseCompleted(TolAdjustMMPProvider provider, string houseTemplateId, double houseCompletionSec, bool isReplay, int housesAmountCompleted) =>
-        Send(provider, "HouseCompleted", ("house", houseTemplateId), ("sec", houseCompletionSec), ("isReplay", isReplay), ("completed", housesAmountCompleted));
+    public static void LogHouseCompleted(TolAdjustMMPProvider provider, string houseTemplateId, double houseCompletionSec, bool isReplay,
+        int housesAmountCompleted) =>
+        Send(provider, "HouseCompleted", ("house", houseTemplateId), ("sec", houseCompletionSec), ("isReplay", isReplay),
+            ("completed", housesAmountCompleted));
 
-    public static void LogHouseDecorUnlocked(TolAdjustMMPProvider provider, string houseDecorTemplateId, SpecType costSpec, double dropCount) =>
+    public static void LogHouseDecorUnlocked(TolAdjustMMPProvider provider, string houseDecorTemplateId, SpecType costSpec,
+        double dropCount) =>
         Send(provider, "HouseDecorUnlocked", ("decor", houseDecorTemplateId), ("cost", costSpec), ("amount", dropCount));
 
-    public static void LogGardenPrestige(TolAdjustMMPProvider provider, int oldChapter, int oldSubChapter, int newChapter, int newSubChapter) =>
+    public static void LogGardenPrestige(TolAdjustMMPProvider provider, int oldChapter, int oldSubChapter, int newChapter,
+        int newSubChapter) =>
         Send(provider, "GardenPrestige", ("from", $"{oldChapter}-{oldSubChapter}"), ("to", $"{newChapter}-{newSubChapter}"));
 
     public static void LogYardPurchasedDecor(TolAdjustMMPProvider provider) => Send(provider, "YardDecor");
 
-    public static void LogTutorialComplete(TolAdjustMMPProvider provider, string tutorialId) => Send(provider, "Tutorial", ("id", tutorialId));
+    public static void LogTutorialComplete(TolAdjustMMPProvider provider, string tutorialId) =>
+        Send(provider, "Tutorial", ("id", tutorialId));
 
     public static void LogTutorialCompleteStep(TolAdjustMMPProvider provider, string tutorialId, int step, string stepName) =>
         Send(provider, "TutorialStep", ("id", tutorialId), ("step", step), ("name", stepName));
 
-    public static void LogResourceChanged(TolAdjustMMPProvider provider, SpecType specType, IdleNum oldValue, IdleNum newValue, string context) =>
+    public static void LogResourceChanged(TolAdjustMMPProvider provider, SpecType specType, IdleNum oldValue, IdleNum newValue,
+        string context) =>
         ResourceReports.Add(specType, oldValue, newValue, context);
 
     public static void LogCustomEvent(
