@@ -12,15 +12,20 @@ internal sealed class Database : IDisposable
 {
     private const string Schema = """
         PRAGMA synchronous = FULL;
-        CREATE TABLE IF NOT EXISTS account (pid TEXT PRIMARY KEY, password TEXT NOT NULL, device TEXT NOT NULL, age INTEGER, ageAt TEXT, createdAt TEXT NOT NULL);
+        CREATE TABLE IF NOT EXISTS account (pid TEXT PRIMARY KEY, password TEXT NOT NULL, device TEXT NOT NULL,
+            age INTEGER, ageAt TEXT, createdAt TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS deleted (pid TEXT PRIMARY KEY);
         CREATE TABLE IF NOT EXISTS identity (id TEXT PRIMARY KEY, pid TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS sparePassword (pid TEXT NOT NULL, password TEXT NOT NULL);
-        CREATE TABLE IF NOT EXISTS save (pid TEXT PRIMARY KEY, tollock INTEGER NOT NULL, document TEXT NOT NULL, device TEXT NOT NULL, updatedAt TEXT NOT NULL);
-        CREATE TABLE IF NOT EXISTS oldSave (id INTEGER PRIMARY KEY, pid TEXT NOT NULL, tollock INTEGER NOT NULL, document TEXT NOT NULL, updatedAt TEXT NOT NULL);
+        CREATE TABLE IF NOT EXISTS save (pid TEXT PRIMARY KEY, tollock INTEGER NOT NULL, document TEXT NOT NULL,
+            device TEXT NOT NULL, updatedAt TEXT NOT NULL);
+        CREATE TABLE IF NOT EXISTS oldSave (id INTEGER PRIMARY KEY, pid TEXT NOT NULL, tollock INTEGER NOT NULL,
+            document TEXT NOT NULL, updatedAt TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS aux (pid TEXT PRIMARY KEY, document TEXT NOT NULL);
-        CREATE TABLE IF NOT EXISTS race (pid TEXT NOT NULL, eventId TEXT NOT NULL, startAt INTEGER NOT NULL, endAt INTEGER NOT NULL, score REAL NOT NULL, lastUid INTEGER NOT NULL, pace REAL NOT NULL, PRIMARY KEY (pid, eventId));
-        CREATE TABLE IF NOT EXISTS raceNote (pid TEXT NOT NULL, eventId TEXT NOT NULL, uid INTEGER NOT NULL, PRIMARY KEY (pid, eventId, uid)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS race (pid TEXT NOT NULL, eventId TEXT NOT NULL, startAt INTEGER NOT NULL, endAt INTEGER NOT NULL,
+            score REAL NOT NULL, lastUid INTEGER NOT NULL, pace REAL NOT NULL, PRIMARY KEY (pid, eventId));
+        CREATE TABLE IF NOT EXISTS raceNote (pid TEXT NOT NULL, eventId TEXT NOT NULL, uid INTEGER NOT NULL,
+            PRIMARY KEY (pid, eventId, uid)) WITHOUT ROWID;
         DROP TABLE IF EXISTS roomPicture;
         CREATE INDEX IF NOT EXISTS oldSaveByPid ON oldSave (pid, id);
         """;

@@ -76,9 +76,9 @@ internal sealed record Options
              --visits TIMESxMINUTES       how often and how long a day (3x15)
           --check                         looks for faults in all templates and texts
              --bench                      and say what a frame of it costs
-          --fit                           opens every place and panel in windows of all shapes and languages, and names what can't be seen whole
+          --fit                           opens all places and panels in windows of all shapes and languages, and names what is cut off
              --open NAME --language NAME  that panel (as often as there are some), that language alone
-          --touch                         taps whatever can be tapped in every panel twice, drags from it, and names what fails, pays again, or acts without a click
+          --touch                         taps all that can be tapped twice, drags from it, and names what fails, pays again or acts unasked
              --open NAME                  in that panel alone
           --reach                         points at every button in every panel, and names those that something lies over
              --open NAME                  in that panel alone

@@ -1,4 +1,6 @@
-using EquipmentBySlot = System.Collections.Generic.Dictionary<Tolvane.Merrowdale.Template.GearSlot, System.Collections.Generic.SortedDictionary<long, Tolvane.Merrowdale.Model.Equipment>>;
+using EquipmentBySlot = System.Collections.Generic.Dictionary<
+    Tolvane.Merrowdale.Template.GearSlot,
+    System.Collections.Generic.SortedDictionary<long, Tolvane.Merrowdale.Model.Equipment>>;
 
 namespace Tolvane.Merrowdale.Model;
 

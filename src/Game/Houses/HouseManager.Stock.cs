@@ -1,5 +1,7 @@
 using System.Runtime.CompilerServices;
-using DecorCounts = System.Collections.Generic.Dictionary<Tolvane.Merrowdale.Template.HouseDecorType, System.Collections.Generic.Dictionary<string, int>>;
+using DecorCounts = System.Collections.Generic.Dictionary<
+    Tolvane.Merrowdale.Template.HouseDecorType,
+    System.Collections.Generic.Dictionary<string, int>>;
 
 namespace Tolvane.Merrowdale.Model;
 

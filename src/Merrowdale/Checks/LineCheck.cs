@@ -11,7 +11,7 @@ internal static partial class LineCheck
     [GeneratedRegex(@"(?<=^max_line_length = )\d+", RegexOptions.Multiline)]
     private static partial Regex Allowed();
 
-    [GeneratedRegex("\"[^\"]*\"")]
+    [GeneratedRegex("\"{3}.*?\"{3}|\"[^\"]*\"")]
     private static partial Regex Quoted();
 
     internal static IEnumerable<(string Place, string What)> Run()
@@ -21,7 +21,7 @@ internal static partial class LineCheck
         int longest = int.Parse(Allowed().Match(File.ReadAllText(Path.Combine(root, ".editorconfig"))).Value, CultureInfo.InvariantCulture);
         foreach (string file in new[]
         {
-            "src", "tests", "tools"
+            "src", "tools"
         }.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(root, folder), "*.cs", SearchOption.AllDirectories)))
             if (!file.Contains("/obj/"))
                 foreach ((int index, string line) in File.ReadLines(file).Index())

@@ -19,9 +19,11 @@ public sealed class StringBuild : IDisposable
 
     public StringBuild Append(object? value) { m_builder.Append(value); return this; }
 
-    public StringBuild AppendFormat(string format,
-        params object?[] arguments)
-    { m_builder.AppendFormat(DeviceLocale.Numbers, format, arguments); return this; }
+    public StringBuild AppendFormat(string format, params object?[] arguments)
+    {
+        m_builder.AppendFormat(DeviceLocale.Numbers, format, arguments);
+        return this;
+    }
 
     public bool IsEmpty() => m_builder.Length == 0;
 
