@@ -24,16 +24,16 @@ internal static class RoomsOfOthers
 
         foreach (HouseDecorType kind in new[] { HouseDecorType.Flooring, HouseDecorType.Wallpaper })
             Add(Pick(def, kind, draw, 1)[0], default);
-        foreach ((HouseDecorType kind, int count, float height) in new[]
-        {
-            (HouseDecorType.WallItem, Hanging, -1f), (HouseDecorType.FloorItem, Standing, -2.6f)
-        })
+        AddRow(HouseDecorType.WallItem, Hanging, height: -1);
+        AddRow(HouseDecorType.FloorItem, Standing, height: -2.6f);
+        return house;
+
+        void AddRow(HouseDecorType kind, int count, float height)
         {
             HouseDecorTemplate[] pieces = Pick(def, kind, draw, count);
             for (int i = 0; i < pieces.Length; i++)
                 Add(pieces[i], new Vector2(RoomSpace.Width * (i + 0.5f) / pieces.Length + Shake(draw), height + Shake(draw)));
         }
-        return house;
     }
 
     /// <summary>What fits the style first; the rest is a matter of taste.</summary>

@@ -13,11 +13,8 @@ public static class NeighborInfoViewExt
         panel.timerPanel?.SetActive(isHere);
         InviteButtons.Show(game, gameView, neighbor, panel.buttonFree, panel.buttonCost, panel.buttonAds);
         if (isHere)
-            foreach (GameObject? button in new[]
-            {
-                panel.buttonFree?.GameObject, panel.buttonCost?.GameObject, panel.buttonAds?.GameObject
-            })
-                button?.SetActive(false);
+            foreach (Component? button in (Component?[])[panel.buttonFree, panel.buttonCost, panel.buttonAds])
+                button?.GameObject.SetActive(false);
         panel.buttonExtend?.GameObject.SetActive(isHere);
         panel.buttonExtend?.Initialize(game, gameView, TeaBreak.Price(NeighborPanels.TeaOffer));
         OnUpdateFourFPS(game, gameView, panel);

@@ -19,14 +19,11 @@ internal static partial class LineCheck
         if (TextCheck.FindSources() is not { } root)
             yield break;
         int longest = int.Parse(Allowed().Match(File.ReadAllText(Path.Combine(root, ".editorconfig"))).Value, CultureInfo.InvariantCulture);
-        foreach (string file in new[]
-        {
-            "src", "tools"
-        }.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(root, folder), "*.cs", SearchOption.AllDirectories)))
-            if (!file.Contains("/obj/"))
-                foreach ((int index, string line) in File.ReadLines(file).Index())
-                    if (line.Length > longest && Quoted().Replace(line, "\"\"").Length > longest)
-                        yield return ($"{Path.GetRelativePath(root, file)}:{index + 1}",
-                            $"a line of {line.Length} columns, where {longest} are allowed");
+        foreach (string folder in (string[])["src", "tools"])
+            foreach (string file in Directory.EnumerateFiles(Path.Combine(root, folder), "*.cs", SearchOption.AllDirectories))
+                if (!file.Contains("/obj/"))
+                    foreach ((int index, string line) in File.ReadLines(file).Index())
+                        if (line.Length > longest && Quoted().Replace(line, "\"\"").Length > longest)
+                            yield return ($"{Path.GetRelativePath(root, file)}:{index + 1}", $"a line of {line.Length} columns");
     }
 }

@@ -68,11 +68,9 @@ public static class MethodMemory
         {
             // The list stops at the first library that is not loaded yet. Without a list they may come when they are needed.
             if (File.Exists(Path.Combine(folder!, Longest)))
-                foreach (AssemblyName library in new[]
-                {
-                    typeof(Log).Assembly, typeof(MethodMemory).Assembly, LogicModule.Current!.Assembly
-                }.SelectMany(static a => a.GetReferencedAssemblies()))
-                    Assembly.Load(library);
+                foreach (Assembly user in (Assembly[])[typeof(Log).Assembly, typeof(MethodMemory).Assembly, LogicModule.Current!.Assembly])
+                    foreach (AssemblyName library in user.GetReferencedAssemblies())
+                        Assembly.Load(library);
         }
         catch (IOException e)
         {
