@@ -21,6 +21,7 @@ internal sealed record Options
     internal float? Simulate { get; private init; }
     internal int? Days { get; private init; }
     internal Simulation.Visits Visits { get; private init; } = Simulation.Visits.Regular;
+    internal int Luck { get; private init; } = 1;
     internal string? Panel { get; private init; }
     internal IReadOnlyList<PictureStep> Steps { get; private init; } = [];
     internal string? Newcomer { get; private init; }
@@ -74,6 +75,7 @@ internal sealed record Options
           --simulate MINUTES              a scripted player, three visits a day, as fast as the machine can
           --days DAYS                     the same player for days, home, season and pet included: how long gardens take, what is new when
              --visits TIMESxMINUTES       how often and how long a day (3x15)
+             --luck N                     with other chances than usual (1)
           --check                         looks for faults in all templates and texts
              --bench                      and say what a frame of it costs
           --fit                           opens all places and panels in windows of all shapes and languages, and names what is cut off
@@ -109,6 +111,7 @@ internal sealed record Options
                 "--simulate" => options with { Simulate = float.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--days" => options with { Days = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--visits" => options with { Visits = Simulation.Visits.Read(Next()) },
+                "--luck" => options with { Luck = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--open" when Next() is var panel => (options with { Panel = panel }).Then(new PictureStep.Open(panel)),
                 "--close" => options.Then(new PictureStep.Close()),
                 "--tap" => options.Then(ReadWay(Next())),

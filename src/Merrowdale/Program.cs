@@ -73,7 +73,7 @@ int Run()
         { Sheet: { } file } => SheetMode.Run(file),
         { Picture: { } file } => PictureMode.Run(options, file),
         { Bench: true } => BenchMode.Run(options),
-        { Days: { } days } => DaysMode.Run(days, options.Visits),
+        { Days: { } days } => DaysMode.Run(days, options.Visits, options.Luck),
         { Simulate: { } minutes } => SimulateMode.Run(minutes),
         _ => PlayMode.Run(options),
     };

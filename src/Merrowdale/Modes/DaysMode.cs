@@ -10,12 +10,12 @@ namespace Merrowdale.Modes;
 /// </summary>
 internal static class DaysMode
 {
-    private const int NewsMinutes = 180, NewsSpan = 30;
+    private const int NewsMinutes = 240, NewsSpan = 30;
     private const int SpanDays = 15, LongSec = 600, FewThings = 10;
 
-    internal static int Run(int days, Visits visits)
+    internal static int Run(int days, Visits visits, int luck)
     {
-        (Diary diary, GardenRun run) = PlayedDays.Play(days, visits, static _ => false);
+        (Diary diary, GardenRun run) = PlayedDays.Play(days, visits, static _ => false, luck);
         Print(diary, $"{days} days, {run.Seconds / 60:0} minutes of play, now in {diary.Garden}, floors at {string.Join('/', run.Game.Template.cropFloorDefs.Select(d => run.Game.floorManager.GetOrAddFloor(d.defId).lvl + 1))}");
         return 0;
     }

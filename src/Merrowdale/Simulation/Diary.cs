@@ -96,9 +96,22 @@ internal sealed class Diary
         longestEmptyPurse = Since(ref purseSince,
             this.Hook("CheapestPrice").Ask(IdleNum.max_value, run.Game) > run.Game.GetResourceCount(SpecType.Gold), longestEmptyPurse);
         Note("garden: " + Garden);
-        for (int i = 0; i < run.Game.Template.cropFloorDefs.Length; i++)
-            if (run.IsOpen(run.Game.Template.cropFloorDefs[i]))
-                Note($"floor {i + 1} of {Garden}: {run.Game.Template.cropFloorDefs[i].defId.Replace("CropTemplate", "")}");
+        foreach ((int i, CropFloorDef def) in run.Game.Template.cropFloorDefs.Index())
+            if (run.IsOpen(def))
+            {
+                Note($"floor {i + 1} of {Garden}: {NameOf(def)}");
+                LookAtPlants(def, run.Game.floorManager.GetFloor(def.defId)!.lvl + 1);
+            }
+    }
+
+    private static string NameOf(CropFloorDef def) => def.defId.Replace("CropTemplate", "");
+
+    /// <summary>Each crop's blossoms and fruits are drawings of their own. Bows, lamps and gold are the same on all planters.</summary>
+    private void LookAtPlants(CropFloorDef def, int lvl)
+    {
+        foreach (LvlPropIdRule rule in def.lvlPropIdRules)
+            if (rule.lvlNum <= lvl)
+                Note(rule is CropEvoLvlPropId ? $"{NameOf(def)} {(rule.index == 1 ? "in blossom" : "with fruit")}" : $"planters of level {rule.lvlNum}");
     }
 
     /// <summary>The longest time for which something has been so without a break.</summary>

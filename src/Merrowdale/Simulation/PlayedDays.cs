@@ -12,16 +12,17 @@ internal static class PlayedDays
     /// <summary>A Monday at midnight, on a day on which a season begins.</summary>
     private static readonly DateTimeOffset begin = new(2027, 1, 4, 0, 0, 0, TimeSpan.Zero);
 
-    internal static (Diary Diary, GardenRun Run) Play(int days, Visits visits, Func<Diary, bool> isEnough) =>
-        Play(begin, days, visits, isEnough);
+    internal static (Diary Diary, GardenRun Run) Play(int days, Visits visits, Func<Diary, bool> isEnough, int luck = 1) =>
+        Play(begin, days, visits, isEnough, luck);
 
-    internal static (Diary Diary, GardenRun Run) Play(DateTimeOffset begin, int days, Visits visits, Func<Diary, bool> isEnough)
+    internal static (Diary Diary, GardenRun Run) Play(DateTimeOffset begin, int days, Visits visits, Func<Diary, bool> isEnough,
+        int luck = 1)
     {
         DateTimeOffset first = begin.AddHours(visits.Hours[0]);
         // The catalogue lays seasons and weeks out around the time at which it is loaded.
         ServerTime.Source = () => first;
         GameContent.OpenRules(Assets.Folder);
-        var run = new GardenRun(first);
+        var run = new GardenRun(first, luck);
         var diary = new Diary(run);
         var player = new Visitor(run, diary.Note);
         var race = new RaceVisitor(run, diary);
