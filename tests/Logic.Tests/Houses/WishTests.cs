@@ -48,6 +48,19 @@ public class WishTests
     }
 
     [Fact]
+    public void Who_asks_for_what_the_player_has_already_comes_last()
+    {
+        string[] wishes = [.. HouseTemplate.GetAll().Where(static house => house is { approxGardenLvl: 0, decorCount.Length: > 0 })
+            .Select(static house => house.templateId)];
+        Game.houseManager.AddCompletedHouseId(wishes[0]);
+        foreach (string known in wishes[1..^3])
+            foreach (StringIntPair piece in HouseTemplate.GetById(known)!.decorCount!)
+                Game.ModifyHouseDecorOwnedCount(piece.key, 1);
+
+        Assert.Equal(wishes[^3..].Order(), Wishes.Draw(Game).Order());
+    }
+
+    [Fact]
     public void Old_friends_at_the_door_say_something_else_each_time_and_never_the_same_as_one_another()
     {
         string[] wishes = [.. HouseTemplate.GetAll()

@@ -53,29 +53,30 @@ internal static class Wishes
                 yield return wanted.key;
     }
 
-    /// <summary>A few houses that were furnished least often, drawn by chance among equals.</summary>
+    /// <summary>
+    /// A few of the houses that were furnished least often, those first that need most of what the player has never bought. Chance
+    /// decides among equals.
+    /// </summary>
     internal static string[] Draw(HouseGame game)
     {
         int chapter = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0);
-        List<HouseTemplate> open = [.. HouseTemplate.GetAll()
+        HouseTemplate[] open = [.. HouseTemplate.GetAll()
             .Where(h => h.decorCount is { Length: > 0 } && h.approxGardenLvl >= 0 && h.approxGardenLvl <= chapter)];
-        List<string> drawn = [];
-        foreach (IGrouping<int, HouseTemplate> equals in open.GroupBy(h => game.houseManager.completedHouseCount.CountOf(h.templateId))
-            .OrderBy(static g => g.Key))
-        {
-            List<HouseTemplate> left = [.. equals];
-            while (left.Count > 0 && drawn.Count < Choices)
-            {
-                // The very first wish is the cheapest one, so that it comes true on the first day.
-                HouseTemplate next = drawn.Count == 0 && equals.Key == 0 && game.houseManager.completedHouseCount.Count == 0
-                    ? left[0]
-                    : left[game.rng.Range(0, left.Count)];
-                left.Remove(next);
-                drawn.Add(next.templateId);
-            }
-        }
-        return [.. drawn];
+        // The very first wish is the cheapest one, so that it comes true on the first day.
+        HouseTemplate? first = game.houseManager.completedHouseCount.Count == 0 ? open.FirstOrDefault() : null;
+        return
+        [
+            .. open.OrderByDescending(h => h == first)
+                .ThenBy(h => game.houseManager.completedHouseCount.CountOf(h.templateId))
+                .ThenByDescending(h => NewPart(game, h.decorCount!))
+                .ThenBy(_ => game.rng.Range(0, int.MaxValue))
+                .Take(Choices).Select(static h => h.templateId),
+        ];
     }
+
+    /// <summary>How much of what is wished for the player has never bought: of two chairs, one at most.</summary>
+    private static double NewPart(HouseGame game, StringIntPair[] pieces) =>
+        (double)pieces.Count(piece => game.houseManager.GetHouseDecorOwnedCount(piece.key) == 0) / pieces.Sum(static piece => piece.value);
 
     internal static bool IsStillGood(string[]? options) =>
         options is { Length: > 0 } && Array.TrueForAll(options, static id => HouseTemplate.GetById(id) != null);
