@@ -29,9 +29,22 @@ public sealed class TenGardensTests : IDisposable
             static race => Assert.True(race.Prizes[0] < 10 && race.Prizes[^1] is > 60 and < 120,
                 $"{race}: {string.Join(' ', race.Prizes)}"));
         Assert.True(diary.Races.Count(static race => race.Prizes.Count == 5) >= 3);
-        // Something new every few minutes, and on every day.
-        Assert.InRange(diary.LongestWithoutNews(0, 60).Minutes, 0, 6);
-        Assert.InRange(diary.LongestWithoutNews(60, 120).Minutes, 0, 10);
+        // Something new on every day.
         Assert.Equal(Enumerable.Range(1, diary.Gardens[Gardens - 1].Day), diary.News.Select(static n => n.Day).Distinct());
+    }
+
+    /// <summary>The longest pauses are 4 and 6 minutes for most, and chance adds one or two.</summary>
+    [Theory]
+    [InlineData("3x15", 3, 1)]
+    [InlineData("3x15", 3, 2)]
+    [InlineData("1x120", 1, 1)]
+    [InlineData("1x120", 1, 2)]
+    public void Something_new_comes_every_few_minutes(string visits, int days, int luck)
+    {
+        GameContent.Open(GameContent.FindFolder());
+        Diary diary = PlayedDays.Play(days, Visits.Read(visits), static _ => false, luck).Diary;
+
+        Assert.InRange(diary.LongestWithoutNews(0, 60).Minutes, 0, 5.5);
+        Assert.InRange(diary.LongestWithoutNews(60, 120).Minutes, 0, 8);
     }
 }

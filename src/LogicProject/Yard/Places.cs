@@ -21,8 +21,8 @@ internal static class Places
         Of(game).Select(place => game.decorSlotsManager.GetDecorSlotById(place.templateId))
             .FirstOrDefault(static slot => slot != null && slot.choosenTier < slot.curTier);
 
-    /// <summary>The second yard asks for three times as much as the first, the third for five times: by then there is more honey.</summary>
-    private static int Dearness(YardGame game) => 1 + 2 * game.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0);
+    /// <summary>The second yard asks for twice as much as the first, the third for four times: by then there is more honey.</summary>
+    private static int Dearness(YardGame game) => Math.Max(1, 2 * game.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0));
 
     /// <summary>The few cheapest steps: enough to choose from, not enough to get lost.</summary>
     internal static LootChoice[] Next(YardGame game) =>

@@ -2,6 +2,7 @@ using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Away;
+using Tolvane.Merrowdale.Balance;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Loot;
@@ -78,7 +79,8 @@ public sealed class TimeAwayTests : IDisposable
         PlayedGame.Touch();
         Play(1);
         Assert.InRange(Away.cachedAfkSec, Hour, Hour + 30);
-        Assert.InRange((Garden.GetResourceCount(SpecType.Honey) - honey).Standard(), 15, 16);
+        // Each of the player's two bears may have had a pot in its hands.
+        Assert.InRange((Garden.GetResourceCount(SpecType.Honey) - honey).Standard(), Rules.HoneyPerAwayHour, Rules.HoneyPerAwayHour + 2);
         Assert.InRange(Boosts.SecLeft(Garden, Boosts.GoldenHour), Hour - 30, Hour);
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Merrowdale.Simulation;
 using Tolvane;
+using Tolvane.Merrowdale.Balance;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
@@ -97,7 +98,6 @@ public class FirstGardenTests
     [Fact]
     public void The_players_bears_carry_as_much_honey_as_was_planned()
     {
-        const double planned = 8;
         GameContent.Open(GameContent.FindFolder());
         PlayedGame.OpenRules();
         var run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
@@ -106,7 +106,8 @@ public class FirstGardenTests
             run.Advance();
         ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
-        Assert.InRange((run.Game.GetResourceCount(SpecType.Honey) - before).Standard() / 20, planned * 0.95, planned * 1.05);
+        Assert.InRange((run.Game.GetResourceCount(SpecType.Honey) - before).Standard() / 20, Rules.HoneyPerMin * 0.95,
+            Rules.HoneyPerMin * 1.05);
     }
 
     /// <summary>How long a gardener has now been standing about: neither at work nor in the line at the till.</summary>
