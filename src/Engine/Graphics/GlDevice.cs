@@ -91,6 +91,18 @@ public sealed unsafe class GlDevice : IDisposable
         Draw(batch, 0, batch.QuadCount, width, height);
     }
 
+    /// <summary>
+    /// Sends characters that have just been drawn for the first time. Between two pictures that takes no time; in the middle of one,
+    /// drivers first draw all that they have been told.
+    /// </summary>
+    internal void SendNew(SpriteBatch batch)
+    {
+        foreach (ref readonly SpriteBatch.Command command in batch.Commands)
+            foreach (Texture? texture in (ReadOnlySpan<Texture?>)command.Textures)
+                if (texture is { Source: null, HasUploads: true })
+                    Prepare(texture);
+    }
+
     /// <summary>Sends the corners of all quads, so that any of them can be drawn.</summary>
     internal void Upload(SpriteBatch batch)
     {

@@ -65,10 +65,10 @@ internal sealed class StillLayers
         for (int i = layers.Count - 1; i >= 0; i--)
             if (!runs.Remove(layers[i].Run))
                 Drop(i);
-        foreach (Run run in runs)
-            Draw(run, device, width, height);
+        // One in each frame: it takes as long as the frame itself.
+        bool isDrawn = runs.Count > 0 && TryDraw(runs[0], device, width, height);
         layers.Sort(static (a, b) => a.Run.First - b.Run.First);
-        framesToChoice = FramesBetweenChoices;
+        framesToChoice = isDrawn && runs.Count > 1 ? 0 : FramesBetweenChoices;
     }
 
     internal void Send(GlDevice device, int width, int height)
@@ -144,7 +144,7 @@ internal sealed class StillLayers
             runs.RemoveRange(LayerCount, runs.Count - LayerCount);
     }
 
-    private void Draw(Run run, GlDevice device, int width, int height)
+    private bool TryDraw(Run run, GlDevice device, int width, int height)
     {
         Layer layer = TakeLayer(width, height);
         layer.Run = run;
@@ -158,10 +158,11 @@ internal sealed class StillLayers
         if (device.HasUsedStandIn)
         {
             spare.Push(layer);
-            return;
+            return false;
         }
         layer.Cover.Measure(frame, pieces);
         layers.Add(layer);
+        return true;
     }
 
     private Layer TakeLayer(int width, int height)

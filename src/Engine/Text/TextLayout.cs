@@ -37,6 +37,8 @@ public sealed partial class TextLayout
     private Quad[] quads = new Quad[48];
     private int markCount, quadCount;
     private TextStyle style = new();
+    private float scale;
+    private bool hasQuads;
 
     /// <summary>Asked first for what the style's font can't write; to be set before the text is.</summary>
     public FontAsset? Writer { get; set; }
@@ -59,21 +61,23 @@ public sealed partial class TextLayout
     public char CharacterAt(int index) => marks[index].Character <= char.MaxValue ? (char)marks[index].Character : '\uFFFC';
 
     /// <summary>
-    /// Sets the text. A width of 0 never wraps. The scale is pixels for one canvas unit: characters are drawn at the size at
-    /// which they are seen.
+    /// Sets the text. A width of 0 never wraps. Characters are drawn at the size at which they are seen, and not before they
+    /// are: most texts are set several times until they fit.
     /// </summary>
-    public void Set(ReadOnlySpan<char> text, TextStyle textStyle, float fontSize, float maxWidth, float scale, bool isRich = true)
+    public void Set(ReadOnlySpan<char> text, TextStyle textStyle, float fontSize, float maxWidth, float pixelsPerUnit, bool isRich = true)
     {
-        style = textStyle;
-        markCount = quadCount = 0;
+        (style, scale) = (textStyle, Math.Max(0.25f, pixelsPerUnit));
+        markCount = 0;
+        hasQuads = false;
         Read(text, fontSize, isRich);
         BreakLines(maxWidth, fontSize);
-        MakeQuads(Math.Max(0.25f, scale));
     }
 
     /// <summary>Draws the text with its upper left corner, or the point that fits the alignment, at the origin of the matrix.</summary>
     public void Draw(SpriteBatch batch, in Matrix3x2 matrix, Color tint, float alpha, int visibleCharacters = int.MaxValue)
     {
+        if (!hasQuads)
+            MakeQuads();
         uint white = Color.White.WithAlpha(tint.A * alpha).Packed;
         bool isTinted = tint.R < 1 || tint.G < 1 || tint.B < 1;
         for (int i = 0; i < quadCount; i++)
@@ -103,18 +107,20 @@ public sealed partial class TextLayout
         return null;
     }
 
-    private void MakeQuads(float scale)
+    private void MakeQuads()
     {
+        quadCount = 0;
+        hasQuads = true;
         if (style.OutlineWidth > 0)
         {
             if (style.Drop > 0)
-                AddPass(scale, style.OutlineWidth, style.Drop);
-            AddPass(scale, style.OutlineWidth, 0);
+                AddPass(style.OutlineWidth, style.Drop);
+            AddPass(style.OutlineWidth, 0);
         }
-        AddPass(scale, 0, 0);
+        AddPass(0, 0);
     }
 
-    private void AddPass(float scale, float outline, float drop)
+    private void AddPass(float outline, float drop)
     {
         GlyphSet? set = null;
         for (int i = 0; i < markCount; i++)

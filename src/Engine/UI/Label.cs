@@ -25,7 +25,7 @@ public class Label : Graphic
     private int letterCount = -1;
     private bool isStale = true;
     private Vector2 setFor;
-    private float setScale;
+    private float setScale, seenScale;
 
     public string Text
     {
@@ -195,27 +195,22 @@ public class Label : Graphic
 
     private TextStyle StyleOrPlain => style ?? plain;
 
-    private float PixelsPerUnit
+    private float PixelsPerUnit => PixelsPerUnitOf(Transform);
+
+    private static float PixelsPerUnitOf(Transform transform)
     {
-        get
-        {
-            Matrix3x2 m = Transform.WorldMatrix;
-            float world = MathF.Sqrt(m.M21 * m.M21 + m.M22 * m.M22);
-            return world * Camera.ScreenSize.Y / (Camera.Main?.WorldSize.Y ?? 1);
-        }
+        Matrix3x2 m = transform.WorldMatrix;
+        float world = MathF.Sqrt(m.M21 * m.M21 + m.M22 * m.M22);
+        return world * Camera.ScreenSize.Y / (Camera.Main?.WorldSize.Y ?? 1);
     }
 
     private void Refresh()
     {
         Vector2 size = Rect.Size;
-        float scale = PixelsPerUnit;
-        // A pulsing label is not set anew for each step of the pulse.
-        bool isScaleFar = setScale <= 0 || scale / setScale is < 0.8f or > 1.25f;
+        bool isScaleFar = FollowScale();
         if (!isStale && size == setFor && !isScaleFar)
             return;
         (isStale, setFor) = (false, size);
-        if (isScaleFar)
-            setScale = scale;
         layout.Align = (TextAlign)((int)align % 3);
         float fitted = FontSize;
         layout.Set(Letters, StyleOrPlain, fitted, wrap ? size.X : 0, setScale, richText);
@@ -227,6 +222,22 @@ public class Label : Graphic
         if (endsInDots && layout.Size.X > size.X + 0.5f)
             Shorten(size.X, fitted);
         ShownSize = fitted;
+    }
+
+    /// <summary>
+    /// Chooses the size at which letters are drawn, and answers whether it is another one. Each new size costs time, so that a label
+    /// which pulses or shrinks keeps its letters until it rests, and one that grows gets those that its canvas will show in the end.
+    /// </summary>
+    private bool FollowScale()
+    {
+        float scale = PixelsPerUnit;
+        bool rests = scale == seenScale, isNew = setScale <= 0;
+        seenScale = scale;
+        if (!isNew && scale <= setScale * 1.25f && (!rests || scale >= setScale * 0.8f))
+            return false;
+        setScale = isNew || rests || GetComponentInParent<Canvas>() is not { } canvas ? scale
+            : Math.Max(scale, PixelsPerUnitOf(canvas.Transform));
+        return true;
     }
 
     private void Shorten(float width, float fontSize)

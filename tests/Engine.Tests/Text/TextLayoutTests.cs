@@ -104,8 +104,9 @@ public class TextLayoutTests
     [Fact]
     public void A_changing_number_costs_no_memory()
     {
-        var layout = new TextLayout();
+        var (layout, batch) = (new TextLayout(), new SpriteBatch());
         layout.Set("0,123,456,789.KMB", style, 30, 0, 1);
+        layout.Draw(batch, Matrix3x2.Identity, Color.White, 1);
         // The first run meets new pairs of digits.
         Assert.Equal(0, Garbage.Of(() =>
         {
@@ -114,6 +115,8 @@ public class TextLayoutTests
             {
                 (i * 37.5f).TryFormat(text, out int length, "F1", System.Globalization.CultureInfo.InvariantCulture);
                 layout.Set(text[..length], style, 30, 0, 1);
+                batch.Clear();
+                layout.Draw(batch, Matrix3x2.Identity, Color.White, 1);
             }
         }));
     }
