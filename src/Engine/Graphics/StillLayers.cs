@@ -10,9 +10,9 @@ internal sealed class StillLayers
     private const int LayerCount = 3, FewestQuads = 16, RestFrames = 90, FramesBetweenChoices = 30;
 
     private RecordedFrame frame = new(), last = new();
+    private readonly Layer?[] all = new Layer?[LayerCount];
     private readonly List<Layer> layers = [];
     private readonly List<Run> runs = [];
-    private readonly Stack<Layer> spare = new();
     private int framesToChoice = FramesBetweenChoices, coverQuads;
 
     /// <summary>Pieces of the frame that follow one another and stand still.</summary>
@@ -59,7 +59,7 @@ internal sealed class StillLayers
         for (int i = layers.Count - 1; i >= 0; i--)
             if (!layers[i].Fits(width, height) || !Follow(layers[i]))
                 Drop(i);
-        if (--framesToChoice > 0)
+        if (MakesPicture(device, width, height) || --framesToChoice > 0)
             return;
         FindRuns();
         for (int i = layers.Count - 1; i >= 0; i--)
@@ -117,7 +117,6 @@ internal sealed class StillLayers
     private void Drop(int index)
     {
         framesToChoice = 0;
-        spare.Push(layers[index]);
         layers.RemoveAt(index);
     }
 
@@ -146,7 +145,7 @@ internal sealed class StillLayers
 
     private bool TryDraw(Run run, GlDevice device, int width, int height)
     {
-        Layer layer = TakeLayer(width, height);
+        Layer layer = Array.Find(all, l => !layers.Contains(l!))!;
         layer.Run = run;
         device.SetTarget(layer.Picture, width, height);
         device.Clear(Color.Clear);
@@ -156,26 +155,28 @@ internal sealed class StillLayers
         device.Draw(Batch, pieces[0].FirstQuad, pieces[^1].EndQuad, width, height);
         // Pictures that are still being fetched will look different soon.
         if (device.HasUsedStandIn)
-        {
-            spare.Push(layer);
             return false;
-        }
         layer.Cover.Measure(frame, pieces);
         layers.Add(layer);
         return true;
     }
 
-    private Layer TakeLayer(int width, int height)
+    /// <summary>
+    /// Makes the pictures, one in each frame, when the first frames of their size are drawn: that takes the device some milliseconds,
+    /// and most often happens behind a loading screen.
+    /// </summary>
+    private bool MakesPicture(GlDevice device, int width, int height)
     {
+        int next = 0;
+        while (next < all.Length && all[next]?.Fits(width, height) == true)
+            next++;
+        if (next == all.Length)
+            return false;
+        all[next]?.Picture.Dispose();
         // Slots from the end: in those of other textures, these would get new ones and look changed.
-        int slot = SpriteBatch.TexturesPerCommand - 1 - layers.Count;
-        if (spare.TryPop(out Layer? layer))
-        {
-            if (layer.Fits(width, height))
-                return layer;
-            slot = layer.Picture.Texture.Slot;
-            layer.Picture.Dispose();
-        }
-        return new Layer(new RenderTarget("layer", width, height) { Texture = { Slot = slot } });
+        var picture = new RenderTarget("layer", width, height) { Texture = { Slot = SpriteBatch.TexturesPerCommand - 1 - next } };
+        all[next] = new Layer(picture);
+        device.SetTarget(picture, width, height);
+        return true;
     }
 }

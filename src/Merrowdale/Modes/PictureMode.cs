@@ -9,7 +9,7 @@ namespace Merrowdale.Modes;
 internal static class PictureMode
 {
     private const double LongestStart = 15;
-    private const float UnseenWarmUp = 60, WarmUp = 4;
+    private const float UnseenWarmUp = 60, WarmUp = 2;
 
     internal static int Run(Options options, string file)
     {
