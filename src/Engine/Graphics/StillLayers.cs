@@ -9,6 +9,9 @@ internal sealed class StillLayers
 {
     private const int LayerCount = 3, FewestQuads = 16, RestFrames = 90, FramesBetweenChoices = 30;
 
+    /// <summary>What comes into a still scene costs a frame enough by itself, and seldom comes alone.</summary>
+    private const int FramesAfterChange = 4;
+
     private RecordedFrame frame = new(), last = new();
     private readonly Layer?[] all = new Layer?[LayerCount];
     private readonly List<Layer> layers = [];
@@ -116,7 +119,7 @@ internal sealed class StillLayers
 
     private void Drop(int index)
     {
-        framesToChoice = 0;
+        framesToChoice = FramesAfterChange;
         layers.RemoveAt(index);
     }
 
