@@ -60,6 +60,8 @@ internal static class OpeningMode
     {
         OverlaySubView.instance!.CloseAllOverlays(includeCritical: true);
         PanelTour.ComeHome(host);
+        Do("Prepare", panel);
+        host.RunFor(1 / 60f);
         // Somebody is there: what is done while nobody moves has to wait.
         InputState.Post(new InputEvent(InputKind.Move, default));
         double longest = 0;
@@ -68,7 +70,7 @@ internal static class OpeningMode
             bool isHidden = TolSceneManager.instance is { isLoading: true };
             long start = Stopwatch.GetTimestamp();
             if (i == 0)
-                Open(panel);
+                Do("OpenPrepared", panel);
             FrameLoop.Run(1 / 60f);
             // Behind a loading screen a frame may last.
             if (!isHidden && TolSceneManager.instance is not { isLoading: true })
@@ -77,9 +79,9 @@ internal static class OpeningMode
         return longest;
     }
 
-    private static void Open(string panel)
+    private static void Do(string step, string panel)
     {
-        try { Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(panel); }
+        try { Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", step).Call(panel); }
         catch (Exception) { /* The log has it already, and the others are still to come. */ }
     }
 

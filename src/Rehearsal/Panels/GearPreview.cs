@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Gives a game some gear, so that its panels have something to show in pictures.</summary>
 internal static class GearPreview
 {
-    internal static long Fill(GardenGame game)
+    internal static void Fill(GardenGame game)
     {
         GearCustomizeViewExt.GiveFirst(game);
         long Give(string piece) =>
@@ -15,6 +15,7 @@ internal static class GearPreview
         game.EquipGear(1, Give("RollerSkates"), GearSlot.Transport);
         foreach (string piece in new[] { "HeadscarfGear", "StrawHat", "PatchworkKite", "Barrow", "KnittedCap", "RibbonBow" })
             Give(piece);
-        return game.CreateNewBlueprint("GoldenStrawHatGearTemplate").gid;
     }
+
+    internal static long GivePattern(GardenGame game) => game.CreateNewBlueprint("GoldenStrawHatGearTemplate").gid;
 }

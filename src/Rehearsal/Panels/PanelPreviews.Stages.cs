@@ -11,6 +11,52 @@ public static partial class PanelPreviews
         "yard", "houses", "new rooms", "tables", "bath", "pet at home", "challenge", "festival", "bubbles", "school", "store wished"
     ];
 
+    private static readonly Dictionary<string, Action<GardenGame>> before = new()
+    {
+        ["gear new"] = GearPreview.Fill,
+        ["gear"] = GearPreview.Fill,
+        ["gear piece"] = GearPreview.Fill,
+        ["gear practice"] = GearPreview.Fill,
+        ["gear pattern"] = GearPreview.Fill,
+        ["wardrobe"] = static game => PetPreview.Fill(game, 3),
+        ["tower"] = static game => PetPreview.Fill(game, 3),
+        ["balloon"] = static game => PetPreview.Fill(game, 3),
+        ["pet"] = static game => PetPreview.Fill(game, 3),
+        ["pet first"] = static game => PetPreview.Fill(game, 0, isFirst: true),
+        ["pet last chance"] = static game => PetPreview.Fill(game, 3),
+        ["pet friend"] = static game => PetPreview.Fill(game, 3),
+        ["pet at home"] = static game => PetPreview.Fill(game, 3),
+        ["pet coat"] = static game => PetPreview.Fill(game, 2),
+        ["pet hat"] = static game => PetPreview.Fill(game, 5),
+        ["pet stays"] = static game => PetPreview.Fill(game, 9),
+        ["pet grown"] = static game =>
+        {
+            PetPreview.Fill(game, 12);
+            Pets.PetGrowth.Choose(game, 0);
+            ShelvesOfLater(game);
+        },
+        ["season"] = SeasonPreview.Fill,
+        ["season buy"] = SeasonPreview.Fill,
+        ["school busy"] = static _ => Merge.MergePreview.Fill(GameModes.instance!.houseGame),
+        ["yard full"] = static _ => FillYard(),
+        ["yard next"] = static _ => FillYard(),
+        ["challenge room"] = static _ => Challenge.ChallengePreview.Fill(GameModes.instance!.houseGameAI),
+        ["bubbles"] = static game => StartFestival(game),
+        ["festival"] = static game =>
+        {
+            FestivalDef festival = StartFestival(game);
+            game.ModifyResourceCount(festival.eventType.ToFestivalCurrency(), new IdleNum(1200), AnalyticsSource.Festival_BearClaim);
+            foreach (StringIntPair piece in HouseTemplate.GetById(Festival.Festivals.RoomOf(festival))!.decorCount![..4])
+                GameModes.instance!.houseGameAI!.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece.key, static (_, _) => { });
+        },
+        ["festival last chance"] = static game => game.ModifyResourceCount(StartFestival(game).eventType.ToFestivalCurrency(),
+            new IdleNum(750), AnalyticsSource.Festival_BearClaim),
+        ["bath"] = static _ => Furnish(("BathtubFItem", 1.1f, -2.9f), ("BedBerryFItem", 2.7f, -2.9f), ("LittleTreeFItem", 1.9f, -2.9f)),
+        ["tables"] = static _ => Furnish(("DresserFItem", 0.5f, -2.3f), ("PianoFItem", 1.6f, -2.3f), ("SewingTableFItem", 2.65f, -2.3f),
+            ("TrunkSunFItem", 3.4f, -2.5f), ("TeaTableFItem", 1.1f, -3f), ("TulipsAcc", 0.5f, -1.25f), ("CandleAcc", 1.6f, -1.42f),
+            ("CakeAcc", 2.8f, -1.88f), ("BooksAcc", 3.4f, -2.1f), ("TeapotAcc", 1.2f, -2.73f), ("RadioAcc", 2.3f, -1.2f)),
+    };
+
     /// <summary>What somebody finds in the shop who has finished some gardens.</summary>
     private static TolStore.TolStoreData ShelvesOfLater(GardenGame game)
     {
@@ -117,12 +163,16 @@ public static partial class PanelPreviews
     private static void GoTo(GardenGameView view, GameViewState mode) =>
         view.ViewEventGameViewStateChangeRequested?.Invoke(EventDataPool.instance.GetViewEventGameViewStateChangeRequestedData(mode));
 
-    /// <summary>The player's first room, with these pieces in these places.</summary>
-    private static void Furnish(GardenGameView view, params (string Piece, float X, float Y)[] pieces)
+    private static void GoToOwnRoom(GardenGameView view)
+    {
+        GoTo(view, GameViewState.HouseGame);
+        GameModes.instance!.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+    }
+
+    /// <summary>Puts these pieces into these places of the player's first room.</summary>
+    private static void Furnish(params (string Piece, float X, float Y)[] pieces)
     {
         HouseGameAI ai = GameModes.instance!.houseGameAI;
-        GoTo(view, GameViewState.HouseGame);
-        GameModes.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
         foreach ((string piece, float x, float y) in pieces)
         {
             ai.context.Game.ModifyHouseDecorOwnedCount(piece + "HDecorTemplate", 1);

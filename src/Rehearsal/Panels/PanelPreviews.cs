@@ -33,13 +33,10 @@ public static partial class PanelPreviews
             Store.OfferWeek.LookAheadTo(static () => Store.OfferWeek.Series);
             DecorSeriesViewExt.Open(game, view);
         },
-        ["gear new"] = (game, view) =>
-        {
-            GearPreview.Fill(game); Panel.Open<GearUnlockCeremony>("gear/unlock",
-            panel => panel.Initialize(game, view, game.gearManager.GetGidsBySlot(GearSlot.Head).First()));
-        },
+        ["gear new"] = static (game, view) => Panel.Open<GearUnlockCeremony>("gear/unlock",
+            panel => panel.Initialize(game, view, game.gearManager.GetGidsBySlot(GearSlot.Head).First())),
         ["cookies"] = static (game, view) => CookieGame.Open(game, view),
-        ["bubbles"] = static (game, view) => { StartFestival(game); Festival.BubbleGame.Open(game, view); },
+        ["bubbles"] = static (game, view) => Festival.BubbleGame.Open(game, view),
         ["festival guest"] = static (game, view) =>
         {
             LookAtLounge(view);
@@ -134,7 +131,7 @@ public static partial class PanelPreviews
             game.GrantLoot(LootChest.ChestHeart(new IdleNum(14)), AnalyticsSource.Quest_Claim);
             HeartLvlViewExt.Open(game, view);
         },
-        ["tower"] = static (game, view) => { PetPreview.Fill(game, 3); PetTower.Open(game, view); },
+        ["tower"] = static (game, view) => PetTower.Open(game, view),
         ["tower leave"] = static (game, view) =>
             Panel.Open<UITowerExitDialog>("pet_tower/leave",
                 panel => panel.Initialize(game, view,
@@ -145,7 +142,6 @@ public static partial class PanelPreviews
                     }, TowerLine.BestFrom(0))),
         ["balloon"] = static (game, view) =>
         {
-            PetPreview.Fill(game, 3);
             (game.petEventManager.floorCrateRewards, game.petEventManager.floorCrateRewardsIndex) = ("3", 0);
             Pets.PetCrates.Drop(game, new System.Numerics.Vector2(0.2f, 0.5f));
             Pets.PetCrates.Send(GameModes.instance!.gardenGameAI.context);
@@ -159,40 +155,24 @@ public static partial class PanelPreviews
         },
         ["rate"] = RateUsViewExt.Open,
         ["bears"] = BearsPanel.Open,
-        ["gear"] = (game, view) => { GearPreview.Fill(game); GearCustomizeViewExt.Open(game, view); },
-        ["gear piece"] = (game,
-            view) =>
-        { GearPreview.Fill(game); GearScrollerExt.OpenPiece(game, view, game.avatarManager.you!.gHeadId); },
-        ["gear practice"] = (game,
-            view) =>
-        {
-            GearPreview.Fill(game); Panel.Open<GearLevelUpView>("gear/levelup",
-                panel => panel.Initialize(game, view, game.gearManager.GetGearListByType(GearSlot.Head).Keys.First()));
-        },
-        ["gear pattern"] = (game, view) => GearScrollerExt.OpenPiece(game, view, GearPreview.Fill(game)),
-        ["wardrobe"] = (game, view) => { PetPreview.Fill(game, 3); OutfitCustomizeViewExt.Open(game, view); },
+        ["gear"] = GearCustomizeViewExt.Open,
+        ["gear piece"] = static (game, view) => GearScrollerExt.OpenPiece(game, view, game.avatarManager.you!.gHeadId),
+        ["gear practice"] = static (game, view) => Panel.Open<GearLevelUpView>("gear/levelup",
+            panel => panel.Initialize(game, view, game.gearManager.GetGearListByType(GearSlot.Head).Keys.First())),
+        ["gear pattern"] = static (game, view) => GearScrollerExt.OpenPiece(game, view, GearPreview.GivePattern(game)),
+        ["wardrobe"] = OutfitCustomizeViewExt.Open,
         ["neighbours"] = NeighborPanels.Open,
-        ["pet"] = (game, view) => { PetPreview.Fill(game, 3); PetHudButtonExt.Open(game, view); },
-        ["pet first"] = (game, view) => { PetPreview.Fill(game, 0, isFirst: true); PetHudButtonExt.Open(game, view); },
-        ["pet last chance"] = (game, view) => { PetPreview.Fill(game, 3); PetHudButtonExt.Open(game, view, isLastChance: true); },
-        ["pet friend"] = (game, view) => { PetPreview.Fill(game, 3); UIPetInfoViewExt.Open(game, view, game.petManager.GetAllPets()[0]); },
-        ["pet coat"] = (game, view) => { PetPreview.Fill(game, 2); PetHudButtonExt.Open(game, view); },
-        ["pet hat"] = (game, view) => { PetPreview.Fill(game, 5); PetHudButtonExt.Open(game, view); },
-        ["pet grown"] = (game, view) =>
-        {
-            PetPreview.Fill(game, 12);
-            Pets.PetGrowth.Choose(game, 0);
-            ShelvesOfLater(game);
-            PetHudButtonExt.Open(game, view);
-        },
-        ["pet stays"] = (game, view) => { PetPreview.Fill(game, 9); UIPetAdoptAndEquipDialogExt.Open(game, view); },
-        ["season"] = (game, view) => { SeasonPreview.Fill(game); BattlePassHudButtonExt.Open(game, view); },
-        ["season buy"] = (game,
-            view) =>
-        {
-            SeasonPreview.Fill(game); Panel.Open<BattlePassPurchaseDialog>("season/buy",
-                panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!));
-        },
+        ["pet"] = static (game, view) => PetHudButtonExt.Open(game, view),
+        ["pet first"] = static (game, view) => PetHudButtonExt.Open(game, view),
+        ["pet last chance"] = static (game, view) => PetHudButtonExt.Open(game, view, isLastChance: true),
+        ["pet friend"] = static (game, view) => UIPetInfoViewExt.Open(game, view, game.petManager.GetAllPets()[0]),
+        ["pet coat"] = static (game, view) => PetHudButtonExt.Open(game, view),
+        ["pet hat"] = static (game, view) => PetHudButtonExt.Open(game, view),
+        ["pet grown"] = static (game, view) => PetHudButtonExt.Open(game, view),
+        ["pet stays"] = UIPetAdoptAndEquipDialogExt.Open,
+        ["season"] = BattlePassHudButtonExt.Open,
+        ["season buy"] = static (game, view) => Panel.Open<BattlePassPurchaseDialog>("season/buy",
+            panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!)),
         ["season guest"] = static (game, _) => game.avatarManager.invBPGuestUntil = IdleTimer.Create(ServerTime.Unix - 1, 0),
         ["boxes"] = (game, view) => { GiveKeys(game); LootBoxSelectViewExt.Open(game, view); },
         ["box inside"] = static (game, view) => LootBoxInfoViewExt.Open(game, view, "BigGearLootboxTemplate"),
@@ -256,10 +236,7 @@ public static partial class PanelPreviews
             "Story/HollowGreenhouse/Title", "MamaBearStoryUnitTemplate", DialogEmotions.Idea, "Story/HollowGreenhouse/2",
             "Story/HollowGreenhouse/ChooseBlue", null, null, "Story/HollowGreenhouse/ChooseYellow", LootChest.ChestHoney(5), null))),
         ["school busy"] = static (_, view) =>
-        {
-            Merge.MergePreview.Fill(GameModes.instance!.houseGame);
-            view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData());
-        },
+            view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData()),
         ["school bubble"] = static (_, view) => OpenSchool(view, "Bowl", MergeItemStatus.Bubble),
         ["school bell"] = static (_, view) => OpenSchool(view, "Bell1"),
         ["school coins"] = static (_, view) => OpenSchool(view, "CoinChest"),
@@ -291,14 +268,9 @@ public static partial class PanelPreviews
         },
         ["mama"] = static (_, _) => Greenhouse.Enter()!.OpenPresents(),
         ["yard"] = static (_, view) => GoTo(view, GameViewState.YardGame),
-        ["yard full"] = static (_, view) =>
-        {
-            FillYard();
-            GoTo(view, GameViewState.YardGame);
-        },
+        ["yard full"] = static (_, view) => GoTo(view, GameViewState.YardGame),
         ["yard next"] = static (_, view) =>
         {
-            FillYard();
             GoTo(view, GameViewState.YardGame);
             GameModes.instance!.yardGameView!.ViewEventYardPrestigeRequested?.Invoke(
                 EventDataPool.instance.GetViewEventYardPrestigeRequestedData());
@@ -312,22 +284,15 @@ public static partial class PanelPreviews
         },
         ["pet at home"] = static (game, view) =>
         {
-            PetPreview.Fill(game, 3);
-            GoTo(view, GameViewState.HouseGame);
+            GoToOwnRoom(view);
             HouseGameView houses = GameModes.instance!.houseGameView!;
-            houses.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
             houses.ViewEventHouseUnitInstanceCreateRequested?.Invoke(
                 EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(
                 houses.GetHouseType(), game.petManager.GetAllPets()[0].templateId, Houses.RoomSpace.Start(HouseDecorType.FloorItem),
                 System.Numerics.Vector2.One));
         },
-        ["bath"] = static (_, view) =>
-            Furnish(view, ("BathtubFItem", 1.1f, -2.9f), ("BedBerryFItem", 2.7f, -2.9f), ("LittleTreeFItem", 1.9f, -2.9f)),
-        ["tables"] = static (_, view) =>
-            Furnish(view, ("DresserFItem", 0.5f, -2.3f), ("PianoFItem", 1.6f, -2.3f), ("SewingTableFItem", 2.65f, -2.3f),
-                ("TrunkSunFItem", 3.4f, -2.5f), ("TeaTableFItem", 1.1f, -3f),
-            ("TulipsAcc", 0.5f, -1.25f), ("CandleAcc", 1.6f, -1.42f), ("CakeAcc", 2.8f, -1.88f), ("BooksAcc", 3.4f, -2.1f),
-            ("TeapotAcc", 1.2f, -2.73f), ("RadioAcc", 2.3f, -1.2f)),
+        ["bath"] = static (_, view) => GoToOwnRoom(view),
+        ["tables"] = static (_, view) => GoToOwnRoom(view),
         ["challenge"] = static (_, view) =>
         {
             GoTo(view, GameViewState.HouseGame);
@@ -335,9 +300,8 @@ public static partial class PanelPreviews
         },
         ["challenge room"] = static (_, view) =>
         {
-            Challenge.ChallengePreview.Fill(GameModes.instance!.houseGameAI);
             GoTo(view, GameViewState.HouseGame);
-            GameModes.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
+            GameModes.instance!.houseGameView!.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
         },
         ["challenge result"] = static (_, _) =>
         {
@@ -356,20 +320,10 @@ public static partial class PanelPreviews
                 EventDataPool.instance.GetViewEventChallengeGachaRollData()),
         ["challenge box list"] = static (_, _) =>
             UIChallengeGachaInfoViewExt.Open(GameModes.instance!.houseGame!, GameModes.instance.houseGameView!),
-        ["festival"] = static (game, view) =>
-        {
-            FestivalDef festival = StartFestival(game);
-            game.ModifyResourceCount(festival.eventType.ToFestivalCurrency(), new IdleNum(1200), AnalyticsSource.Festival_BearClaim);
-            foreach (StringIntPair piece in HouseTemplate.GetById(Festival.Festivals.RoomOf(festival))!.decorCount![..4])
-                GameModes.instance!.houseGameAI!.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece.key, static (_, _) => { });
-            view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false));
-        },
-        ["festival last chance"] = static (game, view) =>
-        {
-            game.ModifyResourceCount(StartFestival(game).eventType.ToFestivalCurrency(), new IdleNum(750),
-                AnalyticsSource.Festival_BearClaim);
-            view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: true));
-        },
+        ["festival"] = static (_, view) =>
+            view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: false)),
+        ["festival last chance"] = static (_, view) =>
+            view.ViewEventFestivalEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventFestivalEventViewOpenData(isLastChance: true)),
         ["decor_shop"] = static (_, view) => OpenDecorShop(view),
         ["decor_shop floor"] = static (_, view) => OpenDecorShop(view, "PlanksWalnutFloorHDecorTemplate"),
         ["decor_shop wall"] = static (_, view) => OpenDecorShop(view, "HeartsLilacWallHDecorTemplate"),
@@ -380,7 +334,21 @@ public static partial class PanelPreviews
 
     public static string[] Names() => [.. all.Keys.Order()];
 
+    /// <summary>Lets happen what the panel is about.</summary>
+    public static void Prepare(string name)
+    {
+        if (GameModes.instance is { gardenGameView: not null } modes && before.TryGetValue(name, out Action<GardenGame>? prepare))
+            prepare(modes.gardenGame);
+    }
+
     public static void Open(string name)
+    {
+        Prepare(name);
+        OpenPrepared(name);
+    }
+
+    /// <summary>As a player opens it, for measurements.</summary>
+    public static void OpenPrepared(string name)
     {
         if (GameModes.instance is not { gardenGameView: { } view } modes)
             Log.Error("[PanelPreviews] There is no garden to open it over.");
