@@ -30,6 +30,7 @@ public static class PanelsAhead
         if (templates == null)
         {
             MethodMemory.Recall();
+            (collections, allocated) = (GC.CollectionCount(1), GC.GetAllocatedBytesForCurrentThread());
             // They stay in memory, some 20 KB each.
             templates = new Queue<string>(TolAssetBundle.IsLowMemory()
                 ? []
@@ -49,9 +50,10 @@ public static class PanelsAhead
     private static void CollectWhenQuiet()
     {
         long now = GC.GetAllocatedBytesForCurrentThread();
-        if (GC.CollectionCount(0) != collections)
-            (collections, allocated) = (GC.CollectionCount(0), now);
+        if (GC.CollectionCount(1) != collections)
+            (collections, allocated) = (GC.CollectionCount(1), now);
+        // What has come to stay, as the templates have, would otherwise be moved once more while a panel opens.
         else if (now - allocated > Worthwhile && Clock.UnscaledTime - InputState.LastAt > QuietSec)
-            GC.Collect(0);
+            GC.Collect(1);
     }
 }
