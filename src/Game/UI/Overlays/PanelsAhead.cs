@@ -30,7 +30,6 @@ public static class PanelsAhead
         if (templates == null)
         {
             MethodMemory.Recall();
-            (collections, allocated) = (GC.CollectionCount(1), GC.GetAllocatedBytesForCurrentThread());
             // They stay in memory, some 20 KB each.
             templates = new Queue<string>(TolAssetBundle.IsLowMemory()
                 ? []
@@ -40,6 +39,8 @@ public static class PanelsAhead
         {
             for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < most && templates.TryDequeue(out string? path);)
                 Templates.ReadAhead(path);
+            // They have come to stay, so that moving them out of the young memory is always worthwhile.
+            (collections, allocated) = (GC.CollectionCount(1), 0);
         }
         else
         {
@@ -52,7 +53,6 @@ public static class PanelsAhead
         long now = GC.GetAllocatedBytesForCurrentThread();
         if (GC.CollectionCount(1) != collections)
             (collections, allocated) = (GC.CollectionCount(1), now);
-        // What has come to stay, as the templates have, would otherwise be moved once more while a panel opens.
         else if (now - allocated > Worthwhile && Clock.UnscaledTime - InputState.LastAt > QuietSec)
             GC.Collect(1);
     }
