@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tolvane;
 
 /// <summary>A hook by name, ready to be called. Each shape of call keeps the delegates it has found.</summary>
@@ -9,6 +11,13 @@ public readonly struct HookRef
 
     /// <summary>Whether the module has this hook with so many arguments.</summary>
     public bool Exists(int argumentCount) => LogicModule.Current?.FindMethod(TypeName, Method, argumentCount) != null;
+
+    /// <summary>Looks the hook up and compiles the way to it, so that the first call takes no longer than others.</summary>
+    internal void Learn<TDelegate>() where TDelegate : Delegate
+    {
+        if (HookCache<TDelegate>.Find(this) is { } hook)
+            RuntimeHelpers.PrepareDelegate(hook);
+    }
 
     // Calls without a result. A fault inside the hook is logged and goes on to the caller.
 

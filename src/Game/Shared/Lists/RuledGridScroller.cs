@@ -37,6 +37,17 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
         GridGroupLayout groupLayout) =>
         Rule(CellRule).Call(Game, GameView, this, grid, cell, dataIndex, repeatIndex, cellLayout, groupLayout);
 
+    /// <summary>Gets the rules ready that each list asks when it opens.</summary>
+    internal void LearnRules()
+    {
+        Rule("InitializeData").Learn<Action<BaseGame?, BaseGameView?, RuledGridScroller>>();
+        Rule("OnInitialize").Learn<Action<BaseGame?, BaseGameView?, RuledGridScroller, bool>>();
+        Rule("GetCellCount").Learn<Func<BaseGame?, BaseGameView?, RuledGridScroller, VirtualGrid, int>>();
+        Rule("GetCellPrefab").Learn<Func<BaseGame?, BaseGameView?, RuledGridScroller, int, EnhancedGridCell?>>();
+        Rule(CellRule).Learn<Action<BaseGame?, BaseGameView?, RuledGridScroller, VirtualGrid, GridCell, int, int, GridCellLayout,
+            GridGroupLayout>>();
+    }
+
     public override void OnUnload()
     {
         base.OnUnload();

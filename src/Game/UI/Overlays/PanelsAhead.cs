@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Lantern;
 using Tolvane.AssetBundle;
+using Tolvane.Merrowdale.View;
 
 namespace Tolvane.UI;
 
@@ -17,6 +18,7 @@ public static class PanelsAhead
 
     private static readonly TimeSpan most = TimeSpan.FromMilliseconds(1.5);
 
+    private static readonly List<RuledGridScroller> lists = [];
     private static Queue<string>? templates;
     private static long allocated;
     private static int collections;
@@ -38,7 +40,7 @@ public static class PanelsAhead
         else if (templates.Count > 0)
         {
             for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < most && templates.TryDequeue(out string? path);)
-                Templates.ReadAhead(path);
+                Learn(path);
             // They have come to stay, so that moving them out of the young memory is always worthwhile.
             (collections, allocated) = (GC.CollectionCount(1), 0);
         }
@@ -46,6 +48,15 @@ public static class PanelsAhead
         {
             CollectWhenQuiet();
         }
+    }
+
+    private static void Learn(string path)
+    {
+        Templates.ReadAhead(path);
+        Templates.Load(path)?.GetComponentsInChildren(lists, includeInactive: true);
+        foreach (RuledGridScroller list in lists)
+            list.LearnRules();
+        lists.Clear();
     }
 
     private static void CollectWhenQuiet()
