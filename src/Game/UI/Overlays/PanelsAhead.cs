@@ -65,6 +65,6 @@ public static class PanelsAhead
         if (GC.CollectionCount(1) != collections)
             (collections, allocated) = (GC.CollectionCount(1), now);
         else if (now - allocated > Worthwhile && Clock.UnscaledTime - InputState.LastAt > QuietSec)
-            GC.Collect(1);
+            GC.Collect(1, GCCollectionMode.Default, blocking: false);
     }
 }
