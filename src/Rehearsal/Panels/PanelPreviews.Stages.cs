@@ -51,10 +51,6 @@ public static partial class PanelPreviews
         },
         ["festival last chance"] = static game => game.ModifyResourceCount(StartFestival(game).eventType.ToFestivalCurrency(),
             new IdleNum(750), AnalyticsSource.Festival_BearClaim),
-        ["bath"] = static _ => Furnish(("BathtubFItem", 1.1f, -2.9f), ("BedBerryFItem", 2.7f, -2.9f), ("LittleTreeFItem", 1.9f, -2.9f)),
-        ["tables"] = static _ => Furnish(("DresserFItem", 0.5f, -2.3f), ("PianoFItem", 1.6f, -2.3f), ("SewingTableFItem", 2.65f, -2.3f),
-            ("TrunkSunFItem", 3.4f, -2.5f), ("TeaTableFItem", 1.1f, -3f), ("TulipsAcc", 0.5f, -1.25f), ("CandleAcc", 1.6f, -1.42f),
-            ("CakeAcc", 2.8f, -1.88f), ("BooksAcc", 3.4f, -2.1f), ("TeapotAcc", 1.2f, -2.73f), ("RadioAcc", 2.3f, -1.2f)),
     };
 
     /// <summary>What somebody finds in the shop who has finished some gardens.</summary>
@@ -169,10 +165,11 @@ public static partial class PanelPreviews
         GameModes.instance!.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
     }
 
-    /// <summary>Puts these pieces into these places of the player's first room.</summary>
-    private static void Furnish(params (string Piece, float X, float Y)[] pieces)
+    /// <summary>The player's first room, with these pieces in these places.</summary>
+    private static void Furnish(GardenGameView view, params (string Piece, float X, float Y)[] pieces)
     {
         HouseGameAI ai = GameModes.instance!.houseGameAI;
+        GoToOwnRoom(view);
         foreach ((string piece, float x, float y) in pieces)
         {
             ai.context.Game.ModifyHouseDecorOwnedCount(piece + "HDecorTemplate", 1);

@@ -291,8 +291,13 @@ public static partial class PanelPreviews
                 houses.GetHouseType(), game.petManager.GetAllPets()[0].templateId, Houses.RoomSpace.Start(HouseDecorType.FloorItem),
                 System.Numerics.Vector2.One));
         },
-        ["bath"] = static (_, view) => GoToOwnRoom(view),
-        ["tables"] = static (_, view) => GoToOwnRoom(view),
+        ["bath"] = static (_, view) =>
+            Furnish(view, ("BathtubFItem", 1.1f, -2.9f), ("BedBerryFItem", 2.7f, -2.9f), ("LittleTreeFItem", 1.9f, -2.9f)),
+        ["tables"] = static (_, view) =>
+            Furnish(view, ("DresserFItem", 0.5f, -2.3f), ("PianoFItem", 1.6f, -2.3f), ("SewingTableFItem", 2.65f, -2.3f),
+                ("TrunkSunFItem", 3.4f, -2.5f), ("TeaTableFItem", 1.1f, -3f),
+            ("TulipsAcc", 0.5f, -1.25f), ("CandleAcc", 1.6f, -1.42f), ("CakeAcc", 2.8f, -1.88f), ("BooksAcc", 3.4f, -2.1f),
+            ("TeapotAcc", 1.2f, -2.73f), ("RadioAcc", 2.3f, -1.2f)),
         ["challenge"] = static (_, view) =>
         {
             GoTo(view, GameViewState.HouseGame);
