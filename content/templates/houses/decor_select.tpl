@@ -5,7 +5,7 @@ DecorSelect anchor=stretch
     List anchor=stretch margin=(40,62,40,164)
       + UIHouseDecorSlotWidget scroller=@:UIHouseDecorScroller
       + UIHouseDecorScroller enhancedGrid=@ decorCellWithCostPrefab=houses/decor_cell cellDelay=0.04
-      + TolEnhancedGrid flow=DownThenRight spacing=(18,18) padding=(8,10,8,10) maxPerGroup=1
+      + TolEnhancedGrid flow=DownThenRight spacing=(18,18) padding=(8,10,8,10) maxPerGroup=1 isCentred
     Complete : ui/button anchor=bottom pivot=(0.5,0) pos=(0,52) size=(560,112)
       + TermLabel term=House/Complete label=@Label/Text
   Buy anchor=stretch

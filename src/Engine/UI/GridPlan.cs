@@ -17,10 +17,10 @@ public sealed class GridPlan
 
     /// <summary>
     /// Fills rows (or columns) of the window's width one after the other. What is left of a row goes to the cells by their weights;
-    /// rows of fixed cells stand in the middle and begin below each other.
+    /// rows of fixed cells stand in the middle and begin below each other. Centred, few rows stand in the middle of the window, too.
     /// </summary>
     public void Make(int count, Func<int, GridCellProperties> propertiesOf, GridFlow flow, Vector2 window, Insets padding, Vector2 spacing,
-        int maxPerGroup = 0)
+        int maxPerGroup = 0, bool isCentred = false)
     {
         cells.Clear();
         groups.Clear();
@@ -59,15 +59,19 @@ public sealed class GridPlan
             first = end;
         }
         across = Math.Max(0, across - groupGap);
-        Finish(flow, window, padding, room, across);
+        Finish(flow, window, padding, room, across, isCentred);
     }
 
-    private void Finish(GridFlow flow, Vector2 window, Insets padding, float room, float across)
+    private void Finish(GridFlow flow, Vector2 window, Insets padding, float room, float across, bool isCentred)
     {
         bool isInColumns = flow.IsInColumns(), isRightToLeft = flow.IsRightToLeft(), isBottomToTop = flow.IsBottomToTop();
         Size = isInColumns
             ? new Vector2(Math.Max(window.X, across + padding.Left + padding.Right), window.Y)
             : new Vector2(window.X, Math.Max(window.Y, across + padding.Top + padding.Bottom));
+        if (isCentred && isInColumns)
+            padding.Left += (Size.X - across - padding.Left - padding.Right) / 2;
+        else if (isCentred)
+            padding.Top += (Size.Y - across - padding.Top - padding.Bottom) / 2;
         float widest = 0;
         foreach (GridCellLayout cell in cells)
             widest = Math.Max(widest, cell.Area.XMax);

@@ -15,6 +15,9 @@ public class VirtualGrid : Component
     /// <summary>Cells in a row at most; 0 takes as many as fit.</summary>
     public int maxPerGroup;
 
+    /// <summary>What doesn't fill the window stands in its middle, not at its beginning.</summary>
+    public bool isCentred;
+
     /// <summary>Cells are made this far before they come into view.</summary>
     public float margin = 40;
 
@@ -150,7 +153,7 @@ public class VirtualGrid : Component
             if (!isRefill || !active[i].IsFilledInPlace || active[i].DataIndex >= count
                 || active[i].MadeFor != GetTypeTemplate(active[i].DataIndex))
                 Recycle(i);
-        plan.Make(count, i => Source.GetCellProperties(this, i), flow, Window.Size, padding, spacing, maxPerGroup);
+        plan.Make(count, i => Source.GetCellProperties(this, i), flow, Window.Size, padding, spacing, maxPerGroup, isCentred);
         scroll.content!.Set(new Vector2(0, 1), new Vector2(0, 1), new Vector2(0, 1), scroll.Offset, plan.Size);
         for (int i = 0; i < active.Count; i++)
             Fill(active[i]);

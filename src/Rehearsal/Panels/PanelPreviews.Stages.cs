@@ -77,6 +77,18 @@ public static partial class PanelPreviews
             Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, view, quest));
     }
 
+    /// <summary>The first of a garden is free, and says so.</summary>
+    private static void OpenCrate(GardenGame game, GardenGameView view, bool isFirst)
+    {
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            game.persistVarsManager.SetVar($"CrateExtra-{def.defId}", isFirst ? 0 : 1);
+        game.persistVarsManager.SetVar("CrateFloor", game.Template.cropFloorDefs[0].defId);
+        AI.Crates.Restore(GameModes.instance!.gardenGameAI.context);
+        Item crate = game.floorManager.floors.Values.SelectMany(static floor => floor.itemsManager.items.Values)
+            .First(static item => item.templateId == ItemTemplate.Crate);
+        view.ViewEventItemPressed?.Invoke(EventDataPool.instance.GetViewEventItemPressedData(crate.instanceId));
+    }
+
     /// <summary>With a piece already tapped, if one is named.</summary>
     private static void OpenDecorShop(BaseGameView view, string? piece = null)
     {

@@ -147,6 +147,8 @@ public static partial class PanelPreviews
             Pets.PetCrates.Send(GameModes.instance!.gardenGameAI.context);
         },
         ["rare find"] = static (game, view) => Pets.PetCrates.OfferMore(game, view, 25),
+        ["crate"] = static (game, view) => OpenCrate(game, view, isFirst: false),
+        ["crate first"] = static (game, view) => OpenCrate(game, view, isFirst: true),
         ["gardener"] = (game, view) =>
         {
             string floorId = game.Template.cropFloorDefs[1].defId;

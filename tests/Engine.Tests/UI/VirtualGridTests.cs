@@ -44,6 +44,17 @@ public class VirtualGridTests : IDisposable
         Assert.Equal([new Rect(0, 0, 290, 50), new Rect(0, 60, 120, 80), new Rect(130, 60, 160, 80)], plan.Cells.Select(c => c.Area));
     }
 
+    [Theory]
+    [InlineData(3, 95)]
+    [InlineData(30, 5)]
+    public void Centred_columns_stand_in_the_middle_until_they_fill_the_window(int count, float x)
+    {
+        var plan = new GridPlan();
+        plan.Make(count, _ => new GridCellProperties(new Vector2(100, 100), 0), GridFlow.DownThenRight, new Vector2(510, 100),
+            new Insets(5, 0, 5, 0), new Vector2(10), isCentred: true);
+        Assert.Equal(x, plan.Cells[0].Area.X);
+    }
+
     [Fact]
     public void Cells_of_two_templates_never_stand_in_for_each_other()
     {

@@ -46,7 +46,7 @@ public static class UIFloorUnlockWidgetExt
     /// <summary>How much is missing, and when it will be there.</summary>
     internal static StringParamLoc Shortage(GardenGame game, IdleNum price)
     {
-        IdleNum missing = price - game.GetResourceCount(SpecType.Gold), rate = GardenIncome.Of(game).RateNow;
+        IdleNum missing = Belongings.Missing(price, game.GetResourceCount(SpecType.Gold)), rate = GardenIncome.Of(game).RateNow;
         double sec = rate.isZero ? 0 : (missing / rate).Standard();
         return sec is > 0 and < 86400
             ? new StringParamLoc("Toast/Short", missing,

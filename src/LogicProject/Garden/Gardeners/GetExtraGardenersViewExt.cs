@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The crate is open.</summary>
 public static class GetExtraGardenersViewExt
 {
-    private const float FreeHeight = 880;
+    private const float FreeHeight = 940;
 
     public static void Initialize(GardenGame game, GardenGameView gameView, GetExtraGardenersView view, string unitTemplateId,
         int unitCount)

@@ -28,6 +28,13 @@ internal static class Belongings
         : kept.TryGetValue(chest.specType, out Func<BaseGame, LootChest, int>? count) ? new IdleNum(count(game, chest))
         : PurseOf(game, chest.specType).GetResourceCount(chest.specType);
 
+    /// <summary>What a purse lacks for a price. A part of a coin is one coin more.</summary>
+    internal static IdleNum Missing(IdleNum price, IdleNum purse)
+    {
+        IdleNum missing = price - purse;
+        return missing < IdleNum.one_thousand ? new IdleNum(Math.Ceiling(missing.Standard())) : missing;
+    }
+
     /// <summary>The yard has no gold of its own; what is won there is the garden's.</summary>
     private static BaseGame PurseOf(BaseGame game, SpecType kind) =>
         game is YardGame && kind == SpecType.Gold ? Core.GameModes.instance?.gardenGame ?? game : game;

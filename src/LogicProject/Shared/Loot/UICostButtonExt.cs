@@ -70,7 +70,7 @@ public static class UICostButtonExt
     internal static void TellShortage(BaseGame game, Component button, LootChest cost)
     {
         string missing = new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType),
-            new StringParamLoc("Word/Short", cost.dropCount - Belongings.Count(game, cost)));
+            new StringParamLoc("Word/Short", Belongings.Missing(cost.dropCount, Belongings.Count(game, cost))));
         if (cost.specType is SpecType.Gems or SpecType.Honey && game.guideManager.completedGuideIds.Add(cost.specType.ToString()))
             UI.SystemTextSubView.instance?.ShowSystemText(string.Join('\n', missing, CommonUtil.LString($"Loot/{cost.specType}Des")),
                 ExplainSec);
