@@ -3,7 +3,8 @@ Garden size=(870,320)
   + GardenPrestigeCell youAreHereIcon=@House/Here completedIcon=@House/Done lockedIcon=@House/Locked house=@House sign=@Sign land=@Land nameText=@Sign/Name progress=@Sign/Needs/Bar/Fill
       anchorCropIcon=@Sign/Floors/Crop floorTrans=@Sign/Floors/Row floorStartX=0 singleFloorX=40 ladder=@House/Ladder starPool=@Sign/Stars:UIObjectPool
       requirementPanel=@Sign/Needs requirementText=@Sign/Needs/Text prestigePanel=@Sign/Go prestigeButton=@Sign/Go:UIButton prestigeButtonText=@Sign/Go/Label/Text cellSize=(870,320)
-  Land anchor=stretch
+  # A little higher than its place, or the paper shines through between two.
+  Land anchor=stretch margin=(0,-1,0,-1)
     + Image sprite=renovation/land hitTarget=false
   House pos=(-278,6) size=(262,288)
     + Image keepAspect hitTarget=false
