@@ -18,5 +18,5 @@ Gardener rect
     One : garden/gardener_card anchor=top pivot=(0.5,1) pos=(-315,-150)
     Two : garden/gardener_card anchor=top pivot=(0.5,1) pos=(0,-150)
     Three : garden/gardener_card anchor=top pivot=(0.5,1) pos=(315,-150)
-    Reroll : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,-64) size=(360,128)
+    Reroll : ui/cost_button_orange anchor=bottom pivot=(0.5,0) pos=(0,48) size=(360,128)
       + TermLabel term=Button/NewFaces label=@Text

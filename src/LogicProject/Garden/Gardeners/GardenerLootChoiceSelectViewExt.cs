@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The choice of a floor's gardener: three cards, and new faces for a cup of tea.</summary>
 public static class GardenerLootChoiceSelectViewExt
 {
-    private const float FirstHeight = 870, CardHeight = 640, SecondPrice = 132, PanelHeight = 950;
+    private const float FirstHeight = 870, CardHeight = 640, SecondPrice = 132, PanelHeight = 1000;
 
     internal static void Open(GardenGame game, GardenGameView gameView, string floorId)
     {
