@@ -1,3 +1,4 @@
+using System.Runtime;
 using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.Core;
@@ -9,6 +10,8 @@ namespace Merrowdale.Modes;
 internal static class PictureMode
 {
     private const double LongestStart = 15;
+    private const double LongestWarmUp = 30;
+    private const int FewMethods = 20;
     private const float UnseenWarmUp = 60, WarmUp = 2;
 
     internal static int Run(Options options, string file)
@@ -45,9 +48,22 @@ internal static class PictureMode
             host.RunFor(UnseenWarmUp);
             host.IsSeen = true;
             host.RunFor(WarmUp);
+            WaitForCompiler(host);
             BenchMode.Print(host);
         }
         return 0;
+    }
+
+    /// <summary>What is called often is compiled once more by another thread, which now and then stops all others.</summary>
+    private static void WaitForCompiler(GameHost host)
+    {
+        long compiled = 0;
+        for (double end = Clock.RealTime + LongestWarmUp; Clock.RealTime < end && JitInfo.GetCompiledMethodCount() > compiled + FewMethods;)
+        {
+            compiled = JitInfo.GetCompiledMethodCount();
+            for (double next = Clock.RealTime + 1; Clock.RealTime < next; Thread.Sleep(2))
+                host.RunFor(1 / 60f);
+        }
     }
 
     /// <summary>The start waits for a real backend, so it takes real time.</summary>
