@@ -12,8 +12,8 @@ public static class ResourcesSubViewExt
     /// <summary>Where things of that kind fly to: to their counter, or to one that appears for them.</summary>
     public static LootFlyUpReceiver? GetLootFlyUpReceiver(this ResourcesSubView view, SpecType specType)
     {
-        BaseGameView gameView = view.GameView!;
-        if (!view.IsDisplayed || !gameView.IsViewDisplayed || !UIResourceInfoExt.IsSupportedType(specType))
+        // Somebody may leave for good while something flies.
+        if (!view.IsDisplayed || view.GameView is not { IsViewDisplayed: true } gameView || !UIResourceInfoExt.IsSupportedType(specType))
             return null;
         if (view.ResourceViewList is { } row && row.GetResourceView(specType) is { GameObject.ActiveSelf: false })
             row.RefreshResource(view.Game!, gameView, specType);
