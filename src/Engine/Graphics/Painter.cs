@@ -27,7 +27,6 @@ public sealed partial class Painter(GlDevice device)
         Backdrop backdrop = DrawBackdrop(screen);
         screenLayers.BeginFrame();
         RecordScreenCameras(backdrop.Count, Camera.All.Count, screenLayers.Batch, screenLayers);
-        GlyphAtlas.DrawNextDigit();
         device.SendNew(screenLayers.Batch);
         screenLayers.Update(device, screen.X, screen.Y);
         QuadCount += screenLayers.QuadCount;

@@ -14,19 +14,11 @@ internal sealed class GlyphSet(FontAsset font, int pixels, int outline)
 {
     private readonly Glyph?[] latin = new Glyph?[256];
     private readonly Dictionary<int, Glyph> others = [];
-    private bool hasDigits;
 
     internal Glyph Find(int character)
     {
         if (character < latin.Length)
-        {
-            if (latin[character] is { } known)
-                return known;
-            if (char.IsAsciiDigit((char)character) && !hasDigits)
-                GlyphAtlas.DrawDigitsOf(this);
-            hasDigits |= char.IsAsciiDigit((char)character);
-            return latin[character] = GlyphAtlas.Draw(font, character, pixels, outline);
-        }
+            return latin[character] ??= GlyphAtlas.Draw(font, character, pixels, outline);
         if (!others.TryGetValue(character, out Glyph? glyph))
             others[character] = glyph = GlyphAtlas.Draw(font, character, pixels, outline);
         return glyph;
@@ -43,7 +35,6 @@ internal static class GlyphAtlas
 
     private static readonly Dictionary<(FontAsset, int, int), GlyphSet> sets = [];
     private static readonly List<Texture> pages = [];
-    private static readonly Queue<(GlyphSet Set, char Digit)> comingDigits = [];
     private static int x = Gap, y = Gap, rowHeight;
 
     internal static GlyphSet SetOf(FontAsset font, int pixels, int outline)
@@ -51,20 +42,6 @@ internal static class GlyphAtlas
         if (!sets.TryGetValue((font, pixels, outline), out GlyphSet? set))
             sets[(font, pixels, outline)] = set = new GlyphSet(font, pixels, outline);
         return set;
-    }
-
-    /// <summary>Where one digit is, others will soon be.</summary>
-    internal static void DrawDigitsOf(GlyphSet set)
-    {
-        for (char digit = '0'; digit <= '9'; digit++)
-            comingDigits.Enqueue((set, digit));
-    }
-
-    /// <summary>One in each frame costs nothing; as many as a new price has can be felt.</summary>
-    internal static void DrawNextDigit()
-    {
-        if (comingDigits.TryDequeue(out (GlyphSet Set, char Digit) next))
-            next.Set.Find(next.Digit);
     }
 
     internal static Glyph Draw(FontAsset asset, int character, int pixels, int outline)
