@@ -32,8 +32,9 @@ Away rect
       + StackLayout spacing=24 align=Center
       Gold : away/prize
       Honey : away/prize
-    Time size=(800,44)
-      + Label style=body fontSize=32 autoSize hitTarget=false
+    Time size=(800,0)
+      + Label style=body fontSize=32 wrap hitTarget=false
+      + FitText width=false height
     # How full the chest is, and what it can hold.
     Filled size=(780,46)
       + StackLayout spacing=14 align=Center

@@ -8,6 +8,8 @@ Race rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(1000,1660)
+    # Some races have long names.
+    Ribbon size=(740,132)
     Stall anchor=top-left pos=(8,-2) size=(124,124)
       + Image sprite=ui/round@sun
       + UIButton pressScale=0.94

@@ -6,21 +6,22 @@ using Tolvane.Merrowdale.Template;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// A day on which everything is held: school, festival and the others. Who looks through all panels goes there, and sees the same at any
-/// time of the year.
+/// A day on which everything is held: school, festival and the others. Who looks through all panels goes there, and sees the same whenever
+/// that is: a race's name that is too long has to be found before its race begins.
 /// </summary>
 internal static class FairDay
 {
     private const int LongestWayDays = 90;
 
+    private static readonly DateTimeOffset first = new(2027, 1, 4, 10, 0, 0, TimeSpan.Zero);
+
     internal static void Go()
     {
         GameContent.OpenRules(Assets.Folder);
-        DateTimeOffset now = SleptClock.Instance.GetUtcNow();
         int days = 0;
-        while (days < LongestWayDays && !(IsEverythingHeld(now.AddDays(days)) && IsEverythingHeld(now.AddDays(days).AddHours(1))))
+        while (days < LongestWayDays && !(IsEverythingHeld(first.AddDays(days)) && IsEverythingHeld(first.AddDays(days).AddHours(1))))
             days++;
-        SleptClock.Instance.Slept += TimeSpan.FromDays(days);
+        SleptClock.Instance.Slept += first.AddDays(days) - SleptClock.Instance.GetUtcNow();
         ServerTime.Source = SleptClock.Instance.GetUtcNow;
     }
 

@@ -1,6 +1,7 @@
 using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
 using Tolvane.UI;
 
 namespace Merrowdale.Modes;
@@ -10,7 +11,7 @@ namespace Merrowdale.Modes;
 /// </summary>
 internal static class FitMode
 {
-    private const float PlayedMinutes = 90, OpenSec = 1.2f, SettleSec = 0.3f;
+    private const float PlayedMinutes = 90, OpenSec = 1.2f, SettleSec = 0.3f, RaceHours = 96;
 
     /// <summary>As designed, wide, tall, tiny, square.</summary>
     private static readonly Vector2Int[] shapes = [new(270, 480), new(640, 360), new(180, 500), new(120, 160), new(320, 320)];
@@ -22,6 +23,9 @@ internal static class FitMode
     ];
 
     private const string Garden = "garden", Loading = "loading", Mirror = "mirror";
+
+    /// <summary>Each race has its own name, and they take turns.</summary>
+    private static readonly string[] namingRaces = ["race", "letters"];
 
     /// <summary>What fills the window.</summary>
     private static readonly string[] places =
@@ -45,24 +49,39 @@ internal static class FitMode
         string[] panels = [.. options.Steps.OfType<PictureStep.Open>().Select(static step => step.Panel)];
         if (panels.Length == 0)
             panels = [.. Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Names").Ask<string[]>([]), Loading, Mirror];
-        foreach (string language in options.Language != null
-            ? [TermTable.CurrentLanguage]
-            : TermTable.Languages.Where(IsTranslated).ToArray())
-        {
-            TermTable.CurrentLanguage = language;
-            var seen = new HashSet<string>();
-            count += Look(host, options.Gallery ? "gallery" : Garden, language, seen);
-            if (options.Gallery)
-                continue;
-            foreach (string panel in panels)
-            {
-                Open(panel, host);
-                count += Look(host, panel, language, seen);
-                Leave(host);
-            }
-        }
+        string[] languages = options.Language != null ? [TermTable.CurrentLanguage] : [.. TermTable.Languages.Where(IsTranslated)];
+        foreach (string language in languages)
+            count += LookThrough(host, options.Gallery ? [] : panels, language, options.Gallery ? "gallery" : Garden);
+        if (!options.Gallery && panels.Intersect(namingRaces).ToArray() is { Length: > 0 } naming)
+            count += LookAtOtherRaces(host, naming, languages);
         Console.WriteLine($"{count} places that can't be seen whole");
         return count == 0 ? 0 : 1;
+    }
+
+    private static int LookAtOtherRaces(GameHost host, string[] panels, string[] languages)
+    {
+        int count = 0;
+        HashSet<LiveEventType?> seen = [LiveEventDef.GetActive()?.eventType];
+        for (WaitForNext(); seen.Add(LiveEventDef.GetActive()?.eventType); WaitForNext())
+            foreach (string language in languages)
+                count += LookThrough(host, panels, language, Garden);
+        return count;
+
+        void WaitForNext() => new PictureStep.Sleep(RaceHours).Do(host);
+    }
+
+    private static int LookThrough(GameHost host, string[] panels, string language, string place)
+    {
+        TermTable.CurrentLanguage = language;
+        var seen = new HashSet<string>();
+        int count = Look(host, place, language, seen);
+        foreach (string panel in panels)
+        {
+            Open(panel, host);
+            count += Look(host, panel, language, seen);
+            Leave(host);
+        }
+        return count;
     }
 
     private static void Open(string panel, GameHost host)
@@ -112,7 +131,7 @@ internal static class FitMode
                 ? LayoutCheck.FindFaults().Concat(BackdropCheck.FindFaults())
                 : LayoutCheck.FindFaults())
                 if (seen.Add(fault))
-                    Console.WriteLine($"{panel}, {language}, {shape.X}x{shape.Y}: {fault}");
+                    Console.Error.WriteLine($"{panel}, {language}, {shape.X}x{shape.Y}: {fault}");
         }
         host.Window.Resize(shapes[0]);
         return seen.Count - known;
