@@ -6,7 +6,7 @@ Task size=(900,104)
     + StackLayout align=Center
     + UIObjectPool prefab=race/prize_icon
   Text anchor=stretch margin=(130,6,300,12)
-    + Label style=strong fontSize=34 align=Left autoSize hitTarget=false
+    + Label style=strong fontSize=34 align=Left wrap autoSize hitTarget=false
   Open anchor=right pivot=(1,0.5) pos=(-26,2) size=(250,50)
     + Image sprite=ui/bar_frame hitTarget=false
     Fill anchor=stretch margin=(8,8,8,9)

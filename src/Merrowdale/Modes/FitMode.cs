@@ -77,8 +77,16 @@ internal static class FitMode
         int count = Look(host, place, language, seen);
         foreach (string panel in panels)
         {
-            Open(panel, host);
-            count += Look(host, panel, language, seen);
+            try
+            {
+                Open(panel, host);
+                count += Look(host, panel, language, seen);
+            }
+            catch (Exception e)
+            {
+                Console.Error.WriteLine($"{panel}, {language}: can't be opened: {e.Message}");
+                count++;
+            }
             Leave(host);
         }
         return count;

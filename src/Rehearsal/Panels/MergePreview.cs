@@ -10,6 +10,9 @@ internal static class MergePreview
     internal static void Fill(HouseGame game)
     {
         MergeOrders orders = game.mergeEventManager.orders;
+        // Somebody who has served everybody has no lesson under way.
+        if (orders.orders.Count == 0)
+            return;
         foreach (string wanted in orders.orders[0].itemIds)
             Put(wanted, MergeItemStatus.None);
         Put(orders.orders[^1].itemIds[0], MergeItemStatus.Bubble);

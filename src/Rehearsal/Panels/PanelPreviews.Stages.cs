@@ -18,6 +18,16 @@ public static partial class PanelPreviews
         ["gear piece"] = GearPreview.Fill,
         ["gear practice"] = GearPreview.Fill,
         ["gear pattern"] = GearPreview.Fill,
+        ["bear"] = static game =>
+        {
+            // After a move nobody works there yet.
+            string floor = game.Template.cropFloorDefs[0].defId;
+            if (game.floorManager.GetOrAddFloor(floor).unitsManager.units.Count > 0)
+                return;
+            game.UnlockFloorOnly(floor);
+            game.SetFloorStaffChoices(floor, Floors.GardenerOffers.Draw(game, floor, []));
+            GameModes.instance!.gardenGameAI.GetAISubController<AI.FloorAISubController>()!.ChooseGardener(floor, 0, 0, null);
+        },
         ["wardrobe"] = static game => PetPreview.Fill(game, 3),
         ["tower"] = static game => PetPreview.Fill(game, 3),
         ["balloon"] = static game => PetPreview.Fill(game, 3),
