@@ -21,7 +21,7 @@ public static class UIRaceEventViewExt
         view.bonusScroller!.Initialize(game, gameView, eventId, isDelayLoad: false, isKeepPosition: false);
         view.featuredBoxInfo!.Initialize(game, gameView, new LootChest(SpecType.Lootbox, IdleNum.one, Races.BoxOf(race)));
         ShowStanding(game, gameView, view, leaderboardEntries, isFirst: true);
-        view.GetComponentInChildren<RaceStage>(includeInactive: true)!.Tell(leaderboardEntries, view.OwnPlace, Races.Passed(game, view.OwnPlace));
+        StageOf(view).Tell(leaderboardEntries, view.OwnPlace, Races.Passed(game, view.OwnPlace));
         ShowTime(view, race);
         view.leaderboardScroller!.enhancedGrid!.onScrolled += (_, _, _) => KeepOwnLine(view);
     }
@@ -71,7 +71,7 @@ public static class UIRaceEventViewExt
     {
         view.leaderboardScroller!.Initialize(game, gameView, view.EventId!, entries, isDelayLoad: false, isKeepPosition: !isFirst);
         int place = Races.Place(game, entries);
-        view.GetComponentInChildren<RaceStage>(includeInactive: true)!.Show(game, gameView, LiveEventDef.GetById(view.EventId)!, entries, place);
+        StageOf(view).Show(game, gameView, LiveEventDef.GetById(view.EventId)!, entries, place);
         view.OwnPlace = place;
         KeepOwnLine(view);
         if (place < 0)
@@ -79,6 +79,9 @@ public static class UIRaceEventViewExt
         view.selfLeaderboardCell!.Initialize(game, gameView, view.EventId!, entries![place]);
         view.selfLeaderboardCell.ShowPlace(game, gameView, LiveEventDef.GetById(view.EventId), place);
     }
+
+    /// <summary>Results also come while the panel is hidden.</summary>
+    private static RaceStage StageOf(UIRaceEventView view) => view.GetComponentInChildren<RaceStage>(includeInactive: true)!;
 
     /// <summary>Whoever looks at others still sees their own line, at the end of the list behind which it lies.</summary>
     private static void KeepOwnLine(UIRaceEventView view)
