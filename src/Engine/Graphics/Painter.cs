@@ -7,6 +7,8 @@ public sealed partial class Painter(GlDevice device)
 {
     private readonly SpriteBatch batch = new();
     private readonly StillLayers screenLayers = new();
+    private Vertex[] sentCorners = [];
+    private Texture[] sentTextures = [];
 
     public GlDevice Device => device;
 
@@ -111,21 +113,24 @@ public sealed partial class Painter(GlDevice device)
     /// <summary>Sends the quads of the last picture once more, one by one, and answers how many milliseconds that took.</summary>
     internal double SendAgain()
     {
-        Vertex[] vertices = screenLayers.Vertices.ToArray();
-        var textures = new Texture[vertices.Length / 4];
-        for (int i = 0; i < textures.Length; i++)
-            textures[i] = screenLayers.Batch.TextureOf(screenLayers.Batch.QuadCount - textures.Length + i);
+        int count = screenLayers.QuadCount;
+        // Kept from one picture to the next: what a measurement leaves in memory would have to be collected during those it measures.
+        if (sentTextures.Length < count)
+            (sentCorners, sentTextures) = (new Vertex[count * 8], new Texture[count * 2]);
+        screenLayers.Vertices.CopyTo(sentCorners);
+        for (int i = 0; i < count; i++)
+            sentTextures[i] = screenLayers.Batch.TextureOf(screenLayers.Batch.QuadCount - count + i);
         Vector2Int size = Camera.ScreenSize;
         long start = System.Diagnostics.Stopwatch.GetTimestamp();
         device.SetTarget(null, size.X, size.Y);
         device.Clear(Color.Black);
         batch.Clear();
         batch.SetProjection(screenLayers.Batch.Commands[0].Projection);
-        for (int i = 0; i < textures.Length; i++)
+        for (int i = 0; i < count; i++)
         {
-            Span<Vertex> to = batch.Quads(textures[i], 1, out uint slot);
+            Span<Vertex> to = batch.Quads(sentTextures[i], 1, out uint slot);
             for (int corner = 0; corner < 4; corner++)
-                to[corner] = vertices[i * 4 + corner] with { Slot = slot };
+                to[corner] = sentCorners[i * 4 + corner] with { Slot = slot };
         }
         device.Draw(batch, size.X, size.Y);
         return System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;

@@ -56,23 +56,22 @@ internal static class BenchMode
         Console.WriteLine($"ratio {cost.Ratio:0.00}");
     }
 
+    /// <summary>
+    /// Played by one process and measured in another: rules that are loaded twice have to be compiled there, which no player waits for.
+    /// </summary>
     private static int PrintGarden(Options options, string lastLine)
     {
-        string picture = Path.GetTempFileName();
-        using Process game = ChildGame.Start("--simulate", MinutesTillFull, "--bench", "--picture", picture, "--size",
-            $"{options.Size.X}x{options.Size.Y}");
-        game.ErrorDataReceived += static (_, _) => { };
-        game.BeginErrorReadLine();
+        string folder = Directory.CreateTempSubdirectory("merrowdale").FullName, picture = Path.Combine(folder, "garden.png");
+        ChildGame.Run(static _ => { }, "--simulate", MinutesTillFull, "--data", folder, "--picture", picture);
         bool isReport = false;
-        while (game.StandardOutput.ReadLine() is { } line)
+        int result = ChildGame.Run(line =>
         {
             isReport |= line.StartsWith("update", StringComparison.Ordinal);
             if (isReport)
                 Console.WriteLine(line);
             isReport &= !line.StartsWith(lastLine, StringComparison.Ordinal);
-        }
-        game.WaitForExit();
-        File.Delete(picture);
-        return game.ExitCode;
+        }, "--bench", "--data", folder, "--picture", picture, "--size", $"{options.Size.X}x{options.Size.Y}");
+        Directory.Delete(folder, recursive: true);
+        return result;
     }
 }

@@ -5,6 +5,19 @@ namespace Merrowdale.Modes;
 /// <summary>This very program in another process.</summary>
 internal static class ChildGame
 {
+    /// <summary>Hands on what the game says, line by line, until it ends, and answers its exit code.</summary>
+    internal static int Run(Action<string> hear, params IEnumerable<string> arguments)
+    {
+        using Process game = Start(arguments);
+        // A game whose complaints nobody reads would wait at last.
+        game.ErrorDataReceived += static (_, _) => { };
+        game.BeginErrorReadLine();
+        while (game.StandardOutput.ReadLine() is { } line)
+            hear(line);
+        game.WaitForExit();
+        return game.ExitCode;
+    }
+
     internal static Process Start(params IEnumerable<string> arguments)
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true, RedirectStandardError = true };

@@ -85,14 +85,9 @@ internal static class OpeningMode
         catch (Exception) { /* The log has it already, and the others are still to come. */ }
     }
 
-    private static void Tell(string label, params string[] arguments)
+    private static void Tell(string label, params string[] arguments) => ChildGame.Run(line =>
     {
-        using Process game = ChildGame.Start(arguments);
-        game.ErrorDataReceived += static (_, _) => { };
-        game.BeginErrorReadLine();
-        while (game.StandardOutput.ReadLine() is { } line)
-            if (line.StartsWith(StartMode.Mark, StringComparison.Ordinal))
-                Console.WriteLine($"{label,-18}{line[StartMode.Mark.Length..]}");
-        game.WaitForExit();
-    }
+        if (line.StartsWith(StartMode.Mark, StringComparison.Ordinal))
+            Console.WriteLine($"{label,-18}{line[StartMode.Mark.Length..]}");
+    }, arguments);
 }

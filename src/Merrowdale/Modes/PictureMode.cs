@@ -3,6 +3,7 @@ using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Model;
+using Tolvane.UI;
 
 namespace Merrowdale.Modes;
 
@@ -43,7 +44,8 @@ internal static class PictureMode
         new PictureStep.Shot(file).Do(host);
         if (options.Bench)
         {
-            // A game that has been open for a while, not one whose code is still being compiled.
+            // A game that has been open for a while, not one that still gets its panels and its code ready.
+            PanelsAhead.Begin();
             host.IsSeen = false;
             host.RunFor(UnseenWarmUp);
             host.IsSeen = true;

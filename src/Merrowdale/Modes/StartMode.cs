@@ -98,17 +98,16 @@ internal static class StartMode
 
     private static int Measure(string label, string folder, string[] screen)
     {
-        using Process game = ChildGame.Start([ChildArgument, "--data", folder, .. screen]);
-        game.ErrorDataReceived += static (_, _) => { };
-        game.BeginErrorReadLine();
-        string[] report = [.. game.StandardOutput.ReadToEnd().Split('\n').Where(static l => l.StartsWith(Mark, StringComparison.Ordinal))
-            .Select(static l => l[Mark.Length..])];
-        game.WaitForExit();
-        foreach (string line in report.DefaultIfEmpty("never arrived"))
+        bool hasArrived = false;
+        int result = ChildGame.Run(line =>
         {
-            Console.WriteLine($"{label,-18}{line}");
-            label = "";
-        }
-        return game.ExitCode;
+            if (!line.StartsWith(Mark, StringComparison.Ordinal))
+                return;
+            Console.WriteLine($"{(hasArrived ? "" : label),-18}{line[Mark.Length..]}");
+            hasArrived = true;
+        }, [ChildArgument, "--data", folder, .. screen]);
+        if (!hasArrived)
+            Console.WriteLine($"{label,-18}never arrived");
+        return result;
     }
 }
