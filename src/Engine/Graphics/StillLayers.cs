@@ -9,6 +9,8 @@ internal sealed class StillLayers
 {
     private const int LayerCount = 3, FewestQuads = 16, RestFrames = 90, FramesBetweenChoices = 30;
 
+    private const float WorthwhileGrowth = 0.5f;
+
     /// <summary>What comes into a still scene costs a frame enough by itself, and seldom comes alone.</summary>
     private const int FramesAfterChange = 4;
 
@@ -19,7 +21,10 @@ internal sealed class StillLayers
     private int framesToChoice = FramesBetweenChoices, coverQuads;
 
     /// <summary>Pieces of the frame that follow one another and stand still.</summary>
-    private record struct Run(int First, int Count, int Quads);
+    private record struct Run(int First, int Count, int Quads)
+    {
+        internal readonly bool Contains(in Run other) => other.First >= First && other.First + other.Count <= First + Count;
+    }
 
     private sealed class Layer(RenderTarget picture)
     {
@@ -65,11 +70,11 @@ internal sealed class StillLayers
         if (MakesPicture(device, width, height) || --framesToChoice > 0)
             return;
         FindRuns();
-        for (int i = layers.Count - 1; i >= 0; i--)
-            if (!runs.Remove(layers[i].Run))
-                Drop(i);
+        for (int i = runs.Count - 1; i >= 0; i--)
+            if (IsCovered(runs[i]))
+                runs.RemoveAt(i);
         // One in each frame: it takes as long as the frame itself.
-        bool isDrawn = runs.Count > 0 && TryDraw(runs[0], device, width, height);
+        bool isDrawn = runs.Count > 0 && HasRoomFor(runs[0]) && TryDraw(runs[0], device, width, height);
         layers.Sort(static (a, b) => a.Run.First - b.Run.First);
         framesToChoice = isDrawn && runs.Count > 1 ? 0 : FramesBetweenChoices;
     }
@@ -144,6 +149,39 @@ internal sealed class StillLayers
         runs.Sort(static (a, b) => b.Quads - a.Quads);
         if (runs.Count > LayerCount)
             runs.RemoveRange(LayerCount, runs.Count - LayerCount);
+    }
+
+    /// <summary>
+    /// Whether layers show most of a run. Otherwise they make way for one that shows all of it: runs grow by a piece or two all the time,
+    /// and each new layer costs a frame of its own.
+    /// </summary>
+    private bool IsCovered(in Run run)
+    {
+        int quads = 0;
+        foreach (Layer layer in layers)
+            if (run.Contains(layer.Run))
+                quads += layer.Run.Quads;
+        if (run.Quads - quads < Math.Max(FewestQuads, quads * WorthwhileGrowth))
+            return true;
+        for (int i = layers.Count - 1; i >= 0; i--)
+            if (run.Contains(layers[i].Run))
+                Drop(i);
+        return false;
+    }
+
+    /// <summary>The smallest layer makes way for what is a good deal larger.</summary>
+    private bool HasRoomFor(in Run run)
+    {
+        if (layers.Count < LayerCount)
+            return true;
+        int smallest = 0;
+        for (int i = 1; i < layers.Count; i++)
+            if (layers[i].Run.Quads < layers[smallest].Run.Quads)
+                smallest = i;
+        if (run.Quads < layers[smallest].Run.Quads * (1 + WorthwhileGrowth))
+            return false;
+        Drop(smallest);
+        return true;
     }
 
     private bool TryDraw(Run run, GlDevice device, int width, int height)

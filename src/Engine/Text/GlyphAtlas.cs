@@ -1,5 +1,5 @@
+using System.Collections.Concurrent;
 using System.Numerics;
-using SkiaSharp;
 
 namespace Lantern;
 
@@ -12,20 +12,55 @@ internal sealed record Glyph(Texture Page, Vector2 UvMin, Vector2 UvMax, Rect Ar
 /// <summary>The characters of a font at one size in pixels and with one outline, in quarters of a pixel.</summary>
 internal sealed class GlyphSet(FontAsset font, int pixels, int outline)
 {
+    /// <summary>What numbers are written with: a price that has one of these soon shows the others, too.</summary>
+    private const string Counting = "0123456789.,%KMBTabc";
+
     private readonly Glyph?[] latin = new Glyph?[256];
     private readonly Dictionary<int, Glyph> others = [];
+
+    /// <summary>Drawn by other threads, and still without a place among the others; null while it is being drawn.</summary>
+    private readonly ConcurrentDictionary<int, GlyphPicture?> ahead = [];
+    private bool isCounting;
 
     internal Glyph Find(int character)
     {
         if (character < latin.Length)
-            return latin[character] ??= GlyphAtlas.Draw(font, character, pixels, outline);
+            return latin[character] ??= Draw(character);
         if (!others.TryGetValue(character, out Glyph? glyph))
-            others[character] = glyph = GlyphAtlas.Draw(font, character, pixels, outline);
+            others[character] = glyph = Draw(character);
         return glyph;
     }
 
     internal bool Is(FontAsset otherFont, int otherPixels, int otherOutline) =>
         font == otherFont && pixels == otherPixels && outline == otherOutline;
+
+    /// <summary>Whether nobody has drawn it yet or been told to. Whoever asks draws it.</summary>
+    internal bool IsNew(int character) =>
+        (character < latin.Length ? latin[character] == null : !others.ContainsKey(character)) && ahead.TryAdd(character, null);
+
+    /// <summary>Any thread may do that; the number is the font's own for the character.</summary>
+    internal void DrawAhead(int character, ushort number) =>
+        ahead[character] = GlyphPicture.Draw(font.Typeface, number, pixels, outline);
+
+    private Glyph Draw(int character)
+    {
+        if (!isCounting && character is >= '0' and <= '9')
+            DrawNumbersAhead();
+        ahead.TryRemove(character, out GlyphPicture? picture);
+        return GlyphAtlas.Place(picture ?? GlyphPicture.Draw(font.Typeface, font.GlyphOf(character), pixels, outline));
+    }
+
+    private void DrawNumbersAhead()
+    {
+        isCounting = true;
+        // The font's own notes are for this thread alone.
+        (char Character, ushort Number)[] missing = [.. Counting.Where(c => IsNew(c)).Select(c => (c, font.GlyphOf(c)))];
+        Task.Run(() =>
+        {
+            foreach ((char character, ushort number) in missing)
+                DrawAhead(character, number);
+        });
+    }
 }
 
 /// <summary>Characters drawn once for each font, size and outline, side by side on shared textures.</summary>
@@ -44,41 +79,17 @@ internal static class GlyphAtlas
         return set;
     }
 
-    internal static Glyph Draw(FontAsset asset, int character, int pixels, int outline)
+    /// <summary>Gives a character its place among the others.</summary>
+    internal static Glyph Place(GlyphPicture picture)
     {
-        using var font = new SKFont(asset.Typeface, pixels)
-        {
-            Edging = SKFontEdging.Antialias,
-            Hinting = SKFontHinting.None,
-            Subpixel = true
-        };
-        ushort number = asset.GlyphOf(character);
-        using SKPath? path = font.GetGlyphPath(number);
-        if (path == null || path.IsEmpty)
+        (int width, int height) = (picture.Width, picture.Height);
+        if (width == 0)
             return new Glyph(PageWithRoom(1, 1), default, default, default);
-        float stroke = outline / 4f;
-        SKRect bounds = path.TightBounds;
-        int left = (int)MathF.Floor(bounds.Left - stroke) - 1, top = (int)MathF.Floor(bounds.Top - stroke) - 1;
-        int width = (int)MathF.Ceiling(bounds.Right + stroke) + 1 - left, height = (int)MathF.Ceiling(bounds.Bottom + stroke) + 1 - top;
-
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(SKColors.Transparent);
-        canvas.Translate(-left, -top);
-        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
-        if (stroke > 0)
-        {
-            paint.Style = SKPaintStyle.StrokeAndFill;
-            paint.StrokeWidth = stroke * 2;
-            paint.StrokeJoin = SKStrokeJoin.Round;
-        }
-        canvas.DrawPath(path, paint);
-        canvas.Flush();
-
         Texture page = PageWithRoom(width, height);
-        page.Upload(x, y, width, height, bitmap.GetPixelSpan().ToArray());
+        page.Upload(x, y, width, height, picture.ToPixels());
         var uvMin = new Vector2(x, y) / PageSize;
-        var glyph = new Glyph(page, uvMin, uvMin + new Vector2(width, height) / PageSize, new Rect(left, -top - height, width, height));
+        var glyph = new Glyph(page, uvMin, uvMin + new Vector2(width, height) / PageSize,
+            new Rect(picture.Left, -picture.Top - height, width, height));
         x += width + Gap;
         rowHeight = Math.Max(rowHeight, height);
         return glyph;

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.IO.Hashing;
 using System.Text;
 using System.Text.Json;
@@ -26,7 +27,9 @@ internal static class IncomeMark
 
     internal static ulong Of(ReadOnlySpan<byte> save)
     {
-        var sum = new XxHash3();
+        // Gathered first: the checksum takes one long text much faster than thousands of short ones.
+        byte[] lasting = ArrayPool<byte>.Shared.Rent(save.Length * 2);
+        int length = 0;
         var reader = new Utf8JsonReader(save, new JsonReaderOptions { MaxDepth = 256 });
         while (reader.Read())
         {
@@ -35,10 +38,13 @@ internal static class IncomeMark
                 reader.Skip();
                 continue;
             }
-            sum.Append([(byte)reader.TokenType]);
-            sum.Append(reader.ValueSpan);
+            lasting[length++] = (byte)reader.TokenType;
+            reader.ValueSpan.CopyTo(lasting.AsSpan(length));
+            length += reader.ValueSpan.Length;
         }
-        return sum.GetCurrentHashAsUInt64();
+        ulong mark = XxHash3.HashToUInt64(lasting.AsSpan(0, length));
+        ArrayPool<byte>.Shared.Return(lasting);
+        return mark;
     }
 
     private static bool IsPassing(ReadOnlySpan<byte> name)
