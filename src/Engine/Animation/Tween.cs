@@ -101,7 +101,7 @@ internal static class Tweens
         while (slot < count && entries[slot].Owner != null)
             slot++;
         if (slot == entries.Length)
-            Array.Resize(ref entries, entries.Length * 2);
+            Arrays.Grow(ref entries, entries.Length * 2);
         count = Math.Max(count, slot + 1);
         entries[slot] = entry;
         entries[slot].Number = ++numbers;

@@ -48,7 +48,7 @@ internal sealed class RecordedFrame
         if (before >= 0 && !isMasked && LooksLike(last, last.pieces[before], piece))
             piece.StillFrames = last.pieces[before].StillFrames + 1;
         if (count == pieces.Length)
-            Array.Resize(ref pieces, count * 2);
+            Arrays.Grow(ref pieces, count * 2);
         pieces[count++] = piece;
     }
 

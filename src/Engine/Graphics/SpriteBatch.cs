@@ -117,7 +117,7 @@ public sealed class SpriteBatch
         int start = quadCount * 4;
         quadCount += count;
         if (quadCount * 4 > vertices.Length)
-            Array.Resize(ref vertices, Math.Max(vertices.Length * 2, quadCount * 4));
+            Arrays.Grow(ref vertices, Math.Max(vertices.Length * 2, quadCount * 4));
         commands[commandCount - 1].QuadCount += count;
         return vertices.AsSpan(start, count * 4);
     }
@@ -187,7 +187,7 @@ public sealed class SpriteBatch
         if (commandCount > 0 && commands[commandCount - 1].QuadCount == 0)
             commandCount--;
         if (commandCount == commands.Length)
-            Array.Resize(ref commands, commandCount * 2);
+            Arrays.Grow(ref commands, commandCount * 2);
         commands[commandCount++] = new Command { FirstQuad = quadCount, Projection = projection, Clip = clip, Mask = mask };
     }
 }

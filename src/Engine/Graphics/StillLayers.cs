@@ -9,8 +9,6 @@ internal sealed class StillLayers
 {
     private const int LayerCount = 3, FewestQuads = 16, RestFrames = 90, FramesBetweenChoices = 30;
 
-    private const float WorthwhileGrowth = 0.5f;
-
     /// <summary>What comes into a still scene costs a frame enough by itself, and seldom comes alone.</summary>
     private const int FramesAfterChange = 4;
 
@@ -152,8 +150,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Whether layers show most of a run. Otherwise they make way for one that shows all of it: runs grow by a piece or two all the time,
-    /// and each new layer costs a frame of its own.
+    /// Whether layers show a run but for a piece or two: runs grow by those all the time, and each new layer costs a frame of its own.
+    /// Otherwise they make way for one that shows all of it.
     /// </summary>
     private bool IsCovered(in Run run)
     {
@@ -161,7 +159,7 @@ internal sealed class StillLayers
         foreach (Layer layer in layers)
             if (run.Contains(layer.Run))
                 quads += layer.Run.Quads;
-        if (run.Quads - quads < Math.Max(FewestQuads, quads * WorthwhileGrowth))
+        if (run.Quads - quads < FewestQuads)
             return true;
         for (int i = layers.Count - 1; i >= 0; i--)
             if (run.Contains(layers[i].Run))
@@ -169,7 +167,7 @@ internal sealed class StillLayers
         return false;
     }
 
-    /// <summary>The smallest layer makes way for what is a good deal larger.</summary>
+    /// <summary>The smallest layer makes way for a larger one.</summary>
     private bool HasRoomFor(in Run run)
     {
         if (layers.Count < LayerCount)
@@ -178,7 +176,7 @@ internal sealed class StillLayers
         for (int i = 1; i < layers.Count; i++)
             if (layers[i].Run.Quads < layers[smallest].Run.Quads)
                 smallest = i;
-        if (run.Quads < layers[smallest].Run.Quads * (1 + WorthwhileGrowth))
+        if (run.Quads - layers[smallest].Run.Quads < FewestQuads)
             return false;
         Drop(smallest);
         return true;

@@ -210,14 +210,14 @@ public sealed partial class TextLayout
     private ref Mark NewMark()
     {
         if (markCount == marks.Length)
-            Array.Resize(ref marks, markCount * 2);
+            Arrays.Grow(ref marks, markCount * 2);
         return ref marks[markCount++];
     }
 
     private ref Quad NewQuad()
     {
         if (quadCount == quads.Length)
-            Array.Resize(ref quads, quadCount * 2);
+            Arrays.Grow(ref quads, quadCount * 2);
         return ref quads[quadCount++];
     }
 
