@@ -18,8 +18,8 @@ internal sealed class GlyphSet(FontAsset font, int pixels, int outline)
     private readonly Glyph?[] latin = new Glyph?[256];
     private readonly Dictionary<int, Glyph> others = [];
 
-    /// <summary>Drawn by other threads, and still without a place among the others; null while it is being drawn.</summary>
-    private readonly ConcurrentDictionary<int, GlyphPicture?> ahead = [];
+    /// <summary>Drawn by another thread, and still without a place among the others.</summary>
+    private readonly ConcurrentDictionary<int, GlyphPicture> ahead = [];
     private bool isCounting;
 
     internal Glyph Find(int character)
@@ -34,31 +34,25 @@ internal sealed class GlyphSet(FontAsset font, int pixels, int outline)
     internal bool Is(FontAsset otherFont, int otherPixels, int otherOutline) =>
         font == otherFont && pixels == otherPixels && outline == otherOutline;
 
-    /// <summary>Whether nobody has drawn it yet or been told to. Whoever asks draws it.</summary>
-    internal bool IsNew(int character) =>
-        (character < latin.Length ? latin[character] == null : !others.ContainsKey(character)) && ahead.TryAdd(character, null);
-
-    /// <summary>Any thread may do that; the number is the font's own for the character.</summary>
-    internal void DrawAhead(int character, ushort number) =>
-        ahead[character] = GlyphPicture.Draw(font.Typeface, number, pixels, outline);
-
     private Glyph Draw(int character)
     {
         if (!isCounting && character is >= '0' and <= '9')
             DrawNumbersAhead();
-        ahead.TryRemove(character, out GlyphPicture? picture);
-        return GlyphAtlas.Place(picture ?? GlyphPicture.Draw(font.Typeface, font.GlyphOf(character), pixels, outline));
+        return GlyphAtlas.Place(ahead.TryRemove(character, out GlyphPicture? picture)
+            ? picture
+            : GlyphPicture.Draw(font.Typeface, font.GlyphOf(character), pixels, outline));
     }
 
+    /// <summary>Nobody waits for them: what isn't there when it is needed, is drawn at once.</summary>
     private void DrawNumbersAhead()
     {
         isCounting = true;
         // The font's own notes are for this thread alone.
-        (char Character, ushort Number)[] missing = [.. Counting.Where(c => IsNew(c)).Select(c => (c, font.GlyphOf(c)))];
+        (char Character, ushort Number)[] missing = [.. Counting.Where(c => latin[c] == null).Select(c => (c, font.GlyphOf(c)))];
         Task.Run(() =>
         {
             foreach ((char character, ushort number) in missing)
-                DrawAhead(character, number);
+                ahead[character] = GlyphPicture.Draw(font.Typeface, number, pixels, outline);
         });
     }
 }

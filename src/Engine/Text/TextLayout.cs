@@ -33,11 +33,6 @@ public sealed partial class TextLayout
         internal bool IsFill;
     }
 
-    /// <summary>Fewer are drawn sooner than other threads can be woken.</summary>
-    private const int ManyCharacters = 8;
-
-    private static readonly List<(GlyphSet Set, int Character, ushort Number)> newCharacters = [];
-
     private Mark[] marks = new Mark[16];
     private Quad[] quads = new Quad[48];
     private int markCount, quadCount;
@@ -116,7 +111,6 @@ public sealed partial class TextLayout
     {
         quadCount = 0;
         hasQuads = true;
-        DrawNewCharacters();
         if (style.OutlineWidth > 0)
         {
             if (style.Drop > 0)
@@ -125,36 +119,6 @@ public sealed partial class TextLayout
         }
         AddPass(0, 0);
     }
-
-    /// <summary>A text that is shown for the first time has many; side by side they take a fraction of the time.</summary>
-    private void DrawNewCharacters()
-    {
-        newCharacters.Clear();
-        AddNewCharacters(outline: 0);
-        if (style.OutlineWidth > 0)
-            AddNewCharacters(style.OutlineWidth);
-        if (newCharacters.Count >= ManyCharacters)
-            Parallel.ForEach(newCharacters, static c => c.Set.DrawAhead(c.Character, c.Number));
-    }
-
-    private void AddNewCharacters(float outline)
-    {
-        GlyphSet? set = null;
-        for (int i = 0; i < markCount; i++)
-            if (marks[i] is { Sprite: null, Character: not ('\n' or ' ' or NoBreakSpace) } mark
-                && (set = SetOf(mark, outline, set)).IsNew(mark.Character))
-                newCharacters.Add((set, mark.Character, mark.Font.GlyphOf(mark.Character)));
-    }
-
-    /// <summary>Most often the last one's.</summary>
-    private GlyphSet SetOf(in Mark mark, float outline, GlyphSet? last)
-    {
-        // Small text in a large style has a thinner outline too.
-        int pixels = PixelsOf(mark), stroke = (int)MathF.Round(outline * mark.Size / style.Size * scale * 4);
-        return last != null && last.Is(mark.Font, pixels, stroke) ? last : GlyphAtlas.SetOf(mark.Font, pixels, stroke);
-    }
-
-    private int PixelsOf(in Mark mark) => Math.Max(4, (int)MathF.Round(mark.Size * scale));
 
     private void AddPass(float outline, float drop)
     {
@@ -165,19 +129,22 @@ public sealed partial class TextLayout
             if (mark.Character is '\n' or ' ' or NoBreakSpace)
                 continue;
             Line line = lines[mark.Line];
-            float x = mark.X + mark.Shift + OffsetOf(mark.Line);
-            float baseline = mark.Rise - line.Top - line.Baseline - drop * mark.Size / style.Size;
+            // Small text in a large style has a thinner outline too.
+            float share = mark.Size / style.Size;
+            float x = mark.X + mark.Shift + OffsetOf(mark.Line), baseline = mark.Rise - line.Top - line.Baseline - drop * share;
             if (mark.Sprite is { } sprite)
             {
                 if (outline == 0)
                     AddSprite(sprite, mark, x, baseline, i);
                 continue;
             }
-            set = SetOf(mark, outline, set);
+            int pixels = Math.Max(4, (int)MathF.Round(mark.Size * scale)), stroke = (int)MathF.Round(outline * share * scale * 4);
+            if (set == null || !set.Is(mark.Font, pixels, stroke))
+                set = GlyphAtlas.SetOf(mark.Font, pixels, stroke);
             Glyph glyph = set.Find(mark.Character);
             if (glyph.IsEmpty)
                 continue;
-            float unit = mark.Size / PixelsOf(mark);
+            float unit = mark.Size / pixels;
             NewQuad() = new Quad
             {
                 Texture = glyph.Page,

@@ -36,7 +36,8 @@ internal static class BenchMode
         {
             Console.WriteLine("\nof it the game's own share");
             Environment.SetEnvironmentVariable(DrawNothing, "1");
-            PrintGarden(options, lastLine: "slowest");
+            // That driver never gives memory back, so its slowest frames say nothing of the game.
+            PrintGarden(options, lastLine: "draw");
         }
         return result;
     }
