@@ -151,7 +151,6 @@ internal sealed class StillLayers
 
     /// <summary>
     /// Whether layers show a run but for a piece or two: runs grow by those all the time, and each new layer costs a frame of its own.
-    /// Otherwise they make way for one that shows all of it.
     /// </summary>
     private bool IsCovered(in Run run)
     {
@@ -159,17 +158,15 @@ internal sealed class StillLayers
         foreach (Layer layer in layers)
             if (run.Contains(layer.Run))
                 quads += layer.Run.Quads;
-        if (run.Quads - quads < FewestQuads)
-            return true;
+        return run.Quads - quads < FewestQuads;
+    }
+
+    /// <summary>The layers of its parts make way for a run, or else the smallest one.</summary>
+    private bool HasRoomFor(in Run run)
+    {
         for (int i = layers.Count - 1; i >= 0; i--)
             if (run.Contains(layers[i].Run))
                 Drop(i);
-        return false;
-    }
-
-    /// <summary>The smallest layer makes way for a larger one.</summary>
-    private bool HasRoomFor(in Run run)
-    {
         if (layers.Count < LayerCount)
             return true;
         int smallest = 0;
