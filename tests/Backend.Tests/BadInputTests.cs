@@ -1,6 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
-using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
@@ -20,91 +17,6 @@ public sealed class BadInputTests : IDisposable
         game.Dispose();
         Directory.Delete(content, recursive: true);
     }
-
-    [Fact]
-    public void Newer_rules_run_if_we_signed_them_for_this_game_and_are_refused_once_if_not()
-    {
-        using var ours = ECDsa.Create(ECCurve.NamedCurves.nistP256);
-        using var theirs = ECDsa.Create(ECCurve.NamedCurves.nistP256);
-        Func<string?> shippedKey = ModuleSignature.PublicKey;
-        ModuleSignature.PublicKey = ours.ExportSubjectPublicKeyInfoPem;
-        try
-        {
-            // The same rules with something behind them: another file that says as much.
-            string module = Path.Combine(content, HotfixSubManager.DLL_PATH), fetched = Path.Combine("gamedata", HotfixSubManager.DLL_PATH);
-            byte[] newer = [.. File.ReadAllBytes(HotfixSubManager.ShippedPath), 0];
-            Publish([.. newer, 0, 0], ours);
-            // The program ends on the way to the garden, whatever the reason: these are not tried again.
-            game.Begin("killed");
-            game.Until(static () => IsForeign);
-            game.Copy(DataPath.persistentDataPath, "after it");
-            GameRun.Stop();
-            game.Start("after it");
-            Assert.Equal(("Error/LogicModule", false), (Assert.Single(game.Dialogs).Content.term, IsForeign));
-            game.Dialogs.Clear();
-            GameRun.Stop();
-
-            Publish(newer, ours);
-            for (int start = 1; start <= 2; start++)
-            {
-                game.Start();
-                Assert.Empty(game.Dialogs);
-                Assert.Equal(newer, File.ReadAllBytes(Path.Combine(DataPath.persistentDataPath, fetched)));
-                Assert.DoesNotContain(game.Errors, static e => e.Contains("patch", StringComparison.Ordinal));
-                string kept = Path.Combine(DataPath.persistentDataPath, "rules", HotfixSubManager.DLL_PATH + ModuleSignature.Ending);
-                game.Until(() => File.Exists(kept));
-                GameRun.Stop();
-                // A disk that loses something is no reason to refuse the rules: they are fetched again.
-                File.WriteAllBytes(Path.Combine(DataPath.persistentDataPath, fetched), newer[..1000]);
-            }
-            foreach ((byte[] file, ECDsa signer) in new[]
-            {
-                ((byte[])[.. newer, 0], theirs), ("evil"u8.ToArray(), ours),
-                (Replace(newer, "\u0001\0\u0005" + BundleVersionSubManager.GetBundleVersion(), "\u0001\0\u00050.9.9"), ours),
-                // It calls something that this build lacks.
-                (Replace(newer, "\0GetDbPlayer\0", "\0GetDbPlayed\0"), ours),
-            })
-            {
-                Publish(file, signer);
-                game.Start();
-                Assert.Equal("Error/LogicModule", Assert.Single(game.Dialogs).Content.term);
-                // The last good ones run on.
-                Assert.True(IsForeign);
-                GameRun.Stop();
-                game.Dialogs.Clear();
-                game.Start();
-                Assert.True(IsForeign);
-                Assert.Empty(game.Dialogs);
-                GameRun.Stop();
-            }
-
-            // Whoever takes rules back wants the shipped ones.
-            game.StartBackend();
-            game.Start();
-            Assert.False(IsForeign);
-
-            static byte[] Replace(byte[] file, string what, string with)
-            {
-                int at = file.AsSpan().IndexOf(Encoding.ASCII.GetBytes(what));
-                Assert.True(at > 0);
-                return [.. file.AsSpan(0, at), .. Encoding.ASCII.GetBytes(with), .. file.AsSpan(at + with.Length)];
-            }
-
-            void Publish(byte[] file, ECDsa signer)
-            {
-                File.WriteAllBytes(module, file);
-                File.WriteAllBytes(module + ModuleSignature.Ending, ModuleSignature.Sign(file, signer.ExportPkcs8PrivateKeyPem()));
-                game.StartBackend(module: module);
-            }
-        }
-        finally
-        {
-            ModuleSignature.PublicKey = shippedKey;
-        }
-    }
-
-    /// <summary>Only the shipped ones lie on the disk as they are run.</summary>
-    private static bool IsForeign => LogicModule.Current?.Assembly.Location == "";
 
     [Fact]
     public void A_garden_opens_without_the_rules_that_it_was_played_with_and_keeps_what_they_alone_know()

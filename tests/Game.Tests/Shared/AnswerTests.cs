@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane;
 
 namespace Merrowdale.Tests.Logic;
@@ -17,6 +18,26 @@ public class AnswerTests
         Assert.Throws<InvalidCastException>(() => Rule("TextAsObject").Ask(0));
     }
 
+    /// <summary>Whoever wrote the rule finds it in the log, whoever calls it.</summary>
+    [Fact]
+    public void A_number_of_another_kind_is_a_fault_of_the_rule()
+    {
+        var errors = new List<string>();
+        Log.Written += Remember;
+        try
+        {
+            Assert.Throws<ArgumentException>(() => Rule("Half").Ask(0f, 1f));
+        }
+        finally
+        {
+            Log.Written -= Remember;
+        }
+        Assert.Contains(errors, static e => e.Contains("OtherRules method: Half", StringComparison.Ordinal));
+        Assert.Contains(errors, static e => e.Contains("System.Single is given, System.Double is wanted", StringComparison.Ordinal));
+
+        void Remember(LogLevel level, string message, EngineObject? context) => errors.Add(message);
+    }
+
     private static HookRef Rule(string method) => Hook.Named("Merrowdale.Tests.Logic.OtherRules", method);
 }
 
@@ -27,6 +48,8 @@ public static class OtherRules
     public static int Number() => 3;
 
     public static object TextAsObject() => "text";
+
+    public static float Half(double number) => (float)number / 2;
 
     public static object NumberAsObject() => 3;
 }

@@ -38,7 +38,9 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
         Type[] arguments = [.. shape.GetParameters().Select(p => p.ParameterType)];
         if (LogicModule.Current == null)
         {
-            Log.Error($"[Hook] {hook.TypeName}.{hook.Method} was called before the logic module was loaded.");
+            // One that was given up leaves a game that ends.
+            if (LogicModule.Version == 0)
+                Log.Error($"[Hook] {hook.TypeName}.{hook.Method} was called before the logic module was loaded.");
             return null;
         }
         // A rule that decides nothing need not be there.
@@ -46,7 +48,8 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
             return null;
         if (Delegate.CreateDelegate(typeof(TDelegate), method, throwOnBindFailure: false) is TDelegate direct)
             return direct;
-        return Convert(hook, method, shape.ReturnType, arguments);
+        try { return Convert(hook, method, shape.ReturnType, arguments); }
+        catch (Exception fault) when (HookFault.Log(hook, fault)) { throw; }
     }
 
     /// <summary>For a hook that takes a narrower type than the caller declares, or answers one that must be boxed.</summary>
@@ -87,7 +90,7 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
             if (given == wanted || !given.IsValueType && given.IsAssignableTo(wanted))
                 return;
             if (!CanBecome(given, wanted))
-                throw new ArgumentException($"Parameter type mismatch: {hook.TypeName}.{hook.Method}");
+                throw new ArgumentException($"Parameter type mismatch: {given} is given, {wanted} is wanted");
             code.Emit(given.IsValueType ? OpCodes.Box : OpCodes.Unbox_Any, given.IsValueType ? given : wanted);
         }
     }

@@ -6,7 +6,7 @@ internal static class HookFault
     /// <summary>Used as a filter: writes its lines and lets the error pass.</summary>
     internal static bool Log(HookRef hook, Exception error)
     {
-        HotfixSubManager.instance?.GiveUpTrial();
+        HotfixSubManager.instance?.Fault();
         Lantern.Log.Error($"[HotfixSubManager].Invoke encountered error on type: {hook.TypeName} method: {hook.Method}");
         for (Exception? inner = error; inner != null; inner = inner.InnerException)
         {

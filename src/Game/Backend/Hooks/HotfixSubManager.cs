@@ -16,9 +16,11 @@ public class HotfixSubManager : MetaSubManager
     private static string? loadedPath, loadedChecksum;
 
     /// <summary>What fails only when the garden begins to move has not brought it to the screen either.</summary>
-    private const float SureAfterSec = 2;
+    private const float StandsAfterSec = 2;
 
-    private bool isOffering, isFailed, isPassed;
+    private const float GoodAfterSec = 600;
+
+    private bool isOffering, isFailed;
     private float secInGarden;
 
     /// <summary>The module that came with the game.</summary>
@@ -39,28 +41,41 @@ public class HotfixSubManager : MetaSubManager
         base.OnUpdate(root, db);
         if (isFailed && ModuleTrial.Running is { } id)
         {
-            TolDebug.LogError("[HotfixLoader] The rules did not get the garden onto the screen", id);
+            TolDebug.LogError("[HotfixLoader] The garden can't be played with the rules", id);
             ModuleTrial.Refuse(id);
             LogicModule.Unload();
             root.ForceReloadGame();
         }
-        else if (!isPassed && IsInit() && IsGardenShown(root) && (secInGarden += Clock.UnscaledDelta) > SureAfterSec)
+        else if (IsInit() && IsGardenShown(root))
         {
-            isPassed = true;
-            ModuleTrial.Pass();
-            string? good = loadedPath == ShippedPath ? null : loadedPath;
-            if (good != null || !isOffering)
-                Task.Run(() => ModuleTrial.Keep(good));
+            float before = secInGarden;
+            secInGarden += Clock.UnscaledDelta;
+            if (before <= StandsAfterSec && secInGarden > StandsAfterSec)
+                ModuleTrial.Stand();
+            if (before <= GoodAfterSec && secInGarden > GoodAfterSec)
+            {
+                ModuleTrial.Pass();
+                Task.Run(KeepGood);
+            }
         }
     }
 
     /// <summary>The player closes the game.</summary>
     internal void Leave(MetaManager root)
     {
-        if (IsGardenShown(root))
+        if (secInGarden > StandsAfterSec)
+            KeepGood();
+        if (secInGarden > 0)
             ModuleTrial.Pass();
         else
             ModuleTrial.Leave();
+    }
+
+    private void KeepGood()
+    {
+        string? good = loadedPath == ShippedPath ? null : loadedPath;
+        if (good != null || !isOffering)
+            ModuleTrial.Keep(good);
     }
 
     /// <summary>Or the scene that comes before it.</summary>
@@ -90,7 +105,7 @@ public class HotfixSubManager : MetaSubManager
     {
         if (LogicModule.Current?.FindType(typeName) is { } type)
             return (T)Activator.CreateInstance(type)!;
-        instance?.GiveUpTrial();
+        instance?.Fault();
         throw new InvalidOperationException($"The logic module has no class {typeName}.");
     }
 
@@ -140,8 +155,16 @@ public class HotfixSubManager : MetaSubManager
         OnInit(root, db);
     }
 
+    /// <summary>One error condemns rules from outside until the garden stands; later it may be that of a single button.</summary>
+    internal void Fault()
+    {
+        if (!ModuleTrial.IsStanding)
+            GiveUpTrial();
+    }
+
     /// <summary>
-    /// Rules from outside have failed before the garden stood: the game starts anew without them. False where the shipped ones run.
+    /// With these rules from outside no garden can be played: the game starts anew without them. False where the shipped ones run, or
+    /// others that have proved good.
     /// </summary>
     internal bool GiveUpTrial()
     {

@@ -2,19 +2,25 @@ namespace Tolvane;
 
 /// <summary>
 /// What is known of rules from outside: which ones failed, and which ones ran last. They are noted down before they run, and struck out
-/// when the garden stands; so those that end a start, with an error, a frozen window or the whole program, get no second one.
+/// when the player closes the game or has played for a while. So those that end a start, with an error, a frozen window or the whole
+/// program, get no second one, and those that end the game later get no third.
 /// </summary>
 internal static class ModuleTrial
 {
-    private const string RefusedKey = "REFUSED_MODULE", RunningKey = "MODULE_ON_TRIAL", LeftKey = "MODULE_LEFT_EARLY";
+    private const string RefusedKey = "REFUSED_MODULE", RunningKey = "MODULE_ON_TRIAL", StandingKey = "MODULE_SHOWS_GARDEN",
+        LeftKey = "MODULE_LEFT_EARLY";
+
     private const int MostRefused = 10;
     private const char Separator = '\n';
 
     /// <summary>A start of the program, and not one within it: what was on trial before has failed.</summary>
     private static string? begunIn;
 
-    /// <summary>What runs now and has not brought the garden to the screen yet; an id as <see cref="IdOf"/> makes it.</summary>
+    /// <summary>What runs now and has not proved good yet; an id as <see cref="IdOf"/> makes it.</summary>
     internal static string? Running { get; private set; }
+
+    /// <summary>It has brought the garden to the screen. From then on a single error says little against it.</summary>
+    internal static bool IsStanding { get; private set; }
 
     /// <summary>Some were refused, and the player has not heard of it.</summary>
     internal static bool IsUntold { get; set; }
@@ -34,14 +40,14 @@ internal static class ModuleTrial
 
     internal static void CloseFormer()
     {
-        Running = null;
+        (Running, IsStanding) = (null, false);
         if (begunIn == DataPath.persistentDataPath)
             return;
         begunIn = DataPath.persistentDataPath;
         if (Preferences.GetString(RunningKey) is not { Length: > 0 } failed)
             return;
-        // Those that have been good before may have met with a power cut.
-        if (failed == KeptId && Preferences.GetString(LeftKey) != failed)
+        // Those that have shown a garden may have met with a power cut.
+        if ((failed == KeptId || failed == Preferences.GetString(StandingKey)) && Preferences.GetString(LeftKey) != failed)
             Forgive(failed);
         else
             Refuse(failed);
@@ -49,8 +55,15 @@ internal static class ModuleTrial
 
     internal static void Begin(string id)
     {
-        Running = id;
+        (Running, IsStanding) = (id, false);
         Preferences.SetString(RunningKey, id);
+    }
+
+    internal static void Stand()
+    {
+        IsStanding = true;
+        if (Running is { } id)
+            Preferences.SetString(StandingKey, id);
     }
 
     internal static void Refuse(string id)
@@ -60,12 +73,11 @@ internal static class ModuleTrial
         (Running, IsUntold) = (null, true);
     }
 
-    /// <summary>The garden stands.</summary>
     internal static void Pass()
     {
         Running = null;
-        Preferences.DeleteKey(RunningKey);
-        Preferences.DeleteKey(LeftKey);
+        foreach (string key in (string[])[RunningKey, StandingKey, LeftKey])
+            Preferences.DeleteKey(key);
     }
 
     /// <summary>

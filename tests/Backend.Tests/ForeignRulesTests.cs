@@ -1,0 +1,131 @@
+using System.Security.Cryptography;
+using System.Text;
+using Lantern;
+using Tolvane;
+
+namespace Merrowdale.Tests;
+
+/// <summary>Rules that a backend hands out: ours run, and those that don't work cost nobody a garden.</summary>
+public sealed class ForeignRulesTests : IDisposable
+{
+    private readonly GameRun game = new();
+    private readonly string content = Directory.CreateTempSubdirectory("merrowdale").FullName;
+    private readonly ECDsa ours = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+    private readonly Func<string?> shippedKey = ModuleSignature.PublicKey;
+
+    /// <summary>The same rules with something behind them: another file that says as much.</summary>
+    private readonly byte[] newer = [.. File.ReadAllBytes(HotfixSubManager.ShippedPath), 0];
+
+    public ForeignRulesTests() => ModuleSignature.PublicKey = ours.ExportSubjectPublicKeyInfoPem;
+
+    /// <summary>Only the shipped ones lie on the disk as they are run.</summary>
+    private static bool IsForeign => LogicModule.Current?.Assembly.Location == "";
+
+    public void Dispose()
+    {
+        game.Dispose();
+        ModuleSignature.PublicKey = shippedKey;
+        ours.Dispose();
+        Directory.Delete(content, recursive: true);
+    }
+
+    [Fact]
+    public void Newer_rules_run_if_we_signed_them_for_this_game_and_are_refused_once_if_not()
+    {
+        using var theirs = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        string fetched = Path.Combine("gamedata", HotfixSubManager.DLL_PATH);
+        Publish([.. newer, 0, 0], ours);
+        // The program ends on the way to the garden, whatever the reason: these are not tried again.
+        game.Begin("killed");
+        game.Until(static () => IsForeign);
+        game.Copy(DataPath.persistentDataPath, "after it");
+        GameRun.Stop();
+        game.Start("after it");
+        Assert.Equal(("Error/LogicModule", false), (Assert.Single(game.Dialogs).Content.term, IsForeign));
+        game.Dialogs.Clear();
+        GameRun.Stop();
+
+        Publish(newer, ours);
+        for (int start = 1; start <= 2; start++)
+        {
+            game.Start();
+            Assert.Empty(game.Dialogs);
+            Assert.Equal(newer, File.ReadAllBytes(Path.Combine(DataPath.persistentDataPath, fetched)));
+            Assert.DoesNotContain(game.Errors, static e => e.Contains("patch", StringComparison.Ordinal));
+            PlayOn();
+            Close();
+            // A disk that loses something is no reason to refuse the rules: they are fetched again.
+            File.WriteAllBytes(Path.Combine(DataPath.persistentDataPath, fetched), newer[..1000]);
+        }
+        foreach ((byte[] file, ECDsa signer) in new[]
+        {
+            ((byte[])[.. newer, 0], theirs), ("evil"u8.ToArray(), ours),
+            (Replace(newer, "\u0001\0\u0005" + BundleVersionSubManager.GetBundleVersion(), "\u0001\0\u00050.9.9"), ours),
+            // It calls something that this build lacks.
+            (Replace(newer, "\0GetDbPlayer\0", "\0GetDbPlayed\0"), ours),
+        })
+        {
+            Publish(file, signer);
+            game.Start();
+            Assert.Equal("Error/LogicModule", Assert.Single(game.Dialogs).Content.term);
+            // The last good ones run on.
+            Assert.True(IsForeign);
+            GameRun.Stop();
+            game.Dialogs.Clear();
+            game.Start();
+            Assert.True(IsForeign);
+            Assert.Empty(game.Dialogs);
+            GameRun.Stop();
+        }
+
+        // Whoever takes rules back wants the shipped ones.
+        game.StartBackend();
+        game.Start();
+        Assert.False(IsForeign);
+
+        static byte[] Replace(byte[] file, string what, string with)
+        {
+            int at = file.AsSpan().IndexOf(Encoding.ASCII.GetBytes(what));
+            Assert.True(at > 0);
+            return [.. file.AsSpan(0, at), .. Encoding.ASCII.GetBytes(with), .. file.AsSpan(at + with.Length)];
+        }
+    }
+
+    [Fact]
+    public void Rules_that_end_the_game_twice_in_a_row_give_way_to_the_ones_before()
+    {
+        Publish(newer, ours);
+        game.Start();
+        PlayOn();
+        Close();
+        Publish([.. newer, 0], ours);
+        game.Start();
+        PlayOn();
+        game.KillAndStart();
+        Assert.Empty(game.Dialogs);
+        PlayOn();
+        game.KillAndStart();
+        Assert.Equal(("Error/LogicModule", true), (Assert.Single(game.Dialogs).Content.term, IsForeign));
+    }
+
+    private void Publish(byte[] file, ECDsa signer)
+    {
+        string module = Path.Combine(content, HotfixSubManager.DLL_PATH);
+        File.WriteAllBytes(module, file);
+        File.WriteAllBytes(module + ModuleSignature.Ending, ModuleSignature.Sign(file, signer.ExportPkcs8PrivateKeyPem()));
+        game.StartBackend(module: module);
+    }
+
+    /// <summary>Long enough for the garden to stand.</summary>
+    private static void PlayOn()
+    {
+        for (int i = 0; i < 60; i++)
+            FrameLoop.Run(0.05f);
+    }
+
+    private static void Close()
+    {
+        AppLife.Quit();
+        GameRun.Stop();
+    }
+}
