@@ -98,12 +98,14 @@ public sealed class DataTests : IDisposable
         "content/gamedata/UnitTemplateModel.json:10: ")]
     [InlineData("gamedata/UnitTemplateModel.json", "Unit/Wendel", "Unit/Wendl",
         "content/gamedata/UnitTemplateModel.json:11: there is no text for Unit/Wendl")]
+    [InlineData("gamedata/FestivalDefModel.json", "\"endAt\": 1769929199", "\"endAt\": 1769929299",
+        "content/gamedata/FestivalDefModel.json: Last Event Ends AFTER the current one begins: ")]
     [InlineData("balance/floors.csv", "1,CarrotCropTemplate", "1,CarotCropTemplate",
         "content/balance/floors.csv:2: HollowPatchGardenTemplate: there is no CarotCropTemplate")]
     [InlineData("balance/gardens.csv", "Little Patch,25", "Little Patch,26",
         "content/balance/gardens.csv:2: HollowPatchGardenTemplate: no garden ends at level 26")]
-    [InlineData("balance/gardens.csv", "25,5,25", "25,many,25",
-        "content/balance/gardens.csv:2: cropFloors: \"many\" is not a whole number")]
+    [InlineData("balance/gardens.csv", "25,25,8", "25,many,8",
+        "content/balance/gardens.csv:2: prestigeAllFloorLvl: \"many\" is not a whole number")]
     [InlineData("texts/quests.txt", "Quest/Story =", "Quest/Story", "content/texts/quests.txt:")]
     public void A_fault_is_named_with_file_and_line(string file, string right, string wrong, string message)
     {

@@ -54,12 +54,15 @@ try
     });
     return 0;
 }
-catch (Exception e) when (e is ContentException or TableException
-    or AggregateException { InnerException: ContentException or TableException })
+catch (Exception e) when (Causes(e).All(static cause => cause is ContentException or TableException))
 {
-    Console.Error.WriteLine($"error : {(e.InnerException ?? e).Message}");
+    foreach (Exception cause in Causes(e))
+        Console.Error.WriteLine($"error : {cause.Message}");
     return 1;
 }
+
+// Steps run side by side, and so do the songs within one of them.
+static IReadOnlyList<Exception> Causes(Exception e) => e is AggregateException several ? several.Flatten().InnerExceptions : [e];
 
 // Files that the game reads as they are written.
 Step Copy(string folder, string pattern) => new("copy-" + folder, [folder], () =>

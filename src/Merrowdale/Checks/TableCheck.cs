@@ -76,8 +76,8 @@ internal static partial class TableCheck
         var faults = new List<TemplateException>();
         if (TextCheck.FindSources() is not { } root)
             return faults;
-        HashSet<string> records = [.. LoadedData.All.Select(static m => m.GetData()).OfType<IEnumerable<object>>()
-            .SelectMany(static all => all).Select(static r => r.GetType().GetField("templateId")?.GetValue(r)).OfType<string>()];
+        ILookup<string, object> records = LoadedData.All.Select(static m => m.GetData()).OfType<IEnumerable<object>>()
+            .SelectMany(static all => all).ToLookup(static r => r.GetType().GetField("templateId")?.GetValue(r) as string ?? "");
         foreach (string file in Directory.EnumerateFiles(Path.Combine(root, "content", "balance"), "*.csv").Order(StringComparer.Ordinal))
             faults.AddRange(LookAtTable(file, Path.GetRelativePath(root, file), records));
         faults.AddRange(RowsThatRulesRefuse(LogicModule.Current!.Assembly));
@@ -89,7 +89,7 @@ internal static partial class TableCheck
         return [.. faults.DistinctBy(static fault => fault.Message)];
     }
 
-    private static List<TemplateException> LookAtTable(string file, string name, HashSet<string> records)
+    private static List<TemplateException> LookAtTable(string file, string name, ILookup<string, object> records)
     {
         try
         {
@@ -143,15 +143,18 @@ internal static partial class TableCheck
                 yield return (name, text.Groups[1].Value);
     }
 
-    private static IEnumerable<string> Look(string column, string cell, HashSet<string> records)
+    private static IEnumerable<string> Look(string column, string cell, ILookup<string, object> records)
     {
+        if (column == "templateId")
+            foreach (string missing in records[cell].SelectMany(MadeFromIt.Missing))
+                yield return $"there is no {missing}";
         columns.TryGetValue(column, out Func<string, bool>? isKnown);
         foreach (string word in Word().Matches(cell).Select(static m => m.Value).Where(static word => char.IsLetter(word[0])))
             if (isKnown?.Invoke(word) != true && !Exists(column, word, records, otherwise: isKnown == null))
                 yield return $"there is no {word}";
     }
 
-    private static bool Exists(string column, string word, HashSet<string> records, bool otherwise) =>
+    private static bool Exists(string column, string word, ILookup<string, object> records, bool otherwise) =>
         Record().IsMatch(word) ? records.Contains(word)
         : Text().IsMatch(word) ? TermTable.Find(word) != null
         : Picture().IsMatch(word) ? Assets.Exists(typeof(Sprite), word) || !Drawn().IsMatch(column) && Templates.Exists(word)

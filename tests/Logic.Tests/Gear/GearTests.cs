@@ -98,6 +98,16 @@ public sealed class GearTests : IDisposable
         double Income() => GardenIncome.Of(game).Rate.Standard();
         double Walk() => game.GetMoveSpeed(gardener);
         double Stroll() => game.GetMoveSpeed(partner);
+
+        void Wear(long gid)
+        {
+            game.EquipGear(0, gid, GearSlot.Head);
+            GardenIncome.Of(game).FollowWearables();
+        }
+
+        double bare = Income();
+        Wear(hat.gid);
+        Assert.True(Income() > bare);
         foreach ((SpecType kind, string? of, Func<double> felt) in new (SpecType, string?, Func<double>)[]
         {
             (SpecType.PlantProfitMul, crop, Income), (SpecType.WorkerTypeGoodTipChance, "Kind", Income),
@@ -111,18 +121,14 @@ public sealed class GearTests : IDisposable
         {
             // The hat's own share of all gold is there all the time.
             template.secondaryEfx = null;
-            game.EquipGear(0, hat.gid, GearSlot.Head);
-            GardenIncome.Of(game).FollowWearables();
+            Wear(hat.gid);
             double plain = felt();
-            game.EquipGear(0, Avatar.NoGear, GearSlot.Head);
-            GardenIncome.Of(game).FollowWearables();
+            Wear(Avatar.NoGear);
 
             template.secondaryEfx = [new LootChest(kind, new IdleNum(0.5), of)];
-            game.EquipGear(0, hat.gid, GearSlot.Head);
-            GardenIncome.Of(game).FollowWearables();
+            Wear(hat.gid);
             Assert.True(felt() > plain * 1.05, $"{kind}: {plain} stays {felt()}");
-            game.EquipGear(0, Avatar.NoGear, GearSlot.Head);
-            GardenIncome.Of(game).FollowWearables();
+            Wear(Avatar.NoGear);
         }
         template.secondaryEfx = null;
     }

@@ -30,7 +30,7 @@ public sealed class OldSaveTests : IDisposable
             modes.OnUpdate(0.05f);
         GardenGame game = modes.gardenGame;
         Assert.Equal(("HillTeahouseGardenTemplate", 8, 24, 6, 12),
-            (game.gardenTemplateId, game.floorManager.floors.Count, game.dailyStreakManager.curStreakDay, game.petEventManager.petLvl,
+            (game.gardenTemplateId, game.floorManager.floors.Values.Count(static floor => floor.lvl >= 0), game.dailyStreakManager.curStreakDay, game.petEventManager.petLvl,
                 modes.houseGame.houseManager.completedHouseCount.Count));
         // One floor has its perks only in the form of the first saves.
         Assert.Equal(3, game.floorManager.GetFloor("RadishCropTemplate")!.GetPerkHighestUnlockedLvl("Perk_Crop_Value"));

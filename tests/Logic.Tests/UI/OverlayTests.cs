@@ -115,6 +115,29 @@ public sealed class OverlayTests : IDisposable
         Assert.False(box.IsOpen);
     }
 
+    [Fact]
+    public void The_settings_buttons_lead_where_they_say()
+    {
+        MetaManager root = new GameObject("Root").AddComponent<MetaManager>();
+        (root.Enabled, root.view) = (false, overlays.GetComponentInParent<MetaView>());
+        UISettingsView settings = overlays.Create<UISettingsView>("settings/settings")!;
+        settings.Initialize(game, new GameObject("Garden").AddComponent<GardenGameView>());
+        overlays.Open(settings);
+        string Behind(string word)
+        {
+            string told = "";
+            SystemDialog.Presenter = dialog => told = dialog.Content.term!;
+            List<TermLabel> labels = [];
+            settings.GameObject.GetComponentsInChildren(labels);
+            labels.First(label => label.term == word).GetComponentInParent<UIButton>()!.onClick.Invoke();
+            SystemDialog.Presenter = null;
+            return told != "" ? told : overlays.GetAllOpenedOverlays().Single(panel => panel != settings).GetType().Name;
+        }
+
+        Assert.Equal(["Settings/HelpText", "Settings/CreditsText", nameof(UILanguageSelectView)],
+            [Behind("Settings/Help"), Behind("Settings/Credits"), Behind("Settings/Language")]);
+    }
+
     /// <summary>A restart closes all panels while the answer that asks for it is still being given.</summary>
     [Fact]
     public void An_answer_that_closes_its_dialog_is_the_only_one()
@@ -250,7 +273,12 @@ public sealed class OverlayTests : IDisposable
         switch (way)
         {
             case Way.CloseButton or Way.FailsWhileClosing: panel.OnCloseButtonClick(); break;
-            case Way.Escape: backKey.OnBackButtonClick(); break;
+            case Way.Escape:
+                InputState.Post(new InputEvent(InputKind.Key, default, Key: Key.Escape));
+                InputState.BeginFrame();
+                FrameLoop.Run(1 / 60f);
+                InputState.BeginFrame();
+                break;
             case Way.CloseAll: overlays.CloseAllOverlays(includeCritical: false); break;
             case Way.Destroyed: GameObject.Destroy(panel.GameObject); break;
             case Way.TapBeside:

@@ -48,7 +48,10 @@ internal sealed class DataCheck(string source)
             }
             catch (InvalidDataException e)
             {
-                throw new ContentException($"{model.GetType().Name}: {e.Message}");
+                // The ids in it are made of dates, and stand nowhere.
+                string written = $"gamedata/{model.GetType().Name}.json";
+                bool isWritten = File.Exists(Path.Combine(source, written));
+                throw new ContentException($"{(isWritten ? "content/" + written : "made from content/balance: " + model.GetType().Name)}: {e.Message}");
             }
         }
         new References(sources).Check();

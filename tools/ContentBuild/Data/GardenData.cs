@@ -42,8 +42,8 @@ internal static class GardenData
         return Array(tables.Read("gardens"), garden =>
         {
             Row[] own = [.. floors.Where(f => f["gardenTemplateId"] == garden["templateId"]).OrderBy(f => f.Int("floorIndex"))];
-            if (own.Length != garden.Int("cropFloors"))
-                throw garden.Fault($"{own.Length} floors are listed, {garden["cropFloors"]} are wanted");
+            if (own.Length == 0)
+                throw garden.Fault("no floors are listed");
             Row[] available = [.. perks.Where(p => p.Int("minCap") <= garden.Int("gardenMaxLvlType")
                 && p.Int("costFloorIndex") <= own.Length)];
             // In a tower each floor has somebody who knows it.

@@ -1,0 +1,27 @@
+using System.Collections;
+using System.Reflection;
+using Lantern;
+using Tolvane;
+
+namespace Merrowdale.Checks;
+
+/// <summary>
+/// What a record shows without its row saying so: the pictures of a crop and the look of its gardener are called like them.
+/// </summary>
+internal static class MadeFromIt
+{
+    internal static IEnumerable<string> Missing(object? value) => value switch
+    {
+        TolAssetSprite sprite => Unless(Assets.Exists(typeof(Sprite), sprite.path), sprite.path),
+        TolAssetPrefab prefab => Unless(Templates.Exists(prefab.path), prefab.path),
+        string or null => [],
+        IEnumerable list => list.Cast<object?>().SelectMany(Missing),
+        _ when value.GetType() is { IsPrimitive: false, IsEnum: false } type && type.Assembly == typeof(LoadedData).Assembly =>
+            type.GetFields(BindingFlags.Public | BindingFlags.Instance).SelectMany(field => field.Name == "look"
+                ? Unless(Assets.Exists(typeof(RigLook), (string)field.GetValue(value)!), $"look \"{field.GetValue(value)}\"")
+                : Missing(field.GetValue(value))),
+        _ => [],
+    };
+
+    private static string[] Unless(bool isThere, string name) => isThere || name == "" ? [] : [name];
+}
