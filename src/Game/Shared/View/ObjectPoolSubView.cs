@@ -22,7 +22,7 @@ public class ObjectPoolSubView : BaseGameSubView
 
     public void SetOrCreateUIAnchorPool(UIAnchor anchor)
     {
-        if (anchor.prefab.path != "")
+        if (anchor.prefab.IsSet())
             anchor.SetObjectPool(UIPool(anchor.prefab));
     }
 

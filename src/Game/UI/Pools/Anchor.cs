@@ -24,11 +24,7 @@ public class Anchor : Component, IUnloadable
     {
         if (Child is { } present)
             return present.GetComponent<AnchorChild>();
-        if (Make() is not { } made)
-            return null;
-        AnchorChild? mark = AddChild(made.Transform);
-        mark?.IsMadeHere = true;
-        return mark;
+        return Make() is { } made ? AddChild(made.Transform) : null;
     }
 
     public virtual AnchorChild? AddChild(Transform? trans)
@@ -133,9 +129,6 @@ public class AnchorChild : Component, IUnloadable
 {
     public Anchor? Anchor { get; private set; }
 
-    /// <summary>The anchor has made it from its own template, and takes it away again.</summary>
-    internal bool IsMadeHere { get; set; }
-
     public void Unload()
     {
         if (Anchor.IsAlive())
@@ -146,7 +139,7 @@ public class AnchorChild : Component, IUnloadable
 
     internal virtual void Detach()
     {
-        (Anchor, IsMadeHere) = (null, false);
+        Anchor = null;
         Unloading.UnloadAll(GameObject);
     }
 }

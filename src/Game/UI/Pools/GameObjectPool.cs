@@ -58,33 +58,35 @@ public class GameObjectPool : Component
 
     public void Release(GameObject? target)
     {
-        GameObjectPoolChild? copy = target?.GetComponent<GameObjectPoolChild>();
-        if (copy == null || copy.pool != this)
+        if (target?.GetComponent<GameObjectPoolChild>() is { } copy && copy.pool == this)
+            TakeBack(copy);
+        else
             Log.Warning("Object does not belong to pool", target);
-        if (copy == null || target == null || !m_inUsePool.Remove(copy))
-            return;
-        copy.SetActivated(false);
-        m_availablePool.Enqueue(copy);
-        DeactivateObject(target);
-        Unloading.UnloadAll(target);
     }
 
     public void ReleaseAll()
     {
         while (m_inUsePool.Count > 0)
-            Release(m_inUsePool[0].GameObject);
+            TakeBack(m_inUsePool[0]);
     }
 
     public IEnumerable<T> GetAndReleaseRemaining<T>(int count) where T : class =>
         GetAndReleaseRemaining(count).Select(static o => o.GetComponent<T>()!);
 
-    /// <summary>Exactly so many objects in use: the ones there are, less or more.</summary>
+    /// <summary>Exactly so many objects in use: the ones there are, from the last to the first, less or more.</summary>
     public IEnumerable<GameObject> GetAndReleaseRemaining(int count)
     {
-        while (m_inUsePool.Count > count)
-            Release(m_inUsePool[^1].GameObject);
-        foreach (GameObjectPoolChild kept in m_inUsePool.ToArray())
-            yield return kept.GameObject;
+        for (int i = m_inUsePool.Count - 1; i >= 0; i--)
+        {
+            GameObjectPoolChild copy = m_inUsePool[i];
+            if (i >= count || !copy.IsAlive())
+            {
+                TakeBack(copy);
+                continue;
+            }
+            ActivateObject(copy.GameObject);
+            yield return copy.GameObject;
+        }
         for (int i = m_inUsePool.Count; i < count; i++)
             yield return Get()!;
     }
@@ -141,6 +143,17 @@ public class GameObjectPool : Component
             target.Transform.SetParent(Transform, keepWorldPosition: false);
         if (deactivateOnRelease)
             target.SetActive(false);
+    }
+
+    /// <summary>One that was destroyed meanwhile, perhaps with the whole panel, is only forgotten.</summary>
+    private void TakeBack(GameObjectPoolChild copy)
+    {
+        if (!m_inUsePool.Remove(copy) || !copy.IsAlive())
+            return;
+        copy.SetActivated(false);
+        m_availablePool.Enqueue(copy);
+        DeactivateObject(copy.GameObject);
+        Unloading.UnloadAll(copy.GameObject);
     }
 
     /// <summary>The one released first, of those that still exist.</summary>

@@ -3,7 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// An anchor on the screen: what it holds stands inside it, and may come from a pool. What others put there stays theirs.
+/// An anchor on the screen: what it holds stands inside it, and may come from a pool. Without a template of its own it only
+/// lends its room: what others put there stays theirs.
 /// </summary>
 public class UIAnchor : Anchor
 {
@@ -59,7 +60,8 @@ public class UIAnchor : Anchor
         catch (Exception fault) { Log.Fault(fault, this, nameof(Unload)); }
     }
 
-    protected override bool EndsHere(AnchorChild mark) => mark.IsMadeHere || mark is UIAnchorChild { destroyOnRemove: true };
+    protected override bool EndsHere(AnchorChild mark) =>
+        prefab.IsSet() && !objectPool.IsAlive() || mark is UIAnchorChild { destroyOnRemove: true };
 
     protected override AnchorChild MarkOf(Transform trans) =>
         trans.GetComponent<UIAnchorChild>() ?? trans.GameObject.AddComponent<UIAnchorChild>();

@@ -65,9 +65,14 @@ public class UIObjectPool : GameObjectPool
         Layouts.Mark(target.Transform);
     }
 
+    /// <summary>A copy that stays switched on has no other way out of sight than a group; the others do without one.</summary>
     private void SetAlpha(GameObject target, float alpha)
     {
-        if (changeCanvasGroupAlphaOnActivate && target.GetComponent<CanvasGroup>() is { } group)
-            group.Alpha = alpha;
+        if (!changeCanvasGroupAlphaOnActivate && (deactivateOnRelease || resetParentOnRelease))
+            return;
+        CanvasGroup? group = target.GetComponent<CanvasGroup>();
+        if (group == null && !deactivateOnRelease)
+            group = target.AddComponent<CanvasGroup>();
+        group?.Alpha = alpha;
     }
 }

@@ -9,7 +9,7 @@ public static class UIChestInfoIconExt
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, UIChestInfoIcon info)
     {
-        if (info.anchorIcon!.prefab.path == "")
+        if (!info.anchorIcon!.prefab.IsSet())
             info.anchorIcon.SetPrefab(icon);
         info.anchorIcon.AddOrGetChild<Image>()!.Sprite = Icons.Of(info.Chest!, info.iconType);
     }

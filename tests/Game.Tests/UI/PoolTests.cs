@@ -1,0 +1,78 @@
+using Lantern;
+using Tolvane;
+using Tolvane.UI;
+
+namespace Merrowdale.Tests.UI;
+
+/// <summary>What is made once and used again and again, also when somebody else destroys some of it.</summary>
+public sealed class PoolTests : IDisposable
+{
+    private readonly GameObject panel = new("Panel", isRect: true);
+    private readonly UIObjectPool pool;
+
+    public PoolTests()
+    {
+        pool = new GameObject("Pool", isRect: true).AddComponent<UIObjectPool>();
+        pool.Transform.SetParent(panel.Transform);
+        pool.prefab = new TolAssetPrefab(Templates.Parse("Copy rect"));
+    }
+
+    public void Dispose() => Scenes.Clear();
+
+    /// <summary>A list is still taken back when its panel is gone, and copies may go by themselves, even ones that nobody ever saw.</summary>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    public void Copies_that_were_destroyed_in_use_are_forgotten(bool isPanelDestroyed, bool isPanelHidden)
+    {
+        panel.SetActive(!isPanelHidden);
+        GameObject[] copies = [.. pool.GetAndReleaseRemaining(3)];
+        GameObject.Destroy(isPanelDestroyed ? panel : copies[1]);
+        FrameLoop.Run(0.01f);
+        if (!isPanelDestroyed)
+            Assert.Equal(2, pool.GetAndReleaseRemaining(2).Count(static copy => copy.IsAlive()));
+        pool.ReleaseAll();
+        Assert.Equal((0, isPanelDestroyed ? 0 : 2), (pool.inUseCount, pool.availableCount));
+    }
+
+    [Fact]
+    public void What_is_kept_is_handed_out_like_new()
+    {
+        GameObject first = pool.Get()!, second = pool.Get()!;
+        pool.Get();
+        first.SetActive(false);
+        Assert.Equal([second, first], pool.GetAndReleaseRemaining(2));
+        Assert.True(first.IsActive);
+        Assert.Equal([second.Transform, first.Transform], pool.Transform.Children.Where(static copy => copy.GameObject.IsActive));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_released_copy_is_out_of_sight_even_where_it_stays_switched_on(bool fadesOnActivate)
+    {
+        (pool.deactivateOnRelease, pool.changeCanvasGroupAlphaOnActivate) = (false, fadesOnActivate);
+        GameObject copy = pool.Get()!;
+        pool.Release(copy);
+        Assert.Equal(0, copy.GetComponent<CanvasGroup>()!.Alpha);
+        Assert.Same(copy, pool.Get());
+        Assert.Equal(1, copy.GetComponent<CanvasGroup>()!.Alpha);
+    }
+
+    /// <summary>A place with a template of its own shows that; another one only lends its room.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_a_place_was_handed_goes_with_it_where_it_has_a_template(bool hasTemplate)
+    {
+        UIAnchor place = new GameObject("Place", isRect: true).AddComponent<UIAnchor>();
+        if (hasTemplate)
+            place.SetPrefab(pool.prefab);
+        var guest = new GameObject("Guest", isRect: true);
+        place.AddChild(guest.Transform);
+        place.RemoveChild();
+        FrameLoop.Run(0.01f);
+        Assert.Equal(!hasTemplate, guest.IsAlive());
+    }
+}
