@@ -90,6 +90,22 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
+    public void A_panel_that_is_kept_hides_the_game_only_while_it_is_open()
+    {
+        view.SetViewDisplay("start", true);
+        UIOverlay panel = Create<UIOverlay>();
+        panel.destroyOnClose = false;
+        for (int i = 0; i < 2; i++)
+        {
+            overlays.Open(panel);
+            Assert.False(view.IsViewDisplayed);
+            panel.RequestClose();
+            Assert.True(panel.IsAlive() && view.IsViewDisplayed);
+            Assert.Empty(view.HudHiders);
+        }
+    }
+
+    [Fact]
     public void Escape_closes_what_is_urgent_before_what_lies_below_it()
     {
         UIOverlay panel = Open<UIOverlay>(), urgent = Create<UIOverlay>();

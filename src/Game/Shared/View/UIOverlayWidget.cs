@@ -35,11 +35,11 @@ public class UIOverlayWidget : Component, IUnloadable
         Unload();
     }
 
-    /// <summary>Tells all such parts of a panel.</summary>
+    /// <summary>Tells all such parts of a panel. One that is closed but kept is switched off by now, and they with it.</summary>
     public static void ForEach(UIOverlay overlay, Action<UIOverlayWidget> call)
     {
         List<UIOverlayWidget> widgets = ListPool<UIOverlayWidget>.Get();
-        overlay.GameObject.GetComponentsInChildren(widgets);
+        overlay.GameObject.GetComponentsInChildren(widgets, includeInactive: !overlay.IsOpen);
         foreach (UIOverlayWidget widget in widgets)
             if (widget.Overlay == overlay)
                 call(widget);
