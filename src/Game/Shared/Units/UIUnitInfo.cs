@@ -11,22 +11,21 @@ public abstract class UIUnitInfo : InfoWidget
 
     protected override bool IsSubjectClearedFirst => true;
 
-    public void Initialize(BaseGame game, BaseGameView? gameView, string? unitTemplateId)
-    {
-        Bind(game, gameView);
-        TemplateId = unitTemplateId;
-        OnInitialize();
-    }
+    public void Initialize(BaseGame game, BaseGameView? gameView, string? unitTemplateId) =>
+        Show(game, gameView, unitTemplateId, avatar: null);
 
-    public void Initialize(BaseGame game, BaseGameView? gameView, Avatar avatar)
-    {
-        Avatar = avatar;
-        Initialize(game, gameView, avatar.templateId);
-    }
+    public void Initialize(BaseGame game, BaseGameView? gameView, Avatar avatar) => Show(game, gameView, avatar.templateId, avatar);
 
     public UnitTemplate? GetUnitTemplate() => UnitTemplate.GetUnitById(TemplateId);
 
     protected override void ClearSubject() => (TemplateId, Avatar) = (null, null);
+
+    private void Show(BaseGame game, BaseGameView? gameView, string? unitTemplateId, Avatar? avatar)
+    {
+        Bind(game, gameView);
+        (TemplateId, Avatar) = (unitTemplateId, avatar);
+        OnInitialize();
+    }
 }
 
 public class UIUnitInfoName : UIUnitInfo

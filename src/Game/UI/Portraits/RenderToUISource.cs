@@ -41,6 +41,8 @@ public class RenderToUISource : Component, IUnloadable
     {
         if (Target != target)
             Target?.LetGo();
+        // What was shown there until now must not take the picture along when it goes.
+        target?.Source?.Target = null;
         Target = target;
         target?.Initialize(this);
     }

@@ -28,7 +28,7 @@ public class RenderToUITargetAnchor : Component, IUnloadable
             return Target;
         if (anchor == null)
             return null;
-        Target = anchor.prefab.path == "" ? null : anchor.AddOrGetChild<RenderToUITarget>();
+        Target = anchor.prefab.IsSet() ? anchor.AddOrGetChild<RenderToUITarget>() : null;
         if (Target == null && RenderToUISubView.instance is { } stages)
         {
             anchor.SetPrefab(stages.renderTargetPrefab);
