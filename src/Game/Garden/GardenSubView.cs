@@ -1,3 +1,5 @@
+using Tolvane.UI;
+
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Holds the garden house and the panels that belong to its floors.</summary>
@@ -18,6 +20,9 @@ public class GardenSubView : RoomSubView
 
     public override void OnUnload()
     {
+        Unloading.Discard(FloorUnlockView);
+        Unloading.Discard(FloorUnlockHoverWidget);
+        Unloading.Discard(FloorLevelUpWidget);
         (FloorUnlockView, FloorUnlockHoverWidget, FloorLevelUpWidget) = (null, null, null);
         base.OnUnload();
     }

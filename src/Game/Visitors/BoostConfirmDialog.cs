@@ -27,4 +27,11 @@ public class BoostConfirmDialog : GamePanel<GardenGame, GardenGameView>
     }
 
     public override void OnClose() => this.Hook().Call(Game, GameView, this);
+
+    protected override void Unloading()
+    {
+        unitInfo?.Unload();
+        adClaimButton?.Unload();
+        gemClaimButton?.Unload();
+    }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Lantern;
 using Merrowdale.Tests.Logic;
 using Tolvane;
@@ -133,6 +134,37 @@ namespace Merrowdale.Tests.UI
             FrameLoop.Run(0.01f);
             game.ModifyResourceCount(SpecType.Gems, 5, AnalyticsSource.Unknown);
             Assert.Equal(["price 15"], Calls.Log);
+        }
+
+        [Fact]
+        public void What_rules_show_of_a_garden_goes_with_it()
+        {
+            (GardenGame game, _) = OpenGarden();
+            GardenGameView view = new GameObject("View").AddComponent<GardenGameView>();
+            GardenSubView garden = new GameObject("Garden").AddComponent<GardenSubView>();
+            garden.Initialize(game, view);
+            UIFloorLevelUpWidget page = garden.FloorLevelUpWidget = Make<UIFloorLevelUpWidget>("Page rect\n  + UIFloorLevelUpWidget");
+            page.Initialize(game, view, "F1");
+            Routine growing = page.LevelUpCoroutine = view.StartRoutine(Grow());
+            CropFloorSubView floor = new GameObject("Floor").AddComponent<CropFloorSubView>();
+            UIResourceInfo cost = floor.UnlockCostView = Make<UIResourceInfo>("Cost\n  + UIResourceInfoCount");
+            ItemBoxView box = Make<ItemBoxView>("Box\n  + ItemBoxSingleView UiItemBoxView=@Sum\n  Sum\n    + UIItemBoxView"),
+                otherBox = Make<ItemBoxView>("Box\n  + ItemBoxSingleView");
+            UIItemBoxView ownSum = box.UiItemBoxView!, sum = otherBox.UiItemBoxView = Make<UIItemBoxView>("Sum\n  + UIItemBoxView");
+
+            garden.Unload();
+            floor.OnUnload();
+            box.OnUnload();
+            otherBox.OnUnload();
+            FrameLoop.Run(0.01f);
+            Assert.True(growing.IsDone);
+            Assert.Equal([true, true, true, false], new EngineObject[] { page, cost, sum, ownSum }.Select(static shown => shown.IsDestroyed));
+
+            static IEnumerator Grow()
+            {
+                while (true)
+                    yield return null;
+            }
         }
 
         /// <summary>Opens a panel with two prices, A and B, and presses both.</summary>

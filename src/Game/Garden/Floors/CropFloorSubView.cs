@@ -41,6 +41,8 @@ public class CropFloorSubView : FloorSubView
     public override void OnUnload()
     {
         CropSetView?.Unload();
+        Unloading.Discard(UnlockCostView);
+        UnlockCostView = null;
         LevelButton?.Unload();
         anchorFloorLocked?.Unload();
         anchorVacant?.Unload();

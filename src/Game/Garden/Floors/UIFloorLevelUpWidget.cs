@@ -29,6 +29,9 @@ public class UIFloorLevelUpWidget : FloorWidget
 
     public override void OnUnload()
     {
+        RewardGainCoroutine?.Stop();
+        LevelUpCoroutine?.Stop();
+        (RewardGainCoroutine, LevelUpCoroutine) = (null, null);
         starPool?.ReleaseAll();
         bonusPool?.ReleaseAll();
         starRewardInfoPool?.ReleaseAll();

@@ -24,6 +24,9 @@ public class UIUpgradeResult : HeadsUpDisplayButton
     {
         MajorShow.Stop();
         MinorShow.Stop();
+        MajorCoroutine?.Stop();
+        MinorCoroutine?.Stop();
+        (MajorCoroutine, MinorCoroutine) = (null, null);
         majorPanel?.SetActive(false);
         minorPanel?.SetActive(false);
     }

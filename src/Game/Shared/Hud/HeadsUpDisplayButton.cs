@@ -103,10 +103,11 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
     {
         if (HudButton == null)
         {
-            HudButton = anchorButton!.AddOrGetChild<HeadsUpDisplayButton>();
-            InitializeHudButton();
+            HudButton = anchorButton?.AddOrGetChild<HeadsUpDisplayButton>();
+            if (HudButton != null)
+                InitializeHudButton();
         }
-        TakeRoom(true);
+        TakeRoom(HudButton != null);
     }
 
     public void HideButton()

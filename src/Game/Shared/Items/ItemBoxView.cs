@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -31,7 +32,16 @@ public abstract class ItemBoxView : GardenObjectView
     public override void OnUnload()
     {
         Hearing.Stop(this);
-        UiItemBoxView?.Unload();
+        // The box's own panel stays with it; one that rules made goes.
+        if (UiItemBoxView?.Transform.IsChildOf(Transform) == true)
+        {
+            UiItemBoxView.Unload();
+        }
+        else
+        {
+            Unloading.Discard(UiItemBoxView);
+            UiItemBoxView = null;
+        }
         (Game, GameView, ItemBoxDef) = (null, null, null);
     }
 }

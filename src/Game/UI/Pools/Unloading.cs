@@ -13,4 +13,13 @@ internal static class Unloading
             part.Unload();
         ListPool<IUnloadable>.Release(parts);
     }
+
+    /// <summary>Ends what somebody made for a while: it lets go of what it holds, and leaves the screen.</summary>
+    internal static void Discard<T>(T? made) where T : Component, IUnloadable
+    {
+        if (!made.IsAlive())
+            return;
+        made.Unload();
+        GameObject.Destroy(made.GameObject);
+    }
 }
