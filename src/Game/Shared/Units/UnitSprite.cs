@@ -53,6 +53,11 @@ public class UnitSprite : GardenObjectSprite
         anim?.Play(Clips.Moving);
     }
 
+    /// <summary>On its way to another floor, and there.</summary>
+    public virtual void OnEnterConnector() { }
+
+    public virtual void OnExitConnector() { }
+
     public override void OnOrientationChanged(bool isFaceRight)
     {
         base.OnOrientationChanged(isFaceRight);

@@ -65,6 +65,12 @@ public class UnitView : GardenObjectView, IHouseObjectView
         UnitSprite?.OnOrientationChanged(isFacingRight);
     }
 
+    public void OnEnterConnector(BaseGame game, BaseGameView gameView, int fromFloorIndex, int toFloorIndex) =>
+        this.Hook().Call(game, gameView, this, fromFloorIndex, toFloorIndex);
+
+    public void OnExitConnector(BaseGame game, BaseGameView gameView, int fromFloorIndex, int toFloorIndex) =>
+        this.Hook().Call(game, gameView, this, fromFloorIndex, toFloorIndex);
+
     public void SetIsCanClick(bool isCanClick) => UnitSprite?.SetIsCanClick(isCanClick);
 
     public void OnViewEventUnitClicked()

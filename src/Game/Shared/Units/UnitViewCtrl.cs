@@ -127,3 +127,6 @@ public class UnitViewCtrlPetTrainer : UnitViewCtrlClickable;
 
 /// <summary>Stirs up a little dust when somebody comes in.</summary>
 public class UnitViewCtrlEnterVfx : UnitViewCtrl;
+
+/// <summary>For those who live in a house.</summary>
+public class UnitViewCtrlHouse : UnitViewCtrl;

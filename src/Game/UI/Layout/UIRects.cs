@@ -14,7 +14,7 @@ public static class UIRects
         switch (space)
         {
             case UISpace.Local: return rect.GetLocalRect(canvas);
-            case UISpace.World: return rect.GetWorldRect();
+            case UISpace.World: return rect.GetWorldRect(canvas);
             case UISpace.Canvas: return rect.GetCanvasRect(canvas);
             case UISpace.Screen: return rect.GetScreenRect(canvas);
             case UISpace.Viewport: return rect.GetViewportRect(canvas);
@@ -26,8 +26,8 @@ public static class UIRects
     /// <summary>The rectangle in its own units, which are the same on every canvas.</summary>
     public static Rect GetLocalRect(this RectTransform rect, Canvas? canvas = null) => rect.Rect;
 
-    /// <summary>The rectangle in the world as if it were not turned.</summary>
-    public static Rect GetWorldRect(this RectTransform rect)
+    /// <summary>The rectangle in the world as if it were not turned, the same on every canvas.</summary>
+    public static Rect GetWorldRect(this RectTransform rect, Canvas? canvas = null)
     {
         Vector3 at = rect.Position, scale = rect.LossyScale;
         Rect own = rect.Rect;
