@@ -39,7 +39,7 @@ public class OutfitDressingRoomView : Component, IUnloadable
             view.onSlotClick -= OnSlotClick;
             view.Unload();
         }
-        (Game, GameView, getAvatarFunc_) = (null, null, null);
+        (Game, GameView, getAvatarFunc_, PetInfoYou, PetInfoPartner) = (null, null, null, null, null);
     }
 
     private void OnSlotClick(int avatarIndex, GearSlot slot) => onSlotClick?.Invoke(avatarIndex, slot);
