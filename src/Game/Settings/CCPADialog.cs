@@ -11,7 +11,7 @@ public class CCPADialog : GamePanel<GardenGame, GardenGameView>
 
     public void Initialize(GardenGame? game, GardenGameView? gameView)
     {
-        Bind(game!, gameView!);
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 }

@@ -7,5 +7,5 @@ public class UILegalView : GamePanel<GardenGame, GardenGameView>
 {
     public UIButton? termsButton, privacyButton, ccpaButton;
 
-    public void Initialize(GardenGame? game, GardenGameView? gameView) => Bind(game!, gameView!);
+    public void Initialize(GardenGame? game, GardenGameView? gameView) => Bind(game, gameView);
 }

@@ -19,7 +19,7 @@ public class UISettingsView : GamePanel<GardenGame, GardenGameView>
 
     public void Initialize(GardenGame? game, GardenGameView? gameView)
     {
-        Bind(game!, gameView!);
+        Bind(game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 }

@@ -34,8 +34,6 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
 
     private static TDelegate? Bind(HookRef hook)
     {
-        MethodInfo shape = typeof(TDelegate).GetMethod("Invoke")!;
-        Type[] arguments = [.. shape.GetParameters().Select(p => p.ParameterType)];
         if (LogicModule.Current == null)
         {
             // One that was given up leaves a game that ends.
@@ -44,18 +42,26 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
             return null;
         }
         // A rule that decides nothing need not be there.
-        if (LogicModule.Current.FindMethod(hook.TypeName, hook.Method, arguments.Length) is not { IsStatic: true } method)
-            return null;
-        if (Delegate.CreateDelegate(typeof(TDelegate), method, throwOnBindFailure: false) is TDelegate direct)
+        int count = typeof(TDelegate).GetMethod("Invoke")!.GetParameters().Length;
+        return LogicModule.Current.FindMethod(hook.TypeName, hook.Method, count) is { IsStatic: true } rule ? Bind(rule) : null;
+    }
+
+    /// <summary>The way to a rule that is found already.</summary>
+    internal static TDelegate Bind(MethodInfo rule)
+    {
+        if (Delegate.CreateDelegate(typeof(TDelegate), rule, throwOnBindFailure: false) is TDelegate direct)
             return direct;
-        try { return Convert(hook, method, shape.ReturnType, arguments); }
-        catch (Exception fault) when (HookFault.Log(hook, fault)) { throw; }
+        try { return Convert(rule); }
+        catch (Exception fault) when (HookFault.Log(new HookRef(rule.DeclaringType!.FullName!, rule.Name), fault)) { throw; }
     }
 
     /// <summary>For a hook that takes a narrower type than the caller declares, or answers one that must be boxed.</summary>
-    private static TDelegate Convert(HookRef hook, MethodInfo method, Type result, Type[] arguments)
+    private static TDelegate Convert(MethodInfo method)
     {
-        var bridge = new DynamicMethod(hook.Method, result, arguments, typeof(HookRef).Module, skipVisibility: true);
+        MethodInfo shape = typeof(TDelegate).GetMethod("Invoke")!;
+        Type result = shape.ReturnType;
+        Type[] arguments = [.. shape.GetParameters().Select(p => p.ParameterType)];
+        var bridge = new DynamicMethod(method.Name, result, arguments, typeof(HookRef).Module, skipVisibility: true);
         ILGenerator code = bridge.GetILGenerator();
         for (int i = 0; i < arguments.Length; i++)
         {

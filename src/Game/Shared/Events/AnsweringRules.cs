@@ -1,6 +1,7 @@
 using System.Reflection;
 using Lantern;
 using Tolvane.Merrowdale.View;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.EventsData;
 
@@ -13,17 +14,22 @@ public static class AnsweringRules
 {
     private delegate object? Source(Component view, object? value);
 
-    /// <summary>What calls the rule of that name for a view of this class; none when the module has none.</summary>
+    /// <summary>What calls the first rule of that name that fits a view of this class; none when the module has none.</summary>
     public static Action<Component, object?>? Find(Type view, string name, Type? value)
     {
         for (Type? type = view; type != null && type != typeof(Component); type = type.BaseType)
-            if (LogicModule.Current?.FindType(Hook.TypeNameOf(type))?.GetMethods(BindingFlags.Public | BindingFlags.Static)
-                .FirstOrDefault(m => m.Name == name) is { } rule)
-            {
-                Source?[] sources = Array.ConvertAll(rule.GetParameters(), p => SourceOf(p, view, value));
-                return sources.Contains(null) ? null : (component, given) => Call(rule, sources!, component, given);
-            }
+            foreach (MethodInfo rule in LogicModule.Current?.FindType(Hook.TypeNameOf(type))?.GetMethods() ?? [])
+                if (rule.IsStatic && rule.Name == name && SourcesOf(rule, view, value) is { } sources)
+                    return (component, given) => Call(rule, sources, component, given);
         return null;
+    }
+
+    private static Source[]? SourcesOf(MethodInfo rule, Type view, Type? value)
+    {
+        Source?[] sources = Array.ConvertAll(rule.GetParameters(), p => SourceOf(p, view, value));
+        if (sources.Contains(null))
+            return null;
+        return sources!;
     }
 
     private static Source? SourceOf(ParameterInfo parameter, Type view, Type? value)
@@ -35,22 +41,31 @@ public static class AnsweringRules
             return static (component, _) => component;
         PropertyInfo? source = wanted.IsAssignableTo(typeof(BaseGame)) ? Held<BaseGame>(view, wanted)
             : wanted.IsAssignableTo(typeof(BaseGameView)) ? Held<BaseGameView>(view, wanted)
-            : view.GetProperties().FirstOrDefault(p => p.Name.Equals(parameter.Name, StringComparison.OrdinalIgnoreCase));
-        return source == null ? null : (component, _) => source.GetValue(component);
+            : view.GetProperties().FirstOrDefault(p => p.Name.Equals(parameter.Name, StringComparison.OrdinalIgnoreCase)
+                && p.PropertyType.IsAssignableTo(wanted));
+        return source == null ? null
+            : (component, _) => source.GetValue(component) is { } held && wanted.IsInstanceOfType(held) ? held : null;
     }
 
     /// <summary>The view may know its game as what the rule wants, or more vaguely.</summary>
     private static PropertyInfo? Held<T>(Type view, Type wanted)
     {
-        PropertyInfo[] held = [.. view.GetProperties().Where(p => p.PropertyType.IsAssignableTo(typeof(T)))];
+        PropertyInfo[] held = [.. PropertiesOf<T>(view)];
         return held.FirstOrDefault(p => p.PropertyType.IsAssignableTo(wanted)) ?? held.FirstOrDefault();
     }
 
-    /// <summary>A view that is not bound to a game yet, or no more, has nothing to ask for. Not all have a game's view.</summary>
+    private static IEnumerable<PropertyInfo> PropertiesOf<T>(Type view) =>
+        view.GetProperties().Where(static p => p.PropertyType.IsAssignableTo(typeof(T)));
+
+    /// <summary>
+    /// A view that is not bound to a game yet, or no more, has nothing to ask for; a panel that somebody opened without one has. In
+    /// another kind of game than the rule's, there is none for it.
+    /// </summary>
     private static void Call(MethodInfo rule, Source[] sources, Component view, object? value)
     {
         object?[] arguments = Array.ConvertAll(sources, source => source(view, value));
-        if (arguments is not [null, ..])
+        if (arguments is not [null, ..] || view is UIOverlay { IsOpen: true }
+            || PropertiesOf<BaseGame>(view.GetType()).Any(p => p.GetValue(view) != null))
             rule.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);
     }
 }

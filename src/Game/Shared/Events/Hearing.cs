@@ -11,7 +11,9 @@ namespace Tolvane.Merrowdale.EventsData;
 /// </summary>
 public static class Hearing
 {
-    private static readonly Dictionary<(Type View, Type Game), Link[]> links = [];
+    /// <summary>What a class of views hears in a class of games. Each view gets copies.</summary>
+    private static readonly Dictionary<(Type View, Type Game), Ear[]> models = [];
+
     private static readonly ConditionalWeakTable<Component, Ear[]> ears = [];
     private static int version = -1;
 
@@ -25,33 +27,33 @@ public static class Hearing
     }
 
     /// <summary>Views with a common base are bound and let go of there; the others call this themselves.</summary>
-    public static void Start(Component view, BaseGame game, Component? gameView)
+    public static void Start(Component view, BaseGame? game, Component? gameView)
     {
         Stop(view);
-        if (LogicModule.Current is not { } module)
+        if (game == null || LogicModule.Current is not { } module)
             return;
         if (version != LogicModule.Version)
         {
-            links.Clear();
+            models.Clear();
             version = LogicModule.Version;
         }
         (Type, Type) key = (view.GetType(), game.GetType());
-        if (!links.TryGetValue(key, out Link[]? found))
-            links[key] = found = [.. LinksOf(module, view.GetType(), game.GetType())];
+        if (!models.TryGetValue(key, out Ear[]? found))
+            models[key] = found = [.. EarsOf(module, view.GetType(), game.GetType()).OfType<Ear>()];
         if (found.Length == 0)
             return;
-        Ear[] current = Array.ConvertAll(found, link => link.Open(game, gameView, view));
+        Ear[] current = Array.ConvertAll(found, ear => ear.Copy(game, gameView, view));
         ears.Add(view, current);
         foreach (Ear ear in current)
             ear.Set(isListening: true);
     }
 
-    private static IEnumerable<Link> LinksOf(LogicModule module, Type view, Type game)
+    private static IEnumerable<Ear?> EarsOf(LogicModule module, Type view, Type game)
     {
         for (Type? type = view; type != null && type != typeof(Component); type = type.BaseType)
             foreach (MethodInfo rule in module.FindType(Hook.TypeNameOf(type))?.GetMethods(BindingFlags.Public | BindingFlags.Static) ?? [])
                 if (SourceOf(rule, view, game) is { } source)
-                    yield return new Link(rule, source);
+                    yield return EarFor(rule, source);
     }
 
     /// <summary>
@@ -72,16 +74,13 @@ public static class Hearing
         return false;
     }
 
-    /// <summary>What a rule hears, found once for all views of a class.</summary>
-    private sealed class Link(MethodInfo rule, FieldInfo source)
+    /// <summary>None for a rule that takes what the event doesn't bring. The log says so, and the view goes without.</summary>
+    private static Ear? EarFor(MethodInfo rule, FieldInfo source)
     {
-        private readonly Ear model = EarFor(rule, Array.ConvertAll(rule.GetParameters(), static p => p.ParameterType), source);
-
-        internal Ear Open(BaseGame game, Component? gameView, Component view) => model.Copy(game, gameView, view);
-
-        private static Ear EarFor(MethodInfo rule, Type[] parameters, FieldInfo source) => (Ear)Activator.CreateInstance(
-            typeof(EventEar<,,,>).MakeGenericType(parameters),
-            Delegate.CreateDelegate(typeof(Action<,,,>).MakeGenericType(parameters), rule), source)!;
+        Type shape = typeof(EventEar<,,,>).MakeGenericType(
+            [.. rule.GetParameters()[..3].Select(static p => p.ParameterType), source.FieldType.GetGenericArguments()[0]]);
+        try { return (Ear)Activator.CreateInstance(shape, BindingFlags.DoNotWrapExceptions, null, [rule, source], null)!; }
+        catch (ArgumentException) { return null; }
     }
 
     private abstract class Ear
@@ -102,9 +101,11 @@ public static class Hearing
         }
     }
 
-    private sealed class EventEar<TGame, TGameView, TView, TData>(Action<TGame, TGameView, TView, TData> rule, FieldInfo source) : Ear
+    private sealed class EventEar<TGame, TGameView, TView, TData>(MethodInfo rule, FieldInfo source) : Ear
         where TGame : class where TGameView : class where TView : class where TData : EventData
     {
+        private readonly Action<TGame, TGameView, TView, TData> call = HookCache<Action<TGame, TGameView, TView, TData>>.Bind(rule);
+
         /// <summary>Game events are values in fields: what is changed is a copy, and has to go back.</summary>
         internal override void Set(bool isListening)
         {
@@ -113,6 +114,13 @@ public static class Hearing
             source.SetValue(Game, heard);
         }
 
-        private void Hear(TData data) => rule((Game as TGame)!, (GameView as TGameView)!, (View as TView)!, data);
+        /// <summary>Not everybody tells a view that its end has come.</summary>
+        private void Hear(TData data)
+        {
+            if (View.IsAlive())
+                call((Game as TGame)!, (GameView as TGameView)!, (View as TView)!, data);
+            else
+                Set(isListening: false);
+        }
     }
 }

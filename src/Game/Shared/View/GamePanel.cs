@@ -26,7 +26,7 @@ public abstract class GamePanel<TGame, TGameView> : UIOverlay
         base.OnUnload();
     }
 
-    protected void Bind(TGame game, TGameView? gameView)
+    protected void Bind(TGame? game, TGameView? gameView)
     {
         (Game, GameView) = (game, gameView);
         Hearing.Start(this, game, gameView);

@@ -1,0 +1,68 @@
+using Lantern;
+using Tolvane;
+using Tolvane.Merrowdale.EventsData;
+using Tolvane.Merrowdale.Model;
+
+namespace Merrowdale.Tests.Logic;
+
+/// <summary>Rules of others take and answer what they like, as far as it fits.</summary>
+public sealed class ViewRuleTests : Model.GameFixture
+{
+    private readonly Sign sign = new GameObject("Sign").AddComponent<Sign>();
+
+    public ViewRuleTests() => LogicModule.Use(typeof(ViewRuleTests).Assembly);
+
+    public override void Dispose()
+    {
+        Scenes.Clear();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Events_reach_rules_that_know_them_vaguely_or_answer_until_their_view_is_gone()
+    {
+        var game = new HouseGame();
+        Hearing.Start(sign, game, null);
+        game.ModelEventResourceUpdated.Invoke(new ModelEventResourceUpdatedData());
+        game.ModelEventHeartLvlUp.Invoke(new ModelEventHeartLvlUpData());
+        Assert.Equal(["ModelEventResourceUpdatedData"], sign.Heard);
+        GameObject.Destroy(sign.GameObject);
+        FrameLoop.Run(0.1f);
+        game.ModelEventResourceUpdated.Invoke(new ModelEventResourceUpdatedData());
+        Assert.Equal((1, true), (sign.Heard.Count, game.ModelEventResourceUpdated.IsEmpty));
+    }
+
+    [Fact]
+    public void A_click_reaches_the_first_rule_that_fits_in_whatever_game()
+    {
+        Action<Component, object?> click = AnsweringRules.Find(typeof(Sign), "OnButtonClick", null)!;
+        foreach (BaseGame? game in (BaseGame?[])[null, new HouseGame(), new YardGame()])
+        {
+            sign.Game = game;
+            click(sign, null);
+        }
+        Assert.Equal(["clicked without a yard", "clicked in the yard"], sign.Heard);
+    }
+}
+
+public class Sign : Component
+{
+    public BaseGame? Game { get; set; }
+
+    public List<string> Heard { get; } = [];
+}
+
+public static class SignExt
+{
+    public static bool OnModelEventResourceUpdated(BaseGame game, Component view, Sign sign, EventData data)
+    {
+        sign.Heard.Add(data.GetType().Name);
+        return true;
+    }
+
+    public static void OnModelEventHeartLvlUp(BaseGame game, Component view, Sign sign, string data) => sign.Heard.Add(data);
+
+    public static void OnButtonClick(Sign sign, int height) => sign.Heard.Add($"{height}");
+
+    public static void OnButtonClick(YardGame? game, Sign sign) => sign.Heard.Add(game == null ? "clicked without a yard" : "clicked in the yard");
+}
