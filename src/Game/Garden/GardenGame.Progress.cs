@@ -21,7 +21,7 @@ public partial class GardenGame
                 EventDataPool.instance.GetModelEventCachedAutoUpgradeOptionChangedData(type, floorId!, perkType, tgtLvl, cost));
     }
 
-    public void UpdateQuestCompleted(LootChest reward, int newNum)
+    public void UpdateQuestCompleted(LootChest? reward, int newNum)
     {
         int old = questManager.questsCompleted;
         questManager.questsCompleted = newNum;

@@ -45,6 +45,7 @@ public partial class GardenGame : BaseGame
     {
         (this.gardenSaveGame, this.metaSaveGame) = (gardenSaveGame, metaSaveGame);
         gardenTemplateId = gardenSaveGame.gardenTemplateId ?? "";
+        questManager.BringBack();
         itemsManager.ModelEventItemRemoved.Subscribe(OnModelEventItemRemoved);
         idleStatsManager.ModelEventIdleStatsChanged.Subscribe(OnModelEventIdleStatChanged);
         idleStatsManager.Init();

@@ -25,12 +25,15 @@ public class MailboxManager : AuxDataManager<MailboxManager>
     public bool IsMailLock() => mailLocks.IsHeld;
 }
 
+/// <summary>A letter. One that is no more than this was written by rules that are gone, and waits for them.</summary>
 public class Mail
 {
     public long instanceId;
 
     /// <summary>Until when it is kept.</summary>
     public long ttl;
+
+    public bool IsKnown => GetType() != typeof(Mail);
 }
 
 public class MailChallengeHouseResult : Mail

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Something to reach, and what there is to choose from when it is reached. One that is no more than this is of a kind that the rules don't
-/// know.
+/// Something to reach, and what there is to choose from when it is reached, if anything. One that is no more than this is of a kind that
+/// the rules don't know.
 /// </summary>
 public class Quest
 {
@@ -11,7 +11,8 @@ public class Quest
     public IdleNum curProgress;
     public double startAt;
 
-    [NotStored] public bool IsKnown => GetType() != typeof(Quest);
+    /// <summary>These rules know the kind, and the catalogue what it asks for.</summary>
+    public virtual bool IsKnown => GetType() != typeof(Quest);
 
     protected Quest() { }
 
@@ -35,6 +36,8 @@ public class QuestCollectGold : Quest
 public class QuestCropLvl : Quest
 {
     public string cropTemplateId = "";
+
+    public override bool IsKnown => CropTemplate.GetCropById(cropTemplateId) != null;
 
     public QuestCropLvl() { }
 
@@ -71,4 +74,18 @@ public class QuestManager : AuxDataManager<QuestManager>
 
     /// <summary>What kind the latest quest is or was, so that the next one is another.</summary>
     public string? lastKind;
+
+    /// <summary>
+    /// A quest that nobody knows makes room before anybody looks at it, and one of the rules' own kind goes on at once when they are back.
+    /// </summary>
+    internal void BringBack()
+    {
+        Quest? back = waiting.Find(static q => q.IsKnown && q.GetType().Assembly != typeof(Quest).Assembly);
+        if (back == null && quest is not { IsKnown: false })
+            return;
+        waiting.Remove(back!);
+        if (quest != null)
+            waiting.Add(quest);
+        quest = back;
+    }
 }

@@ -10,7 +10,7 @@ public class ModelEventQuestProgressUpdatedData : EventData
 
 public class ModelEventQuestCompletedData : EventData
 {
-    public LootChest reward = null!;
+    public LootChest? reward;
 }
 
 public class ModelEventNumQuestCompletedUpdatedData : EventData

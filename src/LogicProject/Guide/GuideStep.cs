@@ -23,7 +23,7 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
     internal static readonly GuideStep[] All =
     [
         new("GardenOpenFloor", c => LvlOf(c, 0) >= 0, static (c, found) => AddPlate(c, 0, found), IsLed: true),
-        new("GardenChooseBear", c => c.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) > 0, AddChoices, IsLed: true),
+        new("GardenChooseBear", IsAnybodyAtWork, AddChoices, IsLed: true),
         new("GardenFirstCoin", c => c.Game.GetResourceCount(SpecType.Gold) >= FirstCoin || LvlOf(c, 0) >= 1),
         new("GardenLevelUp", c => LvlOf(c, 0) >= 1, AddLevelButton, IsLed: true),
         new("GardenAutoUpgrade", static _ => false, AddAutoUpgrade) { EndsWithTap = true },
@@ -52,6 +52,11 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
         context.Game.Template.cropFloorDefs.ElementAtOrDefault(cropFloor) is { } def
             ? context.Game.floorManager.GetFloor(def.defId)?.lvl ?? -1
             : 0;
+
+    /// <summary>Chosen here, or under rules that keep no count of it.</summary>
+    private static bool IsAnybodyAtWork(GardenLogicContext context) =>
+        context.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) > 0
+        || LvlOf(context, 0) >= 0 && !NextPurchase.IsVacant(context.Game, context.Game.Template.cropFloorDefs[0].defId);
 
     private static CropFloorSubView? FloorView(GardenLogicContext context, int cropFloor) =>
         context.View!.GetSubView<GardenSubView>()?.GardenView is { } garden && garden.CropFloorViews.Count > cropFloor

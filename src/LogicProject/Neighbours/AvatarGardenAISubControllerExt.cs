@@ -44,7 +44,7 @@ public static class AvatarGardenAISubControllerExt
         int sec = isLeaving ? NextWaitSec : WaitSec;
         avatars.invNeighborWaitUntil = IdleTimer.Create(ServerTime.Unix + sec, sec);
         feature.GeneratePossibleNeighbors();
-        game.SetNeighbor(null, isLeaving ? null : avatars.neighborChoices?.choices?[NeighborMaker.NextTier(game)]);
+        game.SetNeighbor(null, isLeaving ? null : avatars.neighborChoices?.choices?.ElementAtOrDefault(NeighborMaker.NextTier(game)));
     }
 
     public static void GeneratePossibleNeighbors(this AvatarGardenAISubController feature)

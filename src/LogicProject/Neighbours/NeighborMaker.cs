@@ -41,7 +41,8 @@ internal static class NeighborMaker
     internal static int NextTier(GardenGame game)
     {
         AvatarManager avatars = game.avatarManager;
-        if (avatars.neighborTiers == null || ++avatars.neighborTierIndex >= avatars.neighborTiers.Length)
+        // Rules of others write their rounds in another way.
+        if (!rounds.Contains(avatars.neighborTiers) || (uint)++avatars.neighborTierIndex >= avatars.neighborTiers!.Length)
             (avatars.neighborTiers, avatars.neighborTierIndex) = (ArrayUtil.RandomSelect(rounds, game.rng)!, 0);
         return avatars.neighborTiers[avatars.neighborTierIndex] - '0';
     }

@@ -29,13 +29,15 @@ internal static class Letters
             else
                 game.mailboxManager.DecLock(Busy);
         }
-        if (!isBusy && game.mailboxManager.mails.Find(static letter => letter.ttl > 0 && letter.ttl < ServerTime.Unix) is { } old)
+        if (!isBusy && game.mailboxManager.mails.Find(IsOver) is { } old)
             PayOut(game, old);
         if (ServerTime.Unix < nextLookAt && nextLookAt - ServerTime.Unix <= LookEverySec)
             return;
         nextLookAt = ServerTime.Unix + LookEverySec;
         TellOfRooms(game);
     }
+
+    private static bool IsOver(Mail letter) => letter is { IsKnown: true, ttl: > 0 } && letter.ttl < ServerTime.Unix;
 
     /// <summary>
     /// What was thought of a room comes by post as well, so that nobody has to look for it. Whoever heard it there needs no letter.

@@ -56,7 +56,7 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
     private void Show()
     {
         letterPool!.ReleaseAll();
-        List<Mail> letters = Game!.mailboxManager.mails;
+        List<Mail> letters = Game!.mailboxManager.mails.FindAll(static letter => letter.IsKnown);
         emptyText!.SetActive(letters.Count == 0);
         letterPool.GameObject.SetActive(letters.Count > 0);
         foreach (Mail letter in letters.AsEnumerable().Reverse().OrderBy(static letter => Letters.TaskOf(letter) != null).Take(Shown))
@@ -116,10 +116,10 @@ public class LettersHudButton : HeadsUpDisplayButton
 
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView)
     {
-        bool isWaiting = game.mailboxManager.mails.Count > 0;
+        bool isWaiting = game.mailboxManager.mails.Exists(static letter => letter.IsKnown);
         GameObject.SetActive(isWaiting);
         // Notes with nothing in them can wait.
-        anchorAlert?.AddOrRemoveChild(game.mailboxManager.mails.Exists(static letter => Letters.TaskOf(letter) == null));
+        anchorAlert?.AddOrRemoveChild(game.mailboxManager.mails.Exists(static letter => letter.IsKnown && Letters.TaskOf(letter) == null));
     }
 
     public void OnButtonClick() => LettersPanel.Open(GardenGame!, GardenGameView!);

@@ -33,7 +33,6 @@ public static class QuestAISubControllerExt
 
     public static void FirstUpdate(QuestAISubController feature, GardenLogicContext context)
     {
-        BringBack(context.Game.questManager);
         if (context.Game.questManager is { quest: null, questsGenerated: > 0 })
             Begin(context.Game);
     }
@@ -60,7 +59,7 @@ public static class QuestAISubControllerExt
             doneCallback?.Invoke(false);
             return;
         }
-        LootChest? price = choiceIndex == 1 ? quest.rewardChoice!.GetCost(0) : null;
+        LootChest? price = choiceIndex == 1 ? quest.rewardChoice?.GetCost(0) : null;
         Payment.Pay(context, price, AnalyticsSource.Quest_Claim, "", error =>
         {
             bool isPaid = error == null && context.Game.questManager.quest == quest;
@@ -77,19 +76,7 @@ public static class QuestAISubControllerExt
             return [];
         quests.quest = null;
         game.ModifyPlayerStatInt(PlayerStat.QuestCompleted, 1);
-        return [.. quest.rewardChoice!.rewards!.Where(static reward => reward.specType != SpecType.Gold)];
-    }
-
-    /// <summary>A quest of rules that are gone makes room, and goes on at once when they are back.</summary>
-    private static void BringBack(QuestManager quests)
-    {
-        Quest? back = quests.waiting.Find(static q => q.IsKnown && q.GetType().Assembly != typeof(Quest).Assembly);
-        if (back == null && quests.quest is not { IsKnown: false })
-            return;
-        quests.waiting.Remove(back!);
-        if (quests.quest != null)
-            quests.waiting.Add(quests.quest);
-        quests.quest = back;
+        return [.. quest.Rewards().Where(static reward => reward.specType != SpecType.Gold)];
     }
 
     private static void Begin(GardenGame game)
@@ -114,11 +101,11 @@ public static class QuestAISubControllerExt
     {
         game.questManager.quest = null;
         secTillNext[game] = PauseSec;
-        foreach (LootChest reward in quest.rewardChoice!.rewards!)
+        foreach (LootChest reward in quest.Rewards())
             game.GrantLoot(reward.specType == SpecType.Gold ? LootChest.ChestGold(reward.dropCount * goldMul) : reward,
                 AnalyticsSource.Quest_Claim);
         game.ModifyPlayerStatInt(PlayerStat.QuestCompleted, 1);
-        game.UpdateQuestCompleted(quest.rewardChoice.rewards[0], game.questManager.questsCompleted + 1);
+        game.UpdateQuestCompleted(quest.rewardChoice?.GetReward(0), game.questManager.questsCompleted + 1);
         TolAnalyticsSubManager.LogQuestCompleted(
             game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0),
             game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0), game.questManager.questsCompleted,

@@ -11,6 +11,9 @@ public static class QuestExt
         _ => new(TermOf(quest.GetType()), quest.tgtProgress),
     };
 
+    /// <summary>What it brings: nothing, where rules of others have promised nothing.</summary>
+    internal static LootChest[] Rewards(this Quest quest) => quest.rewardChoice?.rewards ?? [];
+
     public static string TermOf(Type kind) => "Quest/" + kind.Name[nameof(Quest).Length..];
 
     public static TolAssetSprite? GetIconSprite(this Quest quest) => quest switch

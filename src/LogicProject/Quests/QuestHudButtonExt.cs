@@ -83,7 +83,7 @@ public static class QuestHudButtonExt
         button.progress!.FillAmount = (float)(quest.curProgress / quest.tgtProgress).Standard();
         button.curProgressText!.Text = quest.curProgress.ToString();
         button.maxProgressText!.Text = quest.tgtProgress.ToString();
-        (isDone ? button.completedRewardInfo : button.rewardInfo)!.Initialize(game, gameView, quest.rewardChoice!.rewards![0]);
+        (isDone ? button.completedRewardInfo : button.rewardInfo)!.Initialize(game, gameView, quest.rewardChoice?.GetReward(0));
     }
 
     private static void ShowRenovation(GardenGame game, GardenGameView gameView, QuestHudButton button)

@@ -10,7 +10,8 @@ public static class QuestRewardsViewExt
         view.titleText!.Text = quest.GetDescription();
         view.icon!.Sprite = quest.GetIconSprite()?.GetSprite();
         ShowProgress(view);
-        LootChest[] rewards = quest.rewardChoice!.rewards!;
+        LootChest[] rewards = quest.Rewards();
+        view.rewardInfos[0].Transform.Parent!.GameObject.SetActive(rewards.Length > 0);
         for (int i = 0; i < view.rewardInfos.Length; i++)
         {
             view.rewardInfos[i].GameObject.SetActive(i < rewards.Length);
@@ -19,11 +20,12 @@ public static class QuestRewardsViewExt
         }
         view.progressPanel!.SetActive(!isDone);
         view.buttonFree!.GameObject.SetActive(isDone);
-        view.buttonAds!.GameObject.SetActive(isDone);
+        LootChest? tea = quest.rewardChoice?.GetCost(0);
+        view.buttonAds!.GameObject.SetActive(isDone && tea is not null);
         view.showButton!.GameObject.SetActive(!isDone && quest is QuestCropLvl or QuestStory);
         view.prestigeButton!.GameObject.SetActive(!isDone && QuestHudButtonExt.CanRenovate(game));
         CostButtons.Offer(game, gameView, view.buttonFree, null, "Quest/Plain", 1);
-        CostButtons.Offer(game, gameView, view.buttonAds, quest.rewardChoice.GetCost(0), "Quest/WithTea", Rules.QuestTeaMul);
+        CostButtons.Offer(game, gameView, view.buttonAds, tea, "Quest/WithTea", Rules.QuestTeaMul);
     }
 
     public static void OnFreeButtonClick(GardenGame game, GardenGameView gameView, QuestRewardsView view) => Claim(gameView, 0);
@@ -63,7 +65,7 @@ public static class QuestRewardsViewExt
     public static void OnModelEventQuestCompleted(GardenGame game, GardenGameView gameView, QuestRewardsView view,
         ModelEventQuestCompletedData data)
     {
-        LootChest[] rewards = view.Quest!.rewardChoice!.rewards!;
+        LootChest[] rewards = view.Quest!.Rewards();
         for (int i = 0; i < Math.Min(rewards.Length, view.rewardInfos.Length); i++)
             LootGain.FlyFrom(view.rewardInfos[i], game, gameView, rewards[i]);
         view.RequestClose();

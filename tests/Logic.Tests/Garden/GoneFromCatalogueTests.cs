@@ -1,11 +1,14 @@
 using Merrowdale.Simulation;
 using Tolvane;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
-/// <summary>The save of a game whose catalogue knew other bears and other floors.</summary>
+/// <summary>The save of a game whose catalogue or rules were others.</summary>
 public sealed class GoneFromCatalogueTests : IDisposable
 {
     public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
@@ -44,5 +47,22 @@ public sealed class GoneFromCatalogueTests : IDisposable
         // Whoever is chosen has as many helpers as the one before.
         player.Play();
         Assert.Equal(vacant.staffCount, vacant.unitsManager.units.Count);
+    }
+    /// <summary>Other rules may offer nobody, or others than ours, and need not count who works.</summary>
+    [Fact]
+    public void Floors_that_other_rules_opened_have_somebody_at_work_or_at_the_door()
+    {
+        GameModes modes = PlayedGame.Begin();
+        GardenGame game = modes.gardenGame;
+        Floor[] floors = [.. game.Template.cropFloorDefs.Take(4).Select(def => game.floorManager.GetOrAddFloor(def.defId))];
+        (floors[0].lvl, floors[0].staffId) = (3, "MapleStaffUnitTemplate");
+        (floors[1].lvl, floors[1].staffChoice) = (0, null);
+        (floors[2].lvl, floors[2].staffChoice) = (0, [new LootChoice([], null)]);
+        modes.gardenGameAI.GetAISubController<FloorAISubController>()!.OnFirstUpdate();
+
+        Assert.Equal([1, 0, 0, 0], floors.Select(static floor => floor.unitsManager.units.Count));
+        Assert.Equal([0, 3, 3, 0], floors.Select(static floor => floor.staffChoice?.Length ?? 0));
+        Assert.True(GardenIncome.Of(game).Rate > IdleNum.zero);
+        Assert.Null(game.floorManager.GetFloor(game.Template.loungeFloorDef.defId)!.staffChoice);
     }
 }

@@ -58,6 +58,18 @@ public class SecretWordTests
         Assert.False(SecretWords.AnyOut(game));
     }
 
+    /// <summary>Only they know what lies in it.</summary>
+    [Fact]
+    public void A_letter_of_other_rules_waits_for_them_however_old_it_is()
+    {
+        GardenGame game = PlayedGame.Begin().gardenGame;
+        (Mail theirs, Mail ours) = (new Mail { instanceId = 1, ttl = 1 }, new MailPromoCode { instanceId = 2, ttl = 1 });
+        game.mailboxManager.mails.AddRange([theirs, ours]);
+        for (int i = 0; i < 3; i++)
+            Letters.OnUpdate(game);
+        Assert.Equal([theirs], game.mailboxManager.mails);
+    }
+
     private static IdleNum Gems(GameModes modes) => modes.gardenGame.GetResourceCount(SpecType.Gems);
 
     private static void Say(GameModes modes, string word) =>

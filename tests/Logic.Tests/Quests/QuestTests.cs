@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
@@ -5,6 +6,7 @@ using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Quests;
 using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Quests;
 
@@ -21,6 +23,39 @@ public sealed class QuestTests
         modes.gardenGame.ModifyResourceCount(SpecType.Gold, new IdleNum(30), AnalyticsSource.Quest_Claim);
         modes.gardenGame.ModifyResourceCount(SpecType.Gold, new IdleNum(-10), AnalyticsSource.Quest_Claim);
         Assert.Equal(new IdleNum(30), quest.curProgress);
+    }
+
+    /// <summary>The button comes before any feature, and a garden whose button fails doesn't open.</summary>
+    [Fact]
+    public void Quests_of_other_rules_are_shown_and_finished_or_wait()
+    {
+        LootChoice reward = new(LootChest.ChestGems(1));
+        (Quest Quest, bool IsGoingOn)[] theirs =
+        [
+            (new QuestCollectGold(IdleNum.one, null!), true),
+            (new QuestCollectGold(IdleNum.one, new LootChoice([], null)), true),
+            (new QuestCropLvl("CropOfYore", 1, reward), false),
+            (SerializerUtil.Deserialize<Quest>("""{"strangeType":"QuestOfYore"}""")!, false),
+        ];
+        foreach ((Quest quest, bool isGoingOn) in theirs)
+        {
+            PlayedGame.OpenRules();
+            (var modes, var player) = (new GameModes(), new PlayerData());
+            GardenGameAI.PreInitialization(player);
+            (player.gardenSave!.questManager.quest, player.gardenSave.questManager.questsGenerated) = (quest, 1);
+            modes.Load(player);
+            modes.PostInitialize();
+            QuestHudButton button = GameObject.Instantiate(Templates.Load<QuestHudButton>("quests/hud_button")!);
+            button.Initialize(modes.gardenGame, new GameObject("View").AddComponent<GardenGameView>(), null!);
+            QuestAISubController feature = modes.gardenGameAI.GetAISubController<QuestAISubController>()!;
+            feature.OnFirstUpdate();
+
+            QuestManager quests = modes.gardenGame.questManager;
+            Assert.Equal((isGoingOn, !isGoingOn), (quests.quest == quest, quests.waiting.Contains(quest)));
+            quests.quest!.curProgress = quests.quest.tgtProgress;
+            feature.ClaimQuest(0, Assert.True);
+            Assert.Equal(1, quests.questsCompleted);
+        }
     }
 
     [Fact]

@@ -14,10 +14,15 @@ public static class FloorAISubControllerExt
         foreach (Floor floor in context.Game.floorManager.floors.Values)
         {
             // One that the garden had once stays in the save, and nobody works there.
-            if (context.Game.Template.GetFloorIndex(floor.floorId) < 0)
+            int index = context.Game.Template.GetFloorIndex(floor.floorId);
+            if (index < 0)
                 continue;
             floor.PostInit();
-            GardenerOffers.ReplaceMissing(context.Game, floor);
+            if (index > 0)
+                GardenerOffers.ReplaceMissing(context.Game, floor);
+            // Whoever is named works there, also where rules of others have not counted them.
+            if (!string.IsNullOrEmpty(floor.staffId))
+                floor.staffCount = Math.Max(1, floor.staffCount);
             for (int i = 0; i < floor.staffCount; i++)
                 GardenersAtWork.Bring(context, floor, FloorDef.GetStaffPlacementId(i));
         }

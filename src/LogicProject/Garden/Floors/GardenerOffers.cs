@@ -7,7 +7,7 @@ internal static class GardenerOffers
 {
     private const string NewFaces = "GardenerReroll", NewFacesCount = "RerollCount";
     private const double LegendaryChance = 0.06;
-    private const int LegendaryGems = 60;
+    private const int LegendaryGems = 60, AtTheDoor = 3;
 
     internal static readonly string[] First = ["MapleStaffUnitTemplate", "JuniperStaffUnitTemplate", "CloverStaffUnitTemplate"];
 
@@ -47,15 +47,18 @@ internal static class GardenerOffers
         return best;
     }
 
-    /// <summary>Bears who are no longer in the catalogue neither work nor ask for work: the floor chooses anew.</summary>
+    /// <summary>
+    /// Bears who are no longer in the catalogue neither work nor ask for work, and an open floor has three at its door until one works
+    /// there, whatever rules have opened it.
+    /// </summary>
     internal static void ReplaceMissing(GardenGame game, Floor floor)
     {
-        bool isGone = !string.IsNullOrEmpty(floor.staffId) && IsMissing(floor.staffId);
-        if (!isGone && floor.staffChoice?.Any(static choice => IsMissing(choice.rewards?[0].dropType)) != true)
-            return;
-        if (isGone)
+        if (!string.IsNullOrEmpty(floor.staffId) && IsMissing(floor.staffId))
             floor.staffId = null;
-        game.SetFloorStaffChoices(floor.floorId, Draw(game, floor.floorId, []));
+        bool isAsked = floor.staffChoice != null || View.NextPurchase.IsVacant(game, floor.floorId);
+        if (isAsked && (floor.staffChoice is not { Length: AtTheDoor } choices
+            || choices.Any(static choice => IsMissing(choice.GetReward(0)?.dropType))))
+            game.SetFloorStaffChoices(floor.floorId, Draw(game, floor.floorId, []));
 
         static bool IsMissing(string? staffId) => UnitTemplate.GetUnitById(staffId) is not StaffUnitTemplate;
     }
