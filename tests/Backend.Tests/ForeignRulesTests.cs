@@ -2,6 +2,7 @@ using System.Security.Cryptography;
 using System.Text;
 using Lantern;
 using Tolvane;
+using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
@@ -106,6 +107,22 @@ public sealed class ForeignRulesTests : IDisposable
         PlayOn();
         game.KillAndStart();
         Assert.Equal(("Error/LogicModule", true), (Assert.Single(game.Dialogs).Content.term, IsForeign));
+    }
+
+    private sealed class StrangeGarden : GardenSaveGame;
+
+    [Fact]
+    public void Rules_that_put_into_the_garden_what_no_file_can_hold_give_way()
+    {
+        Publish(newer, ours);
+        game.Start();
+        PlayOn();
+        game.Save.playerData.gardenSave = new StrangeGarden();
+        game.Saves.SaveNow();
+        game.Until(static () => LogicModule.Current == null);
+        GameRun.Stop();
+        game.Start();
+        Assert.Equal(("Error/LogicModule", false), (Assert.Single(game.Dialogs).Content.term, IsForeign));
     }
 
     private void Publish(byte[] file, ECDsa signer)

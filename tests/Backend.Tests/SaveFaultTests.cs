@@ -181,6 +181,32 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal(4, Gems());
     }
 
+    /// <summary>Nobody who reads a save would know it.</summary>
+    private sealed class StrangeGarden : GardenSaveGame;
+
+    [Fact]
+    public void A_garden_that_no_file_can_hold_is_told_and_what_was_saved_before_stays()
+    {
+        game.Start();
+        Gems(1);
+        game.Sync();
+        Gems(2);
+        (GardenSaveGame? ours, game.Save.playerData.gardenSave) = (game.Save.playerData.gardenSave, new StrangeGarden());
+        int numErrors = game.Errors.Count;
+        for (int i = 0; i < 300; i++)
+            FrameLoop.Run(0.1f);
+        game.Saves.ServerSyncAuto(static () => { });
+        game.Until(() => game.Dialogs.Count > 0 && !game.Saves.HasOngoingApi());
+        Assert.Equal("Save/Failing", Assert.Single(game.Dialogs).Content.term);
+        Assert.InRange(game.Errors.Count - numErrors, 3, 10);
+        Assert.Equal(1, Stored());
+
+        game.Save.playerData.gardenSave = ours;
+        game.Sync();
+        game.KillAndStart();
+        Assert.Equal((2, 2), (Gems(), Stored()));
+    }
+
     [Fact]
     public void A_garden_that_nobody_touches_is_saved_once_a_minute_unless_more_than_its_income_changes()
     {

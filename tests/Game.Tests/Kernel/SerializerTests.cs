@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Text.Json.Nodes;
 using Tolvane;
 using Tolvane.Merrowdale.Loot;
+using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests.Kernel;
 
@@ -47,7 +48,12 @@ public class SerializerTests : IDisposable
     }
 
     [StoredType]
-    public class Gift { public string what = ""; }
+    public class Gift { public string what = ""; public object? inside; }
+
+    public class Trap : Animal
+    {
+        public string bait { get => throw new KeyNotFoundException("no bait"); set { } }
+    }
 
     public class PathRef(string path) { public string path = path; }
 
@@ -119,7 +125,7 @@ public class SerializerTests : IDisposable
             {
                 ["int"] = 5, ["long"] = 5L, ["double"] = 5.0, ["float"] = 0.5f, ["bool"] = true, ["text"] = "5", ["none"] = null,
                 ["kind"] = Kind.Carrot,
-                ["gift"] = new Gift { what = "hat" }, ["list"] = new List<object?> { 1, "a" },
+                ["gift"] = new Gift { what = "hat" },
             },
             cache = 99,
         };
@@ -175,18 +181,79 @@ public class SerializerTests : IDisposable
     [InlineData("")]
     [InlineData("""{"owner": {"$type": "System.IO.FileInfo"}}""")]
     [InlineData("""{"owner": {"$type": "Merrowdale.Tests.Kernel.SerializerTests+Gift"}}""")]
-    [InlineData("""{"vars": {"x": {"$type": "Merrowdale.Tests.Kernel.SerializerTests+Bear", "honey": 1}}}""")]
-    [InlineData("""{"vars": {"x": {"$type": "System.IO.FileInfo", "$value": {}}}}""")]
     public void Bad_input_is_an_error_that_says_so(string json) =>
         Assert.Throws<SerializerException>(() => SerializerUtil.Deserialize<Garden>(json));
 
     [Fact]
+    public void What_rules_keep_by_name_comes_back_as_the_type_that_they_ask_for()
+    {
+        object[] simple =
+        [
+            5m, (ushort)5, (sbyte)5, 'x', Guid.NewGuid(), new DateTime(2026, 1, 2), new DateTimeOffset(2026, 1, 2, 3, 4, 5, default),
+            TimeSpan.FromSeconds(1.5), Kind.Pumpkin
+        ];
+        var festival = new FestivalManager();
+        for (int i = 0; i < simple.Length; i++)
+            festival.SetDataStoreValue($"{i}", simple[i]);
+        festival.SetDataStoreValue("bears", new List<Animal> { new Bear { honey = 3 } });
+        festival.SetDataStoreValue("names", new HashSet<string> { "Maple" });
+        festival.SetDataStoreValue("stock", new Dictionary<string, int> { ["hats"] = 2 });
+        // Read and written again before anybody asks.
+        for (int i = 0; i < 2; i++)
+            festival = SerializerUtil.Deserialize<FestivalManager>(SerializerUtil.Serialize(festival))!;
+
+        Assert.Equal(simple, Enumerable.Range(0, simple.Length).Select(i => festival.GetDataStoreValue<object?>($"{i}", null)));
+        Assert.Equal(3, Assert.IsType<Bear>(festival.GetDataStoreValue<List<Animal>>("bears", [])[0]).honey);
+        Assert.Equal(2, festival.GetDataStoreValue<Dictionary<string, int>>("stock", [])["hats"]);
+        Assert.Null(festival.GetDataStoreValue<List<int>?>("names", null));
+        // It is the one in the store, to be changed there.
+        festival.GetDataStoreValue<HashSet<string>>("names", []).Add("Pip");
+        Assert.Equal(["Maple", "Pip"], festival.GetDataStoreValue<HashSet<string>>("names", []));
+    }
+
+    [Fact]
+    public void What_rules_keep_and_no_file_can_hold_is_left_out_and_told_once()
+    {
+        var ring = new Gift { what = "ring" };
+        ring.inside = ring;
+        var told = new List<string>();
+        Lantern.Log.Written += Listen;
+        var garden = new Garden
+        {
+            vars = { ["bear"] = new Bear(), ["trap"] = new List<Animal> { new Trap() }, ["ring"] = ring, ["int"] = 5 }
+        };
+        string json = SerializerUtil.Serialize(garden);
+        Assert.Equal(json, SerializerUtil.Serialize(garden));
+        Lantern.Log.Written -= Listen;
+        Assert.Equal([("bear", null), ("trap", null), ("ring", null), ("int", 5)],
+            SerializerUtil.Deserialize<Garden>(json)!.vars.Select(static v => (v.Key, v.Value)));
+        Assert.Equal(3, told.Count);
+        Assert.Contains(told, static t => t.Contains("Trap.bait: no bait", StringComparison.Ordinal));
+        // Where the game itself needs it, the whole is at fault.
+        Assert.Throws<SerializerException>(static () => SerializerUtil.Serialize(new Garden { owner = new Trap() }));
+
+        void Listen(Lantern.LogLevel level, string message, Lantern.EngineObject? about) => told.Add(message);
+    }
+
+    [Theory]
+    [InlineData("""{"$type":"Merrowdale.Tests.Kernel.SerializerTests+Bear","honey":1}""")]
+    [InlineData("""{"$type":"System.IO.FileInfo","$value":{}}""")]
+    [InlineData("""{"$type":"int","$value":"many"}""")]
+    [InlineData("""[{"$type":"System.IO.FileInfo","$value":{}},[1,2.50]]""")]
+    public void What_is_kept_by_name_and_nobody_knows_stays_as_it_was_written(string value)
+    {
+        string json = SerializerUtil.Serialize(SerializerUtil.Deserialize<Garden>("{\"vars\": {\"x\": " + value + "}}"));
+        Assert.Contains("{\"x\":" + value + "}", json);
+    }
+
+    [Fact]
     public void Whoever_brings_options_of_their_own_has_our_values_all_the_same()
     {
-        var own = new System.Text.Json.JsonSerializerOptions { IncludeFields = true };
+        var own = new System.Text.Json.JsonSerializerOptions();
         string json = SerializerUtil.Serialize(new StringParamLoc("Word/Ok"), own);
         Assert.Equal("Word/Ok", SerializerUtil.Deserialize<StringParamLoc>(json, own).term);
         Assert.Equal("""{"doubleValue":1.5}""", SerializerUtil.Serialize(new TolNum(1.5), own));
+        Assert.Equal("hat", SerializerUtil.Deserialize<Gift>(SerializerUtil.Serialize(new Gift { what = "hat" }, own), own)!.what);
         Assert.Empty(own.Converters);
     }
 

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.ExceptionServices;
 using System.Text;
 using System.Text.Json.Nodes;
 
@@ -17,6 +18,9 @@ internal static class LocalSaves
 
     /// <summary>The latest that the disk has got, or has refused.</summary>
     private static Copy? written;
+
+    /// <summary>Why no file can hold what the rules have put into the garden; null while one can.</summary>
+    internal static string? Hindrance { get; private set; }
 
     /// <summary>A document as it was taken.</summary>
     internal sealed record Copy(string Pid, uint Lock, string? LastWrite, byte[] Content)
@@ -51,12 +55,27 @@ internal static class LocalSaves
     /// </summary>
     internal static void Save(dbPlayer document, string? tendedBy = null)
     {
+        Action write;
+        try
+        {
+            Copy copy = Take(document, tendedBy);
+            (write, Hindrance) = (() => Write(copy), null);
+        }
+        catch (SerializerException e)
+        {
+            // It fails in its turn, like any other write: the one before it goes on.
+            (write, Hindrance) = (() => ExceptionDispatchInfo.Throw(e), e.Message);
+        }
+        writing = writing.ContinueWith(_ => write(), TaskScheduler.Default);
+    }
+
+    private static Copy Take(dbPlayer document, string? tendedBy)
+    {
         byte[] content = SerializerUtil.SerializeToBytes(document);
         lastMark = IncomeMark.Of(content);
         if (tendedBy != null && document.lineage.Tend(tendedBy, lastMark))
             content = SerializerUtil.SerializeToBytes(document);
-        var copy = new Copy(document, content);
-        writing = writing.ContinueWith(_ => Write(copy), TaskScheduler.Default);
+        return new Copy(document, content);
     }
 
     private static void Write(Copy copy)
@@ -98,7 +117,17 @@ internal static class LocalSaves
     }
 
     /// <summary>Whether nothing but income has changed since the last time.</summary>
-    internal static bool IsSavedButForIncome(dbPlayer document) => IncomeMark.Of(SerializerUtil.SerializeToBytes(document)) == lastMark;
+    internal static bool IsSavedButForIncome(dbPlayer document)
+    {
+        try
+        {
+            return IncomeMark.Of(SerializerUtil.SerializeToBytes(document)) == lastMark;
+        }
+        catch (SerializerException)
+        {
+            return false;
+        }
+    }
 
     /// <summary>Nothing is being written.</summary>
     internal static bool IsDone => writing.IsCompleted;

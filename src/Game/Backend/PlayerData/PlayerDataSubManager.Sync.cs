@@ -39,6 +39,12 @@ public partial class PlayerDataSubManager
             LocalSaveDbPlayerData();
         while (!LocalSaves.IsDone)
             yield return null;
+        // What no file can hold can't be sent either. Whoever waits for it waits for the next one.
+        if (isAutoSync && LocalSaves.Hindrance != null)
+        {
+            NumApiCallsDec(SyncId);
+            yield break;
+        }
         LocalSaves.Copy? sent = null;
         ApiAnswer answer = Send(isAutoSync ? "AutoSync" : "InitSync", copy => sent = copy);
         yield return answer;

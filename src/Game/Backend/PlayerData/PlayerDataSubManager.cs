@@ -118,6 +118,8 @@ public partial class PlayerDataSubManager : MetaSubManager
             return;
         LocalSaves.Save(current, IsTended || current.lineage.Last == null ? run : null);
         (secTillNextLocalSave, secSinceSave, savedAt) = (MetaSettings.GetSettings().saveLocalSec, 0, Clock.UnscaledTime);
+        if (LocalSaves.Hindrance is { } hindrance && HotfixSubManager.instance?.GiveUpTrial() == true)
+            TolDebug.LogError("[PlayerDataSubManager].LocalSaveDbPlayerData", hindrance);
     }
 
     /// <summary>What is due every few seconds. A save that failed is tried again with each.</summary>

@@ -1,4 +1,6 @@
+using System.Buffers;
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -7,23 +9,57 @@ namespace Tolvane;
 
 /// <summary>
 /// Values in places for any object. Texts, truth values, lists and maps speak for themselves; all others are written as
-/// {"$type": name, "$value": value}, so that a stored int comes back as an int.
+/// {"$type": name, "$value": value}, so that a stored int comes back as an int. Rules put here what they like: what can't be written is
+/// left out, and what can't be read stays as it was written.
 /// </summary>
 internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonConverter<object>
 {
+    /// <summary>Half of what can be read: a value stands somewhere in a document that is deep already.</summary>
+    private const int MaxDepth = 128;
+
+    private static readonly ConcurrentDictionary<Type, bool> told = [];
+
+    /// <summary>This thread writes a value apart from the rest, and with it all that is inside.</summary>
+    [ThreadStatic] private static bool isApart;
+
     public override void Write(Utf8JsonWriter writer, object value, JsonSerializerOptions options)
     {
-        Type type = value.GetType();
-        if (value is JsonElement strange)
+        if (!isTagged || isApart || value is string || value.GetType().IsPrimitive)
         {
-            strange.WriteTo(writer);
+            WriteOne(writer, value, options);
+            return;
+        }
+        var written = new ArrayBufferWriter<byte>();
+        isApart = true;
+        try
+        {
+            using (var apart = new Utf8JsonWriter(written, writer.Options with { MaxDepth = MaxDepth }))
+                WriteOne(apart, value, options);
+            writer.WriteRawValue(written.WrittenSpan, skipInputValidation: true);
+        }
+        catch (Exception e) when (e is not OutOfMemoryException)
+        {
+            LeaveOut(writer, value.GetType(), e.Message);
+        }
+        finally
+        {
+            isApart = false;
+        }
+    }
+
+    private void WriteOne(Utf8JsonWriter writer, object value, JsonSerializerOptions options)
+    {
+        Type type = value.GetType();
+        if (value is JsonElement asWritten)
+        {
+            asWritten.WriteTo(writer);
         }
         else if (type == typeof(object))
         {
             writer.WriteStartObject();
             writer.WriteEndObject();
         }
-        else if (isTagged && StoredTypes.NameOf(type) is { } name)
+        else if (isTagged && StoredTypes.NameOf(type, module) is { } name)
         {
             writer.WriteStartObject();
             writer.WriteString(StoredTypes.Tag, name);
@@ -31,14 +67,21 @@ internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonC
             JsonSerializer.Serialize(writer, value, type, options);
             writer.WriteEndObject();
         }
-        else if (!isTagged || value is string or bool or IDictionary or IList)
+        else if (!isTagged || value is string or bool or IDictionary or IList || type.GetInterface(typeof(ISet<>).Name) != null)
         {
             JsonSerializer.Serialize(writer, value, type, options);
         }
         else
         {
-            throw new NotSupportedException($"A {type.Name} can't be stored where any object may stand; mark it [StoredType].");
+            LeaveOut(writer, type, "only classes marked [StoredType] may stand where any object may");
         }
+    }
+
+    private static void LeaveOut(Utf8JsonWriter writer, Type type, string why)
+    {
+        writer.WriteNullValue();
+        if (told.TryAdd(type, true))
+            TolDebug.LogError("[AnyValueConverter].Write", $"A {type} is left out of what is stored: {why}");
     }
 
     public override object? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
@@ -49,19 +92,22 @@ internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonC
             case JsonTokenType.String: return reader.GetString();
             case JsonTokenType.True or JsonTokenType.False: return reader.GetBoolean();
             case JsonTokenType.Number: return reader.TryGetInt64(out long whole) ? (object)whole : reader.GetDouble();
-            case JsonTokenType.StartArray: return JsonSerializer.Deserialize<List<object?>>(ref reader, options);
+            case JsonTokenType.StartArray when !isTagged: return JsonSerializer.Deserialize<List<object?>>(ref reader, options);
+            case JsonTokenType.StartObject when !isTagged:
+                return JsonSerializer.Deserialize<Dictionary<string, object?>>(ref reader, options);
         }
-        if (isTagged && Begins(reader, StoredTypes.StrangeTag))
-            return JsonElement.ParseValue(ref reader);
-        if (!isTagged || !Begins(reader, StoredTypes.Tag))
-            return JsonSerializer.Deserialize<Dictionary<string, object?>>(ref reader, options);
-        JsonElement tagged = JsonElement.ParseValue(ref reader);
-        string name = tagged.GetProperty(StoredTypes.Tag).GetString()!;
-        Type type = StoredTypes.Find(name, module) ?? throw new JsonException($"\"{name}\" may not stand here");
-        return (tagged.TryGetProperty(StoredTypes.Value, out JsonElement value) ? value : tagged).Deserialize(type, options);
+        JsonElement asWritten = JsonElement.ParseValue(ref reader);
+        if (asWritten.ValueKind != JsonValueKind.Object || !asWritten.TryGetProperty(StoredTypes.Tag, out JsonElement name)
+            || StoredTypes.Find(name.ToString(), module) is not { } type)
+            return asWritten;
+        try
+        {
+            return (asWritten.TryGetProperty(StoredTypes.Value, out JsonElement value) ? value : asWritten).Deserialize(type, options);
+        }
+        catch (Exception e) when (e is not OutOfMemoryException)
+        {
+            TolDebug.LogError("[AnyValueConverter].Read", $"A {type} can't be read and stays as it is: {e.Message}");
+            return asWritten;
+        }
     }
-
-    /// <summary>Looks ahead on a copy of the reader.</summary>
-    private static bool Begins(Utf8JsonReader reader, string name) =>
-        reader.Read() && reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(name);
 }

@@ -102,6 +102,7 @@ public static class SerializerUtil
     private static JsonSerializerOptions Own(JsonSerializerOptions given, bool isPretty = false) => new(given)
     {
         WriteIndented = isPretty,
+        IncludeFields = true,
         Converters = { new DateTimeOffsetConverter(), new TolNumConverter(), new StringParamLocConverter() },
     };
 
@@ -141,11 +142,11 @@ public static class SerializerUtil
         },
     };
 
+    /// <summary>Whatever the properties of somebody's class throw, it is this one error.</summary>
     internal static R Guard<R>(Type type, Func<R> work)
     {
         try { return work(); }
-        catch (Exception e) when (e is JsonException or NotSupportedException or InvalidOperationException or ArgumentException
-            or FormatException)
+        catch (Exception e) when (e is not OutOfMemoryException)
         {
             throw new SerializerException($"{type.Name}: {e.Message}", e);
         }

@@ -124,7 +124,19 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
 
     /// <summary>Properties that do nothing but keep a value are read and set where they keep it.</summary>
     private static Func<object, object?> Getter(PropertyInfo property) =>
-        Storage(property) is { } storage && IsPlain(property.GetMethod!) ? storage.GetValue : property.GetValue;
+        Storage(property) is { } storage && IsPlain(property.GetMethod!) ? storage.GetValue : owner => Ask(property, owner);
+
+    private static object? Ask(PropertyInfo property, object owner)
+    {
+        try
+        {
+            return property.GetValue(owner);
+        }
+        catch (TargetInvocationException e)
+        {
+            throw new SerializerException($"{property.DeclaringType!.Name}.{property.Name}: {e.InnerException!.Message}", e.InnerException);
+        }
+    }
 
     /// <summary>Also for those that the class alone may set; none for computed ones.</summary>
     private static Action<object, object?>? Setter(PropertyInfo property)

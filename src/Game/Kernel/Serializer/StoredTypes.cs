@@ -18,8 +18,8 @@ internal static class StoredTypes
 
     private sealed record Catalogue(ILookup<Type, Type> Subclasses, Dictionary<string, Type> Marked);
 
-    /// <summary>Numbers that JSON can't tell apart: in a place for any object they carry their type.</summary>
-    private static readonly Dictionary<string, Type> numbers = new()
+    /// <summary>Values that JSON can't tell apart: in a place for any object they carry their type.</summary>
+    private static readonly Dictionary<string, Type> simple = new()
     {
         ["int"] = typeof(int),
         ["long"] = typeof(long),
@@ -29,9 +29,17 @@ internal static class StoredTypes
         ["ulong"] = typeof(ulong),
         ["short"] = typeof(short),
         ["byte"] = typeof(byte),
+        ["ushort"] = typeof(ushort),
+        ["sbyte"] = typeof(sbyte),
+        ["decimal"] = typeof(decimal),
+        ["char"] = typeof(char),
+        ["Guid"] = typeof(Guid),
+        ["DateTime"] = typeof(DateTime),
+        ["DateTimeOffset"] = typeof(DateTimeOffset),
+        ["TimeSpan"] = typeof(TimeSpan),
     };
 
-    private static readonly Dictionary<Type, string> numberNames = numbers.ToDictionary(n => n.Value, n => n.Key);
+    private static readonly Dictionary<Type, string> simpleNames = simple.ToDictionary(n => n.Value, n => n.Key);
 
     /// <summary>For each logic module, and for the game alone under its own name.</summary>
     private static readonly ConcurrentDictionary<Assembly, Catalogue> catalogues = new();
@@ -39,13 +47,11 @@ internal static class StoredTypes
     internal static IReadOnlyCollection<Type> SubclassesOf(Type type, Assembly? module) => [.. Known(module).Subclasses[type]];
 
     /// <summary>The name of a class that may stand where any object may; null for one that may not.</summary>
-    internal static string? NameOf(Type type) =>
-        numberNames.TryGetValue(type, out string? number) ? number : type.IsEnum || type.IsDefined(typeof(StoredTypeAttribute))
-            ? type.FullName
-            : null;
+    internal static string? NameOf(Type type, Assembly? module) =>
+        simpleNames.GetValueOrDefault(type) ?? (Find(type.FullName!, module) == type ? type.FullName : null);
 
     internal static Type? Find(string name, Assembly? module) =>
-        numbers.GetValueOrDefault(name) ?? Known(module).Marked.GetValueOrDefault(name);
+        simple.GetValueOrDefault(name) ?? Known(module).Marked.GetValueOrDefault(name);
 
     /// <summary>
     /// Rules come and go, and with them their classes. Makes a document readable in which some are named that nobody knows, and gives those
@@ -63,7 +69,7 @@ internal static class StoredTypes
             {
                 if ((record[StrangeTag] ?? record[Tag]) is JsonValue tag && tag.TryGetValue(out string? name))
                 {
-                    bool isKnown = numbers.ContainsKey(name)
+                    bool isKnown = simple.ContainsKey(name)
                         || (typeof(StoredTypes).Assembly.GetType(name) ?? module?.GetType(name)) != null;
                     if (isKnown || record[StrangeTag] == null)
                     {

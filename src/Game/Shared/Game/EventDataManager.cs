@@ -27,7 +27,7 @@ public abstract class EventDataManager<T> : AuxDataManager<T>, IDataStore where 
         ResetDataStore();
     }
 
-    public T1 GetDataStoreValue<T1>(string key, T1 defaultValue) => dataStore?.GetValueOrDefault(key) is T1 value ? value : defaultValue;
+    public T1 GetDataStoreValue<T1>(string key, T1 defaultValue) => dataStore.Get(key, defaultValue);
 
     public void SetDataStoreValue(string key, object value) => (dataStore ??= [])[key] = value;
 

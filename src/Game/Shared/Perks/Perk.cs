@@ -14,9 +14,9 @@ public class PersistVarsManager : AuxDataManager<PersistVarsManager>, ICustomVar
 {
     public Dictionary<string, object>? customVars = [];
 
-    public bool IsHasVar<T>(string key) => customVars?.GetValueOrDefault(key) is T;
+    public bool IsHasVar<T>(string key) => customVars.TryGet(key, out T _);
 
-    public T GetVar<T>(string key, T defaultValue) => customVars?.GetValueOrDefault(key) is T value ? value : defaultValue;
+    public T GetVar<T>(string key, T defaultValue) => customVars.Get(key, defaultValue);
 
     public void SetVar(string key, object value) => (customVars ??= [])[key] = value;
 
@@ -41,9 +41,9 @@ public class Perk : ICustomVars
 
     public Perk(string perkId) => this.perkId = perkId;
 
-    public virtual bool IsHasVar<T>(string key) => customVars?.GetValueOrDefault(key) is T;
+    public virtual bool IsHasVar<T>(string key) => customVars.TryGet(key, out T _);
 
-    public virtual T GetVar<T>(string key, T defaultValue) => customVars?.GetValueOrDefault(key) is T value ? value : defaultValue;
+    public virtual T GetVar<T>(string key, T defaultValue) => customVars.Get(key, defaultValue);
 
     public virtual void SetVar(string key, object value) => (customVars ??= [])[key] = value;
 }
