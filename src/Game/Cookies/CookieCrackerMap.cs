@@ -28,7 +28,7 @@ public class CookieCrackerMap
         (Width, Height, this.numDigsLeft, this.numAdsRemain) = (width, height, numDigsLeft, numAdsRemain);
         this.bonusDigPos = [.. bonusDigPos];
         for (int y = 0; y < height; y++)
-            grids.Add([.. Enumerable.Range(0, width).Select(x => new CookieCrackerGrid { pos = new Vector2Int(x, y) })]);
+            grids.Add([.. Enumerable.Range(0, width).Select(x => new CookieCrackerGrid(x, y))]);
     }
 
     public int Width { get; private set; }
@@ -57,6 +57,10 @@ public class CookieCrackerGrid
     /// <summary>What the tray is baked of, and how this cookie breaks.</summary>
     public string? tileSetId;
     public int tileSetIndex;
+
+    public CookieCrackerGrid() { }
+
+    public CookieCrackerGrid(int x, int y) => pos = new Vector2Int(x, y);
 }
 
 public class CookieCrackerTreasure
@@ -66,4 +70,9 @@ public class CookieCrackerTreasure
     public int rot;
     public int value;
     public string? tileSetId;
+
+    public CookieCrackerTreasure() { }
+
+    public CookieCrackerTreasure(int uuid, Vector2Int[] pos, int rot, int value, string? tileSetId) =>
+        (treasureUUID, this.pos, this.rot, this.value, this.tileSetId) = (uuid, pos, rot, value, tileSetId);
 }

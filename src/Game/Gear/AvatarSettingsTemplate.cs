@@ -37,17 +37,27 @@ public class AvatarColorDef : AvatarDef
 {
     public string primaryColor = "";
     public string secondaryColor = "";
+
+    public static AvatarColorDef Create(string defId, string primaryColor, string secondaryColor) =>
+        new() { defId = defId, primaryColor = primaryColor, secondaryColor = secondaryColor };
 }
 
 public class AvatarPrefabDef : AvatarDef
 {
     public TolAssetPrefab? prefab;
     public TolAssetPrefab? iconPrefab;
+
+    public static AvatarPrefabDef Create(string defId, TolAssetPrefab? prefab, TolAssetPrefab? iconPrefab) =>
+        new() { defId = defId, prefab = prefab, iconPrefab = iconPrefab };
 }
 
 public class GearScoreTier
 {
     public double gearScore, min, max;
+
+    public GearScoreTier() { }
+
+    public GearScoreTier(double gearScore, double min, double max) => (this.gearScore, this.min, this.max) = (gearScore, min, max);
 }
 
 /// <summary>One letter for each piece, and what they are worth together.</summary>
@@ -57,6 +67,9 @@ public class GearRarityScore
 
     public string rarityStr = "";
     public double score;
+
+    /// <summary>-1, 0 or 1: who is worth less comes first.</summary>
+    public static int Compare(GearRarityScore e1, GearRarityScore e2) => e1.score.CompareTo(e2.score);
 
     internal static GearRarityScore[] AllSets()
     {

@@ -28,13 +28,19 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
     /// <summary>Settles the garden as the tower of floors does, but without gold for a first floor.</summary>
     public static void PreInitialization(PlayerData playerData) => GardenGameAI.SettleGarden(playerData);
 
+    public static void UpgradeFromCurGarden(MetaSaveGame metaSaveGame, GardenSaveGame? gardenSaveGame) =>
+        GardenGameAI.UpgradeFromCurGarden(metaSaveGame, gardenSaveGame);
+
+    public static StringParamLoc UpgradeFromCurGardenCheck(MetaSaveGame metaSaveGame, GardenSaveGame? gardenSaveGame) =>
+        GardenGameAI.UpgradeFromCurGardenCheck(metaSaveGame, gardenSaveGame);
+
     public override void Initialize()
     {
         base.Initialize();
         Rule("Initialize").Call(context);
     }
 
-    public void OnUpdate(float deltaTime)
+    public override void OnUpdate(float deltaTime)
     {
         if (!MetaManager.isAppQuitting && !MetaManager.isRestarting && !pauseLocks.IsHeld)
             UpdateFrame(deltaTime);

@@ -10,8 +10,12 @@ public class ViewEventCropUnlockRequestedData : EventData
     public string cropTemplateId = "";
 }
 
-public class ViewEventCropClickedData : EventData
+public abstract class ViewEventGardenObjClickedData : EventData
 {
     public string templateId = "";
+}
+
+public class ViewEventCropClickedData : ViewEventGardenObjClickedData
+{
     public int slotIndex = -1;
 }

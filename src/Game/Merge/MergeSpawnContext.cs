@@ -9,15 +9,20 @@ public abstract class MergeSpawnContext;
 public class MergeSpawnContextBoard(Vector2Int toBoardPos) : MergeSpawnContext
 {
     public Vector2Int toBoardPos = toBoardPos;
+
+    public MergeSpawnContextBoard(int x, int y) : this(new Vector2Int(x, y)) { }
 }
 
 public class MergeSpawnContextBoardToBoard(Vector2Int fromBoardPos, Vector2Int toBoardPos) : MergeSpawnContextBoard(toBoardPos)
 {
     public Vector2Int fromBoardPos = fromBoardPos;
+
+    public MergeSpawnContextBoardToBoard(int fromX, int fromY, int toX, int toY)
+        : this(new Vector2Int(fromX, fromY), new Vector2Int(toX, toY)) { }
 }
 
 /// <summary>The item belongs to the board from the start.</summary>
-public class MergeSpawnContextInitialization(int x, int y) : MergeSpawnContextBoard(new Vector2Int(x, y));
+public class MergeSpawnContextInitialization(int x, int y) : MergeSpawnContextBoard(x, y);
 
 public class MergeSpawnContextScreenToBoard(Vector2 fromScreenPos, Vector2Int toBoardPos) : MergeSpawnContextBoard(toBoardPos)
 {

@@ -18,6 +18,11 @@ public class RaceRewardDef
     public RaceRewardType rewardType;
     public RaceRewardTier[] rewardTiers = [];
 
+    public RaceRewardDef() { }
+
+    public RaceRewardDef(RaceRewardType rewardType, RaceRewardTier[] rewardTiers) =>
+        (this.rewardType, this.rewardTiers) = (rewardType, rewardTiers);
+
     public static RaceRewardDef? GetByType(RaceRewardType rewardType) => LoadedData.Get<RaceRewardDefModel>().GetByType(rewardType);
 
     /// <summary>Places beyond the table win what its last tier does.</summary>

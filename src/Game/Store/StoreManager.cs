@@ -39,6 +39,8 @@ public class StoreManager : AuxDataManager<StoreManager>
 
     [NotStored] public TolStoreData? tolStoreData;
 
+    public void Copy(StoreManager copyFrom) => this.Hook().Call(this, copyFrom);
+
     public int GetPurchaseCount(string offerId) => totalPurchaseCount.CountOf(offerId);
 
     public int GetDailyPurchasecount(string offerId) => dailyPurchaseCount.CountOf(offerId);

@@ -16,4 +16,7 @@ public class ForcedInterstitialGardenAISubController : AISubController
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);
 
     public override void OnAdView(ModelEventAdViewSuccess adViewEvent) => this.Hook().Call(this, context, adViewEvent);
+
+    /// <summary>For rules that let a purchase put the next break off.</summary>
+    public void OnModelEventPurchased(ModelEventTolStorePurchasedData purchaseEvent) => this.Hook().Call(this, context, purchaseEvent);
 }

@@ -112,7 +112,7 @@ public static class CookieBoard
             if (!cells.All(free.Contains))
                 continue;
             free.RemoveAll(cells.Contains);
-            return new CookieCrackerTreasure { treasureUUID = id, pos = cells, rot = rot, value = sweet.Value, tileSetId = sweet.Name };
+            return new CookieCrackerTreasure(id, cells, rot, sweet.Value, sweet.Name);
         }
     }
 

@@ -58,8 +58,10 @@ internal sealed class AIActionFillOrder(CropOrder order, CropSlot slot) : AIActi
     {
         var game = (CoreGame)context.game;
         if (harvesting == null)
-            unit.SetUnitState(harvesting = new UnitStateHarvesting(order.cropTemplateId,
-                (float)game.GetCropHarvestTime(order.cropTemplateId).TotalSeconds));
+            unit.SetUnitState(harvesting = new UnitStateHarvesting((float)game.GetCropHarvestTime(order.cropTemplateId).TotalSeconds)
+            {
+                cropTemplateId = order.cropTemplateId,
+            });
         harvesting.harvestSec -= deltaTime;
         if (harvesting.harvestSec > 0)
             return;

@@ -35,13 +35,6 @@ public static class CoreGameAIExt
         context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
     }
 
-    // For those who hold the game and its view themselves.
-
-    internal static void OnUpdate(this CoreGameAI ai, CoreGame game, CoreGameView? view, float deltaTime) => ai.OnUpdate(deltaTime);
-
-    internal static void OnUpdate10FPS(this CoreGameAI ai, CoreGame game, CoreGameView? gameView, float deltaTime10FPS) =>
-        OnUpdate10FPS(ai.context, deltaTime10FPS);
-
     public static long CreateNewGuest(this CoreGameAI ai, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
         Bring(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
@@ -68,7 +61,7 @@ public static class CoreGameAIExt
     {
         string[] bears = Floors.GardenerOffers.First;
         string bear = bears[CropBeds.IndexOf(context.Game, cropTemplateId) % bears.Length];
-        context.Ai.CreateNewStaff(bear, FloorDef.GetLadderPlacementId(), GardenerDispatch.Id);
+        context.Ai.CreateNewStaff(bear, CropBeds.Garden(context.Game).loungeFloorDef.GetLadderPlacementId(), GardenerDispatch.Id);
         context.Game.ModelEventStaffUnlocked.Invoke(EventDataPool.instance.GetModelEventStaffUnlockedData(bear));
     }
 

@@ -13,13 +13,15 @@ internal static class CropBeds
 
     internal static CropManager Of(CoreGame game) => all.GetValue(game, Restore);
 
-    internal static CropFloorDef[] Defs(CoreGame game) => GardenTemplate.GetGardenTemplateById(game.room.templateId)!.cropFloorDefs;
+    internal static GardenTemplate Garden(CoreGame game) => GardenTemplate.GetGardenTemplateById(game.room.templateId)!;
+
+    internal static CropFloorDef[] Defs(CoreGame game) => Garden(game).cropFloorDefs;
 
     internal static int IndexOf(CoreGame game, string cropTemplateId) => Array.FindIndex(Defs(game), d => d.defId == cropTemplateId);
 
     internal static CropFloorDef? Find(CoreGame game, string cropTemplateId) => Array.Find(Defs(game), d => d.defId == cropTemplateId);
 
-    internal static int HighestLvl(CoreGame game) => (int)GardenTemplate.GetGardenTemplateById(game.room.templateId)!.gardenMaxLvlType - 1;
+    internal static int HighestLvl(CoreGame game) => (int)Garden(game).gardenMaxLvlType - 1;
 
     internal static int TotalLvl(CoreGame game)
     {

@@ -10,8 +10,8 @@ public static class MamaBearAISubControllerExt
     private const string Served = "MamaBearServed";
 
     public static void Initialize(MamaBearAISubController feature, GameLogicContext context) =>
-        context.Game.GetUnit(context.Ai.CreateNewGuest(MamaBear, LoungeFloorDef.GetMamaBearTablePlacementId(), null))!.MoveTo(
-            GardenPlaces.BehindCounter);
+        context.Game.GetUnit(context.Ai.CreateNewGuest(MamaBear,
+            CropBeds.Garden(context.Game).loungeFloorDef.GetMamaBearTablePlacementId(), null))!.MoveTo(GardenPlaces.BehindCounter);
 
     /// <summary>
     /// She orders as soon as she is awake, and nods off again when she has given her present. Where nothing grows yet she gives it without

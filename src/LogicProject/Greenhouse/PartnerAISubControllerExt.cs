@@ -16,7 +16,8 @@ public static class PartnerAISubControllerExt
         }
         if ((feature.secTillPartner -= deltaTime) > 0 || CropBeds.Of(context.Game).crops.Count == 0)
             return;
-        feature.partnerInstanceId = context.Ai.CreateNewPartner("InvestorUnitTemplate", LoungeFloorDef.GetInvestorPlacementId(), null);
+        feature.partnerInstanceId = context.Ai.CreateNewPartner("InvestorUnitTemplate",
+            CropBeds.Garden(context.Game).loungeFloorDef.GetInvestorPlacementId(), null);
         Unit partner = context.Game.GetUnit(feature.partnerInstanceId)!;
         partner.MoveTo(RoomTables.Visitor);
         partner.SetUnitState(new UnitStateInvestorReward(Visit.StaySec));

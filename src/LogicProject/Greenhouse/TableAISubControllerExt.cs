@@ -60,7 +60,7 @@ public static class TableAISubControllerExt
         // Nobody sits there twice.
         string[] free = [.. GuestTable.GuestIds.Where(id => context.Game.GetUnitIdByTemplateId(id) < 0)];
         table.unitInSeat = [context.Ai.CreateNewGuest(free[context.Game.rng.Range(0, free.Length)],
-            LoungeFloorDef.GetLittleBearTablePlacementId(table.tableIndex), null)];
+            CropBeds.Garden(context.Game).loungeFloorDef.GetLittleBearTablePlacementId(table.tableIndex), null)];
         Unit guest = context.Game.GetUnit(table.unitInSeat[0])!;
         guest.MoveTo(RoomTables.Seat(table.tableIndex));
         guest.SetUnitState(new UnitStateWaitToOrder());

@@ -37,7 +37,8 @@ internal static class SeasonGuest
         {
             if (!AIDispatchCoreGarden.Of(context).Visitors.IsTurnOf(game, Rowan))
                 return;
-            unit = game.GetUnit(context.Ai.CreateNewBattlePassSpecialGuest(Rowan, LoungeFloorDef.GetExitPlacementId(), null))!;
+            string door = game.Template.loungeFloorDef.GetExitPlacementId();
+            unit = game.GetUnit(context.Ai.CreateNewBattlePassSpecialGuest(Rowan, door, null))!;
             Arrivals.WalkIn(context, unit, hasTime: true);
         }
         ShowWish(unit, visits.invBPGuestUntil.maxDurationUntil);

@@ -11,6 +11,9 @@ public struct AutoUpgradeOption
     public int tgtLvl;
     public IdleNum cost;
 
+    /// <summary>For rules that keep the words with it; ours find them when it is shown.</summary>
+    public string? name, des;
+
     public void Set(AutoUpgradeType upgradeType, SpecType perkType, string? floorId, int tgtLvl, IdleNum cost) =>
         (this.upgradeType, this.perkType, this.floorId, this.tgtLvl, this.cost) = (upgradeType, perkType, floorId, tgtLvl, cost);
 
@@ -19,8 +22,11 @@ public struct AutoUpgradeOption
     public readonly bool IsNull() => upgradeType == AutoUpgradeType.None;
 
     public readonly bool IsSame(AutoUpgradeOption other) =>
-        upgradeType == other.upgradeType && perkType == other.perkType && floorId == other.floorId && tgtLvl == other.tgtLvl
-            && cost == other.cost;
+        IsSame(other.upgradeType, other.perkType, other.floorId, other.tgtLvl, other.cost);
+
+    public readonly bool IsSame(AutoUpgradeType upgradeType, SpecType perkType, string? floorId, int tgtLvl, IdleNum cost) =>
+        this.upgradeType == upgradeType && this.perkType == perkType && this.floorId == floorId && this.tgtLvl == tgtLvl
+            && this.cost == cost;
 
     public override readonly string ToString() =>
         $"[AutoUpgradeOption] Type: {upgradeType} FloorId: {floorId} Perk: {perkType} Lvl: {tgtLvl} Cost: {cost.ToValuesString()}";

@@ -27,11 +27,11 @@ public abstract class FloorDef
 
     public PerkDef? GetPerkDefByPropId(PropId propId) => GetAllPerkDefs().FirstOrDefault(p => p.propId == propId);
 
-    public static string GetStaffPlacementId(int staffIndex) => PlacementPtUtil.StaffPlacementName(staffIndex);
+    public string GetStaffPlacementId(int staffIndex) => PlacementPtUtil.StaffPlacementName(staffIndex);
 
-    public static string GetLadderPlacementId() => "PlacementLadder";
+    public string GetLadderPlacementId() => "PlacementLadder";
 
-    public static string GetLittleBearPlacementId() => "PlacementLittleBear";
+    public string GetLittleBearPlacementId() => "PlacementLittleBear";
 }
 
 public class CropFloorDef : FloorDef
@@ -74,13 +74,13 @@ public class CropFloorDef : FloorDef
         return 0;
     }
 
-    public static string GetCropPlacementId() => "PlacementCrop";
+    public string GetCropPlacementId() => "PlacementCrop";
 
-    public static string GetCropHarvestPlacementId() => "PlacementCropHarvest";
+    public string GetCropHarvestPlacementId() => "PlacementCropHarvest";
 
-    public static string GetCropTipPlacementId() => "PlacementTip";
+    public string GetCropTipPlacementId() => "PlacementTip";
 
-    public static string GetCropTipSourcePlacementId() => "PlacementTipSource";
+    public string GetCropTipSourcePlacementId() => "PlacementTipSource";
 }
 
 public class LoungeFloorDef : FloorDef
@@ -99,23 +99,23 @@ public class LoungeFloorDef : FloorDef
 
     public override IEnumerable<PerkDef> GetAllPerkDefs() => perkDefsMvSpd.Concat(perkDefMaxCoins);
 
-    public static string GetMamaBearTablePlacementId() => "PlacementMamaBearTable";
+    public string GetMamaBearTablePlacementId() => "PlacementMamaBearTable";
 
-    public static string GetLittleBearTablePlacementId(int index) => $"PlacementLittleBearTable{index}";
+    public string GetLittleBearTablePlacementId(int index) => $"PlacementLittleBearTable{index}";
 
-    public static string GetLittleBearRestPlacementId(int index) => $"PlacementLittleBearRest{index}";
+    public string GetLittleBearRestPlacementId(int index) => $"PlacementLittleBearRest{index}";
 
-    public static string GetInvestorPlacementId() => "PlacementInvestor";
+    public string GetInvestorPlacementId() => "PlacementInvestor";
 
-    public static string GetAvatarPlacementId(int index) => $"PlacementAvatar{index}";
+    public string GetAvatarPlacementId(int index) => $"PlacementAvatar{index}";
 
-    public static string GetMamaBearCoinSourcePlacementId() => "PlacementMamaBearCoinSource";
+    public string GetMamaBearCoinSourcePlacementId() => "PlacementMamaBearCoinSource";
 
-    public static string GetOverflowCoinPlacementId() => "PlacementCoinOverflow";
+    public string GetOverflowCoinPlacementId() => "PlacementCoinOverflow";
 
-    public static string GetHoneyHarvestPlacementId() => "PlacementHoneyHarvestLine";
+    public string GetHoneyHarvestPlacementId() => "PlacementHoneyHarvestLine";
 
-    public static string GetExitPlacementId() => "PlacementExit";
+    public string GetExitPlacementId() => "PlacementExit";
 
-    public static string GetHibernatePlacementId(int index) => $"PlacementHibernate{index}";
+    public string GetHibernatePlacementId(int index) => $"PlacementHibernate{index}";
 }

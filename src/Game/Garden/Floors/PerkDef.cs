@@ -28,6 +28,8 @@ public record struct PropId
     public PropType type;
     public int index;
 
+    public PropId(PropType type, int index) => (this.type, this.index) = (type, index);
+
     public readonly PropType GetPropType() => type;
 
     public readonly int GetPropIndex() => index;
@@ -39,6 +41,10 @@ public class LvlPropIdRule
     public int lvlNum;
     public int index;
 
+    public LvlPropIdRule() { }
+
+    public LvlPropIdRule(int lvlNum, int index) => (this.lvlNum, this.index) = (lvlNum, index);
+
     public virtual PropType GetPropType() => PropType.Initial;
 
     public virtual bool IsApplyRule(int floorLvl) => lvlNum != 0 && (floorLvl + 1) % lvlNum == 0;
@@ -47,6 +53,10 @@ public class LvlPropIdRule
 /// <summary>The crop takes its next look exactly at this level.</summary>
 public class CropEvoLvlPropId : LvlPropIdRule
 {
+    public CropEvoLvlPropId() { }
+
+    public CropEvoLvlPropId(int lvlNum, int index) : base(lvlNum, index) { }
+
     public override PropType GetPropType() => PropType.CropEvo;
 
     public override bool IsApplyRule(int floorLvl) => floorLvl + 1 == lvlNum;

@@ -1,3 +1,5 @@
+using Tolvane.Merrowdale.View;
+
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>A controller that is a row of features and two hooks of the rules: one each frame, one about ten times a second.</summary>
@@ -21,6 +23,15 @@ public abstract class FeatureGameAI<TContext, TFeature>(params TFeature[] featur
             feature.Initialize(context);
     }
 
+    public abstract void OnUpdate(float deltaTime);
+
+    // For those who hold the game and its view themselves.
+
+    public void OnUpdate(BaseGame game, BaseGameView? view, float deltaTime) => OnUpdate(deltaTime);
+
+    public void OnUpdate10FPS(BaseGame game, BaseGameView? gameView, float deltaTime10FPS) =>
+        Rule("OnUpdate10FPS").Call(context, deltaTime10FPS);
+
     /// <summary>Lets each feature work; the rules call it in their own update, where it fits them.</summary>
     public void UpdateFeatures(float deltaTime)
     {
@@ -37,6 +48,6 @@ public abstract class FeatureGameAI<TContext, TFeature>(params TFeature[] featur
     {
         fence.Run("OnUpdate", this, deltaTime, static (ai, dt) => ai.Rule("OnUpdate").Call(ai.context, dt));
         if (tick10FPS.Advance(deltaTime, out float elapsed))
-            fence.Run("OnUpdate10FPS", this, elapsed, static (ai, dt) => ai.Rule("OnUpdate10FPS").Call(ai.context, dt));
+            fence.Run("OnUpdate10FPS", this, elapsed, static (ai, dt) => ai.OnUpdate10FPS(ai.context.game, ai.context.view, dt));
     }
 }

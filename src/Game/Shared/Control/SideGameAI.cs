@@ -10,7 +10,7 @@ public abstract class SideGameAI<TContext, TFeature>(string loadLock, int lastLo
 {
     public int updateFrames;
 
-    public void OnUpdate(float deltaTime)
+    public override void OnUpdate(float deltaTime)
     {
         if (MetaManager.isAppQuitting)
             return;

@@ -72,6 +72,8 @@ public abstract partial class BaseGame
 
     public ResourceManager metaResourceManager => metaSaveGame.resourceManager;
 
+    public ResourceManager festivalResourceManager => festivalManager.resourceManager;
+
     /// <summary>Keeps what is neither an event's nor everybody's.</summary>
     protected virtual ResourceManager OwnPurse => metaResourceManager;
 
@@ -93,7 +95,7 @@ public abstract partial class BaseGame
     protected ResourceManager PurseOf(SpecType kind) => kind switch
     {
         > SpecType.SHARED_RESOURCE_START and < SpecType.SHARED_RESOURCE_END => metaResourceManager,
-        > SpecType.FESTIVAL_RESOURCE_START and < SpecType.FESTIVAL_RESOURCE_END => festivalManager.resourceManager,
+        > SpecType.FESTIVAL_RESOURCE_START and < SpecType.FESTIVAL_RESOURCE_END => festivalResourceManager,
         > SpecType.MERGE_CURRENCY_START and < SpecType.MERGE_CURRENCY_END => mergeEventManager.resourceManager,
         _ => OwnPurse,
     };

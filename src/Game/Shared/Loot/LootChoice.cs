@@ -7,9 +7,16 @@ public class LootChoice
     public LootChest[]? rewards;
     public LootChest[]? costOptions;
 
+    /// <summary>For rules that show the reward as more than its icon; what is won is the same.</summary>
+    public TolAssetPrefab? rewardPrefab;
+
     public LootChoice() { }
 
-    public LootChoice(LootChest[]? rewards, LootChest[]? costOptions) => (this.rewards, this.costOptions) = (rewards, costOptions);
+    public LootChoice(LootChest[]? rewards, LootChest[]? costOptions, TolAssetPrefab? rewardPrefab = null) =>
+        (this.rewards, this.costOptions, this.rewardPrefab) = (rewards, costOptions, rewardPrefab);
+
+    public LootChoice(LootChest reward, LootChest[]? costOptions, TolAssetPrefab? rewardPrefab)
+        : this([reward], costOptions, rewardPrefab) { }
 
     public LootChoice(LootChest reward, LootChest? cost = null) : this([reward], cost is null ? null : [cost]) { }
 

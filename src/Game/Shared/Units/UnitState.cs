@@ -28,9 +28,10 @@ public class UnitStateCarryHoney(IdleNum honeyValue) : UnitState
     public IdleNum honeyValue = honeyValue;
 }
 
-public class UnitStateHarvesting(string cropTemplateId, float harvestSec) : UnitState
+public class UnitStateHarvesting(float harvestSec) : UnitState
 {
-    public string cropTemplateId = cropTemplateId;
+    /// <summary>What is seen to grow there, if anybody says so.</summary>
+    public string? cropTemplateId;
     public float originalHarvestSec = harvestSec, harvestSec = harvestSec;
 }
 

@@ -57,3 +57,9 @@ public class Staff
     public string staffId = "";
     public int lvl;
 }
+
+/// <summary>For rules that keep their staff apart from those who are there.</summary>
+public class StaffManager : AuxDataManager<StaffManager>
+{
+    public List<Staff> staffs = [];
+}

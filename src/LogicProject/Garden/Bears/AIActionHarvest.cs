@@ -16,8 +16,11 @@ internal sealed class AIActionHarvest : AIActionBase
         {
             bool isInstant = game.IsLucky(Dressed.InstantChance(game, BuffManager.Of(unit).Talent));
             float sec = isInstant ? 0 : (float)GardenIncome.Of(game).HarvestSec(unit.roomTemplateId!) * Keepsakes.TakeEagerness(unit);
-            unit.SetUnitState(harvesting = new UnitStateHarvesting(unit.roomTemplateId!,
-                sec + AIDispatchCoreGarden.Of((GardenLogicContext)context).Carriers.SecTillBack(game, unit)));
+            unit.SetUnitState(harvesting = new UnitStateHarvesting(
+                sec + AIDispatchCoreGarden.Of((GardenLogicContext)context).Carriers.SecTillBack(game, unit))
+            {
+                cropTemplateId = unit.roomTemplateId,
+            });
         }
         harvesting.harvestSec -= deltaTime;
         if (harvesting.harvestSec > 0)

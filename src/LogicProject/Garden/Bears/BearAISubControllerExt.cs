@@ -13,10 +13,10 @@ public static class BearAISubControllerExt
 
     public static void FirstUpdate(BearAISubController feature, GardenLogicContext context)
     {
-        string lounge = context.Game.Template.loungeFloorDef.defId;
-        Arrivals.Bring(context, lounge, MamaBear, GardenPlaces.Table, null).MoveTo(GardenPlaces.BehindCounter);
-        context.Ai.CreateNewAvatar(You, LoungeFloorDef.GetAvatarPlacementId(0), AvatarDispatch.Id);
-        context.Ai.CreateNewAvatar(Partner, LoungeFloorDef.GetAvatarPlacementId(1), AvatarDispatch.Id);
+        LoungeFloorDef lounge = context.Game.Template.loungeFloorDef;
+        Arrivals.Bring(context, lounge.defId, MamaBear, GardenPlaces.Table, null).MoveTo(GardenPlaces.BehindCounter);
+        context.Ai.CreateNewAvatar(You, lounge.GetAvatarPlacementId(0), AvatarDispatch.Id);
+        context.Ai.CreateNewAvatar(Partner, lounge.GetAvatarPlacementId(1), AvatarDispatch.Id);
         Tips.Restore(context);
     }
 
@@ -32,8 +32,9 @@ public static class BearAISubControllerExt
             || GardenProgress.GardensFinished(context.Game) > 0;
         if (!areLittleBearsHere || context.Game.IsHaveUnitByTemplateId(littleBears[0]))
             return;
+        LoungeFloorDef lounge = context.Game.Template.loungeFloorDef;
         for (int i = 0; i < littleBears.Length; i++)
-            context.Ai.CreateNewGuest(context.Game.Template.loungeFloorDef.defId, littleBears[i],
-                LoungeFloorDef.GetLittleBearRestPlacementId(i), LittleBearDispatch.AwakeSec, LittleBearDispatch.Id);
+            context.Ai.CreateNewGuest(lounge.defId, littleBears[i], lounge.GetLittleBearRestPlacementId(i), LittleBearDispatch.AwakeSec,
+                LittleBearDispatch.Id);
     }
 }

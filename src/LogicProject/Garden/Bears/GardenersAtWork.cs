@@ -16,7 +16,7 @@ internal static class GardenersAtWork
         floor.staffId = staffId;
         floor.staffCount = Math.Max(1, floor.staffCount);
         for (int i = 0; i < floor.staffCount; i++)
-            Bring(context, floor, FloorDef.GetLadderPlacementId() + i);
+            Bring(context, floor, context.Game.Template.loungeFloorDef.GetLadderPlacementId() + i);
         GardenIncome.Of(context.Game).Invalidate();
         context.Game.ModifyPlayerStatInt(PlayerStat.GardenersPicked, 1);
         context.Game.ModelEventFloorChoosenGardener.Invoke(EventDataPool.instance.GetModelEventFloorChoosenGardenerData(floorId, staffId));
@@ -26,7 +26,7 @@ internal static class GardenersAtWork
     {
         floor.staffCount++;
         if (!string.IsNullOrEmpty(floor.staffId))
-            Bring(context, floor, FloorDef.GetLadderPlacementId());
+            Bring(context, floor, context.Game.Template.loungeFloorDef.GetLadderPlacementId());
         GardenIncome.Of(context.Game).Invalidate();
         floor.ModelEventStaffCountChanged.Invoke(EventDataPool.instance.GetModelEventStaffCountChangedData(floor.floorId));
     }

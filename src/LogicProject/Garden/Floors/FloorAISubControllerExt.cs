@@ -24,7 +24,7 @@ public static class FloorAISubControllerExt
             if (!string.IsNullOrEmpty(floor.staffId))
                 floor.staffCount = Math.Max(1, floor.staffCount);
             for (int i = 0; i < floor.staffCount; i++)
-                GardenersAtWork.Bring(context, floor, FloorDef.GetStaffPlacementId(i));
+                GardenersAtWork.Bring(context, floor, context.Game.Template.loungeFloorDef.GetStaffPlacementId(i));
         }
         GardenIncome.Of(context.Game).Invalidate();
         Crates.Restore(context);
