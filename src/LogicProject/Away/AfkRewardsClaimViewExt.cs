@@ -28,8 +28,10 @@ public static class AfkRewardsClaimViewExt
     public static void OnAdClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) =>
         Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Ads);
 
+    /// <summary>It lies beside the button that costs nothing, so one tap alone does not buy it.</summary>
     public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) =>
-        Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Cost);
+        OfferPurchase.AskDear(game, gameView, TimeAway.GemPrice, [LootChest.ChestGold(view.rewardInfo!.Count * Rules.AfkGemMul)],
+            () => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Cost));
 
     public static void OnClose(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view)
     {
