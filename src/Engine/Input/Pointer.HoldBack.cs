@@ -27,12 +27,20 @@ public static partial class Pointer
     private static double heldUntil;
     private static Vector2 heldPlace;
 
-    private static bool IsHeldBack => Clock.UnscaledTime < heldUntil;
+    /// <summary>Until then none counts, wherever the pointer goes.</summary>
+    private static double allHeldUntil;
+
+    private static bool IsHeldBack => Clock.UnscaledTime < Math.Max(heldUntil, allHeldUntil);
 
     /// <summary>
     /// For so long taps at this place still mean what was there until now, such as a talk that one taps through. Zero lets them go again.
     /// </summary>
     public static void HoldBack(double seconds) => (heldUntil, heldPlace) = (Clock.UnscaledTime + seconds, data.Position);
+
+    /// <summary>
+    /// For so long no tap counts anywhere: somebody in the middle of many taps has not seen yet what has come over all of it.
+    /// </summary>
+    public static void HoldBackAll(double seconds) => allHeldUntil = Clock.UnscaledTime + seconds;
 
     private static void LetGoElsewhere()
     {

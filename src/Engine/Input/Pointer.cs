@@ -46,6 +46,9 @@ public static partial class Pointer
 
     public static PointerEvent Current => data;
 
+    /// <summary>Whether what happens right now is the answer to what the player has done with the pointer.</summary>
+    public static bool IsAnswering { get; private set; }
+
     /// <summary>
     /// Follows drags and the wheel wherever nothing else does: the world itself, with all signs and bubbles that stand in it.
     /// </summary>
@@ -298,7 +301,10 @@ public static partial class Pointer
     {
         if (target.IsDestroyed || target is not T handler)
             return;
+        bool wasAnswering = IsAnswering;
+        IsAnswering = true;
         try { call(handler, data); }
         catch (Exception e) { Log.Fault(e, target, typeof(T).Name); }
+        finally { IsAnswering = wasAnswering; }
     }
 }

@@ -282,6 +282,53 @@ public sealed class OverlayTests : IDisposable
         Assert.False(view.IsOpen);
     }
 
+    /// <summary>Somebody taps away, and a panel with a price comes over it: by itself, or since the last tap has asked for it.</summary>
+    [Theory]
+    [InlineData(false, 0.1f, false)]
+    [InlineData(false, 0.6f, false)]
+    [InlineData(false, 0.9f, true)]
+    [InlineData(true, 0.4f, true)]
+    public void A_price_that_comes_by_itself_is_not_paid_before_it_was_seen(bool isCalled, float afterSec, bool isPaid)
+    {
+        Vector2 middle = new(Camera.ScreenSize.X / 2f, Camera.ScreenSize.Y / 2f), beside = middle with { Y = 5 };
+        int paid = 0;
+        UIOverlay below = Open<UIOverlay>(), shop = Create<UIOverlay>();
+        GameObject sheet = GameObject.Instantiate(Templates.Parse("""
+            Sheet size=(900,900)
+              + Image
+              + UIButton
+              + UICostButton button=@:UIButton
+            """), shop.Transform);
+        shop.GameObject.AddComponent<PanelEntrance>().panel = sheet.Transform;
+        sheet.GetComponent<UIButton>()!.onClick.AddListener(() => paid++);
+        below.GetComponent<OverlayTapToClose>()!.tapCatcher!.onClicked = isCalled ? () => overlays.Open(shop) : null;
+        Pass(1);
+        Tap(beside);
+        if (!isCalled)
+            overlays.Open(shop);
+        Pass(afterSec);
+        Tap(middle);
+        Assert.Equal(isPaid ? 1 : 0, paid);
+
+        static void Tap(Vector2 place)
+        {
+            foreach (InputKind kind in (ReadOnlySpan<InputKind>)[InputKind.Move, InputKind.Down, InputKind.Up])
+            {
+                InputState.Post(new InputEvent(kind, place));
+                Pass(0.02f);
+            }
+        }
+
+        static void Pass(float sec)
+        {
+            for (; sec > 0; sec -= 0.02f)
+            {
+                InputState.BeginFrame();
+                FrameLoop.Run(0.02f);
+            }
+        }
+    }
+
     private bool IsDimmed => overlays.Transform.Children.Any(static c => c.Name == "Dimmer" && c.GameObject.IsActive);
 
     private void Leave(UIOverlay panel, Way way)

@@ -8,6 +8,8 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     /// <summary>It leans a little towards the mouse.</summary>
     private const float HoverScale = 1.03f;
 
+    private const float PopSec = 0.3f;
+
     public Label? buttonText;
     public Graphic? buttonGraphic;
 
@@ -77,6 +79,14 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
 
     /// <summary>From now on a press does something else: whoever is about to press has to see that first.</summary>
     public void ChangeMeaning() => Meaning++;
+
+    /// <summary>It pops up when what stands around it has been seen, and is there after so many seconds.</summary>
+    public void ComeLate(float sec)
+    {
+        giving.Stop();
+        Transform.Swelling = 0;
+        giving = Tween.Swell(Transform, 1, PopSec, delay: sec - PopSec);
+    }
 
     /// <summary>Clicks it as the player would.</summary>
     public virtual void OnClick() => OnPointerClick(null!);

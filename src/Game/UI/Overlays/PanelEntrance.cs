@@ -12,6 +12,9 @@ public class PanelEntrance : Component
 {
     private const float Sec = 0.32f, From = 0.82f, Largest = 1.5f, LeaveSec = 0.12f, LeaveTo = 0.92f;
 
+    /// <summary>Nobody has seen within this time what a panel asks that has come by itself.</summary>
+    private const float SeenSec = 0.8f;
+
     /// <summary>A wide panel must still be so much larger than on a phone.</summary>
     private const float Readable = 1.3f;
 
@@ -44,6 +47,21 @@ public class PanelEntrance : Component
         if (panel != null)
             Tween.Scale(panel, scale * LeaveTo, LeaveSec, Ease.InQuad);
         return Tween.Fade(picture, 0, LeaveSec, Ease.InQuad, done);
+    }
+
+    /// <summary>
+    /// The panel has come by itself, and has a price. Whoever was tapping goes on for a moment, and must neither pay nor decline by that.
+    /// The buttons come last, so that no tap that is meant for one is in vain.
+    /// </summary>
+    internal void ShowBeforeAsking()
+    {
+        if (GetComponentInChildren<UICostButton>() == null)
+            return;
+        Pointer.HoldBackAll(SeenSec);
+        var buttons = new List<UIButton>();
+        GameObject.GetComponentsInChildren(buttons);
+        foreach (UIButton button in buttons)
+            button.ComeLate(SeenSec);
     }
 
     protected override void Activated()

@@ -68,6 +68,8 @@ public class UIOverlay : Component, IUnloadable
         Widget?.Display();
         OnOpen();
         onOpen.Invoke(this);
+        if (!Pointer.IsAnswering)
+            GetComponent<PanelEntrance>()?.ShowBeforeAsking();
     }
 
     /// <summary>
