@@ -21,9 +21,9 @@ public sealed class Playlist
     public string? Current { get; private set; }
 
     /// <summary>Whether a song plays on and on, or makes room for the next one at its end.</summary>
-    public bool RepeatsSong { get; set; } = true;
+    public bool RepeatsSong { get; set; }
 
-    /// <summary>A song came to its end; says which.</summary>
+    /// <summary>A song came to its end; says which. Who listens may choose the next one, or silence; else the list goes on.</summary>
     public Signal<string> SongEnded { get; } = new();
 
     /// <summary>A repeated song began anew; says which.</summary>
@@ -69,14 +69,14 @@ public sealed class Playlist
             return;
         if (!mixer.IsPlaying(voice))
         {
+            SongEnded.Invoke(song);
+            if (Current != song)
+                return;
             int at = 0;
             while (Songs[at].Name != song)
                 at++;
             Current = null;
-            SongEnded.Invoke(song);
-            // A listener may have chosen the next song itself.
-            if (Current == null)
-                Play(Songs[(at + 1) % Songs.Count].Name, 0);
+            Play(Songs[(at + 1) % Songs.Count].Name, 0);
         }
         else if (mixer.LoopsOf(voice) is var now && now > loops)
         {

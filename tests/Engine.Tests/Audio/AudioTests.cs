@@ -48,6 +48,7 @@ public class AudioTests : IDisposable
     public void A_song_tells_when_it_begins_anew_and_when_it_makes_room_for_the_next()
     {
         Playlist music = Sounds.FindPlaylist("Music")!;
+        music.RepeatsSong = true;
         var heard = new List<string>();
         music.SongLooped.AddListener(song => heard.Add(song + " looped"));
         music.SongEnded.AddListener(song => heard.Add(song + " ended"));
@@ -61,6 +62,9 @@ public class AudioTests : IDisposable
         Pass(1.05f);
         Assert.Equal(["night ended"], heard);
         Assert.Equal("day", music.Current);
+        music.SongEnded.AddListener(_ => music.Stop());
+        Pass(1.05f);
+        Assert.Null(music.Current);
         music.Stop(0);
         Pass(0.1f);
     }

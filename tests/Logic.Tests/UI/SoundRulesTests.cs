@@ -101,7 +101,6 @@ public class SoundRulesTests : IDisposable
         Pass(0.3f);
         Assert.Equal("lounge", music.Current);
         Pass(9.9f);
-        Assert.Equal(1, view.GetController<MusicController>()!.loopTimes["lounge"]);
 
         // After a song the place is heard alone for a while, and then comes another one.
         Assert.Null(music.Current);

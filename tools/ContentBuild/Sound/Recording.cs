@@ -27,7 +27,7 @@ public sealed class Recording
         Parallel.For(0, played.Length,
             i => played[i] = (score.Notes[i], Instruments.Find(score.Notes[i].Instrument).Play(score.Notes[i], new Random(i))));
 
-        bool hasRoom = score.Notes.Any(n => n.Room > 0), isSong = score.Loop > 0;
+        bool hasRoom = score.Notes.Any(n => n.Room > 0);
         int length = played.Max(p => (int)(p.Note.Start * Rate) + p.Samples.Length) + (hasRoom ? (int)(1.6 * Rate) : 0);
         var (left, right, send) = (new float[length], new float[length], new float[length]);
         foreach ((Note note, float[] samples) in played)
@@ -44,16 +44,14 @@ public sealed class Recording
         }
         if (hasRoom)
             Room.AddTo(left, right, send);
-        if (isSong)
+        if (score.IsSong)
         {
-            int loop = (int)Math.Round(score.Loop * Rate);
-            (left, right) = (Wrap(left, loop), Wrap(right, loop));
             Brighten(left);
             Brighten(right);
         }
-        var recording = new Recording(left, right, isMono: !isSong);
-        recording.Level(isSong ? SongLevel : EffectLevel, isSong);
-        return isSong ? recording : recording.Trimmed();
+        var recording = new Recording(left, right, isMono: !score.IsSong);
+        recording.Level(score.IsSong ? SongLevel : EffectLevel, score.IsSong);
+        return recording.Trimmed();
     }
 
     public void Save(string file)
@@ -85,28 +83,16 @@ public sealed class Recording
         static short ToShort(float value) => (short)Math.Round(value * 32767);
     }
 
-    /// <summary>What rings on after the end is laid over the beginning: the song repeats without a seam.</summary>
-    private static float[] Wrap(float[] samples, int loop)
-    {
-        var wrapped = new float[loop];
-        for (int i = 0; i < samples.Length; i++)
-            wrapped[i % loop] += samples[i];
-        return wrapped;
-    }
-
     /// <summary>Twice as much of what lies above the melody, so that small speakers still tell the instruments apart.</summary>
     private static void Brighten(float[] samples)
     {
         const double Above = 1800;
         double share = 1 - Math.Exp(-2 * Math.PI * Above / Rate), low = 0;
-        // The second round begins with what the first one left, as the song does.
-        for (int round = 0; round < 2; round++)
-            for (int i = 0; i < samples.Length; i++)
-            {
-                low += (samples[i] - low) * share;
-                if (round == 1)
-                    samples[i] += (float)(samples[i] - low);
-            }
+        for (int i = 0; i < samples.Length; i++)
+        {
+            low += (samples[i] - low) * share;
+            samples[i] += (float)(samples[i] - low);
+        }
     }
 
     private void Level(double wanted, bool isSong)

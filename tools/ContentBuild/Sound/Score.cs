@@ -1,7 +1,7 @@
 namespace Merrowdale.ContentBuild.Sound;
 
-/// <summary>What a sound or a song is made of. The loop is its length where it repeats, 0 for what is heard once.</summary>
-public sealed record Score(IReadOnlyList<Note> Notes, double Loop)
+/// <summary>What a sound or a song is made of.</summary>
+public sealed record Score(IReadOnlyList<Note> Notes, bool IsSong)
 {
     /// <summary>
     /// An effect has a line for each tone: start, instrument, pitch, length, settings. "0.05 bell e6 0.4 level=0.5".
@@ -15,7 +15,7 @@ public sealed record Score(IReadOnlyList<Note> Notes, double Loop)
                 throw new FormatException($"\"{string.Join(' ', words)}\" lacks its start, instrument, pitch or length");
             notes.Add(new Note(words[1], Note.Number(words[0]), Note.PitchOf(words[2]), Note.Number(words[3])).With(words[4..]));
         }
-        return new Score(notes, 0);
+        return new Score(notes, IsSong: false);
     }
 
     internal static IEnumerable<string[]> Words(IEnumerable<string> lines) =>

@@ -14,9 +14,6 @@ internal static class MusicChoice
     /// <summary>Between two songs the garden is heard alone.</summary>
     private const float PauseSec = 30;
 
-    /// <summary>A song ends where it would begin anew.</summary>
-    private const float EndSec = 0.3f;
-
     private static readonly string[] day = ["garden_day", "garden_breeze", "garden_rain"],
         evening = ["garden_evening", "garden_breeze", "garden_rain"], indoors = ["lounge"];
 
@@ -50,16 +47,15 @@ internal static class MusicChoice
         }
         else if (next != "" && Clock.UnscaledTime >= nextAt)
         {
-            playlist.Play(next, EndSec);
+            playlist.Play(next, fade: 0);
             next = "";
         }
     }
 
-    internal static void OnSongLooped(MusicController controller, Playlist playlist, string song)
+    internal static void Rest(Playlist playlist, string lastSong)
     {
-        controller.loopTimes[song] = controller.loopTimes.GetValueOrDefault(song) + 1;
-        (next, nextAt) = (After(playlist, song), Clock.UnscaledTime + PauseSec);
-        playlist.Stop(EndSec);
+        (next, nextAt) = (After(playlist, lastSong), Clock.UnscaledTime + PauseSec);
+        playlist.Stop();
     }
 
     /// <summary>Where only one song fits, any other is heard in between.</summary>

@@ -14,12 +14,13 @@ public static class MusicControllerCore
             Preferences.SetInt(MusicController.Setting, isUnmute ? 1 : 0);
     }
 
-    /// <summary>The playlist goes on by itself.</summary>
-    public static void OnSongEnded(MusicController controller, string songName) => controller.loopTimes.Remove(songName);
-
-    public static void OnSongLooped(MusicController controller, string songName)
+    public static void OnSongEnded(MusicController controller, string songName)
     {
+        controller.loopTimes.Remove(songName);
         if (Sounds.FindPlaylist(MusicController.PlaylistName) is { } playlist)
-            MusicChoice.OnSongLooped(controller, playlist, songName);
+            MusicChoice.Rest(playlist, songName);
     }
+
+    public static void OnSongLooped(MusicController controller, string songName) =>
+        controller.loopTimes[songName] = controller.loopTimes.GetValueOrDefault(songName) + 1;
 }
