@@ -40,6 +40,9 @@ internal struct MixerVoice
         if (!IsEnding)
             Fade(0, seconds);
         IsEnding = true;
+        // Nobody has heard anything of it yet.
+        if (position == 0)
+            IsPlaying = false;
     }
 
     internal void AddTo(Span<float> target, float levelBefore, float levelAfter)

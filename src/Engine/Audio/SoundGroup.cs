@@ -23,6 +23,9 @@ public sealed class SoundGroup(string name, SoundClip[] clips)
     /// <summary>Seconds that must lie between two starts: what comes sooner is left out.</summary>
     public float ShortestPause { get; init; } = 0.03f;
 
+    /// <summary>How much it tells as the answer to a touch; 0 for what sounds on its own.</summary>
+    public int Rank { get; init; }
+
     internal double LastStart = double.NegativeInfinity;
     private int last = -1;
 

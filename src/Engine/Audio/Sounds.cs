@@ -12,6 +12,12 @@ public static class Sounds
     private static SoundCard? card;
     private static volatile bool isLoaded;
 
+    /// <summary>Answers that come within this time, or with the next frame, belong to one touch.</summary>
+    private const double OneTouchSec = 0.05;
+
+    /// <summary>What has answered the last touch, and when.</summary>
+    private static (SoundGroup? Group, SoundVoice Voice, double At) answer;
+
     /// <summary>Whether the sounds are there to be played.</summary>
     public static bool IsReady => list != null && (card == null || isLoaded);
 
@@ -30,13 +36,29 @@ public static class Sounds
     /// <summary>Plays a group's next recording; answers none when the group has only just been heard.</summary>
     public static SoundVoice Play(string group, in VoiceSound sound, float fade = 0)
     {
-        if (Find(group) is not { } found || Clock.UnscaledTime - found.LastStart < found.ShortestPause)
+        if (Find(group) is not { } found || Clock.UnscaledTime - found.LastStart < found.ShortestPause || !IsMostTelling(found))
             return SoundVoice.None;
         found.LastStart = Clock.UnscaledTime;
         float pitch = sound.Pitch * (1 + (Random.Shared.NextSingle() * 2 - 1) * found.PitchSpread);
         SoundClip clip = found.NextClip();
         Prepare(clip);
-        return mixer.Play(clip, found, SoundKind.Effect, sound with { Volume = sound.Volume * found.Volume, Pitch = pitch }, fade);
+        SoundVoice voice = mixer.Play(clip, found, SoundKind.Effect, sound with { Volume = sound.Volume * found.Volume, Pitch = pitch },
+            fade);
+        if (found.Rank > 0)
+            answer = (found, voice, Clock.UnscaledTime);
+        return voice;
+    }
+
+    /// <summary>One touch is one sound: what tells more takes the place of what told less.</summary>
+    private static bool IsMostTelling(SoundGroup group)
+    {
+        if (group.Rank == 0 || answer.Group is not { } other || other == group
+            || Clock.UnscaledTime - Clock.UnscaledDelta - answer.At >= OneTouchSec)
+            return true;
+        if (group.Rank <= other.Rank)
+            return false;
+        mixer.Stop(answer.Voice, 0);
+        return true;
     }
 
     public static void Stop(SoundVoice voice, float fade = 0) => mixer.Stop(voice, fade);

@@ -15,6 +15,9 @@ public class AudioTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "sounds.txt"), """
             # what there is
             tap      volume=0.5 voices=2 pause=0.05
+            click    clips=tap rank=1
+            open     clips=tap rank=2
+            prize    clips=tap rank=3
             playlist Music songs=day,night volume=0.8
             event    Evening
             """);
@@ -42,6 +45,25 @@ public class AudioTests : IDisposable
         Pass(0.02f);
         Assert.Equal(0, Sounds.CountVoices("tap"));
         Assert.Equal(SoundVoice.None, Sounds.Play("nobody knows this"));
+    }
+
+    [Theory]
+    [InlineData("click open prize")]
+    [InlineData("prize click open")]
+    [InlineData("open prize click")]
+    public void Of_what_answers_one_touch_only_the_most_telling_is_heard(string answers)
+    {
+        Pass(0.1f);
+        foreach (string answer in answers.Split(' '))
+            Sounds.Play(answer);
+        Sounds.Play("tap");
+        Assert.Equal([0, 0, 1, 1], Heard());
+        Pass(0.1f);
+        Sounds.Play("click");
+        Assert.Equal([1, 0, 1, 1], Heard());
+        Pass(0.6f);
+
+        static int[] Heard() => [.. new[] { "click", "open", "prize", "tap" }.Select(Sounds.CountVoices)];
     }
 
     [Fact]

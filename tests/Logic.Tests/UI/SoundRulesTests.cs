@@ -82,6 +82,15 @@ public class SoundRulesTests : IDisposable
         Assert.Equal((2, 1), (Sounds.CountVoices("click"), Sounds.CountVoices("deny")));
         Pass(0.1f);
 
+        // What the press does may turn the button off.
+        button.IsGray = false;
+        button.OnPointerDown(new PointerEvent());
+        button.buttonState = ButtonState.Disabled;
+        button.onClick.Invoke();
+        Assert.Equal(3, Sounds.CountVoices("click"));
+        button.Release();
+        Pass(0.1f);
+
         button.buttonState = ButtonState.DisabledAndInteractable;
         button.OnPointerDown(new PointerEvent());
         button.Release();

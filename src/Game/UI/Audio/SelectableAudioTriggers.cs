@@ -18,8 +18,8 @@ public class SelectableAudioTriggers : Component, IPointerEnter
     private IClickable? m_selectable;
     private UIButton? button;
 
-    /// <summary>As it was when the finger came: buying one thing may turn the next price gray.</summary>
-    private bool isRefused;
+    /// <summary>As it was when the finger came: what the press does may turn the button off, or the next price gray.</summary>
+    private bool wasEnabled = true, isRefused;
 
     protected override void Created()
     {
@@ -46,13 +46,14 @@ public class SelectableAudioTriggers : Component, IPointerEnter
         if (isRefused)
             onRefused.Trigger();
         else
-            onClick.Trigger(IsControlEnabled);
+            onClick.Trigger(wasEnabled);
     }
 
     private void OnPress()
     {
-        isRefused = IsControlEnabled && button is { IsGray: true };
-        onPress.Trigger(IsControlEnabled);
+        wasEnabled = IsControlEnabled;
+        isRefused = wasEnabled && button is { IsGray: true };
+        onPress.Trigger(wasEnabled);
     }
 
     private void OnRelease() => onRelease.Trigger(IsControlEnabled);

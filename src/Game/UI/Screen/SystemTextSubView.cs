@@ -103,9 +103,7 @@ public class SystemTextSubView : MetaSubView
             return;
         lines.Remove(message);
         message.Topic = topic;
-        // What a gray button refuses has sounded already.
-        if (Sounds.CountVoices("deny") == 0)
-            Audio.AudioTrigger.PlaySound("toast");
+        Audio.AudioTrigger.PlaySound("toast");
         Play(message, text, overrideDuration);
         TakeLine(message);
     }
