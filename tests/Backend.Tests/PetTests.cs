@@ -12,11 +12,11 @@ namespace Merrowdale.Tests;
 public sealed class PetTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly Func<DateTimeOffset> clock = ServerTime.Source;
+    private readonly GameClock clock = new();
 
     public void Dispose()
     {
-        ServerTime.Source = clock;
+        clock.Dispose();
         run.Dispose();
     }
 
@@ -50,7 +50,7 @@ public sealed class PetTests : IDisposable
         Assert.Equal((8, 0), (state.petLvl, garden.petManager.GetPetCount()));
 
         long end = PetEventDef.GetActive()!.endAt;
-        ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(end + 10);
+        clock.Now = DateTimeOffset.FromUnixTimeSeconds(end + 10);
         feature.OnUpdateFourFPS(0.25f);
         // The last look is still to be chosen and biscuits are left: it waits for both, however long that takes.
         Assert.Null(garden.petManager.GetPet(kind));

@@ -13,18 +13,17 @@ namespace Merrowdale.Tests;
 public sealed class SeasonTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly Func<DateTimeOffset> clock = ServerTime.Source;
+    private readonly GameClock clock = new();
     private readonly GameModes modes;
     private readonly GardenGame garden;
     private readonly BattlePassGardenAISubController feature;
-    private double days;
 
     public SeasonTests()
     {
         run.Start();
         // The second morning of the present season.
         DateTimeOffset begin = DateTimeOffset.FromUnixTimeSeconds(BattlePassDef.GetActive()!.startAt).Date.AddDays(1).AddHours(9);
-        ServerTime.Source = () => begin.AddDays(days);
+        clock.Now = begin;
         run.Save.playerData.metaSave.perksManager.GetOrAddPerk("Renown").lvl = 3;
         modes = new GameModes();
         modes.Load(run.Save.playerData);
@@ -37,7 +36,7 @@ public sealed class SeasonTests : IDisposable
 
     public void Dispose()
     {
-        ServerTime.Source = clock;
+        clock.Dispose();
         run.Dispose();
     }
 
@@ -54,7 +53,7 @@ public sealed class SeasonTests : IDisposable
         garden.BattlePassProgressTask(task.taskType, task.target);
         CompleteTask(Pass.tasks[1].taskType);
         Assert.Equal(40, Pass.battlePassPoints);
-        days = 1;
+        clock.Now = clock.Now.AddDays(1);
         feature.OnUpdateFourFPS(0.25f);
         Assert.Equal(4, Pass.tasks.Count);
         Assert.Equal(40 + task.rewards![0].dropCount.Standard(), Pass.battlePassPoints);
@@ -86,7 +85,7 @@ public sealed class SeasonTests : IDisposable
         string season = Pass.battlePassId!;
         double gems = Gems();
         garden.BattlePassModifyPoints(199, "test");
-        days = 14;
+        clock.Now = clock.Now.AddDays(14);
         feature.OnUpdateFourFPS(0.25f);
         Assert.NotEqual(season, Pass.battlePassId);
         Assert.Equal((0, -1, gems + 5), (Pass.battlePassPoints, Pass.freeClaimed, Gems()));
@@ -116,7 +115,7 @@ public sealed class SeasonTests : IDisposable
 
         void Come(int hours)
         {
-            days += hours / 24.0;
+            clock.Now = clock.Now.AddHours(hours);
             feature.OnUpdateFourFPS(0.25f);
         }
 

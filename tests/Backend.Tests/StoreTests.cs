@@ -75,21 +75,12 @@ public sealed class StoreTests : IDisposable
     public void The_jar_fills_day_by_day_though_nobody_buys_anything()
     {
         Start();
-        DateTimeOffset now = ServerTime.Utc;
-        Func<DateTimeOffset> clock = ServerTime.Source;
-        ServerTime.Source = () => now;
-        try
-        {
-            decimal first = new PennyJar().Balance;
-            now = now.AddDays(1);
-            Assert.Equal(first + 1, new PennyJar().Balance);
-            now = now.AddDays(100);
-            Assert.Equal(PennyJar.Most, new PennyJar().Balance);
-        }
-        finally
-        {
-            ServerTime.Source = clock;
-        }
+        using var clock = new GameClock(ServerTime.Utc);
+        decimal first = new PennyJar().Balance;
+        clock.Now = clock.Now.AddDays(1);
+        Assert.Equal(first + 1, new PennyJar().Balance);
+        clock.Now = clock.Now.AddDays(100);
+        Assert.Equal(PennyJar.Most, new PennyJar().Balance);
     }
 
     [Fact]

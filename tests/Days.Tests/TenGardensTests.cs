@@ -8,7 +8,9 @@ public sealed class TenGardensTests : IDisposable
 {
     private const int Days = 17, Gardens = 10, LongestGarden = 190, LongestLeader = 15, LongestWaitSec = 900;
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    private readonly GameClock clock = new();
+
+    public void Dispose() => clock.Dispose();
 
     [Fact]
     public void Ten_gardens_last_two_weeks_and_no_floor_does_all_the_work()

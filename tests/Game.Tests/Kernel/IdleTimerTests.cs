@@ -5,11 +5,9 @@ namespace Merrowdale.Tests.Time;
 public sealed class IdleTimerTests : IDisposable
 {
     private static readonly DateTimeOffset start = new(2026, 5, 1, 12, 0, 0, TimeSpan.Zero);
-    private readonly Func<DateTimeOffset> realClock = ServerTime.Source;
+    private readonly GameClock clock = new(start);
 
-    public IdleTimerTests() => SetSeconds(0);
-
-    public void Dispose() => ServerTime.Source = realClock;
+    public void Dispose() => clock.Dispose();
 
     [Fact]
     public void Seconds_played_come_back_until_the_deadline_is_nearer()
@@ -31,5 +29,5 @@ public sealed class IdleTimerTests : IDisposable
     public void A_deadline_in_the_past_leaves_nothing() =>
         Assert.Equal(0, IdleTimer.Create(start.ToUnixTimeSeconds() - 5, maxSec: 60).secLeft);
 
-    private static void SetSeconds(int seconds) => ServerTime.Source = () => start.AddSeconds(seconds);
+    private void SetSeconds(int seconds) => clock.Now = start.AddSeconds(seconds);
 }

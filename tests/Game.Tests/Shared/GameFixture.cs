@@ -10,23 +10,19 @@ public abstract class GameFixture : IDisposable
 {
     protected const long Start = 1_800_000_000;
 
-    private readonly Func<DateTimeOffset> realClock = ServerTime.Source;
+    private readonly GameClock clock = new(DateTimeOffset.FromUnixTimeSeconds(Start));
 
-    protected GameFixture()
-    {
-        SetTime(Start);
-        LoadedData.Clear();
-    }
+    protected GameFixture() => LoadedData.Clear();
 
     public virtual void Dispose()
     {
-        ServerTime.Source = realClock;
+        clock.Dispose();
         LoadedData.Clear();
         LogicModule.Unload();
         GC.SuppressFinalize(this);
     }
 
-    protected static void SetTime(long unixSeconds) => ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(unixSeconds);
+    protected void SetTime(long unixSeconds) => clock.Now = DateTimeOffset.FromUnixTimeSeconds(unixSeconds);
 
     protected static void Define<TModel>(string json) where TModel : IStaticDataModel, new()
     {

@@ -201,7 +201,7 @@ public class ScheduleTests : GameFixture
 
     private static DateTimeOffset Time(long secondsAfterStart) => DateTimeOffset.FromUnixTimeSeconds(Start + secondsAfterStart);
 
-    private static T At<T>(long time, Func<T> ask)
+    private T At<T>(long time, Func<T> ask)
     {
         SetTime(time);
         return ask();

@@ -14,6 +14,7 @@ public sealed class ChangedDateTests : IDisposable
 {
     private static readonly DateTimeOffset begin = Saves.OldSaveTests.SavedAt;
 
+    private readonly GameClock gameClock = new(begin);
     private readonly string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
     private readonly Database database = new(":memory:");
     private readonly GardenRun run;
@@ -24,7 +25,6 @@ public sealed class ChangedDateTests : IDisposable
     public ChangedDateTests()
     {
         GlobalRandom.State = RandomState.FromSeed(1);
-        ServerTime.Source = static () => begin;
         PlayedGame.OpenRules();
         run = new GardenRun(begin);
         computer = new Computer(run);
@@ -39,7 +39,7 @@ public sealed class ChangedDateTests : IDisposable
 
     public void Dispose()
     {
-        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        gameClock.Dispose();
         database.Dispose();
         Directory.Delete(folder, recursive: true);
     }

@@ -16,13 +16,11 @@ public sealed class TimeAwayTests : IDisposable
     private const int Hour = 3600, FirstFrames = 8;
 
     private readonly PlayerData player = new();
-    private DateTimeOffset now = new(2026, 3, 1, 9, 0, 0, TimeSpan.Zero);
+    private readonly GameClock clock = new(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
     private GameModes modes;
 
     public TimeAwayTests()
     {
-        // Seasons are laid out around the time at which the catalogue is loaded.
-        ServerTime.Source = () => now;
         GameContent.Open(GameContent.FindFolder());
         PlayedGame.OpenRules();
         modes = Open();
@@ -39,7 +37,7 @@ public sealed class TimeAwayTests : IDisposable
     public void Dispose()
     {
         PlayedGame.Touch();
-        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        clock.Dispose();
     }
 
     [Fact]
@@ -124,7 +122,7 @@ public sealed class TimeAwayTests : IDisposable
 
     private void ComeBackAfter(int seconds)
     {
-        now = now.AddSeconds(seconds);
+        clock.Now = clock.Now.AddSeconds(seconds);
         modes = Open();
         for (int i = 0; i < FirstFrames; i++)
             modes.OnUpdate(0.001f);
@@ -142,7 +140,7 @@ public sealed class TimeAwayTests : IDisposable
     {
         for (int i = 0; i < seconds * 20; i++)
         {
-            now = now.AddSeconds(0.05);
+            clock.Now = clock.Now.AddSeconds(0.05);
             modes.OnUpdate(0.05f);
         }
     }

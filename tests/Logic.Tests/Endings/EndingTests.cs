@@ -19,18 +19,17 @@ namespace Merrowdale.Tests.Endings;
 public sealed class EndingTests : IDisposable
 {
     private readonly GameModes modes;
-    private DateTimeOffset now = new(2026, 10, 13, 9, 0, 0, TimeSpan.Zero);
+    private readonly GameClock clock = new(new DateTimeOffset(2026, 10, 13, 9, 0, 0, TimeSpan.Zero));
 
     public EndingTests()
     {
-        ServerTime.Source = () => now;
         modes = PlayedGame.Begin();
         modes.gardenGame.metaPerksManager.GetOrAddPerk("Renown").lvl = 9;
     }
 
     private GardenGame Garden => modes.gardenGame;
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    public void Dispose() => clock.Dispose();
 
     [Fact]
     public void An_event_begins_has_its_last_chance_pays_once_and_makes_way_for_the_next()
@@ -144,7 +143,7 @@ public sealed class EndingTests : IDisposable
         CookieCrackerMap tray = CookieBoard.Bake();
         tray.foundTreasures.Add(new CookieCrackerTreasure { value = 60 });
         Garden.festivalManager.SetDataStoreValue("CookieCracker", tray);
-        now = now.AddMonths(1);
+        clock.Now = clock.Now.AddMonths(1);
         // Nobody sells for so few tokens any more.
         Assert.Equal([(SpecType.Gems, 3.0)], What(Owed.ByFestival(modes.houseGame)));
         Assert.Empty(Owed.ByFestival(modes.houseGame));
@@ -168,14 +167,14 @@ public sealed class EndingTests : IDisposable
         HouseGame game = modes.houseGame;
         MergeEventManager school = game.mergeEventManager;
         MergeEventDef[] schools = [.. LoadedData.Get<MergeEventDefModel>().All.Take(2)];
-        now = DateTimeOffset.FromUnixTimeSeconds(schools[0].startAt + 60);
+        clock.Now = DateTimeOffset.FromUnixTimeSeconds(schools[0].startAt + 60);
         SchoolLife.Instance.Follow(game, null);
         game.GrantLoot(LootChest.ChestMergeEnergy(60), AnalyticsSource.Store_IAP);
         game.GrantLoot(LootChest.ChestMergeItem(MergeTable.Id("Crate")), AnalyticsSource.Store_IAP);
         game.GrantLoot(LootChest.ChestMergeCoinsMagicSchool(329), AnalyticsSource.Cheat);
         string tart = MergeTable.Id("Tart");
         MergeTable.Put(game, new MergeSpawnContextBoard(school.board.FindClosestVacantLoc(game, default)), tart);
-        now = DateTimeOffset.FromUnixTimeSeconds(schools[1].startAt + 60);
+        clock.Now = DateTimeOffset.FromUnixTimeSeconds(schools[1].startAt + 60);
         SchoolLife.Instance.Follow(game, null);
         Assert.Equal((schools[1].id, 160, MergeTable.Id("Crate")), (school.eventId, school.GetEnergy(), school.PeekFirstItem()));
         Assert.Equal(new IdleNum(329 + MBItemTemplate.GetById(tart)!.GetSellValue()), game.GetResourceCount(SpecType.MergeCoinMagicSchool));
@@ -193,7 +192,7 @@ public sealed class EndingTests : IDisposable
         game.festivalManager.bearCurrency.cdStartAt = -1;
         game.ModifyResourceCount(SpecType.FestSpooky, new IdleNum(tokens), AnalyticsSource.Cheat);
         IdleNum before = game.GetResourceCount(SpecType.Gems);
-        now = now.AddMonths(1);
+        clock.Now = clock.Now.AddMonths(1);
         FestivalLife.Instance.Follow(game, null);
         Assert.Equal((before + gems, IdleNum.zero), (game.GetResourceCount(SpecType.Gems), game.GetResourceCount(SpecType.FestSpooky)));
         Assert.Empty(Owed.PurseOfFestival(game));
@@ -204,7 +203,7 @@ public sealed class EndingTests : IDisposable
     {
         PetLife.Instance.Follow(Garden, null);
         PetEventDef week = PetEventDef.GetActive()!;
-        now = DateTimeOffset.FromUnixTimeSeconds(week.endAt + 600);
+        clock.Now = DateTimeOffset.FromUnixTimeSeconds(week.endAt + 600);
         // So many that the old pet may still grow.
         PetLife.Instance.Follow(Garden, null);
         Assert.Equal((week.id, 6 * PetGranny.OnPlate(Garden)), (Garden.petEventManager.eventId, PetRaising.Biscuits(Garden)));
@@ -227,7 +226,7 @@ public sealed class EndingTests : IDisposable
         T[] events = [.. LoadedData.Get<TCalendar>().All.Take(2)];
         Assert.Equal(events.Select(static e => e.id), events.Select(e =>
         {
-            now = DateTimeOffset.FromUnixTimeSeconds(e.startAt + 60);
+            clock.Now = DateTimeOffset.FromUnixTimeSeconds(e.startAt + 60);
             follow();
             return current();
         }));

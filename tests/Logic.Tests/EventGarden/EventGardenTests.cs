@@ -19,18 +19,17 @@ public sealed class EventGardenTests : IDisposable
     private const int Regatta = 1767596400, UntilNext = 691200;
 
     private readonly PlayerData player = new();
-    private DateTimeOffset now = DateTimeOffset.FromUnixTimeSeconds(Regatta + 3600);
+    private readonly GameClock clock = new(DateTimeOffset.FromUnixTimeSeconds(Regatta + 3600));
 
     public EventGardenTests()
     {
-        ServerTime.Source = () => now;
         LogicModule.Use(typeof(GardenIncome).Assembly);
         LoadedData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
     }
 
     private static (int TotalLvl, LootChest Prize)[] Goals => EventGoals.In(LiveEventDef.GetActive());
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    public void Dispose() => clock.Dispose();
 
     [Fact]
     public void Prizes_come_home_once_and_the_garden_at_home_is_left_alone()
@@ -60,7 +59,7 @@ public sealed class EventGardenTests : IDisposable
     public void The_greenhouse_has_prizes_of_its_own_and_the_present_that_was_held_out_is_not_lost()
     {
         (int, LootChest)[] galley = Goals;
-        now = now.AddSeconds(UntilNext / 2);
+        clock.Now = clock.Now.AddSeconds(UntilNext / 2);
         Assert.NotEqual(galley, Goals);
         GameModes home = Go(isEventGarden: false);
         LTEGardenGameAI.PreInitialization(player);
@@ -114,11 +113,11 @@ public sealed class EventGardenTests : IDisposable
         string first = player.eventSave!.eventId!;
         Assert.False(EventGarden.IsOver((LTEGardenGame)away.gardenGame));
 
-        now = now.AddSeconds(UntilNext / 2);
+        clock.Now = clock.Now.AddSeconds(UntilNext / 2);
         Assert.True(EventGarden.IsOver((LTEGardenGame)away.gardenGame));
         Assert.False(EventGarden.IsBroughtBy(LiveEventDef.GetActive()));
 
-        now = now.AddSeconds(UntilNext / 2);
+        clock.Now = clock.Now.AddSeconds(UntilNext / 2);
         away = Go(isEventGarden: true);
         Assert.NotEqual(first, player.eventSave!.eventId);
         Assert.Equal(0, GardenProgress.TotalCropLvl(away.gardenGame));

@@ -14,28 +14,27 @@ public sealed class FestivalTests : IDisposable
     private const string Rug = "SpookyFestRugFItemHDecorTemplate";
 
     private readonly GameModes modes;
-    private DateTimeOffset now = new(2026, 10, 12, 9, 0, 0, TimeSpan.Zero);
+    private readonly GameClock clock = new(new DateTimeOffset(2026, 10, 12, 9, 0, 0, TimeSpan.Zero));
 
     public FestivalTests()
     {
-        ServerTime.Source = () => now;
         modes = PlayedGame.Begin();
         Festivals.Begin(Game, FestivalDef.GetActive()!);
     }
 
     private HouseGame Game => modes.houseGame;
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    public void Dispose() => clock.Dispose();
 
     [Fact]
     public void Mama_Bear_gathers_until_her_hands_are_full()
     {
-        now = now.AddHours(1);
+        clock.Now = clock.Now.AddHours(1);
         FestivalBear.Empty(Game);
         FestivalBear.Empty(Game);
         Assert.Equal(new IdleNum(12), Game.GetResourceCount(SpecType.FestSpooky));
 
-        now = now.AddDays(2);
+        clock.Now = clock.Now.AddDays(2);
         Assert.Equal(60, FestivalBear.Count(Game));
     }
 
@@ -57,7 +56,7 @@ public sealed class FestivalTests : IDisposable
         if (hasDress)
             Skins.PutOn(Game, "SeasonalSpookySkinTemplate");
         if (isOver)
-            now = now.AddMonths(1);
+            clock.Now = clock.Now.AddMonths(1);
         Assert.Null(Buy(pieces[^1]));
         Assert.Equal(thanks, Festivals.Thank(Game)[^1].specType);
         Assert.Empty(Festivals.Thank(Game));
@@ -68,16 +67,16 @@ public sealed class FestivalTests : IDisposable
     {
         for (int i = 0; i < FestivalGuest.Most; i++)
         {
-            now = now.AddHours(5);
+            clock.Now = clock.Now.AddHours(5);
             FestivalGuest.Refill(Game);
         }
         Assert.Equal(FestivalGuest.Most, Enumerable.Range(0, 9).Count(_ => FestivalGuest.Use(Game)));
         FestivalGuest.Refill(Game);
         Assert.False(FestivalGuest.Use(Game));
-        now = now.AddHours(5);
+        clock.Now = clock.Now.AddHours(5);
         FestivalGuest.Refill(Game);
         Assert.True(FestivalGuest.Use(Game));
-        now = now.AddHours(11);
+        clock.Now = clock.Now.AddHours(11);
         FestivalGuest.Refill(Game);
         Assert.Equal((3, TimeSpan.FromHours(4)), (Game.festivalManager.specialGuest.charges, FestivalGuest.UntilNext(Game)));
     }
@@ -87,7 +86,7 @@ public sealed class FestivalTests : IDisposable
     {
         Assert.False(Festivals.CanBuySomething(Game));
         Game.ModifyResourceCount(SpecType.FestSpooky, Price(Rug), AnalyticsSource.Festival_BearClaim);
-        now = now.AddMonths(1);
+        clock.Now = clock.Now.AddMonths(1);
         Assert.True(Festivals.CanBuySomething(Game));
         Assert.Null(Buy(Rug));
         Assert.False(Festivals.CanBuySomething(Game));
@@ -114,7 +113,7 @@ public sealed class FestivalTests : IDisposable
     {
         Game.ModifyResourceCount(SpecType.FestSpooky, Price(Rug), AnalyticsSource.Festival_BearClaim);
         Assert.Null(Buy(Rug));
-        now = now.AddMonths(1);
+        clock.Now = clock.Now.AddMonths(1);
         Assert.Null(Festivals.Running(Game));
         Festivals.Begin(Game, FestivalDef.GetActive()!);
 
@@ -133,7 +132,7 @@ public sealed class FestivalTests : IDisposable
         Assert.False(IsForSale());
         shop.RejectLastChanceOffer("FestDress");
         Assert.True(Game.storeManager.GetOfferExpiredAt("FestDress") > 0);
-        now = now.AddMonths(1);
+        clock.Now = clock.Now.AddMonths(1);
         Festivals.Begin(Game, FestivalDef.GetActive()!);
         Assert.True(IsForSale());
         Assert.Equal(-1, Game.storeManager.GetOfferExpiredAt("FestDress"));

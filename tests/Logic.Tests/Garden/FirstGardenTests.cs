@@ -20,9 +20,9 @@ public class FirstGardenTests
     public void The_first_garden_keeps_its_pace()
     {
         const int players = 8;
+        using var clock = new GameClock();
         PlayedGame.OpenRules();
         (double FifthFloor, double End)[] times = [.. Enumerable.Range(1, players).Select(Play)];
-        ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
         Assert.InRange(times.Average(static t => t.FifthFloor) / Minute, 13, 16.5);
         Assert.InRange(times.Average(static t => t.End) / Minute, 27.5, 33);
@@ -47,6 +47,7 @@ public class FirstGardenTests
     [Fact]
     public void Every_button_comes_when_it_was_promised_and_no_two_within_a_minute()
     {
+        using var clock = new GameClock();
         PlayedGame.OpenRules();
         var run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
         var player = new SensiblePlayer(run);
@@ -63,7 +64,6 @@ public class FirstGardenTests
             player.Play();
         }
         sights.End();
-        ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
         Assert.Empty(promised.Select(static p => p.What).Except(seen.Keys));
         Assert.All(promised, p => Assert.InRange(seen[p.What] - dueAt[p.Quests], 0, LongestDelay));
@@ -98,13 +98,13 @@ public class FirstGardenTests
     [Fact]
     public void The_players_bears_carry_as_much_honey_as_was_planned()
     {
+        using var clock = new GameClock();
         GameContent.Open(GameContent.FindFolder());
         PlayedGame.OpenRules();
         var run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
         IdleNum before = run.Game.GetResourceCount(SpecType.Honey);
         while (run.Seconds < 20 * Minute)
             run.Advance();
-        ServerTime.Source = static () => DateTimeOffset.UtcNow;
 
         Assert.InRange((run.Game.GetResourceCount(SpecType.Honey) - before).Standard() / 20, Rules.HoneyPerMin * 0.95,
             Rules.HoneyPerMin * 1.05);

@@ -11,7 +11,9 @@ namespace Merrowdale.Tests;
 /// <summary>The save of a game whose catalogue or rules were others.</summary>
 public sealed class GoneFromCatalogueTests : IDisposable
 {
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    private readonly GameClock clock = new();
+
+    public void Dispose() => clock.Dispose();
 
     [Fact]
     public void A_gardener_or_a_floor_that_is_gone_costs_no_other_floor_its_bears()

@@ -12,9 +12,9 @@ public sealed class LadderTests : IDisposable
 {
     private const float Step = 1 / 20f, Warm = 30, Watched = 300;
 
-    public LadderTests() => ServerTime.Source = static () => OldSaveTests.SavedAt;
+    private readonly GameClock clock = new(OldSaveTests.SavedAt);
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    public void Dispose() => clock.Dispose();
 
     /// <summary>34 gardeners on seven floors.</summary>
     [Fact]

@@ -12,14 +12,12 @@ namespace Merrowdale.Tests.Gears;
 
 public sealed class GearTests : IDisposable
 {
+    private readonly GameClock clock = new(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
     private readonly GameModes modes;
     private readonly GardenGame game;
-    private readonly Func<DateTimeOffset> clock = ServerTime.Source;
-    private double now;
 
     public GearTests()
     {
-        ServerTime.Source = () => new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero).AddSeconds(now);
         LogicModule.Use(typeof(GardenIncome).Assembly);
         LoadedData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
         modes = new GameModes();
@@ -29,7 +27,7 @@ public sealed class GearTests : IDisposable
         game.avatarManager.partner = Avatar.CreateRandom("PartnerAvatarUnitTemplate");
     }
 
-    public void Dispose() => ServerTime.Source = clock;
+    public void Dispose() => clock.Dispose();
 
     [Fact]
     public void Gear_learns_from_spare_gear_and_patterns_take_what_nobody_wears()
@@ -153,10 +151,10 @@ public sealed class GearTests : IDisposable
         feature.InviteNeighbor(pairs[0].neighborId, e => error = e);
         Assert.NotNull(error);
 
-        now += 1799;
+        clock.Now = clock.Now.AddSeconds(1799);
         feature.OnUpdateFourFPS(1799);
         Assert.NotNull(game.avatarManager.invNeighbor);
-        now += 2;
+        clock.Now = clock.Now.AddSeconds(2);
         feature.OnUpdateFourFPS(2);
         Assert.Null(game.avatarManager.invNeighbor);
         Assert.Equal(alone, GardenIncome.Of(game).Delivery(floor));

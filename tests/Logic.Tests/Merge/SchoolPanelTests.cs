@@ -13,6 +13,7 @@ namespace Merrowdale.Tests.Houses;
 /// <summary>The school's panel over a table at which somebody cooks.</summary>
 public sealed class SchoolPanelTests : IDisposable
 {
+    private readonly GameClock clock = new();
     private readonly HouseGame game;
     private readonly UIMergeEventView panel;
     private readonly Random chance = new(1);
@@ -23,7 +24,7 @@ public sealed class SchoolPanelTests : IDisposable
         PlayedGame.OpenRules();
         // School is not held every week.
         MergeEventDef school = LoadedData.Get<MergeEventDefModel>().All.First();
-        ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(school.startAt + 60);
+        clock.Now = DateTimeOffset.FromUnixTimeSeconds(school.startAt + 60);
         game = PlayedGame.Begin(luck: 2).houseGame;
         game.mergeEventManager.ResetToNewEvent(school.id);
         MergeTable.LayOut(game);
@@ -38,7 +39,7 @@ public sealed class SchoolPanelTests : IDisposable
 
     public void Dispose()
     {
-        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        clock.Dispose();
         Scenes.Clear();
     }
 

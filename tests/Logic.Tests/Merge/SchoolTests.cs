@@ -48,30 +48,21 @@ public class SchoolTests
         GameModes modes = PlayedGame.Begin();
         HouseGame game = Begin(modes.houseGame);
         MergeBoard board = game.mergeEventManager.board;
-        DateTimeOffset now = ServerTime.Utc;
-        Func<DateTimeOffset> clock = ServerTime.Source;
-        ServerTime.Source = () => now;
+        using var clock = new GameClock(ServerTime.Utc);
         void Pass(int seconds)
         {
-            now = now.AddSeconds(seconds);
+            clock.Now = clock.Now.AddSeconds(seconds);
             MergeHouseAISubControllerExt.OnUpdateFourFPS(modes.houseGameAI.GetAISubController<MergeHouseAISubController>()!,
                 modes.houseGameAI.context, seconds);
         }
-        try
+        // Whichever school runs today lays its table first.
+        Pass(0);
+        MergeTable.Put(game, new MergeSpawnContextBoard(board.FindClosestVacantLoc(game, default)), "TeaCupMBItemTemplate",
+            MergeItemStatus.Bubble);
+        for (int sec = 1; sec <= 61; sec++)
         {
-            // Whichever school runs today lays its table first.
-            Pass(0);
-            MergeTable.Put(game, new MergeSpawnContextBoard(board.FindClosestVacantLoc(game, default)), "TeaCupMBItemTemplate",
-                MergeItemStatus.Bubble);
-            for (int sec = 1; sec <= 61; sec++)
-            {
-                Pass(1);
-                Assert.Equal(sec < 60, board.GetAll().OfType<MergeBubbleItem>().Any());
-            }
-        }
-        finally
-        {
-            ServerTime.Source = clock;
+            Pass(1);
+            Assert.Equal(sec < 60, board.GetAll().OfType<MergeBubbleItem>().Any());
         }
     }
 
@@ -80,26 +71,17 @@ public class SchoolTests
     {
         HouseGame game = Begin();
         List<MergeOrder> guests = game.mergeEventManager.orders.orders;
-        Func<DateTimeOffset> clock = ServerTime.Source;
-        try
+        using var clock = new GameClock(ServerTime.Utc);
+        for (int i = 0; i < 20; i++)
         {
-            DateTimeOffset now = clock();
-            ServerTime.Source = () => now;
-            for (int i = 0; i < 20; i++)
-            {
-                guests.Clear();
-                MergeWishes.Fill(game);
-            }
-            Assert.Empty(guests);
-            Assert.True(MergeWishes.UntilNext(game) > TimeSpan.Zero);
-            now = now.AddHours(1);
+            guests.Clear();
             MergeWishes.Fill(game);
-            Assert.Equal((3, null), (guests.Count, MergeWishes.UntilNext(game)));
         }
-        finally
-        {
-            ServerTime.Source = clock;
-        }
+        Assert.Empty(guests);
+        Assert.True(MergeWishes.UntilNext(game) > TimeSpan.Zero);
+        clock.Now = clock.Now.AddHours(1);
+        MergeWishes.Fill(game);
+        Assert.Equal((3, null), (guests.Count, MergeWishes.UntilNext(game)));
     }
 
     [Fact]

@@ -11,11 +11,10 @@ namespace Merrowdale.Tests.Events;
 public sealed class PetCrateTests : IDisposable
 {
     private readonly GameModes modes;
-    private DateTimeOffset now = new(2026, 10, 13, 9, 0, 0, TimeSpan.Zero);
+    private readonly GameClock clock = new(new DateTimeOffset(2026, 10, 13, 9, 0, 0, TimeSpan.Zero));
 
     public PetCrateTests()
     {
-        ServerTime.Source = () => now;
         modes = PlayedGame.Begin();
         modes.gardenGame.metaPerksManager.GetOrAddPerk("Renown").lvl = 5;
         PetLife.Instance.Follow(Game, null);
@@ -23,7 +22,7 @@ public sealed class PetCrateTests : IDisposable
 
     private GardenGame Game => modes.gardenGame;
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    public void Dispose() => clock.Dispose();
 
     [Fact]
     public void A_hundred_balloons_bring_what_the_table_says_and_a_crate_is_paid_when_it_opens()
@@ -54,7 +53,7 @@ public sealed class PetCrateTests : IDisposable
         // One of its kind has lived here for long.
         Game.petManager.AddPet(Pet.CreateNew(pet.templateId, 0, 0));
         Game.petEventManager.ModPetFood(PetRaising.BiscuitsTo(Game, 0) + 7, AnalyticsSource.Cheat);
-        now = now.AddDays(14);
+        clock.Now = clock.Now.AddDays(14);
         PetLife.Instance.Follow(Game, null);
         Assert.Equal(old, Game.petEventManager.eventId);
 
@@ -71,7 +70,7 @@ public sealed class PetCrateTests : IDisposable
     [Fact]
     public void Granny_rests_when_the_pet_is_grown_and_what_she_has_baked_goes_into_the_bowl()
     {
-        now = DateTimeOffset.FromUnixTimeSeconds(PetEventDef.GetById(Game.petEventManager.eventId)!.startAt).AddHours(9);
+        clock.Now = DateTimeOffset.FromUnixTimeSeconds(PetEventDef.GetById(Game.petEventManager.eventId)!.startAt).AddHours(9);
         Assert.True(PetGranny.IsReady(Game));
         const int bowl = 5000;
         Game.petEventManager.ModPetFood(bowl, AnalyticsSource.Cheat);
@@ -85,10 +84,10 @@ public sealed class PetCrateTests : IDisposable
         }
         // A plate that waited for the week, and one for every four hours of it.
         Assert.Equal(bowl - eaten + 3 * PetGranny.OnPlate(Game), PetRaising.Biscuits(Game));
-        now = now.AddDays(2);
+        clock.Now = clock.Now.AddDays(2);
         Assert.False(PetGranny.IsReady(Game));
 
-        now = now.AddDays(6);
+        clock.Now = clock.Now.AddDays(6);
         PetLife.Instance.Follow(Game, null);
         Assert.True(PetGranny.IsReady(Game));
         // The friend at home makes plates fuller, and the next one hungrier.

@@ -9,6 +9,7 @@ namespace Merrowdale.Tests.Events;
 
 public sealed class PetGrowthTests : IDisposable
 {
+    private readonly GameClock clock = new();
     private readonly GameModes modes = PlayedGame.Begin();
     private readonly PetEventDef week = PetEventDef.GetActive()!;
 
@@ -22,7 +23,7 @@ public sealed class PetGrowthTests : IDisposable
 
     private PetEventManager State => Game.petEventManager;
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    public void Dispose() => clock.Dispose();
 
     [Fact]
     public void A_second_press_neither_pays_nor_answers_for_the_next_change()
@@ -67,7 +68,7 @@ public sealed class PetGrowthTests : IDisposable
     [Fact]
     public void Who_comes_rarely_finds_a_full_table()
     {
-        ServerTime.Source = () => DateTimeOffset.FromUnixTimeSeconds(week.startAt + 6 * 86400);
+        clock.Now = DateTimeOffset.FromUnixTimeSeconds(week.startAt + 6 * 86400);
         PetGranny.Take(Game);
         PetGranny.Take(Game);
         Assert.Equal(6 * PetGranny.OnPlate(Game), PetRaising.Biscuits(Game));

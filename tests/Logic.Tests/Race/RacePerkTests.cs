@@ -11,18 +11,18 @@ namespace Merrowdale.Tests.Events;
 /// <summary>What a race promises to who comes in its clothes.</summary>
 public sealed class RacePerkTests : IDisposable
 {
-    private DateTimeOffset now;
+    /// <summary>Before the first race, so that the calendar begins with it.</summary>
+    private readonly GameClock clock = new(DateTimeOffset.UnixEpoch);
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    public void Dispose() => clock.Dispose();
 
     [Fact]
     public void Gardeners_of_the_kind_are_better_as_long_as_the_race_runs()
     {
-        ServerTime.Source = () => now;
         PlayedGame.OpenRules();
         foreach (LiveEventDef race in LoadedData.Get<LiveEventDefModel>().All.ToArray())
         {
-            now = DateTimeOffset.FromUnixTimeSeconds(race.startAt + 60);
+            clock.Now = DateTimeOffset.FromUnixTimeSeconds(race.startAt + 60);
             GardenGame game = PlayedGame.Begin().gardenGame;
             game.avatarManager.GiveFirstLooks();
             string[] clothes = RaceRow.Of(race).Outfits;
@@ -41,7 +41,7 @@ public sealed class RacePerkTests : IDisposable
                 or RacePerkType.InstantHarvestChance or RacePerkType.PerfectTipChance))
                 Assert.Equal(without[perk] + RacePerkDefExt.Amount(perk) / 100.0, Skill(game, perk), 0.0001);
 
-            now = DateTimeOffset.FromUnixTimeSeconds(race.endAt + 60);
+            clock.Now = DateTimeOffset.FromUnixTimeSeconds(race.endAt + 60);
             Assert.True(WornEffects.Follow(game));
             Assert.All(race.racePerkDefs!, perk => Assert.Equal(without[perk], Skill(game, perk), 0.0001));
         }

@@ -15,9 +15,9 @@ public sealed class OldSaveTests : IDisposable
 
     internal static readonly DateTimeOffset SavedAt = new(2027, 1, 27, 21, 0, 0, TimeSpan.Zero);
 
-    public OldSaveTests() => ServerTime.Source = static () => SavedAt;
+    private readonly GameClock clock = new(SavedAt);
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    public void Dispose() => clock.Dispose();
 
     [Fact]
     public void Everything_in_an_old_save_still_has_a_home()

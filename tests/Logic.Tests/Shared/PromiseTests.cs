@@ -24,6 +24,7 @@ public sealed partial class PromiseTests : IDisposable
     private const string Gear = "gear", Furniture = "furniture", Growth = "growth", Points = "points", Scraps = "scraps",
         Clothes = "clothes", Cups = "cups", Gardeners = "gardeners";
 
+    private readonly GameClock clock = new();
     private readonly GardenRun run;
 
     public PromiseTests()
@@ -36,7 +37,7 @@ public sealed partial class PromiseTests : IDisposable
 
     private HouseGame Houses => run.Modes.houseGame;
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    public void Dispose() => clock.Dispose();
 
     private static readonly Dictionary<string, Func<PromiseTests, (Action Ask, (string, double)[] Promised)>> promises = new()
     {

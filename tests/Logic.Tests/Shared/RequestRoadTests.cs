@@ -20,6 +20,7 @@ public sealed class RequestRoadTests : IDisposable
         Tart = "TartMBItemTemplate";
     private const int WithGems = 2;
 
+    private readonly GameClock clock = new();
     private readonly GardenRun run;
 
     public RequestRoadTests()
@@ -38,7 +39,7 @@ public sealed class RequestRoadTests : IDisposable
 
     public void Dispose()
     {
-        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        clock.Dispose();
         Scenes.Clear();
     }
 

@@ -16,7 +16,9 @@ public sealed class SecondGameTests : IDisposable
 
     private static readonly DateTimeOffset begin = Saves.OldSaveTests.SavedAt;
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    private readonly GameClock clock = new(begin);
+
+    public void Dispose() => clock.Dispose();
 
     [Fact]
     public void A_garden_that_is_saved_and_loaded_goes_on_like_one_that_stayed_in_memory() =>
@@ -50,7 +52,6 @@ public sealed class SecondGameTests : IDisposable
     private static string Play(bool isSaved)
     {
         GlobalRandom.State = RandomState.FromSeed(1);
-        ServerTime.Source = static () => begin;
         LoadedData.LoadFolder(Path.Combine(Assets.Folder, "gamedata"));
         var run = new GardenRun(begin) { Player = Saves.OldSaveTests.Read() };
         run.StayAway(3600);

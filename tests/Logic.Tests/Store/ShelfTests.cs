@@ -19,14 +19,11 @@ public sealed class ShelfTests : IDisposable
 {
     private static readonly DateTimeOffset school = new(2026, 1, 13, 9, 0, 0, TimeSpan.Zero), holidays = school.AddDays(4);
 
+    /// <summary>Calendars are laid out from the time on at which they are read.</summary>
+    private readonly GameClock clock = new(school);
     private GardenRun run = null!;
 
-    /// <summary>Calendars are laid out from the time on at which they are read.</summary>
-    public ShelfTests()
-    {
-        ServerTime.Source = static () => school;
-        PlayedGame.OpenRules();
-    }
+    public ShelfTests() => PlayedGame.OpenRules();
 
     private GardenGame Game => run.Game;
 
@@ -35,7 +32,7 @@ public sealed class ShelfTests : IDisposable
     private IEnumerable<TolSpecialOffer> Offers =>
         TolStoreDataExt.All(Game.storeManager.tolStoreData!).SelectMany(static set => set.offers!);
 
-    public void Dispose() => ServerTime.Source = static () => DateTimeOffset.UtcNow;
+    public void Dispose() => clock.Dispose();
 
     [Theory]
     [InlineData(0)]
@@ -67,7 +64,7 @@ public sealed class ShelfTests : IDisposable
         Begin(school, 10, isPetGrown: false);
         string? Style(int hour)
         {
-            ServerTime.Source = () => school.AddHours(hour - school.Hour);
+            clock.Now = school.AddHours(hour - school.Hour);
             return OfferRow.Find("FurnitureOfTheDay")!.For(Game, "")!.buy![0].dropType;
         }
         Assert.Equal(Style(8), Style(24 + 6));

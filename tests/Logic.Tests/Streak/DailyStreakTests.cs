@@ -12,11 +12,10 @@ public sealed class DailyStreakTests : IDisposable
 {
     private readonly GameModes modes;
     private readonly DailyStreakGardenAISubController feature;
-    private DateTimeOffset now = new(2026, 10, 13, 9, 0, 0, TimeSpan.Zero);
+    private readonly GameClock clock = new(new DateTimeOffset(2026, 10, 13, 9, 0, 0, TimeSpan.Zero));
 
     public DailyStreakTests()
     {
-        ServerTime.Source = () => now;
         modes = PlayedGame.Begin();
         modes.gardenGame.metaPerksManager.GetOrAddPerk("Renown").lvl = 9;
         feature = modes.gardenGameAI.GetAISubController<DailyStreakGardenAISubController>()!;
@@ -29,7 +28,7 @@ public sealed class DailyStreakTests : IDisposable
     public void Dispose()
     {
         PlayedGame.Touch();
-        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        clock.Dispose();
     }
 
     [Fact]
@@ -67,7 +66,7 @@ public sealed class DailyStreakTests : IDisposable
 
     private void Pass(int days)
     {
-        now = now.AddDays(days);
+        clock.Now = clock.Now.AddDays(days);
         for (int i = 0; i < 20; i++)
             modes.OnUpdate(0.05f);
     }

@@ -15,6 +15,7 @@ public sealed class OverlayTests : IDisposable
 {
     public enum Way { CloseButton, Escape, TapBeside, CloseAll, Destroyed, FailsWhileClosing }
 
+    private readonly GameClock clock = new();
     private readonly OverlaySubView overlays;
     private readonly AndroidBackButtonSubView backKey;
     private readonly CameraSubView cameras;
@@ -55,7 +56,7 @@ public sealed class OverlayTests : IDisposable
     public void Dispose()
     {
         Scenes.Clear();
-        ServerTime.Source = static () => DateTimeOffset.UtcNow;
+        clock.Dispose();
     }
 
     [Theory]
@@ -200,14 +201,13 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void The_day_may_change_over_an_open_box()
     {
-        DateTimeOffset now = new(2027, 3, 1, 9, 0, 0, TimeSpan.Zero);
-        ServerTime.Source = () => now;
+        clock.Now = new DateTimeOffset(2027, 3, 1, 9, 0, 0, TimeSpan.Zero);
         HouseGame houses = PlayedGame.Begin().houseGame;
         MetaManager root = new GameObject("Root").AddComponent<MetaManager>();
         (root.Enabled, root.view) = (false, overlays.GetComponentInParent<MetaView>());
         string[] inside = [.. DayBox.Items(houses).Select(static item => item.dropType!)];
         UIOverlay box = Open<UIChallengeGachaOpeningView>();
-        now = now.AddDays(1);
+        clock.Now = clock.Now.AddDays(1);
 
         DayBox.Keep(houses);
         Assert.All(inside, piece => Assert.Equal(1, houses.houseManager.GetHouseDecorOwnedCount(piece)));

@@ -18,20 +18,11 @@ public class VisitorTests
     {
         GameModes modes = PlayedGame.Begin();
         TimeAway.Stamp(modes.gardenGame);
-        DateTimeOffset now = ServerTime.Utc.AddSeconds(awaySec);
-        Func<DateTimeOffset> clock = ServerTime.Source;
-        ServerTime.Source = () => now;
-        try
-        {
-            InvestorGardenAISubController feature = modes.gardenGameAI.GetAISubController<InvestorGardenAISubController>()!;
-            Assert.Equal(20, feature.secTillInvestor);
-            feature.Initialize(modes.gardenGameAI.context);
-            Assert.InRange(feature.secTillInvestor, expectedSec - 1, expectedSec + 1);
-        }
-        finally
-        {
-            ServerTime.Source = clock;
-        }
+        using var clock = new GameClock(ServerTime.Utc.AddSeconds(awaySec));
+        InvestorGardenAISubController feature = modes.gardenGameAI.GetAISubController<InvestorGardenAISubController>()!;
+        Assert.Equal(20, feature.secTillInvestor);
+        feature.Initialize(modes.gardenGameAI.context);
+        Assert.InRange(feature.secTillInvestor, expectedSec - 1, expectedSec + 1);
     }
 
     [Fact]
