@@ -13,6 +13,10 @@ public sealed class StringBuild : IDisposable
 
     public StringBuild Append(int value) { m_builder.Append(DeviceLocale.Numbers, $"{value}"); return this; }
 
+    public StringBuild Append(long value) { m_builder.Append(DeviceLocale.Numbers, $"{value}"); return this; }
+
+    public StringBuild Append(ulong value) { m_builder.Append(DeviceLocale.Numbers, $"{value}"); return this; }
+
     public StringBuild Append(float value) { m_builder.Append(DeviceLocale.Numbers, $"{value}"); return this; }
 
     public StringBuild Append(string? value) { m_builder.Append(value); return this; }
