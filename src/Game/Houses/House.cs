@@ -44,7 +44,10 @@ public class House
 
     public HouseDecor? GetFirstHouseDecorsByType(HouseDecorType type) => GetUsedHouseDecorsByType(type)?[0];
 
-    public int CountHouseDecor(string houseDecorId) => decorsInUse.Values.Sum(decors => decors.Count(d => d.templateId == houseDecorId));
+    /// <summary>All that stands, lies and hangs here. Saves may hold kinds without a list.</summary>
+    public IEnumerable<HouseDecor> GetAllHouseDecor() => decorsInUse.Values.SelectMany(static decors => decors ?? []);
+
+    public int CountHouseDecor(string houseDecorId) => GetAllHouseDecor().Count(d => d.templateId == houseDecorId);
 
     public void AddHouseDecor(HouseDecor? decor)
     {
@@ -52,8 +55,7 @@ public class House
             return;
         HouseDecorTemplate template = HouseDecorTemplate.GetById(decor.templateId)
             ?? throw new ArgumentException("[House].AddHouseDecor Failed to find " + decor.templateId);
-        if (!decorsInUse.TryGetValue(template.decorType, out List<HouseDecor>? decors))
-            decorsInUse[template.decorType] = decors = [];
+        List<HouseDecor> decors = decorsInUse.GetValueOrDefault(template.decorType) ?? (decorsInUse[template.decorType] = []);
         if (decors.Exists(d => d.instanceId == decor.instanceId))
             Log.Warning("[House].AddHouseDecor Decor already exist: " + decor.instanceId);
         else
@@ -62,14 +64,14 @@ public class House
 
     public void RemoveHouseDecor(long instanceId)
     {
-        foreach (List<HouseDecor> decors in decorsInUse.Values)
-            decors.RemoveAll(d => d.instanceId == instanceId);
+        foreach (List<HouseDecor>? decors in decorsInUse.Values)
+            decors?.RemoveAll(d => d.instanceId == instanceId);
     }
 
     public HouseDecor? GetHouseDecor(long instanceId)
     {
-        foreach (List<HouseDecor> decors in decorsInUse.Values)
-            if (decors.Find(d => d.instanceId == instanceId) is { } found)
+        foreach (List<HouseDecor>? decors in decorsInUse.Values)
+            if (decors?.Find(d => d.instanceId == instanceId) is { } found)
                 return found;
         return null;
     }

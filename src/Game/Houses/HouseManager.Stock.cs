@@ -21,7 +21,7 @@ public partial class HouseManager
 
     [NotStored] public Dictionary<string, int>? eventHousePetUsedCount { get; set; }
 
-    public static Dictionary<string, int> GetDictFromHouseDecorType(DecorCounts map, HouseDecorType type)
+    public Dictionary<string, int> GetDictFromHouseDecorType(DecorCounts map, HouseDecorType type)
     {
         if (!map.TryGetValue(type, out Dictionary<string, int>? counts))
             map[type] = counts = [];
@@ -73,7 +73,7 @@ public partial class HouseManager
 
     private static bool IsPet(string templateId) => UnitTemplate.GetUnitById(templateId) is PetUnitTemplate;
 
-    private static Dictionary<string, int> CountsFor(DecorCounts map, string houseDecorId, [CallerMemberName]
+    private Dictionary<string, int> CountsFor(DecorCounts map, string houseDecorId, [CallerMemberName]
         string method = "") => GetDictFromHouseDecorType(
         map, (HouseDecorTemplate.GetById(houseDecorId)
             ?? throw new ArgumentException($"[HouseDecorManager].{method} has invalid houseDecorId: {houseDecorId}")).decorType);
@@ -84,7 +84,7 @@ public partial class HouseManager
             return known;
         DecorCounts used = [];
         foreach (House? house in GetHousesByCategory(isEvent ? HouseCategory.Event : HouseCategory.Ours))
-            foreach (HouseDecor decor in house?.decorsInUse.Values.SelectMany(static d => d) ?? [])
+            foreach (HouseDecor decor in house?.GetAllHouseDecor() ?? [])
                 if (decor.isPlayerOwned && HouseDecorTemplate.GetById(decor.templateId) != null)
                     CountsFor(used, decor.templateId).AddTo(decor.templateId, 1);
         return isEvent ? eventHouseDecorUsedCount = used : houseDecorUsedCount = used;

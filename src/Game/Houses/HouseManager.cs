@@ -38,12 +38,8 @@ public partial class HouseManager : AuxDataManager<HouseManager>
 
     public House? GetHouse(HouseType slot) => GetSlots(slot)[slot.index];
 
-    public void SetHouse(HouseType slot, House? house)
-    {
-        GetSlots(slot)[slot.index] = house;
-        // What stood in the house before is free again.
-        (houseDecorUsedCount, eventHouseDecorUsedCount, housePetUsedCount, eventHousePetUsedCount) = (null, null, null, null);
-    }
+    /// <summary>What stood in the house before still counts as used: whoever replaces it puts that back.</summary>
+    public void SetHouse(HouseType slot, House? house) => GetSlots(slot)[slot.index] = house;
 
     public void ResetHouseByType(HouseCategory category) => houseV2?.Remove(category);
 
@@ -79,8 +75,8 @@ public partial class HouseManager : AuxDataManager<HouseManager>
 
     public HouseDecor? FindHouseDecor(long decorInstanceId, out House? house)
     {
-        foreach (List<House?> slots in (IEnumerable<List<House?>>?)houseV2?.Values ?? [])
-            foreach (House? candidate in slots)
+        foreach (List<House?>? slots in (IEnumerable<List<House?>?>?)houseV2?.Values ?? [])
+            foreach (House? candidate in slots ?? [])
                 if (candidate?.GetHouseDecor(decorInstanceId) is { } decor)
                 {
                     house = candidate;
@@ -93,8 +89,7 @@ public partial class HouseManager : AuxDataManager<HouseManager>
     private List<House?> GetSlots(HouseType slot)
     {
         houseV2 ??= MoveOldHouses();
-        if (!houseV2.TryGetValue(slot.category, out List<House?>? slots))
-            houseV2[slot.category] = slots = [];
+        List<House?> slots = houseV2.GetValueOrDefault(slot.category) ?? (houseV2[slot.category] = []);
         while (slots.Count <= slot.index)
             slots.Add(null);
         return slots;

@@ -14,7 +14,7 @@ internal static class RoomJudge
 
     internal static IEnumerable<HouseDecorTemplate> Pieces(House house) =>
         house.decorsInUse.Where(static kind => kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper))
-            .SelectMany(static kind => kind.Value).Select(static d => HouseDecorTemplate.GetById(d.templateId))
+            .SelectMany(static kind => kind.Value ?? []).Select(static d => HouseDecorTemplate.GetById(d.templateId))
             .OfType<HouseDecorTemplate>();
 
     internal static int InStyle(House house, HouseChallengeDef def) =>

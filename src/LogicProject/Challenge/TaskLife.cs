@@ -21,6 +21,8 @@ internal sealed class TaskLife() : LifeCycle<HouseGame>(AnalyticsSource.Challeng
         House fresh = Wishes.Build(game, HouseType.Event, Challenges.Today!.houseTemplateId);
         (game.houseManager.challengeEventId, game.houseManager.challengeHouseDefId) = (HouseChallengeEventDef.GetCurActive()?.id, id);
         game.SetHouse(HouseType.Event, fresh);
+        // They are counted anew.
+        (game.houseManager.eventHouseDecorUsedCount, game.houseManager.eventHousePetUsedCount) = (null, null);
     }
 
     protected override IEnumerable<LootChest> TakeOwed(HouseGame game) => Owed.ByTask(game);

@@ -106,7 +106,7 @@ public static partial class HouseGameExt
     {
         if (game.houseManager.GetHouse(houseType) is not { } house || house.GetHouseDecor(instanceId) is not { } decor)
             return;
-        List<HouseDecor> kind = house.decorsInUse.Values.First(list => list.Contains(decor));
+        List<HouseDecor> kind = house.decorsInUse.Values.First(list => list?.Contains(decor) == true);
         kind.Remove(decor);
         kind.Insert(Math.Clamp(sortOrder, 0, kind.Count), decor);
         game.ModelEventHouseDecorSortingChanged.Invoke(

@@ -63,6 +63,8 @@ public class HouseTests : GameFixture
         var manager = new HouseManager();
         House house = Furnish(manager, HouseType.DecorShop, ("Clock", true));
         long id = house.GetFirstHouseDecorsByType(HouseDecorType.WallItem)!.instanceId;
+        // What a save may say of a kind that is not there.
+        (house.decorsInUse[HouseDecorType.Accessories], manager.houseV2![HouseCategory.Festival]) = (null!, null!);
         house.AddHouseDecor(new HouseDecor { instanceId = id, templateId = "Clock" });
         Assert.Equal(1, house.CountHouseDecor("Clock"));
         Assert.Equal($"HouseDecor-{id}", manager.FindHouseDecor(id, out House? found)!.GetInstanceId());

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Challenge;
@@ -5,6 +6,7 @@ using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Endings;
 using Tolvane.Merrowdale.Events;
 using Tolvane.Merrowdale.Festival;
+using Tolvane.Merrowdale.Houses;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Merge;
 using Tolvane.Merrowdale.Model;
@@ -73,6 +75,22 @@ public sealed class EndingTests : IDisposable
             () => homes.mergeEventManager.eventId);
         FollowOneAnother<HouseChallengeEventDef, HouseChallengeEventDefModel>(() => Challenges.Room(homes, Challenges.Today!),
             () => homes.houseManager.challengeEventId);
+    }
+
+    [Fact]
+    public void What_stood_in_yesterdays_room_is_free_for_todays()
+    {
+        const string Lamp = "FloorLampSunFItemHDecorTemplate";
+        HouseGame homes = modes.houseGame;
+        homes.ModifyHouseDecorOwnedCount(Lamp, 1);
+        for (int day = 1; day <= 2; day++)
+        {
+            Challenges.Room(homes, Challenges.Today!);
+            Assert.Equal(1, Stock.Free(homes, Lamp, HouseType.Event));
+            modes.houseGameAI.PlaceHouseDecorFromInventory(Lamp, HouseType.Event, default, Vector2.One);
+            Assert.Equal(0, Stock.Free(homes, Lamp, HouseType.Event));
+            clock.Now += TimeSpan.FromDays(1);
+        }
     }
 
     /// <summary>So that none is added whose end nobody has thought of.</summary>

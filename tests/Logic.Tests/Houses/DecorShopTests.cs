@@ -47,6 +47,7 @@ public class DecorShopTests
         HouseTemplate wanted = HouseTemplate.GetAll().First(static house => house.decorCount is { Length: > 0 });
         string piece = wanted.decorCount![0].key;
         Game.dailyDecorShopManager.SetWindowOffers([piece]);
+        Game.dailyDecorShopManager.windowOffers!.Insert(0, null);
         modes.houseGameAI.ChooseHouseRequest(wanted.templateId);
         House wish = Game.houseManager.GetHouse(HouseType.Request)!;
         Game.GrantLoot(new LootChest(DecorShop.PriceOf(Game, piece)), AnalyticsSource.Cheat);

@@ -36,15 +36,6 @@ public class RoomTests
     }
 
     [Fact]
-    public void Another_house_in_its_place_sets_free_what_stood_there()
-    {
-        Furnish(Lamp, Lamp);
-        Assert.Equal(0, Stock.Free(modes.houseGame, Lamp, room));
-        Houses.SetHouse(room, new House(room, "OursHouseTemplate"));
-        Assert.Equal(2, Stock.Free(modes.houseGame, Lamp, room));
-    }
-
-    [Fact]
     public void What_a_room_came_with_stays_the_players()
     {
         House house = Wishes.Build(modes.houseGame, room, "OursHouseTemplate");

@@ -8,7 +8,7 @@ public class DailyDecorShopManager : AuxDataManager<DailyDecorShopManager>
     public string? offersWindowId;
     public string? lastOpenedWindowId;
     [NotStored] public int openerIndex = -1;
-    public List<DecorShopWindowOffer> windowOffers = [];
+    public List<DecorShopWindowOffer?>? windowOffers = [];
     public DailyDecorGenManager? genManager;
 
     public DailyDecorGenManager GetOrCreateGenManager() => genManager ??= new DailyDecorGenManager();
@@ -16,9 +16,10 @@ public class DailyDecorShopManager : AuxDataManager<DailyDecorShopManager>
     public void SetWindowOffers(IEnumerable<string>? offerIds) =>
         windowOffers = [.. offerIds?.Select(static id => new DecorShopWindowOffer { decorTemplateId = id }) ?? []];
 
-    public List<string> GetWindowOfferIds() => [.. windowOffers.Select(static o => o.decorTemplateId)];
+    public List<string> GetWindowOfferIds() =>
+        [.. windowOffers?.OfType<DecorShopWindowOffer>().Select(static o => o.decorTemplateId) ?? []];
 
-    public DecorShopWindowOffer? FindOffer(string? offerId) => windowOffers.Find(o => o.decorTemplateId == offerId);
+    public DecorShopWindowOffer? FindOffer(string? offerId) => windowOffers?.Find(o => o?.decorTemplateId == offerId);
 
     public bool IsPurchased(string offerId) => FindOffer(offerId)?.isPurchased ?? false;
 

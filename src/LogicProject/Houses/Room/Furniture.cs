@@ -20,7 +20,7 @@ internal static class Furniture
     internal static void Fill(HouseGame game, HouseGameView gameView, HouseView view, House house)
     {
         FindPlaces(view);
-        foreach (HouseDecor decor in house.decorsInUse.Values.SelectMany(static kind => kind))
+        foreach (HouseDecor decor in house.GetAllHouseDecor())
             Show(game, gameView, view, decor);
         Follow(view, house);
     }
@@ -106,7 +106,7 @@ internal static class Furniture
     {
         KeyValuePair<long, IHouseObjectView>[] others = [.. view.HouseObjects.Where(o => house.GetHouseDecor(o.Key) == null)
             .OrderByDescending(static o => o.Key)];
-        HouseDecorContainer[] pieces = [.. house.decorsInUse.Values.SelectMany(static kind => kind)
+        HouseDecorContainer[] pieces = [.. house.GetAllHouseDecor()
             .Select(d => view.GetDecorSprite(d.instanceId)).OfType<HouseDecorContainer>()];
         view.HouseObjects.Clear();
         foreach (HouseDecorContainer piece in pieces)
@@ -146,7 +146,7 @@ internal static class Furniture
     {
         if (view.HouseType.category == HouseCategory.Ours || HouseTemplate.GetById(house.houseTemplateId) is not { } plan)
             return;
-        foreach (List<HouseDecor> kind in house.decorsInUse.Values)
+        foreach (List<HouseDecor> kind in house.decorsInUse.Values.OfType<List<HouseDecor>>())
             for (int i = 0; i < kind.Count; i++)
                 if (plan.GetDecorPlacementId(kind[i].templateId, kind.Take(i).Count(d => d.templateId == kind[i].templateId)) is { } place
                     && view.GetPlacementPoint(place) is { } point)

@@ -53,7 +53,7 @@ internal static class Stock
         if (game.houseManager.GetHouse(houseType) is not { } house)
             return;
         foreach (HouseDecor decor in house.decorsInUse.Where(static kind =>
-            kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper)).SelectMany(static kind => kind.Value).ToArray())
+            kind.Key is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper)).SelectMany(static kind => kind.Value ?? []).ToArray())
             PutBack(game, houseType, decor);
         foreach (HouseUnit pet in house.houseUnits.ToArray())
             PutBack(game, houseType, pet);

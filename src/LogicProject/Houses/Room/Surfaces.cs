@@ -94,7 +94,7 @@ internal static class Surfaces
         Things(house).Where(t => t.standsOn is null or 0 && Carries(piece, t) && AreaOf(piece).Contains(PlaceOf(house, t)));
 
     private static IEnumerable<HouseObject> Things(House house) =>
-        house.decorsInUse.Values.SelectMany(static kind => kind).Concat<HouseObject>(house.houseUnits);
+        house.GetAllHouseDecor().Concat<HouseObject>(house.houseUnits);
 
     private static IEnumerable<HouseDecor> Furniture(House house) => house.GetUsedHouseDecorsByType(HouseDecorType.FloorItem) ?? [];
 

@@ -16,7 +16,7 @@ internal static class DecorShopRoom
             return;
         House house = Wishes.Build(game, HouseType.DecorShop, Template);
         // Both curtains are cut alike.
-        house.decorsInUse.Values.SelectMany(static kind => kind).First(static d => d.templateId == RightCurtain).scale = new Vector2(-1, 1);
+        house.GetAllHouseDecor().First(static d => d.templateId == RightCurtain).scale = new Vector2(-1, 1);
         game.houseManager.SetHouse(HouseType.DecorShop, house);
         uint id = stages.Render(place,
             static () => HouseTemplate.GetById(Template)?.viewPrefab?.GetPrefab<HouseView>() is { } room
