@@ -115,6 +115,8 @@ public sealed class SaveFaultTests : IDisposable
         new GameModes().Load(game.Save.playerData);
         var quest = new QuestCollectGold(new IdleNum(1000), new LootChoice([], []));
         game.Save.playerData.gardenSave!.questManager.quest = quest;
+        var task = new BPTask();
+        game.Save.playerData.metaSave.battlePassManager.tasks.Add(task);
         game.Sync();
         TolAuthClient account = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!;
         using Client other = new Client(game.Server!).SignIn(account.pid!, account.password!);
@@ -136,6 +138,7 @@ public sealed class SaveFaultTests : IDisposable
         void Earn()
         {
             quest.curProgress += IdleNum.one;
+            task.count++;
             game.Save.playerData.gardenSave!.resourceManager.Modify(SpecType.Gold, 5);
         }
     }

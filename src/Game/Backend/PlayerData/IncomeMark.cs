@@ -9,15 +9,15 @@ namespace Tolvane;
 
 /// <summary>
 /// A checksum of a save without what comes and goes in a garden that nobody touches: its income, which the next start pays as time away,
-/// how far a quest has come by that, the clocks, the dice, and what the backend notes on it. Whatever else changes, also what a later
-/// version adds, makes another one.
+/// how far quests and the season's tasks have come by that, the clocks, the dice, and what the backend notes on it. Whatever else
+/// changes, also what a later version adds, makes another one.
 /// </summary>
 internal static class IncomeMark
 {
     private static readonly byte[][] passing = Names(
         nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec),
-        nameof(Quest.curProgress), "rng", nameof(IdleTimer.secLeft), nameof(MergeOrderChargesData.chargeCdStartAt),
-        nameof(dbPlayer.tollock), nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
+        nameof(Quest.curProgress), nameof(BattlePassManager.tasks), "rng", nameof(IdleTimer.secLeft),
+        nameof(MergeOrderChargesData.chargeCdStartAt), nameof(dbPlayer.tollock), nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
 
     /// <summary>
     /// So begin the names under which the rules keep when the player was last seen, what is still to be paid of the time since, the tips in

@@ -51,14 +51,15 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// Takes the document as it is now, and notes who has tended it, if somebody has. It is on the disk when <see cref="Finish"/> returns.
+    /// Takes the document as it is now, and notes in which run somebody has tended it, if somebody has. It is on the disk when
+    /// <see cref="Finish"/> returns.
     /// </summary>
-    internal static void Save(dbPlayer document, string? tendedBy = null)
+    internal static void Save(dbPlayer document, string run = "", DateTimeOffset? tendedAt = null)
     {
         Action write;
         try
         {
-            Copy copy = Take(document, tendedBy);
+            Copy copy = Take(document, run, tendedAt);
             (write, Hindrance) = (() => Write(copy), null);
         }
         catch (SerializerException e)
@@ -69,11 +70,11 @@ internal static class LocalSaves
         writing = writing.ContinueWith(_ => write(), TaskScheduler.Default);
     }
 
-    private static Copy Take(dbPlayer document, string? tendedBy)
+    private static Copy Take(dbPlayer document, string run, DateTimeOffset? tendedAt)
     {
         byte[] content = SerializerUtil.SerializeToBytes(document);
         lastMark = IncomeMark.Of(content);
-        if (tendedBy != null && document.lineage.Tend(tendedBy, lastMark))
+        if (tendedAt is { } at && document.lineage.Tend(run, lastMark, at))
             content = SerializerUtil.SerializeToBytes(document);
         return new Copy(document, content);
     }

@@ -34,10 +34,21 @@ public partial class PlayerDataSubManager : MetaSubManager
             : null;
 
     /// <summary>
-    /// Somebody has just done something in the garden; a press that led there is none. Without a screen somebody always has.
+    /// When somebody has done what shows now; a press that led to the garden is none. Without a screen somebody always does something.
     /// </summary>
-    private bool IsTended =>
-        !isOvertaken && (GameHost.Current == null || InputState.LastActAt > Math.Max(openedAt, Clock.UnscaledTime - ShowsAfterSec));
+    private DateTimeOffset? TendedAt
+    {
+        get
+        {
+            if (isOvertaken)
+                return null;
+            if (GameHost.Current == null)
+                return ServerTime.Utc;
+            return InputState.LastActAt > Math.Max(openedAt, Clock.UnscaledTime - ShowsAfterSec)
+                ? ServerTime.Utc.AddSeconds(InputState.LastActAt - Clock.UnscaledTime)
+                : null;
+        }
+    }
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => false;
 
@@ -116,7 +127,7 @@ public partial class PlayerDataSubManager : MetaSubManager
         // After a lost race the backend's document counts, not this one.
         if (GetDbPlayer() is not { } current || isLost)
             return;
-        LocalSaves.Save(current, IsTended || current.lineage.Last == null ? run : null);
+        LocalSaves.Save(current, run, TendedAt ?? (current.lineage.Last == null ? ServerTime.Utc : null));
         (secTillNextLocalSave, secSinceSave, savedAt) = (MetaSettings.GetSettings().saveLocalSec, 0, Clock.UnscaledTime);
         if (LocalSaves.Hindrance is { } hindrance && HotfixSubManager.instance?.GiveUpTrial() == true)
             TolDebug.LogError("[PlayerDataSubManager].LocalSaveDbPlayerData", hindrance);

@@ -30,7 +30,7 @@ public class SaveLineage
     internal static string NewRun() => Guid.NewGuid().ToString("N")[..12];
 
     /// <summary>Somebody was there: what has changed gets a name of its own. False where nothing has.</summary>
-    internal bool Tend(string run, ulong newMark)
+    internal bool Tend(string run, ulong newMark, DateTimeOffset at)
     {
         if (newMark == mark && writes.Count > 0)
             return false;
@@ -39,7 +39,7 @@ public class SaveLineage
         writes.Add($"{run}{Separator}{number}");
         if (writes.Count > KeptRuns)
             writes.RemoveAt(0);
-        (mark, tendedAt) = (newMark, ServerTime.Utc);
+        (mark, tendedAt) = (newMark, at);
         return true;
     }
 
