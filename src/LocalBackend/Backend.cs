@@ -53,20 +53,19 @@ public sealed class Backend : IDisposable
 
     public string Answer(string body)
     {
-        JsonObject payload;
+        Call call;
         string? functionName, requestId, sender;
         try
         {
-            payload = JsonNode.Parse(body, documentOptions: Call.Strict) as JsonObject ?? throw new JsonException();
-            (functionName, requestId) = (payload["functionName"]?.ToString(), payload["requestID"]?.ToString());
-            sender = new Call(payload, tokens, accounts).OnceSignedIn;
+            call = new(JsonNode.Parse(body, documentOptions: Call.Strict) as JsonObject ?? throw new JsonException(), tokens, accounts);
+            (functionName, requestId, sender) = (call.Text("functionName"), call.Text("requestID"), call.OnceSignedIn);
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
             // The second is for half a letter, which is JSON all the same.
             return Error("the request can't be read");
         }
-        return memory.Answer(requestId, sender, () => Work(functionName ?? "", payload));
+        return memory.Answer(requestId, sender, () => Work(functionName ?? "", call));
     }
 
     /// <summary>Whether a slip was signed here, for whichever garden and however long ago.</summary>
@@ -93,14 +92,18 @@ public sealed class Backend : IDisposable
             database.TryPutBack();
     }
 
-    private string Work(string functionName, JsonObject payload)
+    private string Work(string functionName, Call call)
     {
         if (!functions.TryGetValue(functionName, out BackendFunction? function))
             return Error("unknown function");
         try
         {
+            // What takes long and needs no database comes before the turn that all calls share, or after it.
+            _ = call.Save;
+            JsonObject reply;
             lock (turn)
-                return Try(function, payload).ToJsonString();
+                reply = Try(function, call);
+            return reply.ToJsonString();
         }
         catch (BackendError e)
         {
@@ -115,15 +118,15 @@ public sealed class Backend : IDisposable
     }
 
     /// <summary>Once more where the database broke under the call and could be replaced.</summary>
-    private JsonObject Try(BackendFunction function, JsonObject payload)
+    private JsonObject Try(BackendFunction function, Call call)
     {
         try
         {
-            return function(new Call(payload, tokens, accounts));
+            return function(call);
         }
         catch (SqliteException e) when (database.Recover(e))
         {
-            return function(new Call(payload, tokens, accounts));
+            return function(call);
         }
     }
 

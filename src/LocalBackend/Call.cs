@@ -2,6 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Merrowdale.LocalBackend.Accounts;
 using Merrowdale.LocalBackend.Functions;
+using Merrowdale.LocalBackend.Saves;
 
 namespace Merrowdale.LocalBackend;
 
@@ -31,6 +32,22 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
 
     /// <summary>Whose garden the client once signed in to here, however long ago.</summary>
     internal string? OnceSignedIn => Tokens.Read((Payload["tolAuth"] as JsonObject)?["jwt"]?.ToString(), isDateChecked: false)?.Pid;
+
+    /// <summary>The garden that comes along, if one does.</summary>
+    internal SentSave? Save
+    {
+        get
+        {
+            try
+            {
+                return field ??= Text("clientDbPlayer") is { Length: > 0 } text ? new SentSave(text) : null;
+            }
+            catch (JsonException)
+            {
+                throw new BackendError("clientDbPlayer can't be read");
+            }
+        }
+    }
 
     /// <summary>What the client calls its device; it goes into tokens and beside saves.</summary>
     internal string Device =>

@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Text;
 using System.Text.Json.Nodes;
 using Merrowdale.LocalBackend;
-using Microsoft.Data.Sqlite;
 
 namespace Merrowdale.Tests;
 
@@ -53,7 +52,7 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.NotNull(Client.ErrorOf(other.Save(document)));
         JsonObject GetMulti(string? token) =>
             other.Call("PlayerDataReadOnly", "GetMulti",
-                new JsonObject { ["pids"] = new JsonArray(owner.Pid), ["tokens"] = new JsonArray(token) });
+                new JsonObject { ["pids"] = new JsonArray(owner.Pid, owner.Pid), ["tokens"] = new JsonArray(token) });
         Assert.Empty(GetMulti(other.Token)["dbPlayerStrings"]!.AsArray());
         Assert.Single(GetMulti(owner.Token)["dbPlayerStrings"]!.AsArray());
         Assert.Null(new Client(server).SignIn(owner.Pid!, "guess").Token);
@@ -220,19 +219,26 @@ public sealed class BackendTests : IAsyncLifetime
         Play(rare, 2);
         Play(busy, 8);
         await server.DisposeAsync();
-        using (var database = new SqliteConnection($"Data Source={Path.Combine(Data, "backend.db")};Pooling=False"))
-        {
-            database.Open();
-            using SqliteCommand damage = database.CreateCommand();
-            damage.CommandText = "UPDATE save SET document = substr(document, 1, 20)";
-            Assert.Equal(2, damage.ExecuteNonQuery());
-        }
+        Assert.Equal(2, StoredGardens.Replace(Data, "substr(document, 1, 20)"));
         server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content") });
         foreach ((Client player, int mark) in new[] { (rare, 1), (busy, 7) })
         {
             JsonNode? kept = new Client(server).SignIn(player.Pid!, player.Password!).Load()["playerData"]?["mark"];
             Assert.True((int?)kept == mark, $"the save before the last one, {mark}, is gone; there is {kept?.ToString() ?? "none"}");
         }
+    }
+
+    [Fact]
+    public async Task Gardens_that_lie_in_an_older_database_go_on()
+    {
+        using Client player = new Client(server).SignUp();
+        JsonObject document = player.Load();
+        await server.DisposeAsync();
+        Assert.Equal(1, StoredGardens.Replace(Data, "$text", document.ToJsonString()));
+        server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content") });
+        using Client again = new Client(server).SignIn(player.Pid!, player.Password!);
+        Assert.Equal(document.ToJsonString(), again.Load().ToJsonString());
+        Assert.Equal(2, (int)again.Save(document)["tollock"]!);
     }
 
     /// <summary>While the disk takes nothing all is kept in memory, and a power cut later must not take it along.</summary>

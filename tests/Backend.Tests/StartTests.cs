@@ -1,4 +1,3 @@
-using System.Text;
 using Lantern;
 using Merrowdale.LocalBackend;
 using Tolvane;
@@ -76,10 +75,11 @@ public sealed class StartTests : IDisposable
         game.Start();
         game.Sync();
         GameRun.Stop();
-        Directory.Delete(Path.Combine(DataPath.persistentDataPath, "saves"), recursive: true);
+        string saves = Path.Combine(DataPath.persistentDataPath, "saves"), garden = File.ReadAllText(Directory.GetFiles(saves, "*.json").Single());
+        Directory.Delete(saves, recursive: true);
         game.StopBackend();
-        string file = Path.Combine(game.BackendFolder, "backend.db");
-        File.WriteAllText(file, File.ReadAllText(file, Encoding.Latin1).Replace(written, damaged), Encoding.Latin1);
+        Assert.Contains(written, garden);
+        StoredGardens.Replace(game.BackendFolder, "$text", garden.Replace(written, damaged));
         game.StartBackend();
         game.Begin();
         game.Accept("Error/Login");

@@ -11,8 +11,6 @@ internal sealed class AuxFunctions
     private const int ShortestName = 3, LongestName = 32, MostNameChanges = 3;
     private const long NameChangeBackSec = 7 * 24 * 3600;
 
-    private const string List = "list";
-
     private readonly Database database;
     private readonly SaveStore saves;
     private readonly TimeProvider clock;
@@ -26,7 +24,6 @@ internal sealed class AuxFunctions
         var challenges = new ChallengeFunctions(clock);
         actions = new()
         {
-            [List] = static (_, _) => [],
             ["setName"] = SetName,
             ["raceSync"] = new RaceFunctions(database, clock).Sync,
             ["challengeSubmit"] = challenges.Submit,
@@ -41,21 +38,27 @@ internal sealed class AuxFunctions
     internal JsonObject PlayerAux(Call call)
     {
         string pid = call.Caller.Pid;
+        JsonObject data = Find(pid);
+        CountNameChanges(data["nameManager"]!);
+        JsonObject reply = call.Action == "list" ? [] : Change(call, pid, data);
+        reply["dbPlayerAux"] = Whole(pid, data);
+        return reply;
+    }
+
+    private JsonObject Change(Call call, string pid, JsonObject data)
+    {
         if (!actions.TryGetValue(call.Action, out Func<Call, JsonObject, JsonObject>? action))
             throw new BackendError("unknown action");
         // Races, rooms and names belong to the garden that was played last.
-        if (call.Action != List && !saves.IsLatest(pid, call.Payload["tollockData"]))
+        if (!saves.IsLatest(pid, call.Payload["tollockData"]))
             throw new BackendError(BackendError.NotTheLatest);
-        JsonObject data = Find(pid), reply = [];
-        CountNameChanges(data["nameManager"]!);
+        JsonObject reply = [];
         database.Together(() =>
         {
             reply = action(call, data);
-            if (call.Action != List)
-                data["revision"] = Revision(data) + 1;
+            data["revision"] = Revision(data) + 1;
             Write(pid, data);
         });
-        reply["dbPlayerAux"] = Whole(pid, data);
         return reply;
     }
 

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Merrowdale.LocalBackend.Accounts;
 using Merrowdale.LocalBackend.Saves;
@@ -8,28 +7,28 @@ namespace Merrowdale.LocalBackend.Functions;
 /// <summary>Keeps each player's save document in step with the client's.</summary>
 internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
 {
+    /// <summary>In one answer, before the last garden. One of four months has 80,000.</summary>
+    private const int MostLetters = 6 << 20;
+
     internal JsonObject PlayerData(Call call)
     {
         Caller caller = call.Caller;
+        SentSave? sent = call.Save;
+        if (sent?.IsOf(caller.Pid) == false)
+            throw new BackendError("clientDbPlayer is not this account's");
         SaveStore.Stored? stored = saves.Find(caller.Pid);
-        JsonObject? document = ReadDocument(call, caller);
-        bool isNext = document != null && stored != null
-            && SaveStore.IsNext(stored, caller, document, isBackup: call.Payload["isBackup"]?.GetValue<bool>() ?? false);
-        if (call.Action == "InitSync" && (isNext || stored == null))
-            others.TakeIn(caller.Pid, call.Text("clientDbPlayerAux"));
+        bool isNext = sent != null && stored != null
+            && SaveStore.IsNext(stored, caller, sent, isBackup: call.Payload["isBackup"]?.GetValue<bool>() ?? false);
         switch (call.Action)
         {
-            case "InitSync" when document == null || stored == null:
-                // Without a stored one, the client's is the first that this backend sees.
-                stored ??= saves.Create(caller);
-                return document == null ? Whole(caller, stored) : Accept(caller, stored, document);
-            case "InitSync" when !isNext:
-                return Whole(caller, stored);
-            case "InitSync" or "AutoSync" when isNext:
-                return Accept(caller, stored!, document!);
-            case "AutoSync" when document != null && stored == null:
-                // The database was lost while somebody plays.
-                return Accept(caller, saves.Create(caller), document);
+            case "InitSync":
+                if (!isNext && saves.Read(caller.Pid) is { } document)
+                    return Whole(caller, document);
+                others.TakeIn(caller.Pid, call.Text("clientDbPlayerAux"));
+                return sent == null ? Whole(caller, saves.Create(caller)) : Accept(caller, stored, sent);
+            // The second is for a database that was lost while somebody plays.
+            case "AutoSync" when isNext || sent != null && stored == null:
+                return Accept(caller, stored, sent!);
             case "Check" when isNext:
                 return new JsonObject { ["isLatest"] = true };
             case "AutoSync" or "Check":
@@ -39,47 +38,37 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
         }
     }
 
-    /// <summary>The documents of several accounts, each for the token that was once given to its owner.</summary>
+    /// <summary>
+    /// The documents of several accounts, for whoever has a token that was once given to their owner. What is too much for one answer is
+    /// left out.
+    /// </summary>
     internal JsonObject PlayerDataReadOnly(Call call)
     {
         _ = call.Caller;
         if (call.Action != "GetMulti" || call.Payload["pids"] is not JsonArray pids)
             throw new BackendError("unknown action");
-        var held = call.Payload["tokens"] as JsonArray;
+        HashSet<string?> owned =
+            [.. (call.Payload["tokens"] as JsonArray ?? []).Select(t => call.Tokens.Read(t?.ToString(), isDateChecked: false)?.Pid)];
         var documents = new JsonArray();
-        foreach (string pid in pids.Select(p => p!.ToString()))
-            if (held?.Any(t => call.Tokens.Read(t?.ToString(), isDateChecked: false)?.Pid == pid) == true && saves.Find(pid) is { } stored)
-                documents.Add(stored.Document);
+        int numLetters = 0;
+        foreach (string pid in pids.Select(static p => p!.ToString()).Distinct().Where(owned.Contains))
+        {
+            if (numLetters > MostLetters)
+                break;
+            if (saves.Read(pid) is not { } document)
+                continue;
+            documents.Add(document);
+            numLetters += document.Length;
+        }
         return new JsonObject { ["dbPlayerStrings"] = documents };
     }
 
-    private JsonObject Accept(Caller caller, SaveStore.Stored stored, JsonObject document)
-    {
-        long sent = SaveStore.Lock(document);
-        return new JsonObject { ["tollock"] = saves.Replace(caller, stored, document), ["startTollock"] = sent };
-    }
+    private JsonObject Accept(Caller caller, SaveStore.Stored? stored, SentSave sent) =>
+        new() { ["tollock"] = saves.Replace(caller, stored, sent), ["startTollock"] = sent.Lock };
 
     /// <summary>
     /// With the time by which it says when it was written, and with what else the garden needs where it gets another account.
     /// </summary>
-    private JsonObject Whole(Caller caller, SaveStore.Stored stored) =>
-        new() { ["dbPlayer"] = stored.Document, ["serverTime"] = saves.Now(), ["dbPlayerAux"] = others.Whole(caller.Pid) };
-
-    private static JsonObject? ReadDocument(Call call, Caller caller)
-    {
-        if (call.Text("clientDbPlayer") is not { Length: > 0 } text)
-            return null;
-        JsonObject document;
-        try
-        {
-            document = JsonNode.Parse(text, documentOptions: Call.Strict) as JsonObject ?? throw new JsonException();
-        }
-        catch (JsonException)
-        {
-            throw new BackendError("clientDbPlayer can't be read");
-        }
-        return document["pid"]?.ToString() == caller.Pid && document["playerData"] is JsonObject
-            ? document
-            : throw new BackendError("clientDbPlayer is not this account's");
-    }
+    private JsonObject Whole(Caller caller, string document) =>
+        new() { ["dbPlayer"] = document, ["serverTime"] = saves.Now(), ["dbPlayerAux"] = others.Whole(caller.Pid) };
 }

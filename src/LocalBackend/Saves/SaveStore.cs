@@ -13,26 +13,22 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
 {
     private const int KeptVersions = 5;
 
-    internal sealed record Stored(string Document, long Lock, string Device, string? LastWrite);
+    internal sealed record Stored(long Lock, string Device, string? LastWrite);
+
+    internal Stored? Find(string pid) =>
+        database.Row($"SELECT tollock, device, lastWrite FROM save WHERE pid = {pid}") is [long tollock, string device, var lastWrite]
+            ? new Stored(tollock, device, lastWrite as string) : null;
 
     /// <summary>Where the latest document can't be read any more, the one before it holds.</summary>
-    internal Stored? Find(string pid)
-    {
-        if (database.Row($"SELECT document, tollock, device, lastWrite FROM save WHERE pid = {pid}") is not [string document, long tollock,
-            string device, var lastWrite])
-            return null;
-        if (IsReadable(document))
-            return new Stored(document, tollock, device, lastWrite as string);
-        return database.Rows($"SELECT document FROM oldSave WHERE pid = {pid} ORDER BY id DESC").Select(static row => row[0] as string)
-            .FirstOrDefault(IsReadable) is { } old
-            ? new Stored(old, tollock, device, lastWrite as string) : null;
-    }
+    internal string? Read(string pid) =>
+        FirstReadable($"SELECT document FROM save WHERE pid = {pid}")
+            ?? FirstReadable($"SELECT document FROM oldSave WHERE pid = {pid} ORDER BY id DESC");
 
     /// <summary>A new account starts with an empty game; the client fills in what a new game has.</summary>
-    internal Stored Create(Caller caller)
+    internal string Create(Caller caller)
     {
         string now = Now();
-        var document = new JsonObject
+        string document = new JsonObject
         {
             ["pid"] = caller.Pid,
             ["hash"] = 0,
@@ -41,16 +37,16 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
             ["playerData"] = new JsonObject(),
             ["updatedAt"] = now,
             ["createdAt"] = now,
-        };
-        Write(caller, document.ToJsonString(), 1, null);
-        return new Stored(document.ToJsonString(), 1, caller.Device, null);
+        }.ToJsonString();
+        Write(caller, PackedText.Pack(document), 1, null);
+        return document;
     }
 
     /// <summary>Whether a document follows on the stored one.</summary>
-    internal static bool IsNext(Stored stored, Caller caller, JsonObject document, bool isBackup) =>
-        stored.LastWrite != null && WritesOf(document) is { Count: > 0 } known
+    internal static bool IsNext(Stored stored, Caller caller, SentSave save, bool isBackup) =>
+        stored.LastWrite != null && save.Writes is { Count: > 0 } known
             ? Knows(known, stored.LastWrite)
-            : IsNext(stored, caller, Lock(document), isBackup);
+            : IsNext(stored, caller, save.Lock, isBackup);
 
     /// <summary>
     /// Whether a call comes from a garden that nobody has overtaken: its "tollockData" names the writes that it has grown out of. The
@@ -59,8 +55,6 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     internal bool IsLatest(string pid, JsonNode? lockData) =>
         lockData?["writes"] is not JsonArray known || database.Row($"SELECT lastWrite FROM save WHERE pid = {pid}") is not [string last]
             || Knows(known, last);
-
-    internal static long Lock(JsonObject document) => document["tollock"]?.GetValue<long>() ?? 0;
 
     /// <summary>
     /// A write is called "run/number". Those of one run of a game build on one another, so whoever knows a later one knows the earlier ones
@@ -85,21 +79,16 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     private static bool IsNext(Stored stored, Caller caller, long tollock, bool isBackup) =>
         tollock >= stored.Lock || !isBackup && tollock == stored.Lock - 1 && caller.Device != "" && caller.Device == stored.Device;
 
-    private static JsonArray? WritesOf(JsonObject document) => document["lineage"]?["writes"] as JsonArray;
-
     /// <summary>Stores the next version and answers its lock, which is higher than any that was seen before.</summary>
-    internal long Replace(Caller caller, Stored stored, JsonObject document)
+    internal long Replace(Caller caller, Stored? stored, SentSave save)
     {
-        long next = Math.Max(stored.Lock, Lock(document)) + 1;
-        document["tollock"] = next;
-        document["updatedAt"] = Now();
+        long next = Math.Max(stored?.Lock ?? 1, save.Lock) + 1;
+        byte[] document = save.Document(next, Now());
         database.Together(() =>
         {
-            database.Run($"INSERT INTO oldSave (pid, tollock, document, updatedAt) VALUES ({caller.Pid}, {stored.Lock}, {stored.Document}, {Now()})");
+            database.Run($"INSERT INTO oldSave (pid, tollock, document, updatedAt) SELECT pid, tollock, document, {Now()} FROM save WHERE pid = {caller.Pid}");
             database.Run($"DELETE FROM oldSave WHERE pid = {caller.Pid} AND id NOT IN (SELECT id FROM oldSave WHERE pid = {caller.Pid} ORDER BY id DESC LIMIT {KeptVersions})");
-            Write(caller, document.ToJsonString(
-                new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }), next,
-                WritesOf(document)?.LastOrDefault()?.ToString());
+            Write(caller, document, next, save.Writes?.LastOrDefault()?.ToString());
         });
         return next;
     }
@@ -117,7 +106,10 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
         }
     }
 
-    private void Write(Caller caller, string document, long tollock, string? lastWrite) =>
+    private string? FirstReadable(FormattableString query) =>
+        database.Rows(query).Select(static row => PackedText.Unpack(row[0])).FirstOrDefault(IsReadable);
+
+    private void Write(Caller caller, byte[] document, long tollock, string? lastWrite) =>
         database.Run($"INSERT OR REPLACE INTO save (pid, tollock, document, device, updatedAt, lastWrite) VALUES ({caller.Pid}, {tollock}, {document}, {caller.Device}, {Now()}, {lastWrite})");
 
     internal string Now() => clock.GetUtcNow().ToString("yyyy-MM-dd\\THH:mm:ss.fffzzz", CultureInfo.InvariantCulture);

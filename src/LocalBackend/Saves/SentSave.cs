@@ -1,0 +1,38 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Merrowdale.LocalBackend.Saves;
+
+/// <summary>A client's save document, read and packed before its call has its turn: with a large one all others would wait.</summary>
+internal sealed class SentSave
+{
+    private static readonly JsonSerializerOptions plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    private readonly bool hasGarden;
+    private readonly string? pid;
+
+    /// <summary>All but what each write sets anew, and the bracket before it.</summary>
+    private readonly byte[] rest;
+
+    internal SentSave(string text)
+    {
+        JsonObject document = JsonNode.Parse(text, documentOptions: Call.Strict) as JsonObject ?? throw new JsonException();
+        (pid, hasGarden) = (document["pid"]?.ToString(), document["playerData"] is JsonObject);
+        Lock = document["tollock"]?.GetValue<long>() ?? 0;
+        Writes = document["lineage"]?["writes"] as JsonArray;
+        document.Remove("tollock");
+        document.Remove("updatedAt");
+        rest = PackedText.Pack(document.ToJsonString(plain).AsSpan(1));
+    }
+
+    internal long Lock { get; }
+
+    /// <summary>The names of the writes that it has grown out of. Older games don't say.</summary>
+    internal JsonArray? Writes { get; }
+
+    internal bool IsOf(string account) => pid == account && hasGarden;
+
+    internal byte[] Document(long tollock, string updatedAt) =>
+        [.. PackedText.Pack(FormattableString.Invariant($$"""{"tollock":{{tollock}},"updatedAt":"{{updatedAt}}",""")), .. rest];
+}
