@@ -98,14 +98,30 @@ public sealed class PackTests : IDisposable
         // The new picture is taken before the old one goes, and each activation holds it anew.
         binder.SetAndUpdateSprite(new TolAssetSprite("winter.hd|winter/scarf"));
         Assert.Equal("winter/scarf", image.Sprite?.Name);
+        binder.controlsAlpha = false;
         image.GameObject.SetActive(false);
         Assert.False(TolAssetBundle.instance.IsHeld("winter.hd"));
         image.GameObject.SetActive(true);
-        Assert.Equal("winter/scarf", image.Sprite?.Name);
+        Assert.Equal(("winter/scarf", true), (image.Sprite?.Name, image.Enabled));
         Assert.True(TolAssetBundle.instance.IsHeld("winter.hd"));
         GameObject.Destroy(image.GameObject);
         FrameLoop.Run(0.1f);
         Assert.False(TolAssetBundle.instance.IsHeld("winter.hd"));
+    }
+
+    [Fact]
+    public void Rules_that_fetch_a_pack_in_their_own_way_have_its_pictures_as_soon_as_they_go_on()
+    {
+        manifest.ignoreBlackListPatterns = ["^winter"];
+        Offer("winter.hd", Pack("winter/hat"));
+        Start();
+        TolAssetBundleDownloadSubManager packs = TolAssetBundleDownloadSubManager.instance!;
+        var entry = new DownloadQueueEntry("winter.hd", priority: 0, isRequired: false, prestigeLvl: 0);
+        packs.curDownloadEntry = entry;
+        TolFileDownloaderSubManager.instance!.CheckAndDownloadFile(entry.GetFullUrlFixed(),
+            packs.manifest!.GetAssetBundleCheckSumsCompressed(entry.bundle), _ => packs.curDownloadEntry = null);
+        game.Until(() => packs.curDownloadEntry == null);
+        Assert.True(Assets.Exists(typeof(Sprite), "winter/hat"));
     }
 
     [Fact]

@@ -3,9 +3,9 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>Puts a picture on the image or the sprite renderer beside it.</summary>
-public class TolAssetSpriteRenderer : TolAssetSpriteBinder
+public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
 {
-    /// <summary>Off: it only hides what it is beside, and never shows it.</summary>
+    /// <summary>Off: whether what it is beside is drawn is the business of others.</summary>
     public bool controlsAlpha = true;
 
     public float fadeTime;
@@ -14,19 +14,45 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder
     private Image? image;
     private SpriteRenderer? spriteRenderer;
 
-    public Sprite? GetRendererSprite() =>
-        (image ??= GetComponent<Image>())?.Sprite ?? (spriteRenderer ??= GetComponent<SpriteRenderer>())?.Sprite;
+    private Drawable? Drawn => (Drawable?)GetGraphic() ?? GetSpriteRenderer();
+
+    public Sprite? GetRendererSprite() => (image ??= GetComponent<Image>())?.Sprite ?? GetSpriteRenderer()?.Sprite;
+
+    public bool IsSpriteRenderer() => Drawn is SpriteRenderer;
+
+    public SpriteRenderer? GetSpriteRenderer() => spriteRenderer ??= GetComponent<SpriteRenderer>();
+
+    public Graphic? GetGraphic() => image ??= GetComponent<Image>();
+
+    /// <summary>It is beside a single one.</summary>
+    public SpriteRenderer[] GetSpriteRenderers() => throw new NotImplementedException();
+
+    /// <inheritdoc cref="GetSpriteRenderers"/>
+    public Graphic[] GetGraphics() => throw new NotImplementedException();
+
+    public Color GetColor() => Drawn?.Color ?? Color.White;
+
+    public void SetColor(Color color) => Drawn?.Color = color;
+
+    public void SetAlpha(float alpha) => SetColor(GetColor().WithAlpha(alpha));
+
+    /// <summary>An image is only ever switched on: without a picture it draws nothing.</summary>
+    public void SetEnabled(bool isEnabled)
+    {
+        if (isEnabled ? controlsAlpha : IsSpriteRenderer())
+            Drawn?.Enabled = isEnabled;
+    }
 
     protected override void Show(Sprite? shown)
     {
-        Drawable? drawable = (Drawable?)(image ??= GetComponent<Image>()) ?? (spriteRenderer ??= GetComponent<SpriteRenderer>());
-        if (drawable == null)
+        if (Drawn is not { } drawable)
             return;
         image?.Sprite = shown;
         spriteRenderer?.Sprite = shown;
-        if (shown == null || controlsAlpha)
-            drawable.Enabled = shown != null;
-        if (shown != null && fadeTime > 0 && IsActiveAndEnabled)
+        if (shown == null)
+            return;
+        SetEnabled(true);
+        if (fadeTime > 0 && IsActiveAndEnabled)
             FadeIn(drawable);
     }
 

@@ -36,11 +36,11 @@ public sealed class BundleCache(PicturePack assetBundle)
     }
 
     /// <summary>One hold less; false when there was none.</summary>
-    public bool Remove(string assetName, EngineObject toRemove)
+    public bool Remove(string assetName, EngineObject toRemove, bool ignoreError = false)
     {
         if (!m_loadedAssets.TryGetValue((assetName, toRemove.GetType()), out LoadedAsset? loaded))
             return false;
-        if (loaded.Asset != toRemove)
+        if (loaded.Asset != toRemove && !ignoreError)
             Log.Error("[BundleCache] Remove(): Asset mismatch: " + assetName);
         if (--loaded.Count <= 0)
             m_loadedAssets.Remove((assetName, toRemove.GetType()));

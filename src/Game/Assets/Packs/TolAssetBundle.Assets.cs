@@ -62,7 +62,7 @@ public partial class TolAssetBundle
     }
 
     /// <summary>True when nothing of the pack is held any longer.</summary>
-    internal static bool UnloadAsset(EngineObject toUnload, AssetData data)
+    internal static bool UnloadAsset(EngineObject toUnload, AssetData data, bool ignoreError = false)
     {
         // While everything goes, nobody asks whether it was there.
         if (!live.IsAlive() || GetVariantAssetBundleName(data.bundleName) is not { } variantName)
@@ -73,7 +73,7 @@ public partial class TolAssetBundle
             return true;
         }
         string name = toUnload is Sprite ? NameInPack<Sprite>(variantName, data) : data.assetName!;
-        if (!cache.Remove(name, toUnload))
+        if (!cache.Remove(name, toUnload, ignoreError))
             Log.Warning("[TolAssetBundle] Asset has not been loaded in bundle: " + name);
         if (cache.GetAllLoadedAssetCount() > 0)
             return false;

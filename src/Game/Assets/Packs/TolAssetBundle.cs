@@ -17,7 +17,7 @@ public partial class TolAssetBundle : Component
     private static readonly Dictionary<string, PicturePack> packs = [];
 
     /// <summary>What is held of each pack; null while it is being opened.</summary>
-    private readonly Dictionary<string, BundleCache?> m_bundleCache = [];
+    public Dictionary<string, BundleCache?> m_bundleCache { get; } = [];
 
     /// <summary>There is one for the whole run, made when it is first needed.</summary>
     public static TolAssetBundle instance

@@ -27,8 +27,20 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public List<DownloadQueueEntry> backgroundDownloadQueue { get; } = [];
 
-    /// <summary>What is being fetched now.</summary>
-    public DownloadQueueEntry? curDownloadEntry { get; set; }
+    /// <summary>What is being fetched now. Once it is something else, the pictures that have come are shown.</summary>
+    public DownloadQueueEntry? curDownloadEntry
+    {
+        get;
+        set
+        {
+            DownloadQueueEntry? before = field;
+            field = value;
+            if (before != null && before != value
+                && StateOf(before.bundle) is { status: TolFileDownloadStatus.DonePersist, isErr: false })
+                foreach (string pack in PacksIn(before.bundle))
+                    TolAssetBundle.instance.OnBundleArrived(pack);
+        }
+    }
 
     /// <summary>What was fetched in this run, also what came to nothing.</summary>
     public List<DownloadQueueEntry> completedDownloads { get; } = [];
@@ -232,13 +244,10 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     private void OnFetched(DownloadQueueEntry entry, string? error)
     {
-        curDownloadEntry = null;
         completedDownloads.Add(entry);
+        curDownloadEntry = null;
         if (error != null)
             Log.Error($"[TolAssetBundleDownloadSubManager] {entry.bundle}: {error}");
-        else
-            foreach (string pack in PacksIn(entry.bundle))
-                TolAssetBundle.instance.OnBundleArrived(pack);
         if (bundleDownloadedCallback_.Remove(entry.bundle, out Action? waiting))
             waiting();
     }

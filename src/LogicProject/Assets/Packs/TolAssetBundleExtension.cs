@@ -7,7 +7,7 @@ namespace Tolvane.AssetBundle;
 /// </summary>
 public static class TolAssetBundleExtension
 {
-    /// <summary>Long enough to look at the yard and come back. Where memory is short, a tenth of it.</summary>
+    /// <summary>Long enough to look at the yard and come back. Where memory is short, or somebody asks for it, a tenth of it.</summary>
     private const double LookEvery = 2, Forgotten = 180, HeldButHidden = 600;
     private const int DamagedPack = 50;
 
@@ -20,10 +20,13 @@ public static class TolAssetBundleExtension
 
     public static void OnUpdate(TolAssetBundle loader)
     {
-        if (Clock.UnscaledTime < nextLook)
+        bool isAsked = TolAssetBundle.isResourceUnloadRequested && (TolAssetBundle.secTillNextUnload -= Clock.UnscaledDelta) <= 0;
+        if (Clock.UnscaledTime < nextLook && !isAsked)
             return;
         nextLook = Clock.UnscaledTime + LookEvery;
-        double patience = TolAssetBundle.IsLowMemory() ? 0.1 : 1;
+        double patience = TolAssetBundle.IsLowMemory() || isAsked ? 0.1 : 1;
+        if (isAsked)
+            TolAssetBundle.isResourceUnloadRequested = false;
         foreach (PicturePack pack in loader.Packs)
         {
             if (pack.Name == TolAssetBundle.LOWRES_BUNDLE_FILE_NAME)

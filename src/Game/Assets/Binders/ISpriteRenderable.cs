@@ -1,0 +1,25 @@
+using Lantern;
+
+namespace Tolvane;
+
+/// <summary>Something that shows pictures, in the interface or in the world.</summary>
+public interface ISpriteRenderable
+{
+    bool IsSpriteRenderer();
+
+    SpriteRenderer? GetSpriteRenderer();
+
+    SpriteRenderer[] GetSpriteRenderers();
+
+    Graphic? GetGraphic();
+
+    Graphic[] GetGraphics();
+
+    void SetColor(Color color);
+
+    Color GetColor();
+
+    void SetAlpha(float alpha);
+
+    void SetEnabled(bool isEnabled);
+}
