@@ -56,7 +56,7 @@ public static class DebugUtil
             RemoveLabel(name);
     }
 
-    /// <summary>A text that rises from a place of the world and fades.</summary>
+    /// <summary>A text that rises from a place of the world and fades. How far counts as the place does.</summary>
     public static Label? AddFloatingText(string text, float duration, Vector3 spawnPos, float moveDist, Camera? camera = null)
     {
         if (!TolDebug.isDebugBuild)
@@ -69,15 +69,18 @@ public static class DebugUtil
         }
         Label label = Make("FloatingText", canvas!);
         (label.Text, label.Align) = (text, TextAnchor.Center);
-        if (camera != null)
-            spawnPos = canvas!.GetComponent<Camera>()!.ScreenToWorld(camera.WorldToScreen(spawnPos));
-        label.Transform.Position = spawnPos;
+        label.Transform.Position = OnCanvas(spawnPos + new Vector3(0, moveDist, 0));
+        Vector3 end = label.Transform.LocalPosition;
+        label.Transform.Position = OnCanvas(spawnPos);
         CanvasGroup group = label.GameObject.AddComponent<CanvasGroup>();
-        Tween.Move(label.Transform, label.Transform.LocalPosition + new Vector3(0, moveDist, 0), duration, Ease.OutQuart);
+        Tween.Move(label.Transform, end, duration, Ease.OutQuart);
         Tween.Run(group, duration / 3, Ease.Linear, t => group.Alpha = 1 - t, delay: duration * 2 / 3);
         SetDestroyTime(label.GameObject, duration);
         TolDebug.Log(text);
         return label;
+
+        Vector3 OnCanvas(Vector3 place) =>
+            camera == null ? place : canvas!.GetComponent<Camera>()!.ScreenToWorld(camera.WorldToScreen(place));
     }
 
     public static void AddFloatingTextVoid(string text, float duration, Vector3 spawnPos, float moveDist) =>
