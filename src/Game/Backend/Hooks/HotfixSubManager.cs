@@ -100,6 +100,11 @@ public class HotfixSubManager : MetaSubManager
         }
     }
 
+    /// <summary>All classes of the module.</summary>
+    public List<Type> GetReflectionTypes() => [.. LogicModule.Current?.Assembly.GetTypes() ?? []];
+
+    public Type? GetReflectionType(string typeName) => LogicModule.Current?.Assembly.GetType(typeName);
+
     /// <summary>Makes an object of a module class that derives from one of the host's classes.</summary>
     public static T New<T>(string typeName) where T : class
     {

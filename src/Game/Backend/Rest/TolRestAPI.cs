@@ -121,6 +121,24 @@ public partial class TolRestAPI : Component
             ProcessAPICall(call);
     }
 
+    /// <summary>The same for whoever has no <see cref="APICall"/>. One writer serves all payloads.</summary>
+    public void InvokeRestAPI(
+        string functionName, Dictionary<string, object?>? payload, ApiDoneCallback doneCallback, string relativeUrl = "/api/",
+        Action<Dictionary<string, object?>>? readyToProcessAddPayload = null, bool reqTokenOnError = true, bool isLoadingIcon = false,
+        Mode mode = Mode.Parallel, bool isUseReflectiveSerializer = false, bool isUseTolLock = false, int maxRetryTimes = -1,
+        bool isVerbose = true, float minTimeout = 0) => InvokeRestAPI(new APICall(functionName, payload, doneCallback)
+        {
+            relativeUrl = relativeUrl,
+            readyToProcessAddPayload = readyToProcessAddPayload,
+            reqTokenOnError = reqTokenOnError,
+            isLoadingIcon = isLoadingIcon,
+            mode = mode,
+            isTollock = isUseTolLock,
+            maxRetryTimes = maxRetryTimes,
+            isVerbose = isVerbose,
+            minTimeout = minTimeout
+        });
+
     /// <summary>A call past the queue, for whoever waits for its routine.</summary>
     public Routine RestAPICoroutineParallel(
         string functionName, Dictionary<string, object?>? payload, ApiDoneCallback doneCallback, bool reqTokenOnError = true,

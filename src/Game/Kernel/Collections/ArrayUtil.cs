@@ -7,6 +7,10 @@ public static class ArrayUtil
 {
     public static bool IsValidIndex(int index, int arraySize) => index >= 0 && index < arraySize;
 
+    public static int IndexOf<T>(T[] searchArray, T toFind) => Array.IndexOf(searchArray, toFind);
+
+    public static T[] FromCollection<T>(ICollection<T> toConvert) => [.. toConvert];
+
     /// <summary>The last element whose key is at most the value; the first when all are above.</summary>
     public static int BinarySearch<T, V>(T[] sortedArr, V value, Func<T, V> getValue) where V : IComparable<V>
     {

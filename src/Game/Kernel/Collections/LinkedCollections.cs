@@ -3,7 +3,7 @@ using System.Collections;
 namespace Tolvane.Collections;
 
 /// <summary>What the linked queue and stack share: a list whose front is the queue's head and the stack's top.</summary>
-public abstract class LinkedCollection<T> : IReadOnlyCollection<T>
+public abstract class LinkedCollection<T> : IReadOnlyCollection<T>, ICollection
 {
     protected readonly LinkedList<T> list;
 
@@ -20,6 +20,12 @@ public abstract class LinkedCollection<T> : IReadOnlyCollection<T>
     public bool Contains(T item) => list.Contains(item);
 
     public void CopyTo(T[] array, int index) => list.CopyTo(array, index);
+
+    void ICollection.CopyTo(Array array, int index) => ((ICollection)list).CopyTo(array, index);
+
+    bool ICollection.IsSynchronized => false;
+
+    object ICollection.SyncRoot => list;
 
     public LinkedList<T>.Enumerator GetEnumerator() => list.GetEnumerator();
 

@@ -19,6 +19,11 @@ public static class TolDebug
 
     public static bool doForwardToEngineWarning => ClientConfig.config is null or { isLogCat: true };
 
+    public static bool doForwardToEngineError => true;
+
+    /// <summary>Says nothing, in any build: a broken assumption must not stop whoever plays.</summary>
+    public static void Assert(bool condition, object? message = null) { }
+
     public static void Log(object? message, EngineObject? context = null)
     {
         string text = message?.ToString() ?? "";

@@ -10,10 +10,13 @@ namespace Tolvane.Analytics;
 public class TolAnalyticsSubManager : MetaSubManager
 {
     /// <summary>Those that are disabled at the start stay out for the run.</summary>
-    public List<TolMMPProvider> mmps { get; } =
+    public List<TolMMPProvider> mmps { get; set; } =
     [
         new TolGameAnalyticsMMPProvider(), new TolAdjustMMPProvider(), new TolFirebaseMMPProvider()
     ];
+
+    /// <summary>Kept by the rules.</summary>
+    public float lastPauseAt;
 
     public static bool isCCPAOptOut => CurrentPlayer?.playerData.metaSave.settingsManager.isCCPAOptOut ?? false;
 

@@ -29,6 +29,8 @@ public abstract class TolMMPProvider
 
     public virtual void OnUpdate() { }
 
+    public virtual void OnApplicationPause(bool isPause) { }
+
     public virtual void OnLogin(string id) { }
 
     public abstract void OnCCPAOptOutChanged(bool isOptOut);

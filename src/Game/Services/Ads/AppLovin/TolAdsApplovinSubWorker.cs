@@ -12,6 +12,8 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public TolAdsApplovinSubWorker(Func<string, IAdNetwork> networks)
     {
         network = networks(NETWORK_ID);
+        // Whoever plays from here on may be a child, who gets no ads from it.
+        appLovinInitState = 0;
         tolAppLovinAds = [new TolAppLovinAdRV(network), new TolAppLovinAdRI(network)];
         tolApplovinBanner = new TolAppLovinAdBanner(network);
     }
@@ -21,7 +23,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public TolAppLovinAdBanner tolApplovinBanner { get; }
 
     /// <summary>0 not started, 1 starting, 2 started, 3 ready for a banner, which the rules decide.</summary>
-    public int appLovinInitState { get; set; }
+    public static int appLovinInitState { get; set; }
 
     public override string GetNetworkId() => NETWORK_ID;
 

@@ -6,7 +6,7 @@ public class TolAdjustMMPProvider : TolMMPProvider
     public const string MMP_ID = "Adjust";
 
     /// <summary>Kept by the rules.</summary>
-    public bool isInitialized;
+    public static bool isInitialized;
 
     public override string GetMMPId() => MMP_ID;
 

@@ -10,11 +10,11 @@ public static class TolAdsApplovinSubWorkerExt
 
     public static void OnUpdate(TolAdsApplovinSubWorker worker)
     {
-        if (worker.appLovinInitState < Started)
+        if (TolAdsApplovinSubWorker.appLovinInitState < Started)
             return;
-        if (worker.appLovinInitState == Started)
+        if (TolAdsApplovinSubWorker.appLovinInitState == Started)
         {
-            worker.appLovinInitState = ReadyForBanner;
+            TolAdsApplovinSubWorker.appLovinInitState = ReadyForBanner;
             NewsStrip.Follow();
         }
         foreach (TolAppLovinAd ad in worker.tolAppLovinAds)

@@ -7,7 +7,7 @@ public static class TolAdjustMMPProviderExt
 {
     public static void MMPInit(TolAdjustMMPProvider provider)
     {
-        provider.isInitialized = true;
+        TolAdjustMMPProvider.isInitialized = true;
         OnCCPAOptOutChanged(provider, TolAnalyticsSubManager.isCCPAOptOut);
     }
 
@@ -75,7 +75,7 @@ public static class TolAdjustMMPProviderExt
 
     private static void Send(TolAdjustMMPProvider provider, string eventName, params ReadOnlySpan<(string Name, object? Value)> parameters)
     {
-        if (provider.isInitialized && provider.IsEnabled())
+        if (TolAdjustMMPProvider.isInitialized && provider.IsEnabled())
             provider.Journal.Log(eventName, parameters);
     }
 }
