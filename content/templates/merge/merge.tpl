@@ -9,7 +9,7 @@ School rect
   Back anchor=stretch margin=(-20,-20,-20,-20)
     + Image sprite=merge/kitchen
   Column anchor=stretch-center size=(1080,0)
-    + UISafeArea
+    + UISafeArea minHeight=1920
     Top anchor=top pivot=(0.5,1) pos=(0,0) size=(1080,130)
       + UIAnchor prefab=merge/counters
     Close : ui/close anchor=top-right pivot=(1,1) pos=(-18,-18)

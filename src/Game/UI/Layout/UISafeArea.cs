@@ -27,6 +27,10 @@ public class UISafeAreaSettings : Component
 public class UISafeArea : Component
 {
     [Configured] private float m_MaxWidth = -1, m_MaxHeight = -1;
+
+    /// <summary>What lies inside needs such a height. Where there is less, all of it becomes smaller.</summary>
+    [Configured] private float minHeight;
+
     [Configured] private bool m_Left = true, m_Right = true, m_Top = true, m_Bottom = true;
 
     public readonly Signal onSafeAreaChanged = new();
@@ -103,6 +107,15 @@ public class UISafeArea : Component
             m_MaxHeight >= 0 ? m_MaxHeight : UISafeAreaSettings.maxHeight);
         (rect.AnchorMin, rect.AnchorMax) = (Vector2.Zero, Vector2.One);
         (rect.OffsetMin, rect.OffsetMax) = (new Vector2(fromLeft, fromBottom), new Vector2(-fromRight, -fromTop));
+        if (minHeight > 0 && rect.Size.Y > 0)
+            Shrink(rect);
+    }
+
+    private void Shrink(RectTransform rect)
+    {
+        float scale = Math.Min(1, rect.Size.Y / minHeight);
+        rect.LocalScale = new Vector3(scale);
+        rect.SizeDelta += rect.Size * (1 / scale - 1);
     }
 
     /// <summary>Takes from both sides alike what is more than the limit.</summary>
