@@ -33,7 +33,8 @@ public class PanelEntrance : Component
     public float shortHeight;
 
     /// <summary>
-    /// How wide the panel becomes in a window that has the room, so that its list has more columns; zero keeps the designed width.
+    /// How wide the panel becomes in a window that has the room, so that a list that had to become shorter has more columns; zero keeps
+    /// the designed width.
     /// </summary>
     public float wideWidth;
 
@@ -107,7 +108,8 @@ public class PanelEntrance : Component
         if (wideWidth > 0)
         {
             designedWidth = designedWidth == 0 ? sheet.Size.X : designedWidth;
-            sheet.SetSize(sheet.Size with { X = screen.Size.X - around.X >= wideWidth * Readable ? wideWidth : designedWidth });
+            bool isWide = givenHeight < designedHeight && screen.Size.X - around.X >= wideWidth * Readable;
+            sheet.SetSize(sheet.Size with { X = isWide ? wideWidth : designedWidth });
         }
         Vector2 room = (free - around) / Vector2.Max(sheet.Size, Vector2.One);
         scale = Math.Clamp(Math.Min(Math.Min(room.X, room.Y), wide), 1, Largest);

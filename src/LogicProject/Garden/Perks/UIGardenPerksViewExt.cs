@@ -6,8 +6,9 @@ public static class UIGardenPerksViewExt
 {
     /// <summary>
     /// In pixels: a thing to buy with its gap, what stands round the list, and the panel's height with nothing to buy and with much.
+    /// A long list never becomes as low as the first, so that a wide panel notices when its last thing is bought.
     /// </summary>
-    private const float Row = 190, Around = 398, Empty = 1000, Most = 1440;
+    private const float Row = 190, Around = 398, Empty = 990, Most = 1440;
 
     public static void Initialize(GardenGame game, GardenGameView gameView, UIGardenPerksView view)
     {
