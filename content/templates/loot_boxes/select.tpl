@@ -15,9 +15,9 @@ Select rect
     Ribbon
       Title
         + TermLabel term=LootBox/Title
-    Rays anchor=top pivot=(0.5,1) pos=(0,-90) size=(560,560)
+    Rays anchor=top pivot=(0.5,0.5) pos=(0,-330) size=(560,560)
       + LayoutElement ignoreLayout
-      + Image sprite=ui/rays keepAspect color=#FFFFFF90 hitTarget=false
+      + Image sprite=ui/rays keepAspect hitTarget=false
       + Spin degreesPerSec=6
     One size=(700,470)
       + UIChestInfoLootBox anchorBox=@Box nameText=@Name
