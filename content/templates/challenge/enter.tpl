@@ -19,12 +19,12 @@ Enter anchor=stretch
     Bear anchor=top-right pivot=(1,1) pos=(-50,-50) size=(300,380)
       + UIChallengeInfoUnits unitPool=@:UIObjectPool
       + UIObjectPool prefab=challenge/bear
-    Needs anchor=top-left pivot=(0,1) pos=(60,-300) size=(560,56)
+    Needs anchor=top-left pivot=(0,1) pos=(60,-290) size=(560,76)
       + UIChallengeInfoRequirements requireDecorPool=@Tag:UIObjectPool requireText=@Text
       Tag anchor=left pivot=(0,0.5) size=(170,56)
         + UIObjectPool prefab=houses/tag
       Text anchor=stretch margin=(180,0,0,0)
-        + Label style=body fontSize=31 align=Left autoSize hitTarget=false
+        + Label style=body fontSize=29 align=Left autoSize hitTarget=false
     Reward anchor=top-left pivot=(0,1) pos=(60,-372) size=(600,120)
       + UIChallengeInfoRewards completeReward=@Chest:UIChestInfo starRewardPool=@More:UIObjectPool
       Chest anchor=left pivot=(0,0.5) size=(110,110)

@@ -9,12 +9,12 @@ Room anchor=stretch
     Prompt anchor=top-left pivot=(0,1) pos=(36,-20) size=(640,70)
       + UIChallengeInfoPrompt promptText=@:Label
       + Label style=strong fontSize=31 align=TopLeft wrap hitTarget=false
-    Needs anchor=bottom-left pivot=(0,0) pos=(36,22) size=(600,52)
+    Needs anchor=bottom-left pivot=(0,0) pos=(36,12) size=(600,70)
       + UIChallengeInfoRequirements requireDecorPool=@Tag:UIObjectPool requireText=@Text
       Tag anchor=left pivot=(0,0.5) size=(160,52)
         + UIObjectPool prefab=houses/tag
       Text anchor=stretch margin=(170,0,0,0)
-        + Label style=body fontSize=29 align=Left hitTarget=false
+        + Label style=body fontSize=27 align=Left autoSize hitTarget=false
     Time anchor=bottom pivot=(0.5,1) pos=(0,6) size=(230,48)
       + Image sprite=ui/pill pixelScale=0.7 hitTarget=false
       Text anchor=stretch margin=(16,2,16,7)

@@ -22,8 +22,7 @@ public static class UIChallengeInfoRequirementsExt
             : null;
         int needed = RoomJudge.StyleNeeded(def), inStyle = room == null ? 0 : RoomJudge.InStyle(room, def),
             pieces = room == null ? 0 : RoomJudge.Pieces(room).Count();
-        info.requireText.Text = inStyle < needed
-            ? new StringParamLoc("Challenge/Needs", inStyle, needed)
-            : new StringParamLoc("Challenge/NeedsPieces", Math.Min(pieces, RoomJudge.PiecesNeeded), RoomJudge.PiecesNeeded);
+        string all = new StringParamLoc("Challenge/NeedsPieces", Math.Min(pieces, RoomJudge.PiecesNeeded), RoomJudge.PiecesNeeded);
+        info.requireText.Text = needed == 0 ? all : $"{new StringParamLoc("Challenge/Needs", Math.Min(inStyle, needed), needed)}\n{all}";
     }
 }
