@@ -18,7 +18,7 @@ public sealed class LadderTests : IDisposable
 
     /// <summary>34 gardeners on seven floors.</summary>
     [Fact]
-    public void One_gardener_a_floor_carries_all_that_the_floor_earns()
+    public void One_gardener_a_floor_carries_all_that_the_floor_earns_and_never_jumps()
     {
         PlayedGame.OpenRules();
         var modes = new GameModes();
@@ -26,14 +26,23 @@ public sealed class LadderTests : IDisposable
         modes.PostInitialize();
         GardenGame game = modes.gardenGame;
         int baskets = 0;
+        var heights = new Dictionary<Unit, float>();
         for (float sec = 0; sec < Warm + Watched; sec += Step)
         {
             modes.OnUpdate(Step);
             if (sec < Warm && sec + Step >= Warm)
                 game.ModelEventItemBoxUpdated.Subscribe(till => baskets += Math.Max(0, till.newItemCount - till.oldItemCount));
             foreach (Floor floor in game.floorManager.floors.Values)
+            {
+                foreach (Unit unit in floor.unitsManager.units.Values)
+                {
+                    if (unit.moveState is MoveStateClimbLadder && heights.TryGetValue(unit, out float before))
+                        Assert.InRange(MathF.Abs(unit.pos.Y - before) / GardenPlaces.FloorHeight / Step, 0, 2.01f);
+                    heights[unit] = unit.pos.Y;
+                }
                 Assert.InRange(floor.unitsManager.units.Values.Count(static u => u.moveState is MoveStateClimbLadder
                     && u.ai.defaultAIDispatcher == GardenerDispatch.Id), 0, 1);
+            }
         }
         Assert.InRange(baskets / Watched / GardenIncome.Of(game).DeliveriesPerSec, 0.85, 1.1);
     }

@@ -15,6 +15,7 @@ internal sealed class Carriers
         internal long Carrier;
         internal int BasketsLeft;
         internal IdleNum Worth = IdleNum.zero;
+        internal double SecHeldUp;
     }
 
     private const string PickedAt = "PickedAt";
@@ -35,21 +36,35 @@ internal sealed class Carriers
             trip.Worth += basket.value.dropCount;
             return false;
         }
-        trip.Carrier = unit.instanceId;
+        (trip.Carrier, trip.SecHeldUp) = (unit.instanceId, 0);
         basket.value = LootChest.ChestGold((trip.Worth + basket.value.dropCount) / (trip.BasketsLeft + 1));
         basket.baskets = trip.BasketsLeft + 1;
         (trip.BasketsLeft, trip.Worth) = (0, IdleNum.zero);
         return true;
     }
 
+    /// <summary>On the ladder a quick carrier is only as fast as eyes can follow.</summary>
+    internal void HoldUp(Unit unit, float sec)
+    {
+        if (unit.roomTemplateId != null && trips.TryGetValue(unit.roomTemplateId, out Trip? trip) && trip.Carrier == unit.instanceId)
+            trip.SecHeldUp += sec;
+    }
+
     /// <summary>Back at a planter. Answers how long the way to the till and back would still take.</summary>
     internal float SecTillBack(GardenGame game, Unit unit)
     {
         Trip trip = TripOf(unit);
+        GardenIncome income = GardenIncome.Of(game);
+        double tripSec = income.TripSec(unit.roomTemplateId!),
+            left = unit.ai.GetDataStoreValue(PickedAt, double.MinValue) + tripSec - now;
         if (trip.Carrier == unit.instanceId)
+        {
+            // What it would have picked in the time that the ladder took from it lies in the next basket.
+            double missed = Math.Clamp(-left, 0, trip.SecHeldUp) / (tripSec + income.HarvestSec(unit.roomTemplateId!));
+            trip.Worth += income.Delivery(unit.roomTemplateId!) * missed;
             trip.Carrier = 0;
-        double pickedAt = unit.ai.GetDataStoreValue(PickedAt, double.MinValue);
-        return (float)Math.Max(0, pickedAt + GardenIncome.Of(game).TripSec(unit.roomTemplateId!) - now);
+        }
+        return (float)Math.Max(0, left);
     }
 
     private static bool IsUnderWay(GardenGame game, Trip trip) => game.GetUnit(trip.Carrier) != null;

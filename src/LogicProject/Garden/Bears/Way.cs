@@ -37,6 +37,9 @@ internal static class Way
 /// </summary>
 internal sealed class AIActionClimb(Vector2 from, Vector2 to, MoveState moveState) : AIActionMove(from, to, new WalkPath(from, to), 0)
 {
+    /// <summary>Two floors a second: whoever climbed faster would seem to jump.</summary>
+    private const float Fastest = 2 * GardenPlaces.FloorHeight;
+
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
     {
         var garden = context as GardenLogicContext;
@@ -45,7 +48,10 @@ internal sealed class AIActionClimb(Vector2 from, Vector2 to, MoveState moveStat
             return;
         if (unit.moveState != moveState)
             unit.SetMoveState(moveState);
-        base.OnUpdate(context, deltaTime, unit);
+        float moved = ladder == null ? deltaTime : deltaTime * Math.Min(1, Fastest / GetMvSpd(context, unit));
+        if (moved < deltaTime)
+            AIDispatchCoreGarden.Of(garden!).Carriers.HoldUp(unit, deltaTime - moved);
+        base.OnUpdate(context, moved, unit);
         if (!isCompleted)
             return;
         ladder?.Leave(unit);
