@@ -5,9 +5,9 @@ Locked
     + SpriteRenderer sprite=props/crate sortingOrder=10
   Barrel px=(860,452) scale=0.9
     + SpriteRenderer sprite=props/barrel sortingOrder=10
-  Sign rect px=(540,320) scale=0.00357143 size=(520,220)
+  Sign rect px=(540,412) scale=0.00357143 size=(520,208)
     + Canvas mode=World sortingLayer=Foreground
-    Name anchor=top pos=(0,-30) size=(420,66)
+    Name anchor=top pos=(0,-33) size=(420,66)
       + Image sprite=ui/tag hitTarget=false
       Text anchor=stretch margin=(18,4,18,8)
         + Label style=heading fontSize=34 autoSize hitTarget=false

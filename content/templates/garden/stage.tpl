@@ -11,7 +11,7 @@ Stage
     TopFree pos=(0,2.9)
     Bottom pos=(0,-3.42857)
     BottomFree pos=(0,-2.3)
-    Buttons pos=(0,-2.57857)
+    Buttons pos=(0,-2.15857)
     Sky : garden/sky
   House
     + GardenSubView roomParent=@

@@ -13,6 +13,9 @@ public partial class GardenCameraControl : CameraControl
 {
     private const float Still = 0.5f, Near = 0.001f, Awning = 0.45f, Far = 1000;
 
+    /// <summary>The beam below the lounge has no signs: it may lie behind the large buttons, so that more of a low house is seen.</summary>
+    private const float Signless = 0.42f;
+
     private const int LowHouse = 2;
 
     public Camera? targetCamera;
@@ -20,7 +23,10 @@ public partial class GardenCameraControl : CameraControl
     /// <summary>The screen's edges, and those of the part that buttons leave free. They move with the camera.</summary>
     public Transform? locScreenTop, locScreenTopNoUI, locScreenBot, locScreenBotNoUI;
 
-    /// <summary>Where the large buttons lie. Once the player lets go, a beam comes to rest behind them instead of faces.</summary>
+    /// <summary>
+    /// Just above the large buttons. Once the player lets go, a beam comes to rest here: its signs are free, and what the buttons cover
+    /// is an awning.
+    /// </summary>
     public Transform? locLargeButtons;
 
     /// <summary>Seconds in which the spring brings the picture back.</summary>
@@ -102,7 +108,7 @@ public partial class GardenCameraControl : CameraControl
         if (missing > (box.Height >= GardenPlaces.FloorHeight ? Awning : Near))
             rest = ToBeam(move, move > 0 ? MathF.Ceiling : MathF.Floor);
         // A low house has no beam that high: it is left as far down as possible.
-        if (move > 0 && rest > CalculateOffset(Far, hard: false) - Near)
+        if (move > 0 && IsLow && rest > CalculateOffset(Far, hard: false) - Near)
             rest = CalculateOffset(move, hard: false);
         ScrollTo(ScrollPosition + (IsSeenWhole ? ToRest() : rest), easeType, tweenTime, doneCallback);
     }
@@ -207,14 +213,15 @@ public partial class GardenCameraControl : CameraControl
         IsSeenWhole ? CalculateOffset((garden!.CropFloorViews.Count + 1) * GardenPlaces.FloorHeight - locScreenTopNoUI!.Position.Y,
             hard: false) : ToBeam(0, MathF.Round);
 
-    /// <summary>A movement that ends with a beam behind the large buttons, or at the foot of a house that fills the screen.</summary>
+    /// <summary>A movement that ends with a beam above the large buttons, or at the foot of a house that fills the screen.</summary>
     private float ToBeam(float move, Func<float, float> choose)
     {
         if (locLargeButtons == null)
             return CalculateOffset(move, hard: false);
         float place = locLargeButtons.Position.Y + News + move - GardenPlaces.Beam,
             beam = choose(place / GardenPlaces.FloorHeight) * GardenPlaces.FloorHeight;
-        return CalculateOffset(beam < GardenPlaces.FloorHeight && !IsLow ? -Far : move + beam - place, hard: false);
+        bool isLounge = beam < GardenPlaces.FloorHeight;
+        return CalculateOffset(isLounge && !IsLow ? -Far : move + beam - place + (isLounge ? Signless : 0), hard: false);
     }
 
     private static float Settle(float velocity) => MathF.Abs(velocity) < Still ? 0 : velocity;

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Builds the house from the foot up. Above the open floors stands the next one that can be bought, then the roof.</summary>
 public static class GardenViewExt
 {
-    private const float RiseSec = 0.5f, RoomAboveRoof = 0.9f;
+    private const float RiseSec = 0.5f, RoomAboveRoof = 1.25f;
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenView view)
     {
