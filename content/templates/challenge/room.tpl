@@ -3,7 +3,7 @@ Room anchor=stretch
   + UIChallengeDesignView houseCategory=Event challengeInfo=@Task timerText=@Task/Time/Text closeButton=@Task/Close submitButton=@Task/HandIn sendButton=@Send/Panel/Yes notYetButton=@Send/Panel/Close scroller=@Sheet/Box scrollerWidget=@Sheet anchorDecorEditWidget=@Edit anchorDecorEditRect=@Frame anchorDecorBuyWidget=@Buy submitPanel=@Send submitRender=@Send/Panel/Picture
   Frame anchor=stretch
     + UIAnchor prefab=houses/edit_frame
-  Task anchor=top pivot=(0.5,1) pos=(0,-150) size=(1040,170)
+  Task anchor=top pivot=(0.5,1) pos=(0,-146) size=(1040,184)
     + Image sprite=ui/card
     + UIChallengeInfoList infoList=(@Prompt:UIChallengeInfo,@Needs:UIChallengeInfo)
     Prompt anchor=top-left pivot=(0,1) pos=(36,-20) size=(640,70)
