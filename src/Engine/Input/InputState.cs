@@ -34,6 +34,9 @@ public static class InputState
     /// <summary>The same without a mouse that only moved: a press, a turn of the wheel, a key.</summary>
     public static double LastActAt { get; private set; } = double.NegativeInfinity;
 
+    /// <summary>Whether they did so in this frame.</summary>
+    public static bool HasActed { get; private set; }
+
     public static Vector2 Position { get; private set; }
 
     public static Vector2 Wheel { get; private set; }
@@ -70,11 +73,11 @@ public static class InputState
         posted.Clear();
         if (events.Count > 0)
             LastAt = Clock.UnscaledTime;
+        HasActed = events.Exists(static e => e.Kind != InputKind.Move);
+        if (HasActed)
+            LastActAt = Clock.UnscaledTime;
         Wheel = Vector2.Zero;
         foreach (InputEvent e in events)
-        {
-            if (e.Kind != InputKind.Move)
-                LastActAt = Clock.UnscaledTime;
             switch (e.Kind)
             {
                 case InputKind.Down: heldButtons |= 1 << e.Button; Position = e.Position; break;
@@ -82,6 +85,5 @@ public static class InputState
                 case InputKind.Move: Position = e.Position; break;
                 case InputKind.Wheel: Wheel += e.Wheel; break;
             }
-        }
     }
 }

@@ -2,7 +2,8 @@ namespace Lantern;
 
 /// <summary>
 /// Is anybody there? A window stays open for weeks. Who has started the program is there, and who touches it later. They are gone when
-/// the window is put away, when the computer sleeps, and when nothing was touched for a while. Without a window somebody always is.
+/// the window is put away, when the computer sleeps, and when nothing was touched for a while: a mouse on its way to another window touches
+/// nothing. Without a window somebody always is.
 /// </summary>
 public static class Presence
 {
@@ -15,9 +16,9 @@ public static class Presence
     {
         if (isAway)
             IsAnybodyThere = false;
-        else if (InputState.Events.Count > 0)
+        else if (InputState.HasActed)
             IsAnybodyThere = true;
-        else if (Clock.UnscaledTime - Math.Max(0, InputState.LastAt) > GoneAfterSec)
+        else if (Clock.UnscaledTime - Math.Max(0, InputState.LastActAt) > GoneAfterSec)
             IsAnybodyThere = false;
     }
 }

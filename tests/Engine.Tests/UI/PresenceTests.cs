@@ -10,7 +10,11 @@ public sealed class PresenceTests
         Touch();
         Pass(minutes: 9);
         Assert.True(Presence.IsAnybodyThere);
+        // A mouse on its way elsewhere is nobody who looks.
+        Touch(InputKind.Move);
         Pass(minutes: 2);
+        Assert.False(Presence.IsAnybodyThere);
+        Touch(InputKind.Move);
         Assert.False(Presence.IsAnybodyThere);
 
         Touch();
@@ -23,9 +27,9 @@ public sealed class PresenceTests
         Assert.True(Presence.IsAnybodyThere);
     }
 
-    private static void Touch()
+    private static void Touch(InputKind kind = InputKind.Wheel)
     {
-        InputState.Post(new InputEvent(InputKind.Move, default));
+        InputState.Post(new InputEvent(kind, default));
         InputState.BeginFrame();
         Presence.Follow(isAway: false);
     }

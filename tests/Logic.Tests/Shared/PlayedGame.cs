@@ -28,10 +28,10 @@ internal static class PlayedGame
         return modes;
     }
 
-    /// <summary>The player moves the mouse over the window.</summary>
+    /// <summary>The player turns the wheel over the window.</summary>
     internal static void Touch()
     {
-        InputState.Post(new InputEvent(InputKind.Move, default));
+        InputState.Post(new InputEvent(InputKind.Wheel, default));
         InputState.BeginFrame();
         Presence.Follow(isAway: false);
     }
