@@ -61,15 +61,15 @@ public class DecorShopTests
     [Fact]
     public void Only_the_last_cup_gives_the_piece()
     {
-        const string radio = "RadioAccHDecorTemplate";
+        const string candle = "CandleAccHDecorTemplate";
         string? answer = null;
         for (int cup = 1; cup <= 2; cup++)
         {
-            Assert.Equal(0, Game.houseManager.GetHouseDecorOwnedCount(radio));
-            DecorPurchase.Buy(modes.houseGameAI.context, radio, HouseDecorTemplate.GetById(radio)!.GetCost(Game.houseManager)!,
+            Assert.Equal(0, Game.houseManager.GetHouseDecorOwnedCount(candle));
+            DecorPurchase.Buy(modes.houseGameAI.context, candle, HouseDecorTemplate.GetById(candle)!.GetCost(Game.houseManager)!,
                 AnalyticsSource.Catalog_Unlock, (error, _) => answer = error);
             Assert.Equal(cup == 1 ? "House/AnotherCup" : null, answer);
         }
-        Assert.Equal((1, 0), (Game.houseManager.GetHouseDecorOwnedCount(radio), Game.GetHouseDecorWatchedAdUnlockCount(radio)));
+        Assert.Equal((1, 0), (Game.houseManager.GetHouseDecorOwnedCount(candle), Game.GetHouseDecorWatchedAdUnlockCount(candle)));
     }
 }
