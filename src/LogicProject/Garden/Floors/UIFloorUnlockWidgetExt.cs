@@ -43,14 +43,14 @@ public static class UIFloorUnlockWidgetExt
         view.timeText!.Text = gold >= price ? new StringParamLoc("Floor/Ready") : Shortage(game, price);
     }
 
-    /// <summary>How much is missing, and when it will be there.</summary>
+    /// <summary>How much is missing, and when it will be there. Gold comes with each count of the till.</summary>
     internal static StringParamLoc Shortage(GardenGame game, IdleNum price)
     {
         IdleNum missing = Belongings.Missing(price, game.GetResourceCount(SpecType.Gold)), rate = GardenIncome.Of(game).RateNow;
-        double sec = rate.isZero ? 0 : (missing / rate).Standard();
+        double sec = rate.isZero ? 0 : Math.Max(Rules.TillCountSec, Math.Ceiling((missing / rate).Standard()));
         return sec is > 0 and < 86400
             ? new StringParamLoc("Toast/Short", missing,
-                TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(Math.Ceiling(sec)), TimeUtil.TimeSpanFormat.SingleLetter))
+                TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(sec), TimeUtil.TimeSpanFormat.SingleLetter))
             : new StringParamLoc("Word/Short", missing);
     }
 }
