@@ -17,7 +17,9 @@ internal static class QuestMaker
     {
         // An event's garden has no stories, and its player has long been taught.
         bool isFirstRound = game is not LTEGardenGame && game.gardenLvl < ChapterTemplate.ChapterCount();
-        QuestRow row = RowNow(game, QuestRow.For(game.gardenTemplateId, ++game.questManager.questsGenerated, isFirstRound));
+        int place = ++game.questManager.questsGenerated;
+        QuestRow row = (isFirstRound && !Stories.IsTold(game) ? QuestRow.StoryBefore(game.gardenTemplateId, place) : null)
+            ?? RowNow(game, QuestRow.For(game.gardenTemplateId, place, isFirstRound));
         LootChoice reward = Reward(game, row);
         Quest quest = row.Kind switch
         {

@@ -68,13 +68,19 @@ internal static class Stories
     {
         Arrivals.SendAway(context, unit);
         StoryManager told = context.Game.storyManager;
-        (told.lastStoryMainChap, told.lastStorySubChap) = (
-            context.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0),
-            context.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0));
+        (told.lastStoryMainChap, told.lastStorySubChap) = Place(context.Game);
         SetNext(context.Game, null, -1);
         if (context.Game.questManager.quest is QuestStory quest)
             QuestAISubControllerExt.Advance(context.Game, quest, quest.tgtProgress);
     }
+
+    /// <summary>Whether the present garden's has been heard.</summary>
+    internal static bool IsTold(GardenGame game) =>
+        (game.storyManager.lastStoryMainChap, game.storyManager.lastStorySubChap) == Place(game);
+
+    private static (int Chapter, int Garden) Place(GardenGame game) => (
+        game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0),
+        game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0));
 
     private static void SetNext(GardenGame game, string? storyId, long unitId)
     {

@@ -1,6 +1,7 @@
 using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Balance;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
@@ -63,8 +64,7 @@ public sealed class QuestTests
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;
-        // Long past the written ones.
-        game.questManager.questsGenerated = 500;
+        PassWritten(game);
         foreach (CropFloorDef def in game.Template.cropFloorDefs)
             game.floorManager.GetOrAddFloor(def.defId).lvl = (int)game.Template.gardenMaxLvlType - 1;
         for (int i = 0; i < 12; i++)
@@ -91,7 +91,7 @@ public sealed class QuestTests
             IdleNumUtil.RoundToInt(quest.rewardChoice!.rewards!.FirstOrDefault(static reward => reward.specType == SpecType.Gems)?.dropCount
                 ?? IdleNum.zero);
 
-        game.questManager.questsGenerated = 500;
+        PassWritten(game);
         Quest[] row = Four();
         Assert.IsType<QuestCropLvl>(row[0]);
         player.gardenSave!.gardenLvl = 20;
@@ -104,4 +104,21 @@ public sealed class QuestTests
             Assert.True(Gems(row[^1]) >= 2, "The last of four is the one with more gems.");
         }
     }
+
+    /// <summary>Since the order of the quests has changed, the first story has a place that older saves have behind them.</summary>
+    [Fact]
+    public void A_story_that_was_passed_over_comes_next_and_once()
+    {
+        GameModes modes = PlayedGame.Begin();
+        GardenGame game = modes.gardenGame;
+        int story = Enumerable.Range(1, 20).First(place => QuestRow.For(game.gardenTemplateId, place, true).Kind == nameof(QuestStory));
+        game.questManager.questsGenerated = story;
+        Assert.IsType<QuestStory>(QuestMaker.Next(game));
+        game.storyManager.lastStoryMainChap = game.storyManager.lastStorySubChap = 0;
+        Assert.IsNotType<QuestStory>(QuestMaker.Next(game));
+    }
+
+    /// <summary>With the story told, everything comes from the rotation.</summary>
+    private static void PassWritten(GardenGame game) =>
+        (game.questManager.questsGenerated, game.storyManager.lastStoryMainChap, game.storyManager.lastStorySubChap) = (500, 0, 0);
 }

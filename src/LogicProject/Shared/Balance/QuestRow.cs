@@ -22,5 +22,10 @@ internal sealed record QuestRow(string GardenId, int Order, string Kind, string 
         return own ?? rotation[(place - 1) % rotation.Length];
     }
 
+    /// <summary>The story whose turn was before that place. Who began with another order of quests may have missed it.</summary>
+    internal static QuestRow? StoryBefore(string gardenId, int place) =>
+        Enumerable.Range(1, place - 1).Select(earlier => For(gardenId, earlier, isFirstRound: true))
+            .FirstOrDefault(static row => row.Kind == nameof(QuestStory));
+
     internal static QuestRow OfRotation(string kind) => Array.Find(rotation, r => r.Kind == kind)!;
 }
