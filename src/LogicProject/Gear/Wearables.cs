@@ -20,9 +20,10 @@ internal static class Wearables
             : ShareOf(game, game.avatarManager.you) + ShareOf(game, game.avatarManager.partner);
 
     /// <summary>The bears of the valley lend what they wear.</summary>
-    internal static IdleNum NeighborShare(BaseGame game) =>
-        (game.avatarManager.invNeighbor?.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero)
-            + (game.avatarManager.invNeighbor?.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero);
+    internal static IdleNum NeighborShare(BaseGame game) => ShareOf(game.avatarManager.invNeighbor);
+
+    internal static IdleNum ShareOf(Neighbor? neighbor) => (neighbor?.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero)
+        + (neighbor?.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero);
 
     /// <summary>A piece counts three times as much with each step of rarity.</summary>
     internal static double GearScore(GardenGame game)

@@ -11,7 +11,7 @@ public static class NeighborCellExt
         foreach (NeighborGearSlotView? slot in cell.gearSlots1)
             slot?.Initialize(game, gameView, neighbor.neighbor02);
         cell.totalLvlText?.Text = new StringParamLoc("Common/LevelNum", neighbor.GetTotalGearLevelDisplay());
-        cell.goldText?.Text = NeighborPanels.Gold(neighbor);
+        cell.goldText?.Text = NeighborPanels.Gold(game, neighbor);
         InviteButtons.Show(game, gameView, neighbor, cell.buttonFree, cell.buttonCost, cell.buttonAds);
     }
 

@@ -35,10 +35,10 @@ internal static class NeighborPanels
             Panel.Say(error);
     }
 
-    internal static string Gold(Neighbor neighbor) =>
+    /// <summary>What they make of today's gold: it adds to what the player's own bears wear.</summary>
+    internal static string Gold(GardenGame game, Neighbor neighbor) =>
         new StringParamLoc("Outfit/AllGold",
-            (int)Math.Round(((neighbor.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero)
-                + (neighbor.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero)).Standard() * 100));
+            (int)Math.Round((Wearables.ShareOf(neighbor) / (1 + Wearables.GoldShare(game))).Standard() * 100));
 
     internal static string StayLeft(BaseGame game) => TimeLeft.Of(TimeSpan.FromSeconds(game.avatarManager.invNeighborUntil.GetSecLeft()));
 }
