@@ -85,20 +85,27 @@ internal static class QuestMaker
         Math.Max(10, (int)Math.Round(Rules.QuestSec * GardenIncome.Of(game).DeliveriesPerSec / 10) * 10);
 
     /// <summary>
-    /// The crop whose next level is cheapest for its worth, how many levels a few minutes of income buy, and what they cost.
+    /// The crop whose next level pays back soonest, how many levels a few minutes of income buy, and what they cost.
     /// </summary>
     private static (CropFloorDef Def, int Levels, IdleNum Cost) LevelsOfAWhile(GardenGame game)
     {
         int highest = FloorPrices.HighestLvl(game);
         CropFloorDef def = game.Template.cropFloorDefs
             .Where(d => game.floorManager.GetOrAddFloor(d.defId) is { lvl: >= 0 } f && f.lvl < highest)
-            .MinBy(d => (FloorPrices.Level(game, d, game.floorManager.GetOrAddFloor(d.defId).lvl + 1) / GardenIncome.Of(game)
-                .Delivery(d.defId)).Standard())
+            .MinBy(d => PaybackSec(game, d))
             ?? game.Template.cropFloorDefs[0];
         int lvl = Math.Max(0, game.floorManager.GetOrAddFloor(def.defId).lvl), levels = 0;
         IdleNum budget = GardenIncome.Of(game).Rate * Rules.QuestSec, cost = IdleNum.zero;
         for (; lvl + levels < highest && (cost < budget || levels < FewestLevels); levels++)
             cost += FloorPrices.Level(game, def, lvl + levels + 1);
         return (def, levels, cost);
+    }
+
+    /// <summary>As the big button reckons, so that whoever follows it comes to the end of the quest.</summary>
+    private static double PaybackSec(GardenGame game, CropFloorDef def)
+    {
+        int next = game.floorManager.GetOrAddFloor(def.defId).lvl + 1;
+        IdleNum gain = GardenIncome.Of(game).GainOfLevel(game.Template.GetFloorIndex(def.defId) - 1, next);
+        return gain.isZero ? double.MaxValue : (FloorPrices.Level(game, def, next) / gain).Standard();
     }
 }
