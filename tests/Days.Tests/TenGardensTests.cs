@@ -19,7 +19,7 @@ public sealed class TenGardensTests : IDisposable
         Diary diary = PlayedDays.Play(Days, Visits.Regular, static diary => diary.Gardens.Count >= Gardens).Diary;
 
         Assert.True(diary.Gardens.Count >= Gardens, $"{diary.Gardens.Count} gardens in {Days} days");
-        Assert.InRange(diary.Gardens[Gardens - 1].Until, 600, 750);
+        Assert.InRange(diary.Gardens[Gardens - 1].Until, 570, 750);
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.Own, 0, LongestGarden));
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.LongestLeader, 0, LongestLeader));
         // Longer than this it takes only when the bears have stopped working.

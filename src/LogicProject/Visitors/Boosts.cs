@@ -39,6 +39,16 @@ internal static class Boosts
                 View.Panel.Say("Toast/BoostOver", CommonUtil.LString("Boost/" + boost));
     }
 
+    /// <summary>How much faster everybody picks and walks, as long as it lasts.</summary>
+    internal static double Picking(GardenGame game) => Get(game, IdleStatsType.HarvestSpdMul);
+
+    internal static double Walking(GardenGame game) => Get(game, IdleStatsType.StaffMvSpdMul);
+
+    /// <summary>Mama Bear keeps pace: nobody hurries only to stand in line.</summary>
+    internal static double Hurry(GardenGame game) => Picking(game) * Walking(game);
+
+    private static double Get(GardenGame game, IdleStatsType stat) => game.idleStatsManager.GetOrAdd(stat).GetValue().Standard();
+
     private static IdleNum Factor(GardenGame game, string boost) =>
         IsRunning(game, boost) ? new IdleNum(BoostRow.All[boost].Value) : IdleNum.one;
 

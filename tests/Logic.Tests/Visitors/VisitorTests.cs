@@ -1,8 +1,11 @@
+using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Away;
 using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests;
 
@@ -106,5 +109,31 @@ public class VisitorTests
             Assert.All(places.Skip(1).Zip(places), static next => Assert.True(next.First - next.Second >= ShoulderRoom));
         }
         Assert.Equal(GuestTable.GuestIds.Length, seen.Count);
+    }
+
+    /// <summary>Where the till takes no more, Mama Bear has to hurry along.</summary>
+    [Theory]
+    [InlineData(Boosts.MvSpd)]
+    [InlineData(Boosts.HarvestSpd)]
+    public void Song_and_skates_are_worth_their_tea_in_a_busy_garden(string boost) =>
+        Assert.InRange(GoldInAWhile(boost) / GoldInAWhile(null), 1.15, 1.6);
+
+    private static double GoldInAWhile(string? boost)
+    {
+        const int sec = 240;
+        PlayedGame.OpenRules();
+        GlobalRandom.State = RandomState.FromSeed(1);
+        var modes = new GameModes();
+        modes.Load(Saves.OldSaveTests.Read());
+        modes.PostInitialize();
+        GardenGame game = modes.gardenGame;
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            game.floorManager.GetOrAddFloor(def.defId).staffCount = 6;
+        if (boost != null)
+            Boosts.Extend(game, boost, sec, sec);
+        IdleNum before = game.GetResourceCount(SpecType.Gold);
+        for (int i = 0; i < sec * 20; i++)
+            modes.OnUpdate(0.05f);
+        return (game.GetResourceCount(SpecType.Gold) - before).Standard();
     }
 }

@@ -5,7 +5,7 @@ internal sealed record Gardener(
     string Id, string Category, double Profit, double Speed, double HarvestSpeed, double TipChance, double GoodTipChance,
     double PerfectTipChance, bool IsFlying)
 {
-    private static readonly Gardener ordinary = new("", "", 1, 0, 1, 0, 0, 0, false);
+    private static readonly Gardener ordinary = new("", "", 1, 1, 1, 0, 0, 0, false);
     private static readonly Dictionary<string, Gardener> all = [];
 
     internal static Gardener Of(string? staffId)
@@ -20,7 +20,7 @@ internal sealed record Gardener(
     private static Gardener From(StaffUnitTemplate template)
     {
         return new Gardener(template.templateId, template.category.ToString(), Bonus(SpecType.StaffPerkProfitMul, 1),
-            Bonus(SpecType.StaffPerkMvSpd, 0),
+            1 + Bonus(SpecType.StaffPerkMvSpd, 0),
             Bonus(SpecType.StaffPerkHarvestSpd, 1), Bonus(SpecType.StaffPerkTipChance, 0), Bonus(SpecType.StaffPerkGoodTipChance, 0),
             Bonus(SpecType.StaffPerkPerfectTipChance, 0), template.IsCanUnitFly());
 

@@ -9,28 +9,33 @@ internal static class Walking
     private const double Slowest = 0.5;
     private static readonly double ordinary = new CommonStaffUnitTemplate().moveSpeed;
 
-    /// <summary>On average over a round: half the way with empty hands, half with a full basket.</summary>
-    internal static double SpeedOf(GardenGame game, Gardener gardener, double more = 0)
+    /// <summary>A floor's gardeners on average over a round: half the way with empty hands, half with a full basket.</summary>
+    internal static double SpeedOf(GardenGame game, Floor floor, double more = 0)
     {
-        double bonus = FloorPerks.Sum(game, LoungeFloorDef.LOUNGE_FLOOR_DEF_ID, SpecType.Perk_MvSpd) + gardener.Speed + more;
+        Gardener gardener = Gardener.Of(floor.staffId);
+        double own = ordinary * gardener.Speed, bonus = Bonus(game) + Keepsakes.Pace(game, floor.lvl) + more;
         double empty = Dressed.Speed(game, gardener, isCarrying: false), full = Dressed.Speed(game, gardener, isCarrying: true);
-        double there = Speed(game, ordinary, bonus + empty);
-        return empty == full ? there : 2 / (1 / there + 1 / Speed(game, ordinary, bonus + full));
+        double there = Speed(game, own, bonus + empty);
+        return empty == full ? there : 2 / (1 / there + 1 / Speed(game, own, bonus + full));
     }
 
     /// <summary>With the passing boost, for a bear that walks now.</summary>
     internal static float SpeedNow(GardenGame game, Unit unit)
     {
-        double bonus = FloorPerks.Sum(game, LoungeFloorDef.LOUNGE_FLOOR_DEF_ID, SpecType.Perk_MvSpd);
+        double own = unit.movespeed.GetValue().Standard(), bonus = Bonus(game);
         if (unit.Template is AvatarUnitTemplate)
             bonus += Dressed.SpeedOfAvatar(game, unit);
         else if (BuffManager.Of(unit).Talent is { Id: not "" } gardener)
-            bonus += gardener.Speed + Dressed.Speed(game, gardener, unit.unitState is UnitStateCarryCrop)
+        {
+            own *= gardener.Speed;
+            bonus += Dressed.Speed(game, gardener, unit.unitState is UnitStateCarryCrop)
                 + Keepsakes.Pace(game, game.floorManager.GetFloor(unit.roomTemplateId ?? "")?.lvl ?? 0);
-        double boost = game.idleStatsManager.GetOrAdd(IdleStatsType.StaffMvSpdMul).GetValue().Standard();
+        }
         double ladder = unit.moveState is MoveStateClimbLadder ? Keepsakes.OnLadder(game) : 1;
-        return (float)(Speed(game, unit.movespeed.GetValue().Standard(), bonus) * boost * ladder);
+        return (float)(Speed(game, own, bonus) * Boosts.Walking(game) * ladder);
     }
+
+    private static double Bonus(GardenGame game) => FloorPerks.Sum(game, LoungeFloorDef.LOUNGE_FLOOR_DEF_ID, SpecType.Perk_MvSpd);
 
     private static double Speed(GardenGame game, double walking, double bonus) =>
         Math.Max(Slowest, walking * (1 + bonus) * game.idleStatsManager.GetOrAdd(IdleStatsType.MvSpdMul).GetValue().Standard());

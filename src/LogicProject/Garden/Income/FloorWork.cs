@@ -11,11 +11,14 @@ internal struct FloorWork
 
     internal int Staff;
 
-    /// <summary>From one harvest to the next, without waiting at the till.</summary>
-    internal double RoundSec;
+    /// <summary>At the planter, and on the way to the till and back.</summary>
+    internal double PickSec, WaySec;
 
     /// <summary>One delivery's worth, tips at the till included, before what holds for the whole garden.</summary>
     internal IdleNum Value;
 
     internal readonly bool IsOpen => Floor.lvl >= 0;
+
+    /// <summary>From one harvest to the next, without waiting at the till.</summary>
+    internal readonly double RoundSec => PickSec + WaySec + Rules.UnloadSec;
 }

@@ -36,7 +36,7 @@ internal sealed partial class GardenIncome
             case SpecType.Perk_MvSpd:
                 double more = FloorPerks.Next(game, LoungeFloorDef.LOUNGE_FLOOR_DEF_ID, kind)!.perk.dropCount.Standard();
                 foreach (ref FloorWork work in changed.AsSpan())
-                    work.RoundSec = RoundSec(work, Walking.SpeedOf(game, Gardener.Of(work.Floor.staffId), more));
+                    work.WaySec = WaySec(work, more);
                 break;
             case SpecType.Perk_Gardener:
                 changed[cropFloor].Staff++;
@@ -45,14 +45,13 @@ internal sealed partial class GardenIncome
                 changed[cropFloor].Value *= FloorPerks.Next(game, works[cropFloor].Def.defId, kind)!.perk.dropCount;
                 break;
             case SpecType.Perk_Crop_HarvestSpd:
-                double factor = FloorPerks.Next(game, works[cropFloor].Def.defId, kind)!.perk.dropCount.Standard();
-                changed[cropFloor].RoundSec -= HarvestSec(works[cropFloor].Def, works[cropFloor].Floor) * (1 - 1 / factor);
+                changed[cropFloor].PickSec /= FloorPerks.Next(game, works[cropFloor].Def.defId, kind)!.perk.dropCount.Standard();
                 break;
             default:
                 // A perk that is thought to bring nothing would never be offered.
                 throw new NotSupportedException($"What does {kind} bring?");
         }
-        return RateOf(changed, capacity).Rate - rate;
+        return RateOf(changed, capacity).Rate * global - rate;
     }
 
     private IdleNum GainAt(in FloorWork work, int lvl) =>

@@ -15,8 +15,8 @@ internal sealed partial class GardenIncome
     private readonly GardenTemplate garden;
     private readonly FloorWork[] works, changed;
     private int tillCapacity;
-    private IdleNum everyday = IdleNum.one, global = IdleNum.one, rate;
-    private double wait;
+    private IdleNum everyday = IdleNum.one, global = IdleNum.one, rate, rateNow;
+    private double wait, waitNow;
     private bool isStale = true;
 
     private GardenIncome(GardenGame game)
@@ -33,7 +33,7 @@ internal sealed partial class GardenIncome
     internal IdleNum Rate => Fresh().rate;
 
     /// <summary>Gold a second as it comes in now.</summary>
-    internal IdleNum RateNow => Rate * GoldenHourFactor(game);
+    internal IdleNum RateNow => Fresh().rateNow * FactorNow;
 
     internal double DeliveriesPerSec
     {
@@ -66,8 +66,7 @@ internal sealed partial class GardenIncome
         foreach (ref readonly FloorWork work in works.AsSpan())
             if (work.Def.defId == floorId)
                 return IdleNumUtil.Max(IdleNum.one,
-                    IdleNumUtil.RoundBelow1K(CropValue(work.Def, work.Floor, work.Floor.lvl) * everyday * LanternLight.Now(game)
-                        * GoldenHourFactor(game)));
+                    IdleNumUtil.RoundBelow1K(CropValue(work.Def, work.Floor, work.Floor.lvl) * FactorNow));
         return IdleNum.one;
     }
 
@@ -75,15 +74,12 @@ internal sealed partial class GardenIncome
     internal double HarvestSec(string floorId)
     {
         int index = garden.GetFloorIndex(floorId) - 1;
-        return HarvestSec(works[index].Def, works[index].Floor) / HarvestBoost;
+        return HarvestSec(works[index].Def, works[index].Floor) / Boosts.Picking(game);
     }
 
     /// <summary>The time from a full basket to the next planter.</summary>
-    internal double TripSec(string floorId)
-    {
-        ref readonly FloorWork work = ref Fresh().works[garden.GetFloorIndex(floorId) - 1];
-        return work.RoundSec + wait - HarvestSec(work.Def, work.Floor);
-    }
+    internal double TripSec(string floorId) =>
+        Fresh().works[garden.GetFloorIndex(floorId) - 1].WaySec / Boosts.Walking(game) + Rules.UnloadSec + waitNow;
 
     /// <summary>What one level more does to a basket's worth.</summary>
     internal static IdleNum GrowthOf(int gardenLvl, CropFloorDef def) =>
@@ -92,7 +88,7 @@ internal sealed partial class GardenIncome
     internal static IdleNum GoldenHourFactor(BaseGame game) =>
         Boosts.IsRunning(game, Boosts.GoldenHour) ? HeartPerks.Of(game, SpecType.Perk_AdBoostMul) : IdleNum.one;
 
-    private double HarvestBoost => game.idleStatsManager.GetOrAdd(IdleStatsType.HarvestSpdMul).GetValue().Standard();
+    private IdleNum FactorNow => everyday * LanternLight.Now(game) * GoldenHourFactor(game);
 
     private GardenIncome Fresh()
     {
@@ -102,24 +98,29 @@ internal sealed partial class GardenIncome
         everyday = GlobalFactors.Of(game, game.idleStatsManager);
         global = everyday * LanternLight.OnAverage(game);
         foreach (ref FloorWork work in works.AsSpan())
-            Measure(ref work, work.Floor.lvl);
+            Measure(ref work);
         tillCapacity = game.GetItemBoxCapacity(garden.loungeFloorDef.itemBoxDef!.itemBoxId);
         (rate, wait) = RateOf(works, tillCapacity);
+        rate *= global;
+        works.AsSpan().CopyTo(changed);
+        foreach (ref FloorWork work in changed.AsSpan())
+            (work.PickSec, work.WaySec) = (work.PickSec / Boosts.Picking(game), work.WaySec / Boosts.Walking(game));
+        (rateNow, waitNow) = RateOf(changed, tillCapacity * Boosts.Hurry(game));
         return this;
     }
 
-    private void Measure(ref FloorWork work, int lvl)
+    private void Measure(ref FloorWork work)
     {
         Gardener gardener = Gardener.Of(work.Floor.staffId);
         work.Staff = string.IsNullOrEmpty(work.Floor.staffId) ? 0 : work.Floor.staffCount;
-        work.Value = CropValue(work.Def, work.Floor, Math.Max(0, lvl))
+        work.Value = CropValue(work.Def, work.Floor, Math.Max(0, work.Floor.lvl))
             * (1 + Dressed.GoodTipChance(game, gardener) * Rules.GoodTip + Dressed.PerfectTipChance(game, gardener) * Rules.PerfectTip);
-        work.RoundSec = RoundSec(work, Walking.SpeedOf(game, gardener, Keepsakes.Pace(game, lvl)));
+        work.PickSec = HarvestSec(work.Def, work.Floor) * (1 - Dressed.InstantChance(game, gardener));
+        work.WaySec = WaySec(work);
     }
 
-    private double RoundSec(in FloorWork work, double speed) =>
-        HarvestSec(work.Def, work.Floor) * (1 - Dressed.InstantChance(game, Gardener.Of(work.Floor.staffId)))
-            + 2 * (Rules.WalkFlat + Rules.WalkFloor * work.Index / Keepsakes.OnLadder(game)) / speed + Rules.UnloadSec;
+    private double WaySec(in FloorWork work, double more = 0) =>
+        2 * (Rules.WalkFlat + Rules.WalkFloor * work.Index / Keepsakes.OnLadder(game)) / Walking.SpeedOf(game, work.Floor, more);
 
     private static double HarvestSec(CropFloorDef def, Floor floor) => def.baseHarvestSec / HarvestSpeed(def, floor);
 
@@ -145,8 +146,10 @@ internal sealed partial class GardenIncome
         def.valueCoeff * IdleNumUtil.Pow(GrowthOf(game.gardenLvl, def), lvl) * Star.Factor(lvl) * Profit(def, floor)
             * Events.EventCards.FactorOf(game, garden, def.defId);
 
-    /// <summary>The till takes only so many coins a count; beyond that the bears stand in line.</summary>
-    private (IdleNum Rate, double Wait) RateOf(ReadOnlySpan<FloorWork> floors, int tillCapacity)
+    /// <summary>
+    /// Before what holds for the whole garden. The till takes only so many coins a count; beyond that the bears stand in line.
+    /// </summary>
+    private static (IdleNum Rate, double Wait) RateOf(ReadOnlySpan<FloorWork> floors, double tillCapacity)
     {
         double capacity = tillCapacity / Rules.TillCountSec, line = 0;
         for (int i = 0; i < 12; i++)
@@ -167,6 +170,6 @@ internal sealed partial class GardenIncome
         foreach (ref readonly FloorWork work in floors)
             if (work.IsOpen)
                 sum += work.Value * (work.Staff / (work.RoundSec + line));
-        return (sum * global, line);
+        return (sum, line);
     }
 }

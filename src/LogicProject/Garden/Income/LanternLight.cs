@@ -14,7 +14,7 @@ internal static class LanternLight
 
     internal static bool IsBurning(BaseGame game) => PlayClock.Now(game) % EverySec < BurnsSec;
 
-    /// <summary>What a basket is worth more right now; it adds to what clothes and gear do.</summary>
+    /// <summary>What a basket is worth more right now.</summary>
     internal static IdleNum Now(GardenGame game) => IsBurning(game) ? Factor(game, 1) : IdleNum.one;
 
     /// <summary>For all that is reckoned in seconds of income.</summary>
@@ -30,13 +30,8 @@ internal static class LanternLight
             SpeechLabel.ShowInTurn(context.View, view, ScriptLocalization.Gardener.LanternLit, ReadSec);
     }
 
-    private static IdleNum Factor(GardenGame game, double part)
-    {
-        if (BearerIn(game)?.GetBonus(SpecType.StaffPerkGlobalProfitAdditive) is not { } light)
-            return IdleNum.one;
-        IdleNum everyday = 1 + Wearables.GoldShare(game);
-        return (everyday + light.dropCount * part) / everyday;
-    }
+    private static IdleNum Factor(GardenGame game, double part) =>
+        1 + (BearerIn(game)?.GetBonus(SpecType.StaffPerkGlobalProfitAdditive)?.dropCount ?? IdleNum.zero) * part;
 
     private static StaffUnitTemplate? BearerIn(GardenGame game)
     {

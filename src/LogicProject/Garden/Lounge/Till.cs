@@ -23,7 +23,7 @@ internal sealed class Till
         for (int i = line.Count - 1; i >= 0; i--)
             if (context.Game.GetUnit(line[i]) == null)
                 line.RemoveAt(i);
-        secSinceCount += deltaTime;
+        secSinceCount += deltaTime * Boosts.Hurry(context.Game);
         if (secSinceCount < Rules.TillCountSec || Box(context.Game).numItems == 0)
             return;
         (secSinceCount, toldWaiting) = (0, 0);
