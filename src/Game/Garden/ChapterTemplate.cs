@@ -22,6 +22,10 @@ public class ChapterTemplate : Template
     /// <summary>Chapters go on for ever: after the last comes the first again.</summary>
     public static ChapterTemplate? GetChapterByIndex(int mainChapter) => Loaded.GetByChapterIndex(mainChapter);
 
+    /// <summary>The name of a place in that chapter. Who has seen all of them comes again by night.</summary>
+    public static StringParamLoc NameIn(int mainChapter, StringParamLoc name) =>
+        mainChapter < ChapterCount() ? name : new StringParamLoc("Prestige/ByNight", name);
+
     /// <summary>The sub-chapter before this one; the last of the chapter before when this is the first.</summary>
     public static void GetLastChapter(int mainChapter, int subChapter, out int lastMainChap, out int lastSubChap)
     {

@@ -12,7 +12,8 @@ public class GardenPrestigeView : GamePanel<GardenGame, GardenGameView>
     {
         Bind(game, gameView);
         int chapter = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0);
-        titleText?.Text = new StringParamLoc("Prestige/ChapterTitle", chapter + 1, ChapterTemplate.GetChapterByIndex(chapter)!.name);
+        titleText?.Text = new StringParamLoc("Prestige/ChapterTitle", chapter + 1,
+            ChapterTemplate.NameIn(chapter, ChapterTemplate.GetChapterByIndex(chapter)!.name));
         if (scroller == null)
             return;
         scroller.ViewEventGardenPrestigeRequested = OnViewEventGardenPrestigeRequested;

@@ -46,9 +46,7 @@ public static class GardenPrestigeCellExt
         cell.sign!.SizeDelta = cell.sign.SizeDelta with { Y = isHere ? Tall : Low };
         cell.prestigePanel!.SetActive(isReady);
         cell.requirementPanel!.SetActive(isHere && !isReady);
-        cell.prestigeButtonText!.Text = CommonUtil.LString(cell.SubChapter == cell.ChapterTemplate.GetNumSubChaps() - 1
-            ? "Button/MoveIn"
-            : "Button/Renovate");
+        cell.prestigeButtonText!.Text = CommonUtil.LString("Button/Renovate");
         cell.requirementText!.Text = new StringParamLoc("Prestige/Levels", FloorsReady(game, garden), garden.cropFloorDefs.Length,
             garden.prestigeAllFloorLvl);
         cell.progress!.FillAmount = (float)FloorsReady(game, garden) / garden.cropFloorDefs.Length;

@@ -17,7 +17,7 @@ public static class GardenPrestigeCeremonyViewExt
             ChapterTemplate.GetChapterByIndex(oldMain)?.GetSubChapterByIndex(oldSub));
         int floors = game.Template.cropFloorDefs.Length, oldFloors = old?.cropFloorDefs.Length ?? 0;
         bool isMove = sub == 0;
-        view.gardenNameText!.Text = new StringParamLoc("Prestige/Welcome", game.Template.name);
+        view.gardenNameText!.Text = new StringParamLoc("Prestige/Welcome", ChapterTemplate.NameIn(main, game.Template.name));
         view.house!.Sprite = Icons.OfGarden(game.gardenTemplateId);
         view.cropInfo!.Initialize(game, gameView, game.Template.cropFloorDefs[^1].defId);
         GardenStars.Show(view.starPool!, game.Template, 0);
