@@ -103,7 +103,7 @@ public partial class GardenGameAI : BaseGameAI
         if (MetaManager.isAppQuitting)
             return;
         if (updateFrames == 0)
-            TolSceneManager.instance?.LoadingStart(INITIAL_LOAD_LOCK);
+            BeginLoading(INITIAL_LOAD_LOCK);
         else
             Tick(deltaTime);
         if (updateFrames == 2)

@@ -26,6 +26,21 @@ public class GameModesTests : GardenFixture
     }
 
     [Fact]
+    public void Data_that_are_loaded_in_the_middle_of_the_game_begin_it_anew()
+    {
+        for (int load = 1; load <= 2; load++)
+        {
+            modes.Load(player);
+            modes.PostInitialize();
+            Calls.Log.Clear();
+            for (int i = 0; i < 4; i++)
+                modes.OnUpdate(0.15f);
+            Assert.Equal(["floor first", "bear first", "house first"],
+                Calls.Log.Where(static c => c.EndsWith("first", StringComparison.Ordinal)));
+        }
+    }
+
+    [Fact]
     public void What_one_mode_tells_the_others_hear_once()
     {
         modes.Load(player);

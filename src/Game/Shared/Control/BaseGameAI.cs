@@ -9,4 +9,11 @@ public abstract class BaseGameAI
     public Action<string, Action<AdViewState>>? WatchAd;
 
     public abstract AIDispatchBase? GetAiDispatchCore();
+
+    /// <summary>A load that takes the place of another one goes on behind the same screen.</summary>
+    protected static void BeginLoading(string token)
+    {
+        if (TolSceneManager.instance is { } scenes && !scenes.HasLock(token))
+            scenes.LoadingStart(token);
+    }
 }

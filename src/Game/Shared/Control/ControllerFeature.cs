@@ -14,7 +14,7 @@ public abstract class ControllerFeature<TContext> where TContext : LogicContext
 
     public bool isFirstUpdate { get; protected set; } = true;
 
-    public virtual void Initialize(TContext context) => this.context = context;
+    public virtual void Initialize(TContext context) => (this.context, isFirstUpdate) = (context, true);
 
     public virtual void OnUpdate(float deltaTime)
     {

@@ -15,7 +15,7 @@ public abstract class SideGameAI<TContext, TFeature>(string loadLock, int lastLo
         if (MetaManager.isAppQuitting)
             return;
         if (updateFrames == 0)
-            TolSceneManager.instance?.LoadingStart(loadLock);
+            BeginLoading(loadLock);
         else if (updateFrames == 1)
             fence.Run("FirstUpdate", this, deltaTime, static (ai, _) => ai.Rule("FirstUpdate").Call(ai.context));
         else

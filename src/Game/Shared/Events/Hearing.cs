@@ -89,14 +89,15 @@ public static class Hearing
 
         protected Component? GameView { get; private set; }
 
-        protected Component? View { get; private set; }
+        /// <summary>Not everybody tells a view that its end has come: it must not live on for what it hears.</summary>
+        protected WeakReference<Component>? View { get; private set; }
 
         internal abstract void Set(bool isListening);
 
         internal Ear Copy(BaseGame game, Component? gameView, Component view)
         {
             var copy = (Ear)MemberwiseClone();
-            (copy.Game, copy.GameView, copy.View) = (game, gameView, view);
+            (copy.Game, copy.GameView, copy.View) = (game, gameView, new WeakReference<Component>(view));
             return copy;
         }
     }
@@ -114,11 +115,10 @@ public static class Hearing
             source.SetValue(Game, heard);
         }
 
-        /// <summary>Not everybody tells a view that its end has come.</summary>
         private void Hear(TData data)
         {
-            if (View.IsAlive())
-                call((Game as TGame)!, (GameView as TGameView)!, (View as TView)!, data);
+            if (View!.TryGetTarget(out Component? view) && view.IsAlive())
+                call((Game as TGame)!, (GameView as TGameView)!, (view as TView)!, data);
             else
                 Set(isListening: false);
         }

@@ -91,6 +91,9 @@ public class CoreGameManager : Component
 
     private IEnumerator WaitForLoadToComplete(PlayerData playerData)
     {
+        // A rule may ask for it in the middle of a frame, which the modes then finish.
+        if (modes.isLoadComplete)
+            yield return null;
         try
         {
             modes.Load(playerData);

@@ -65,6 +65,7 @@ public sealed partial class GameModes
     public void Load(PlayerData playerData)
     {
         isLoadComplete = false;
+        gardenGameAI.updateFrames = yardGameAI.updateFrames = houseGameAI.updateFrames = 0;
         ContinueEvents(playerData.metaSave);
         YardGameAI.PreInitialization(playerData);
         gardenGame.Initialize(PrepareGarden(playerData), playerData.metaSave);

@@ -32,8 +32,13 @@ public abstract partial class BaseGameView : Component, IUnloadable
 
     public uint AstarGraphMask { get; private set; }
 
+    /// <summary>Again, too, when the player's data are loaded anew in the middle of the game.</summary>
     public void Initialize(BaseGame game)
     {
+        bool isHidden = hideLocks_.Count > 0;
+        hideLocks_.Clear();
+        if (Game != null)
+            Unload();
         (Game, IsViewDisplayed) = (game, true);
         if (PathfindingUtil.GetGraphByName(astarPathGraphName) is { } ground)
         {
@@ -44,6 +49,8 @@ public abstract partial class BaseGameView : Component, IUnloadable
         OnInitialize();
         foreach (BaseGameSubView part in subViews.Live())
             part.Initialize(game, this);
+        if (isHidden)
+            OnViewDisplayChanged(isDisplay: true);
     }
 
     public void PostInitialize()
