@@ -21,6 +21,11 @@ internal abstract record PictureStep
         internal override void Do(GameHost host)
         {
             OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
+            if (!Hook.Named(Previews, "Open").Exists(1))
+            {
+                Console.Error.WriteLine($"--open {Panel}: the rules of this game's backend have no panels to open by name");
+                return;
+            }
             if (Hook.Named(Previews, "GoHomeFor").Ask(false, Panel))
             {
                 host.RunFor(pause);

@@ -125,8 +125,9 @@ public sealed class LogicModule
 
     public IEnumerable<Type> Types => Beside == null ? Assembly.GetTypes() : Assembly.GetTypes().Concat(Beside.GetTypes());
 
-    private Assembly? Beside =>
-        Rehearsal is { } path ? beside ??= AssemblyLoadContext.GetLoadContext(Assembly)!.LoadFromAssemblyPath(path) : null;
+    /// <summary>It is made for the shipped rules alone. Others are not read from a file.</summary>
+    private Assembly? Beside => Rehearsal is not { } path || Assembly.Location == "" ? null
+        : beside ??= AssemblyLoadContext.GetLoadContext(Assembly)!.LoadFromAssemblyPath(path);
 
     public Type? FindType(string fullName)
     {
