@@ -91,7 +91,7 @@ public partial class GardenGameAI : BaseGameAI
         foreach (AISubController feature in aiSubControllers)
             feature.Initialize(context);
         this.Hook().Call(context);
-        isInit = true;
+        (isInit, isFirst10FPSUpdated) = (true, false);
     }
 
     /// <summary>

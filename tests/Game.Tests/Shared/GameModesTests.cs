@@ -35,7 +35,7 @@ public class GameModesTests : GardenFixture
             Calls.Log.Clear();
             for (int i = 0; i < 4; i++)
                 modes.OnUpdate(0.15f);
-            Assert.Equal(["floor first", "bear first", "house first"],
+            Assert.Equal(["house first", "floor first", "bear first"],
                 Calls.Log.Where(static c => c.EndsWith("first", StringComparison.Ordinal)));
         }
     }
