@@ -7,7 +7,13 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>What happens in the houses, and what the player does there.</summary>
 public static class HouseGameAIExt
 {
-    public static void FirstUpdate(HouseLogicContext context) => OnUpdate10FPS(context, 0);
+    public static void FirstUpdate(HouseLogicContext context)
+    {
+        // Some of what was wished for may have left the catalogue.
+        if (context.Game.houseManager.houseOptions != null)
+            context.Ai.GetOrGenHouseRequests();
+        OnUpdate10FPS(context, 0);
+    }
 
     public static void OnUpdate(HouseLogicContext context, float deltaTime)
     {

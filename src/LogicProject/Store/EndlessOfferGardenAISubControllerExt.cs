@@ -83,7 +83,7 @@ public static class EndlessOfferGardenAISubControllerExt
         return true;
     }
 
-    internal static int NextIndex(BaseGame game) => game.storeManager.endlessOfferData.boughtIndex + 1;
+    internal static int NextIndex(BaseGame game) => Math.Max(0, game.storeManager.endlessOfferData.boughtIndex + 1);
 
     private static void HandOver(GardenGame game, TolEndlessOffer step, bool isPaid)
     {

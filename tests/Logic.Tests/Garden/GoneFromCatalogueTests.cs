@@ -1,4 +1,6 @@
+using Lantern;
 using Merrowdale.Simulation;
+using Merrowdale.Tests.Saves;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
 using Tolvane.Merrowdale.Core;
@@ -13,7 +15,11 @@ public sealed class GoneFromCatalogueTests : IDisposable
 {
     private readonly GameClock clock = new();
 
-    public void Dispose() => clock.Dispose();
+    public void Dispose()
+    {
+        Scenes.Clear();
+        clock.Dispose();
+    }
 
     [Fact]
     public void A_gardener_or_a_floor_that_is_gone_costs_no_other_floor_its_bears()
@@ -30,6 +36,8 @@ public sealed class GoneFromCatalogueTests : IDisposable
         string[] ids = [.. run.Game.Template.cropFloorDefs.Select(static d => d.defId).Where(run.Game.IsFloorUnlocked)];
         Assert.True(ids.Length > 1);
         floors.GetFloor(ids[0])!.staffId = "BearOfYore";
+        run.Game.persistVarsManager.SetVar("CrateFloor", "CropOfYore");
+        floors.GetFloor(ids[1])!.SetPerkUnlockedManual(nameof(SpecType.Perk_Crop_Value), 99);
         floors.floors["CropOfYore"] = new Floor("CropOfYore") { lvl = 9, staffId = floors.GetFloor(ids[1])!.staffId, staffCount = 2 };
         run.Player = SerializerUtil.Deserialize<PlayerData>(SerializerUtil.Serialize(run.Player))!;
         var errors = new List<string>();
@@ -66,5 +74,27 @@ public sealed class GoneFromCatalogueTests : IDisposable
         Assert.Equal([0, 3, 3, 0], floors.Select(static floor => floor.staffChoice?.Length ?? 0));
         Assert.True(GardenIncome.Of(game).Rate > IdleNum.zero);
         Assert.Null(game.floorManager.GetFloor(game.Template.loungeFloorDef.defId)!.staffChoice);
+    }
+    /// <summary>The rooms are filled while the garden opens.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_wish_for_a_house_that_is_gone_and_a_guest_who_is_gone_let_the_garden_open(bool isChosen)
+    {
+        PlayedGame.OpenRules();
+        clock.Now = OldSaveTests.SavedAt;
+        PlayerData player = OldSaveTests.Read();
+        HouseManager houses = player.metaSave.hosueManager;
+        houses.GetHouse(HouseType.Request)!.houseTemplateId = "HouseOfYore";
+        houses.GetHouse(HouseType.Request)!.houseUnits[0].templateId = "BearOfYore";
+        houses.houseOptions = ["HouseOfYore"];
+        if (!isChosen)
+            houses.SetHouse(HouseType.Request, null);
+        GameObject.Instantiate(Templates.Load("scenes/Main")!);
+        GameModes.instance!.Load(player);
+        GameModes.instance.PostInitialize();
+        for (int i = 0; i < 3; i++)
+            GameModes.instance.OnUpdate(0.1f);
+        Assert.DoesNotContain("HouseOfYore", houses.houseOptions);
     }
 }

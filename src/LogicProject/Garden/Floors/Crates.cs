@@ -17,11 +17,15 @@ internal static class Crates
 
     private static readonly PerGame<double> secTillNext = new(120);
 
-    /// <summary>A crate that was not opened before the game was closed stands there again.</summary>
+    /// <summary>A crate that was not opened before the game was closed stands there again, if there is still such a floor.</summary>
     internal static void Restore(GardenLogicContext context)
     {
-        if (context.Game.persistVarsManager.GetVar(CrateFloor, "") is { Length: > 0 } floorId)
+        if (FloorId(context.Game) is not { Length: > 0 } floorId)
+            return;
+        if (context.Game.Template.GetFloorIndex(floorId) > 0)
             Drop(context.Game, floorId);
+        else
+            context.Game.persistVarsManager.ClearVar(CrateFloor);
     }
 
     internal static void OnUpdate(GardenLogicContext context, float deltaTime)

@@ -9,6 +9,10 @@ internal static class FloorPerks
     /// <summary>How many of a kind the floor has.</summary>
     internal static int Bought(Floor floor, SpecType kind) => floor.GetPerkHighestUnlockedLvl(names[kind]) + 1;
 
+    /// <summary>Those of a kind that the floor has, as far as the tables still know them.</summary>
+    internal static ReadOnlySpan<PerkDef> Of(FloorDef? def, Floor floor, SpecType kind) =>
+        def?.GetPerkDefBySpecType(kind) is { } all ? all.AsSpan(0, Math.Min(all.Length, Bought(floor, kind))) : [];
+
     /// <summary>The perk of that kind that is next to be bought, if there is one.</summary>
     internal static PerkDef? Next(GardenGame game, string floorId, SpecType kind)
     {
@@ -19,10 +23,9 @@ internal static class FloorPerks
 
     internal static double Sum(GardenGame game, string floorId, SpecType kind)
     {
-        PerkDef[]? defs = game.Template.GetFloorDefById(floorId)?.GetPerkDefBySpecType(kind);
         double sum = 0;
-        for (int i = Bought(game.floorManager.GetOrAddFloor(floorId), kind) - 1; i >= 0; i--)
-            sum += kind == SpecType.Perk_MaxCoins ? defs![i].perk.dropLvl : defs![i].perk.dropCount.Standard();
+        foreach (PerkDef def in Of(game.Template.GetFloorDefById(floorId), game.floorManager.GetOrAddFloor(floorId), kind))
+            sum += kind == SpecType.Perk_MaxCoins ? def.perk.dropLvl : def.perk.dropCount.Standard();
         return sum;
     }
 

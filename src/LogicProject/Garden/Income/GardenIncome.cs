@@ -128,8 +128,8 @@ internal sealed partial class GardenIncome
     internal static double HarvestSpeed(CropFloorDef def, Floor floor)
     {
         double speed = Gardener.Of(floor.staffId).HarvestSpeed;
-        for (int i = FloorPerks.Bought(floor, SpecType.Perk_Crop_HarvestSpd) - 1; i >= 0; i--)
-            speed *= def.perkDefsHarvestSpd[i].perk.dropCount.Standard();
+        foreach (PerkDef perk in FloorPerks.Of(def, floor, SpecType.Perk_Crop_HarvestSpd))
+            speed *= perk.perk.dropCount.Standard();
         return speed;
     }
 
@@ -137,8 +137,8 @@ internal sealed partial class GardenIncome
     internal IdleNum Profit(CropFloorDef def, Floor floor)
     {
         IdleNum profit = Gardener.Of(floor.staffId).Profit * (1 + WornEffects.Sum(game, SpecType.PlantProfitMul, def.defId));
-        for (int i = FloorPerks.Bought(floor, SpecType.Perk_Crop_Value) - 1; i >= 0; i--)
-            profit *= def.perkDefsValue[i].perk.dropCount;
+        foreach (PerkDef perk in FloorPerks.Of(def, floor, SpecType.Perk_Crop_Value))
+            profit *= perk.perk.dropCount;
         return profit;
     }
 

@@ -47,8 +47,9 @@ public static class UIHouseRequestViewExt
             panel.anchorHouseSelectView!.Unload();
             panel.HouseSelectView = null;
         }
-        panel.noContentPanel?.SetActive(isChoosing && game.houseManager.houseOptions is not { Length: > 0 });
-        if (isChoosing && panel.HouseSelectView == null && game.houseManager.houseOptions is { Length: > 0 })
+        bool isAnythingWished = Houses.Wishes.IsStillGood(game.houseManager.houseOptions);
+        panel.noContentPanel?.SetActive(isChoosing && !isAnythingWished);
+        if (isChoosing && panel.HouseSelectView == null && isAnythingWished)
         {
             panel.HouseSelectView = panel.anchorHouseSelectView!.AddOrGetChild<UIHouseSelectView>();
             panel.HouseSelectView?.Initialize(game, gameView, HouseCategory.Request);

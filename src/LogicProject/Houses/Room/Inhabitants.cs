@@ -23,7 +23,8 @@ internal static class Inhabitants
         else if (HouseTemplate.GetById(house.houseTemplateId)?.unitIds is { } hosts)
             for (int i = 0; i < hosts.Length; i++)
                 context.Ai.CreateNewStaff(hosts[i], places[Math.Min(i, 1)], "");
-        foreach (HouseUnit placed in house.houseUnits.Where(static unit => unit.isCanRemove))
+        foreach (HouseUnit placed in house.houseUnits.Where(static unit => unit.isCanRemove
+            && UnitTemplate.GetUnitById(unit.templateId) != null))
             Enter(context, house, placed.templateId, placed.pos, placed.isFaceRight);
     }
 

@@ -38,7 +38,9 @@ internal static class Wishes
     /// </summary>
     internal static string WordsOf(HouseGame game, string houseTemplateId)
     {
-        HouseTemplate house = HouseTemplate.GetById(houseTemplateId)!;
+        // A house that is no longer in the catalogue lacks nothing, and is left with the next tap.
+        if (HouseTemplate.GetById(houseTemplateId) is not { } house)
+            return "";
         int before = game.houseManager.completedHouseCount.CountOf(houseTemplateId);
         return before == 0
             ? house.reqDes
