@@ -4,7 +4,7 @@ Over size=(250,88)
   Back anchor=stretch margin=(10,6,10,10)
     + Image sprite=ui/pill hitTarget=false
     + UITimer timerText=@Text m_timeFormat=Mixed
-    + StoreItemInfoTimerVoucher timerPanel=@ timer=@:UITimer
+    + StoreItemInfoBackIn timerPanel=@ timer=@:UITimer
     Icon anchor=left pivot=(0,0.5) pos=(14,2) size=(50,50)
       + Image sprite=hud/clock keepAspect hitTarget=false
     Text anchor=stretch margin=(68,4,16,8)

@@ -16,7 +16,7 @@ Popup rect
       + StoreItemInfoIcon iconRndr=@
     Time anchor=top-left pivot=(0,1) pos=(50,-96) size=(210,62)
       + Image sprite=ui/pill hitTarget=false
-      + UITimer timerText=@Text m_timeFormat=Mixed
+      + UITimer timerText=@Text m_timeFormat=SingleLetter
       + StoreItemInfoTimer timerPanel=@ timer=@:UITimer
       Text anchor=stretch margin=(16,4,16,8)
         + Label style=number fontSize=32 autoSize hitTarget=false

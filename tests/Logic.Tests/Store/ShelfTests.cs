@@ -1,3 +1,4 @@
+using Lantern;
 using Merrowdale.Simulation;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
@@ -11,6 +12,7 @@ using Tolvane.Merrowdale.Store;
 using Tolvane.Merrowdale.Template;
 using Tolvane.Merrowdale.View;
 using Tolvane.TolStore;
+using Tolvane.UI;
 
 namespace Merrowdale.Tests.Store;
 
@@ -32,7 +34,11 @@ public sealed class ShelfTests : IDisposable
     private IEnumerable<TolSpecialOffer> Offers =>
         TolStoreDataExt.All(Game.storeManager.tolStoreData!).SelectMany(static set => set.offers!);
 
-    public void Dispose() => clock.Dispose();
+    public void Dispose()
+    {
+        clock.Dispose();
+        Scenes.Clear();
+    }
 
     [Theory]
     [InlineData(0)]
@@ -100,6 +106,26 @@ public sealed class ShelfTests : IDisposable
 
         Begin(school, 0, isPetGrown: false);
         Assert.Contains(Offers, static o => o.id == "GoldLarge");
+    }
+
+    [Fact]
+    public void Clocks_in_the_shop_know_what_they_count_to()
+    {
+        Begin(school, 10, isPetGrown: false);
+        Buy(Game.storeManager.tolStoreData!.GetOfferById("HoneySpoon")!, null);
+        TolSpecialOfferSet market = (TolSpecialOfferSet)Game.storeManager.tolStoreData!.limitedTimeOffers![0];
+        DateTimeOffset now = ServerTime.Utc;
+        Assert.Equal((float)TimeSpan.FromHours(4).TotalSeconds, Shown<StoreItemInfoBackIn>("HoneySpoon"), 2f);
+        Assert.Equal((float)(now.Date.AddHours(24 + 7) - now.DateTime).TotalSeconds, Shown<StoreItemInfoTimerVoucher>("GiftOfTheDay"), 2f);
+        Assert.Equal((float)(market.end - now).TotalSeconds, Shown<StoreItemInfoTimer>(market.offers![0].id), 2f);
+
+        float Shown<T>(string offerId) where T : StoreItemInfoTimer, new()
+        {
+            T info = new GameObject(offerId).AddComponent<T>();
+            info.timer = info.GameObject.AddComponent<UITimer>();
+            info.Initialize(Game, null!, Game.storeManager.tolStoreData!.GetOfferById(offerId)!);
+            return info.timer.value;
+        }
     }
 
     private void Begin(DateTimeOffset day, int gardens, bool isPetGrown)

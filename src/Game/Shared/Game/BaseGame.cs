@@ -79,6 +79,8 @@ public abstract partial class BaseGame
 
     public virtual int GetHouseDecorUnlockHearts(string houseDecorId) => Rule().Ask(0, this, houseDecorId);
 
+    public long GetNextDailyPurchaseResetAt() => Rule().Ask(0L, this);
+
     /// <summary>Changes a resource where it is kept, and tells everybody. Counts never fall below zero and are whole up to 1000.</summary>
     public void ChangeResource(SpecType kind, IdleNum delta, AnalyticsSource source, string context, TemplateObject[]? from = null)
     {

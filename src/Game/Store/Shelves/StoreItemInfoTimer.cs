@@ -37,8 +37,6 @@ public class StoreItemInfoTimer : TimedStoreItemInfo
         store.GetOfferSetByOfferId(Offer!.id) is TolSpecialOfferSet running && running.end - ServerTime.Utc is var left
             && left >= TimeSpan.Zero ? left : null;
 
-    protected virtual void Show(TimeSpan left) => timer?.timerText?.Text = TimeLeft.Of(left);
-
     private void UpdateTimer()
     {
         if (Offer == null || Game?.storeManager.tolStoreData is not { } store)
@@ -46,15 +44,22 @@ public class StoreItemInfoTimer : TimedStoreItemInfo
         TimeSpan? left = GetLeft(store);
         timerPanel?.SetActive(left != null);
         if (left is { } time)
-            Show(time);
+            timer?.SetTimeSpan(time);
     }
 }
 
-/// <summary>When an offer that was taken comes back: with the next day, or after its pause.</summary>
+/// <summary>How long until the day ends for which there is only so much of everything, taken or not.</summary>
 public class StoreItemInfoTimerVoucher : StoreItemInfoTimer
 {
     protected override TimeSpan? GetLeft(TolStoreData store) =>
-        Offer!.GetCDUntil() - ServerTime.Utc is var left && left > TimeSpan.Zero ? left : null;
+        DateTimeOffset.FromUnixTimeSeconds(Game!.GetNextDailyPurchaseResetAt()) - ServerTime.Utc is var left && left > TimeSpan.Zero
+            ? left
+            : null;
+}
 
-    protected override void Show(TimeSpan left) => timer?.SetTimeSpan(left);
+/// <summary>When an offer that was taken comes back: with the next day, or after its pause.</summary>
+public class StoreItemInfoBackIn : StoreItemInfoTimer
+{
+    protected override TimeSpan? GetLeft(TolStoreData store) =>
+        Offer!.GetCDUntil() - ServerTime.Utc is var left && left > TimeSpan.Zero ? left : null;
 }

@@ -24,7 +24,7 @@ public static partial class BaseGameExt
     };
 
     /// <summary>All that comes anew each day comes at the same hour.</summary>
-    public static long GetNextDailyPurchaseResetAt(this BaseGame game)
+    public static long GetNextDailyPurchaseResetAt(BaseGame game)
     {
         DateTimeOffset now = DateTimeOffset.FromUnixTimeSeconds(ServerTime.Unix),
             today = new(now.UtcDateTime.Date + newDayAt, TimeSpan.Zero);
