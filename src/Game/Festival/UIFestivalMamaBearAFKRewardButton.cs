@@ -30,8 +30,4 @@ public class UIFestivalMamaBearAFKRewardButton : Component, IUnloadable
         resourceInfo?.Unload();
         (Game, GameView, UnitInstanceId) = (null, null, 0);
     }
-
-    private void OnButtonClick() =>
-        GameView?.ViewEventFestivalAFKRewardClaimRequested?.Invoke(
-            EventDataPool.instance.GetViewEventFestivalAFKRewardClaimRequestedData());
 }

@@ -18,4 +18,8 @@ public static class UIFestivalMamaBearAFKRewardButtonExt
         button.fullPanel!.SetActive(part >= 1);
         button.button!.IsGray = count <= 0;
     }
+
+    public static void OnButtonClick(BaseGame game, BaseGameView gameView, UIFestivalMamaBearAFKRewardButton button) =>
+        gameView.ViewEventFestivalAFKRewardClaimRequested?.Invoke(
+            EventDataPool.instance.GetViewEventFestivalAFKRewardClaimRequestedData());
 }

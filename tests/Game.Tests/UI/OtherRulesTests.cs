@@ -78,6 +78,23 @@ namespace Merrowdale.Tests.UI
             Assert.Equal(["Turnip", "Picnic", "Story 1 2"], Calls.Log);
         }
 
+        /// <summary>Nor does the festival's panel need tabs.</summary>
+        [Fact]
+        public void What_the_festivals_bear_gathered_is_claimed_only_by_a_rule()
+        {
+            int claims = 0;
+            HouseGameView view = new GameObject("Houses").AddComponent<HouseGameView>();
+            view.ViewEventFestivalAFKRewardClaimRequested = _ => claims++;
+            UIFestivalEventView panel = Make<UIFestivalEventView>(
+                "Festival\n  + UIFestivalEventView bearButton=@\n  + UIFestivalMamaBearAFKRewardButton button=@\n  + UIButton");
+            panel.Initialize(new HouseGame(), view, "Winter", isLastChance: false);
+            panel.bearButton!.Initialize(panel.Game!, view, 7);
+            Calls.Log.Clear();
+            panel.bearButton.button!.onClick.Invoke();
+            Assert.Equal(["thanks 7"], Calls.Log);
+            Assert.Equal(0, claims);
+        }
+
         /// <summary>In a display the counter is a button as well.</summary>
         [Fact]
         public void A_press_on_the_hearts_opens_one_panel()
@@ -287,6 +304,12 @@ namespace Tolvane.Merrowdale.View
     {
         public static void OnStartButtonClick(BaseGame game, BaseGameView view, StartNextStoryDialog panel, string which) =>
             Calls.Add(which);
+    }
+
+    public static class UIFestivalMamaBearAFKRewardButtonExt
+    {
+        public static void OnButtonClick(BaseGame game, BaseGameView view, UIFestivalMamaBearAFKRewardButton button) =>
+            Calls.Add($"thanks {button.UnitInstanceId}");
     }
 
     public static class UITowerGridBoxViewExt

@@ -26,7 +26,7 @@ public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
         (EventId, IsLastChance) = (eventId, isLastChance);
         Bind(game, gameView);
         // The offers went with the event.
-        tabs!.SetActive(!isLastChance);
+        tabs?.SetActive(!isLastChance);
         Rule(nameof(Initialize)).Call(game, gameView, this);
     }
 
