@@ -34,4 +34,35 @@ public sealed class DragTests : IDisposable
         touched.OnPointerClick(finger);
         Assert.Equal(1, clicks);
     }
+
+    /// <summary>Whoever listens to a piece of furniture may do so before it has a picture.</summary>
+    [Fact]
+    public void A_piece_is_touched_by_its_picture_until_it_is_put_away()
+    {
+        var piece = new GameObject("Piece").AddComponent<HouseDecorContainer>();
+        List<string> heard = [];
+        piece.EventClicked.AddListener(() => heard.Add("click"));
+        piece.EventPressed.AddListener(() => heard.Add("press"));
+        var picture = new GameObject("Picture").AddComponent<HouseDecorSprite>();
+        picture.GameObject.SetActive(false);
+        SelectableObject touched = picture.selectableObj = picture.GameObject.AddComponent<SelectableObject>();
+        picture.GameObject.SetActive(true);
+        var finger = new PointerEvent();
+        Touch();
+        (piece.decorView, picture.DecorContainer) = (picture, piece);
+        Assert.False(touched.Follows(Vector2.UnitY));
+        piece.EventDrag.AddListener(_ => heard.Add("drag"));
+        Assert.True(touched.Follows(Vector2.UnitY));
+        Touch();
+        piece.Unload();
+        Touch();
+        Assert.Equal(["press", "click", "drag"], heard);
+
+        void Touch()
+        {
+            touched.OnPointerDown(finger);
+            touched.OnPointerClick(finger);
+            touched.OnDrag(finger);
+        }
+    }
 }

@@ -7,11 +7,14 @@ namespace Tolvane.Merrowdale.View;
 /// A piece of decor in a house: which one it is, what stands on it, and whether it is mirrored. Its look is a <see
 /// cref="HouseDecorSprite"/>.
 /// </summary>
-public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView
+public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView, IRelay
 {
     public bool isFlipped;
     public HouseDecorSprite? decorView;
     public HouseDecorChild? decorChild;
+
+    public readonly Signal EventClicked = new(), EventPressed = new();
+    public readonly Signal<PointerEvent> EventBeginDrag = new(), EventDrag = new(), EventEndDrag = new();
 
     private bool prevIsFlipped;
 
@@ -27,15 +30,8 @@ public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView
 
     public List<HouseDecorChild> Children { get; } = [];
 
-    public Signal? EventClicked => decorView?.EventClicked;
-
-    public Signal? EventPressed => decorView?.EventPressed;
-
-    public Signal<PointerEvent>? EventBeginDrag => decorView?.EventBeginDrag;
-
-    public Signal<PointerEvent>? EventDrag => decorView?.EventDrag;
-
-    public Signal<PointerEvent>? EventEndDrag => decorView?.EventEndDrag;
+    /// <summary>Whether drags mean anything to it.</summary>
+    public bool IsHeard => EventBeginDrag.IsHeard || EventDrag.IsHeard || EventEndDrag.IsHeard;
 
     public SelectableObject? selectableObj => decorView?.selectableObj;
 
@@ -77,10 +73,25 @@ public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView
 
     public SortingGroup? GetSortingGroup() => sortingGroup;
 
+    public void OnClick() => EventClicked.Invoke();
+
+    public void OnPress() => EventPressed.Invoke();
+
+    public void OnBeginDrag(PointerEvent e) => EventBeginDrag.Invoke(e);
+
+    public void OnDrag(PointerEvent e) => EventDrag.Invoke(e);
+
+    public void OnEndDrag(PointerEvent e) => EventEndDrag.Invoke(e);
+
     public virtual void Unload()
     {
         if (HouseView != null)
             this.Hook().Call(HouseView, this);
+        EventClicked.RemoveAllListeners();
+        EventPressed.RemoveAllListeners();
+        EventBeginDrag.RemoveAllListeners();
+        EventDrag.RemoveAllListeners();
+        EventEndDrag.RemoveAllListeners();
         decorView?.Unload();
         (decorView, decorChild, HouseView, DecorId, HouseDecor, InstanceId) = (null, null, null, null, null, 0);
         Children.Clear();

@@ -22,7 +22,23 @@ public class HouseDecorSprite : TouchableSprite, IUnloadable
     /// <summary>What stands before whoever is in it.</summary>
     public HouseDecorFrontOverlay? frontOverlay;
 
-    public HouseDecorContainer? DecorContainer { get; set; }
+    /// <summary>The piece itself. Whoever touches its picture touches it.</summary>
+    public HouseDecorContainer? DecorContainer
+    {
+        get;
+        set
+        {
+            ForgetListeners();
+            field = value;
+            if (value == null)
+                return;
+            EventClicked.AddListener(value.OnClick);
+            EventPressed.AddListener(value.OnPress);
+            EventBeginDrag.AddListener(value.OnBeginDrag);
+            EventDrag.AddListener(value.OnDrag);
+            EventEndDrag.AddListener(value.OnEndDrag);
+        }
+    }
 
     public HouseView? HouseView { get; set; }
 
@@ -36,11 +52,7 @@ public class HouseDecorSprite : TouchableSprite, IUnloadable
         this.Hook().Call(game, gameView, houseView, this, decorId);
     }
 
-    public void Unload()
-    {
-        ForgetListeners();
-        (DecorContainer, HouseView, DecorId, HouseDecor) = (null, null, null, null);
-    }
+    public void Unload() => (DecorContainer, HouseView, DecorId, HouseDecor) = (null, null, null, null);
 }
 
 /// <summary>A stand in the shop: floors, or wallpapers, are shown on it by a sample that is cut to its shape.</summary>

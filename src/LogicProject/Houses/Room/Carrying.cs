@@ -14,9 +14,8 @@ internal static class Carrying
 
     internal static void Join(HouseView view, HouseDecorContainer piece)
     {
-        TouchableSprite look = piece.decorView!;
-        look.EventClicked.AddListener(() => view.onObjectClicked?.Invoke(piece.InstanceId));
-        Join(view, piece, look, look.EventBeginDrag, look.EventDrag, look.EventEndDrag);
+        piece.EventClicked.AddListener(() => view.onObjectClicked?.Invoke(piece.InstanceId));
+        Join(view, piece, piece.decorView, piece.EventBeginDrag, piece.EventDrag, piece.EventEndDrag);
     }
 
     internal static void Join(HouseView view, UnitView unit)
