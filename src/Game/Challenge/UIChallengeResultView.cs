@@ -30,6 +30,9 @@ public class UIChallengeResultView : UIOverlay
         this.Hook().Call(game, gameView, this, result);
     }
 
+    /// <summary>The player sees the room now, and may see how it was liked. An animation of the panel can say when.</summary>
+    public void Anim_SetReadyToShowRating() => this.Hook().Call(this, Result);
+
     public override void OnUnload()
     {
         houseRender?.Unload();

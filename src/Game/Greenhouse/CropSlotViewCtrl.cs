@@ -21,7 +21,10 @@ public abstract class CropSlotViewCtrl : Component, IUnloadable
     {
         (Game, GameView, CropSlotView, CropTemplateId, CropSlotIndex) = (game, gameView, cropSlotView, cropTemplateId, cropSlotIndex);
         Rule("OnInitialize").Call(game, gameView, cropSlotView, this);
+        OnInitialize(game, gameView);
     }
+
+    public virtual void OnInitialize(BaseGame game, BaseGameView gameView) { }
 
     public void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
     {
@@ -29,13 +32,16 @@ public abstract class CropSlotViewCtrl : Component, IUnloadable
             Rule("OnUpdateFourFPS").Call(game, gameView, CropSlotView, this, deltaTime);
     }
 
-    public void Unload()
+    public virtual void Unload()
     {
         if (Game == null)
             return;
         Rule("OnUnload").Call(Game, GameView, CropSlotView, this);
+        OnUnload();
         (Game, GameView, CropSlotView, CropTemplateId, CropSlotIndex) = (null, null, null, null, -1);
     }
+
+    public virtual void OnUnload() { }
 
     private static HookRef Rule(string method) => Hook.For<CropSlotViewCtrl>(method);
 }

@@ -11,6 +11,9 @@ public class StoreItemRaceGuaranteedBoxProgressbar : Component
     public Label? KeysCountText;
     public UIFillBarMulti? KeysBar;
 
+    /// <summary>What rules let run here.</summary>
+    [RuntimeOnly] public Routine? ShowingProgress;
+
     public BaseGame? Game { get; private set; }
 
     public BaseGameView? GameView { get; private set; }
@@ -28,5 +31,7 @@ public class StoreItemRaceGuaranteedBoxProgressbar : Component
             return;
         this.Hook("OnDestroy").Call(Game, GameView, this);
         Hearing.Stop(this);
+        ShowingProgress?.Stop();
+        ShowingProgress = null;
     }
 }

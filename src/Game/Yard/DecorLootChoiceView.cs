@@ -26,12 +26,11 @@ public class DecorLootChoiceView : LootChoiceView
         view.ViewEventDecorPreviewRequested += OnViewEventDecorPreviewRequested;
     }
 
-    public override void Unload()
+    public override void OnUnload()
     {
         if (YardGameView is { } view && view.IsAlive())
             view.ViewEventDecorPreviewRequested -= OnViewEventDecorPreviewRequested;
         (onPreviewRequested, IsPreviewing) = (null, false);
-        base.Unload();
     }
 
     private void OnViewEventDecorPreviewRequested(ViewEventDecorPreviewRequestedData data) =>

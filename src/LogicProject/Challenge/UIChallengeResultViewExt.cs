@@ -40,8 +40,11 @@ public static class UIChallengeResultViewExt
             if (isPraised)
                 panel.vfxPool?.Get();
         };
-        rating.PlayAnimation();
+        panel.Anim_SetReadyToShowRating();
     }
+
+    public static void Anim_SetReadyToShowRating(UIChallengeResultView panel, ChallengeHouseResult? result) =>
+        panel.challengeInfo?.Find<UIChallengeInfoRating>()?.PlayAnimation();
 
     public static void OnScreenButtonClick(UIChallengeResultView panel) =>
         panel.challengeInfo?.Find<UIChallengeInfoRating>()?.SkipAnimation();

@@ -15,9 +15,5 @@ public class GardenerLootChoiceView : LootChoiceView
             }
     }
 
-    public override void Unload()
-    {
-        base.Unload();
-        unitInfo?.Unload();
-    }
+    public override void OnUnload() => unitInfo?.Unload();
 }

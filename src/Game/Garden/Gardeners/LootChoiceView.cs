@@ -40,6 +40,7 @@ public class LootChoiceView : Component, IUnloadable
     {
         if (Game != null)
             Hook.For<LootChoiceView>().Call(Game, GameView, this);
+        OnUnload();
         foreach (UICostButton button in CostButtons)
             button.Unload();
         CostButtons.Clear();
@@ -47,4 +48,6 @@ public class LootChoiceView : Component, IUnloadable
         rewardsPool?.ReleaseAll();
         (Game, GameView, LootChoice, onSelected, ChoiceIndex) = (null, null, null, null, -1);
     }
+
+    public virtual void OnUnload() { }
 }

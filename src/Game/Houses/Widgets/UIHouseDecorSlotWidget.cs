@@ -1,10 +1,7 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The catalogue of one kind of place.</summary>
-public class UIHouseDecorSlotWidget : ListPage<UIHouseDecorScroller>
+public class UIHouseDecorSlotWidget : DecorListPage<UIHouseDecorScroller>
 {
-    public Action<string>? onDecorClick;
-
     public void PreInitialize(HouseCategory houseCategory) => scroller?.PreInitialize(houseCategory);
 
     public void Initialize(HouseGame game, HouseGameView gameView, HouseCategory houseCategory, HouseDecorType decorSlot)
@@ -14,10 +11,6 @@ public class UIHouseDecorSlotWidget : ListPage<UIHouseDecorScroller>
         scroller?.Initialize(game, gameView, houseCategory, decorSlot, isDelayLoad: true, isKeepPosition: false);
         IsInitialized = true;
     }
-
-    public void RefreshAlerts() => scroller?.RefreshAlerts();
-
-    public void RefreshAlert(string decorTemplateId) => scroller?.RefreshAlert(decorTemplateId);
 
     public override void OnDisplay()
     {
@@ -32,12 +25,4 @@ public class UIHouseDecorSlotWidget : ListPage<UIHouseDecorScroller>
         base.OnHide();
         scroller?.OnHide();
     }
-
-    public override void OnUnload()
-    {
-        onDecorClick = null;
-        base.OnUnload();
-    }
-
-    private void OnDecorClick(string decorId) => onDecorClick?.Invoke(decorId);
 }

@@ -9,6 +9,9 @@ public abstract class ItemBoxView : GardenObjectView
     [Calls("OnClicked")] public SelectableObject? selectableObj;
     public UIItemBoxView? UiItemBoxView;
 
+    /// <summary>What rules make the panel of where the box has none of its own.</summary>
+    [MayBeMissing] public TolAssetPrefab? uiItemBoxViewPrefab;
+
     public BaseGame? Game { get; private set; }
 
     public BaseGameView? GameView { get; private set; }

@@ -32,3 +32,22 @@ public abstract class ListPage<TList> : UIWidget where TList : RuledGridScroller
         base.OnUnload();
     }
 }
+
+/// <summary>The catalogue of decor for one kind of place.</summary>
+public abstract class DecorListPage<TList> : ListPage<TList> where TList : DecorGridScroller
+{
+    /// <summary>Takes the id of the piece.</summary>
+    public Action<string>? onDecorClick;
+
+    public void RefreshAlerts() => scroller?.RefreshAlerts();
+
+    public void RefreshAlert(string decorTemplateId) => scroller?.RefreshAlert(decorTemplateId);
+
+    public override void OnUnload()
+    {
+        onDecorClick = null;
+        base.OnUnload();
+    }
+
+    protected void OnDecorClick(string decorId) => onDecorClick?.Invoke(decorId);
+}

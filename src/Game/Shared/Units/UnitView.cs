@@ -71,6 +71,9 @@ public class UnitView : GardenObjectView, IHouseObjectView
     public void OnExitConnector(BaseGame game, BaseGameView gameView, int fromFloorIndex, int toFloorIndex) =>
         this.Hook().Call(game, gameView, this, fromFloorIndex, toFloorIndex);
 
+    public void OnMoveStateChanged(BaseGame game, BaseGameView gameView, MoveState? moveStateOld, MoveState? moveStateNew) =>
+        this.Hook().Call(game, gameView, this, moveStateOld, moveStateNew);
+
     public void SetIsCanClick(bool isCanClick) => UnitSprite?.SetIsCanClick(isCanClick);
 
     public void OnViewEventUnitClicked()

@@ -1,11 +1,7 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The catalogue for one kind of place.</summary>
-public class StoreHouseDecorSlotWidget : ListPage<StoreHouseDecorScroller>
+public class StoreHouseDecorSlotWidget : DecorListPage<StoreHouseDecorScroller>
 {
-    /// <summary>Takes the id of the piece.</summary>
-    public Action<string>? onDecorClick;
-
     public void PreInitialize(string houseTemplateId) => scroller?.PreInitialize(houseTemplateId);
 
     public void Initialize(BaseGame game, BaseGameView gameView, string houseTemplateId, HouseDecorType decorSlot)
@@ -18,12 +14,4 @@ public class StoreHouseDecorSlotWidget : ListPage<StoreHouseDecorScroller>
         }
         IsInitialized = true;
     }
-
-    public override void OnUnload()
-    {
-        onDecorClick = null;
-        base.OnUnload();
-    }
-
-    private void OnDecorClick(string decorId) => onDecorClick?.Invoke(decorId);
 }

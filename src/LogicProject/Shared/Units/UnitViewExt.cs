@@ -69,7 +69,7 @@ public static class UnitViewExt
         _ => 20 + (int)(unit.instanceId % 8),
     };
 
-    public static void OnMoveStateChanged(this UnitView view, BaseGame game, BaseGameView gameView, MoveState? old, MoveState? now)
+    public static void OnMoveStateChanged(BaseGame game, BaseGameView gameView, UnitView view, MoveState? old, MoveState? now)
     {
         if (now == null)
         {

@@ -30,9 +30,14 @@ public static class StoreHouseDecorScrollerExt
         list.InitializeData();
         if (!before.SequenceEqual(list.DecorIds))
             list.InitializeGrid(isKeepPosition: true);
-        foreach (GridCell cell in list.GetActiveCells())
-            (cell as StoreHouseDecorCell)?.Refresh();
+        list.RefreshAlerts();
     }
+
+    public static void RefreshAlerts(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list) =>
+        UIHouseDecorScrollerExt.RefreshCells(list);
+
+    public static void RefreshAlert(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, string decorId) =>
+        list.RefreshAlerts();
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, StoreHouseDecorScroller list, VirtualGrid grid) =>
         list.DecorIds.Count;
