@@ -8,7 +8,7 @@ Map rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_garden size=(980,1374)
-    Ribbon size=(860,132)
+    Ribbon pos=(-10,64) size=(860,132)
     List anchor=stretch margin=(55,96,55,318)
       + TolEnhancedGrid
       + GardenPrestigeScroller enhancedGrid=@:TolEnhancedGrid cellPrefab=renovation/map_cell lastCellPrefab=renovation/map_cell_last
