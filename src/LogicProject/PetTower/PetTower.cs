@@ -95,8 +95,9 @@ public sealed class PetTower
 
     private void OnBoxClicked(ViewEventBoxClickedData tap)
     {
+        // The bees come by themselves: the tap was for another box.
         if (!isOver && Opened(data) is { IsBomb: true })
-            MeetBees();
+            panel?.CallLater(MeetBees, 0);
         if (isOver || tap.Coord.Y != data.CurrentLine || data.GetLineData(data.CurrentLine) is not { IsRevealed: false } line)
             return;
         foreach (PetTowerGridItemData box in line.Boxes)

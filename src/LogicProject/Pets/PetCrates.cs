@@ -63,7 +63,8 @@ internal static class PetCrates
         context.Game.floorManager.GetFloor(crate.roomTemplateId!)!.itemsManager.RemoveItem(crate.instanceId);
         BalloonLoad load = Take(context.Game);
         if (load.Size == PetBalloonView.Sizes.SuperPlusCrate && context.View is { } view)
-            OfferMore(context.Game, view, load.Biscuits);
+            // The question comes by itself: the tap was for the crate.
+            view.CallLater(() => OfferMore(context.Game, view, load.Biscuits), 0);
     }
 
     /// <summary>What was found is the player's already; tea and gems make more of it.</summary>
