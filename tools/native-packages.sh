@@ -1,6 +1,7 @@
 # Sourced by the commands: makes sure of the system's libraries for drawing. Where it may not install them, it names them.
 native_packages_missing() {
-    local libraries; libraries=$(ldconfig -p 2>/dev/null) || return 1
+    # Debian keeps it where only root looks. Without it nobody can tell.
+    local libraries; libraries=$(PATH=$PATH:/usr/sbin:/sbin ldconfig -p 2>/dev/null) || return 1
     for library in libGL.so.1 libEGL.so.1 libfontconfig.so.1; do
         [[ $libraries == *"$library"* ]] || return 0
     done

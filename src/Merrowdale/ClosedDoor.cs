@@ -3,14 +3,19 @@ using Tolvane;
 
 namespace Merrowdale;
 
-/// <summary>What the player hears when the game can't reach its own files, and so has no window yet.</summary>
+/// <summary>What the player hears when the game can't reach its own files or draw anything, and so has no window.</summary>
 internal static class ClosedDoor
 {
     internal static void Tell(Exception fault, Options options)
     {
-        string message = fault is DataPathException folder
-            ? $"{Text("Save/NoFolder", options.Language) ?? "The game can't write to its folder, so it couldn't keep your garden."}\n{folder.Path}"
-            : $"{Text("Save/Closed", options.Language) ?? "Your garden's files can't be opened just now. Nothing has been changed."}\n{((ClosedFileException)fault).Path}";
+        string message = fault switch
+        {
+            DataPathException folder =>
+                $"{Text("Save/NoFolder", options.Language) ?? "The game can't write to its folder, so it couldn't keep your garden."}\n{folder.Path}",
+            ClosedFileException file =>
+                $"{Text("Save/Closed", options.Language) ?? "Your garden's files can't be opened just now. Nothing has been changed."}\n{file.Path}",
+            _ => $"{Text("Save/NoPicture", options.Language) ?? "This computer's graphics can't draw the garden."}\n{fault.Message}",
+        };
         Console.Error.WriteLine(message);
         if (options.IsPlayed)
             Window.ShowMessage("Merrowdale", message);

@@ -37,7 +37,7 @@ try
 {
     return Run();
 }
-catch (Exception e) when (e is DataPathException or ClosedFileException)
+catch (Exception e) when (e is DataPathException or ClosedFileException or NoPictureException)
 {
     ClosedDoor.Tell(e, options);
     return 1;

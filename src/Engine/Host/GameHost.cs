@@ -18,6 +18,9 @@ public sealed class GameHost : IDisposable
     /// </summary>
     private const int AwayFrame = 100;
 
+    /// <summary>So long it sleeps before it runs what frames are due, so that the processor may rest.</summary>
+    private const int AwayNap = 250;
+
     /// <summary>So much of the fetched pages goes to the device with each frame: some milliseconds' worth.</summary>
     private const int PixelsPerFrame = 1 << 21;
 
@@ -84,11 +87,16 @@ public sealed class GameHost : IDisposable
                 AppLife.Resume();
             }
             lastFrame = DateTime.UtcNow;
-            FrameLoop.Run(seconds);
+            int due = isPaused ? Math.Max(1, (int)(seconds * 1000 / AwayFrame)) : 1;
+            for (int i = 0; i < due; i++)
+                FrameLoop.Run(seconds / due);
             if (!isDrawn)
             {
                 // The curtain may stay for long, as behind a question: one core must not burn meanwhile.
-                Thread.Sleep(isPaused && !Camera.Curtain.IsAlive() ? AwayFrame : 1);
+                if (isPaused && !Camera.Curtain.IsAlive())
+                    Window.WaitForEvent(AwayNap);
+                else
+                    Thread.Sleep(1);
                 continue;
             }
             Window.Show();

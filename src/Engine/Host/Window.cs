@@ -43,7 +43,7 @@ public sealed unsafe class Window : IDisposable
             problem = Open(title, width, height, out window, out context);
         }
         if (problem != null)
-            throw new InvalidOperationException(problem);
+            throw new NoPictureException(problem);
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
         Device = new GlDevice(name => SDL_GL_GetProcAddress(name)) { WaitsForPages = isHidden };
         Size = ReadSize();
@@ -107,6 +107,16 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Says something to a player for whom there is no game window; on a machine without a screen nobody sees it.</summary>
     public static void ShowMessage(string title, string text) =>
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+
+    /// <summary>Sleeps for so many milliseconds, or until the system has a message, such as that the window is shown again.</summary>
+    public void WaitForEvent(int most)
+    {
+        // Without a screen the system has no messages to wait for, and would be asked a thousand times a second.
+        if (isHidden)
+            Thread.Sleep(most);
+        else
+            SDL_WaitEventTimeout(null, most);
+    }
 
     /// <summary>Reads the system's messages and posts what the player did.</summary>
     public void ReadEvents()
@@ -300,3 +310,6 @@ public sealed unsafe class Window : IDisposable
         _ => Key.None,
     };
 }
+
+/// <summary>This computer has nothing that the game could draw with.</summary>
+public sealed class NoPictureException(string reason) : Exception(reason);

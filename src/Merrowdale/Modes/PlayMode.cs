@@ -19,26 +19,14 @@ internal static class PlayMode
             Console.WriteLine(ScriptLocalization.Save.AlreadyRunning);
             return 0;
         }
-        GameHost host;
-        try
-        {
-            host = new GameHost("Merrowdale");
-        }
-        catch (InvalidOperationException e)
-        {
-            Console.Error.WriteLine(e.Message);
-            return 1;
-        }
-        using (host)
-        {
-            host.Window.SetIcon(Path.Combine(Assets.Folder, "icon.png"));
-            session.Open(options);
-            SecondStart.Listen();
-            PanelsAhead.Begin();
-            host.Run();
-            SendLast(host);
-            MethodMemory.Keep();
-        }
+        using var host = new GameHost("Merrowdale");
+        host.Window.SetIcon(Path.Combine(Assets.Folder, "icon.png"));
+        session.Open(options);
+        SecondStart.Listen();
+        PanelsAhead.Begin();
+        host.Run();
+        SendLast(host);
+        MethodMemory.Keep();
         return 0;
     }
 
