@@ -27,6 +27,9 @@ public partial class PlayerDataSubManager : MetaSubManager
     private int numFailedSaves;
     private double savedAt = double.NegativeInfinity, openedAt = double.PositiveInfinity;
 
+    /// <summary>Frames know nothing of a computer that slept, so the latest press is noted by the clock, too.</summary>
+    private (double Frame, DateTimeOffset At) lastAct = (double.NegativeInfinity, default);
+
     /// <summary>The document of the account that is signed in; none while it is not there, or another's.</summary>
     public dbPlayer? GetDbPlayer() =>
         document?.pid != null && document.pid == MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid
@@ -44,9 +47,7 @@ public partial class PlayerDataSubManager : MetaSubManager
                 return null;
             if (GameHost.Current == null)
                 return ServerTime.Utc;
-            return InputState.LastActAt > Math.Max(openedAt, Clock.UnscaledTime - ShowsAfterSec)
-                ? ServerTime.Utc.AddSeconds(InputState.LastActAt - Clock.UnscaledTime)
-                : null;
+            return lastAct.Frame > Math.Max(openedAt, Clock.UnscaledTime - ShowsAfterSec) ? lastAct.At : null;
         }
     }
 
@@ -68,6 +69,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     public override void OnUpdate(MetaManager root, dbPlayer? db)
     {
         base.OnUpdate(root, db);
+        NoteAct();
         if (root.IsInFirstScene)
             openedAt = Math.Min(openedAt, Clock.UnscaledTime);
         while (root.IsInFirstScene && untold.TryDequeue(out SystemDialog? message))
@@ -121,9 +123,16 @@ public partial class PlayerDataSubManager : MetaSubManager
 
     public void SaveOnNextUpdate() => (secTillNextLocalSave, savedAt) = (0, double.NegativeInfinity);
 
+    private void NoteAct()
+    {
+        if (InputState.LastActAt != lastAct.Frame)
+            lastAct = (InputState.LastActAt, ServerTime.Utc);
+    }
+
     public void LocalSaveDbPlayerData()
     {
         TellOutcome();
+        NoteAct();
         // After a lost race the backend's document counts, not this one.
         if (GetDbPlayer() is not { } current || isLost)
             return;
