@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lantern;
+using Tolvane;
 using Tolvane.UI;
 
 namespace Merrowdale.Tests.UI;
@@ -42,6 +43,21 @@ public sealed class DrivenKeyTests : IDisposable
     }
 
     [Fact]
+    public void Colours_may_belong_to_whatever_shows_pictures()
+    {
+        driver.AddComponent<Banner>().Color = new Color(1, 1, 1, 0.5f);
+        Banner banner = follower.AddComponent<Banner>();
+        key.SetColor(new Color(0.1f, 0.2f, 0.3f, 1));
+        var same = new Curve(new Curve.Key(0, 0, 1, 1), new Curve.Key(1, 1, 1, 1));
+        key.dataList.Add(new DrivenData(driver, DrivenAttr.Alpha, DrivenAttr.Alpha, same));
+        key.ApplyMappings();
+        Assert.Equal(new Color(0.1f, 0.2f, 0.3f, 0.5f), banner.Color);
+        Assert.Equal(banner.Color, SetDrivenKey.GetAttrColor(follower));
+        key.AddMapping(driver, DrivenAttr.Alpha, DrivenAttr.ScaleX);
+        Assert.Equal(2, key.dataList.Count);
+    }
+
+    [Fact]
     public void New_mappings_write_0_until_they_have_a_curve()
     {
         follower.Transform.LocalPosition = Vector3.One;
@@ -55,6 +71,16 @@ public sealed class DrivenKeyTests : IDisposable
         key.Enabled = true;
         key.ApplyMappings();
         Assert.Equal(0, follower.Transform.LocalPosition.X);
+    }
+
+    /// <summary>Has no drawing of its own to take the colour.</summary>
+    private sealed class Banner : TolAssetSpriteRenderer, ISpriteRenderable
+    {
+        internal Color Color { get; set; }
+
+        Color ISpriteRenderable.GetColor() => Color;
+
+        void ISpriteRenderable.SetColor(Color color) => Color = color;
     }
 
     private sealed class Gauge : Component, ISetDrivenKeyDriver, ISetDrivenKeyDriven

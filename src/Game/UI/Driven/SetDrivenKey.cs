@@ -28,8 +28,14 @@ public class SetDrivenKey : Component
             Write(mappingData.drivenAttr, mappingData.curve.At(value));
     }
 
-    /// <summary>Colours come from the first picture of the object.</summary>
-    public void SetColor(Color color) => GetComponent<Drawable>()?.Color = color;
+    /// <summary>Colours are those of the object's first picture, or else of whatever shows pictures for it.</summary>
+    public void SetColor(Color color)
+    {
+        if (GetComponent<Drawable>() is { } drawable)
+            drawable.Color = color;
+        else
+            GetComponent<ISpriteRenderable>()?.SetColor(color);
+    }
 
     public void AddMapping(GameObject? driver, DrivenAttr driverAttr, DrivenAttr drivenAttr)
     {
@@ -41,9 +47,11 @@ public class SetDrivenKey : Component
             dataList.Add(new DrivenData(driver, driverAttr, drivenAttr));
     }
 
-    public static bool HasColor(GameObject obj) => obj.GetComponent<CanvasGroup>() != null || obj.GetComponent<Drawable>() != null;
+    public static bool HasColor(GameObject obj) =>
+        obj.GetComponent<CanvasGroup>() != null || obj.GetComponent<Drawable>() != null || obj.GetComponent<ISpriteRenderable>() != null;
 
-    public static Color GetAttrColor(GameObject obj) => obj.GetComponent<Drawable>()?.Color ?? new Color(0, 0, 0, 0);
+    public static Color GetAttrColor(GameObject obj) =>
+        obj.GetComponent<Drawable>()?.Color ?? obj.GetComponent<ISpriteRenderable>()?.GetColor() ?? new Color(0, 0, 0, 0);
 
     public static float GetAttrValue(GameObject obj, DrivenAttr attr)
     {
@@ -85,6 +93,8 @@ public class SetDrivenKey : Component
             return group.Enabled ? group.Alpha : 0;
         if (obj.GetComponent<Drawable>() is { } drawable)
             return drawable.Enabled ? drawable.Color.A : 0;
+        if (obj.GetComponent<ISpriteRenderable>() is { } other)
+            return other.GetColor().A;
         Log.Error("No SpriteRenderer, Image or IDrivenColor found", obj);
         return 0;
     }
@@ -95,6 +105,8 @@ public class SetDrivenKey : Component
             group.Alpha = alpha;
         else if (GetComponent<Drawable>() is { } drawable)
             ColorUtil.SetAlpha(drawable, alpha);
+        else if (GetComponent<ISpriteRenderable>() is { } other)
+            other.SetColor(other.GetColor().WithAlpha(alpha));
         else
             Log.Error("No SpriteRenderer, Image or IDrivenColor found", this);
     }
