@@ -24,15 +24,6 @@ internal static class FitMode
 
     private const string Garden = "garden", Loading = "loading", Mirror = "mirror";
 
-    /// <summary>Each race has its own name, and they take turns.</summary>
-    private static readonly string[] namingRaces = ["race", "letters"];
-
-    /// <summary>What fills the window.</summary>
-    private static readonly string[] places =
-    [
-        Garden, "yard", "yard full", "houses", "challenge room", "greenhouse", "event garden inside", "school", Loading, Mirror
-    ];
-
     internal static int Run(Options options)
     {
         float minutes = options.Simulate ?? PlayedMinutes;
@@ -48,16 +39,17 @@ internal static class FitMode
         int count = 0;
         string[] panels = [.. options.Steps.OfType<PictureStep.Open>().Select(static step => step.Panel)];
         if (panels.Length == 0)
-            panels = [.. Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Names").Ask<string[]>([]), Loading, Mirror];
+            panels = [.. Previews.Names, Loading, Mirror];
         string[] languages = options.Language != null ? [TermTable.CurrentLanguage] : [.. TermTable.Languages.Where(IsTranslated)];
         foreach (string language in languages)
             count += LookThrough(host, options.Gallery ? [] : panels, language, options.Gallery ? "gallery" : Garden);
-        if (!options.Gallery && panels.Intersect(namingRaces).ToArray() is { Length: > 0 } naming)
+        if (!options.Gallery && panels.Where(Previews.NamesRace).ToArray() is { Length: > 0 } naming)
             count += LookAtOtherRaces(host, naming, languages);
         Console.WriteLine($"{count} places that can't be seen whole");
         return count == 0 ? 0 : 1;
     }
 
+    /// <summary>They take turns.</summary>
     private static int LookAtOtherRaces(GameHost host, string[] panels, string[] languages)
     {
         int count = 0;
@@ -103,7 +95,7 @@ internal static class FitMode
                 while (scenes.isLoading)
                     host.RunFor(SettleSec, step: 1 / 20f);
                 break;
-            default: Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(panel); break;
+            default: Previews.Open(panel); break;
         }
         host.RunFor(OpenSec, step: 1 / 20f);
     }
@@ -117,11 +109,13 @@ internal static class FitMode
         host.RunFor(SettleSec, step: 1 / 20f);
     }
 
+    private static bool IsPlace(string panel) => panel is Garden or Loading or Mirror || Previews.IsPlace(panel);
+
     private static Vector2Int[] WindowsFor(string panel, string language)
     {
         if (language != TermTable.Languages[0])
             return shapes[..1];
-        return places.Contains(panel) ? [.. shapes, .. placeShapes] : shapes;
+        return IsPlace(panel) ? [.. shapes, .. placeShapes] : shapes;
     }
 
     private static bool IsTranslated(string language) => TermTable.MissingIn(language).Count() < TermTable.Terms.Count();
@@ -135,7 +129,7 @@ internal static class FitMode
         {
             host.Window.Resize(shape);
             host.RunFor(SettleSec, step: 1 / 20f);
-            foreach (string fault in places.Contains(panel)
+            foreach (string fault in IsPlace(panel)
                 ? LayoutCheck.FindFaults().Concat(BackdropCheck.FindFaults())
                 : LayoutCheck.FindFaults())
                 if (seen.Add(fault))

@@ -44,9 +44,8 @@ internal static class OpeningMode
         for (double end = Clock.RealTime + LookAroundSec; Clock.RealTime < end; Thread.Sleep(2))
             host.RunFor(1 / 60f);
         FrameLoop.InsertSystem(FramePhase.Draw, static () => drawAt = Stopwatch.GetTimestamp());
-        string[] all = Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Names").Ask<string[]>([]);
         (string Panel, double Ms)[] slowest = [
-            .. (options.Panel != null ? [options.Panel] : all).Select(panel => (panel, LongestFrame(host, panel)))
+            .. (options.Panel != null ? [options.Panel] : Previews.Names).Select(panel => (panel, LongestFrame(host, panel)))
                 .OrderByDescending(static o => o.Item2)];
         MethodMemory.Keep();
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
@@ -60,7 +59,7 @@ internal static class OpeningMode
     {
         OverlaySubView.instance!.CloseAllOverlays(includeCritical: true);
         PanelTour.ComeHome(host);
-        Do("Prepare", panel);
+        Try(Previews.Prepare, panel);
         host.RunFor(1 / 60f);
         // Somebody is there: what is done while nobody moves has to wait.
         InputState.Post(new InputEvent(InputKind.Move, default));
@@ -70,7 +69,7 @@ internal static class OpeningMode
             bool isHidden = TolSceneManager.instance is { isLoading: true };
             long start = Stopwatch.GetTimestamp();
             if (i == 0)
-                Do("OpenPrepared", panel);
+                Try(Previews.OpenPrepared, panel);
             FrameLoop.Run(1 / 60f);
             // Behind a loading screen a frame may last.
             if (!isHidden && TolSceneManager.instance is not { isLoading: true })
@@ -79,9 +78,9 @@ internal static class OpeningMode
         return longest;
     }
 
-    private static void Do(string step, string panel)
+    private static void Try(Action<string> step, string panel)
     {
-        try { Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", step).Call(panel); }
+        try { step(panel); }
         catch (Exception) { /* The log has it already, and the others are still to come. */ }
     }
 

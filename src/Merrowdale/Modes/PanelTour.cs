@@ -27,15 +27,14 @@ internal sealed class PanelTour : IDisposable
     internal GameHost Host { get; }
 
     /// <summary>All of them, or the one that was asked for.</summary>
-    internal string[] Panels =>
-        options.Panel != null ? [options.Panel] : Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Names").Ask<string[]>([]);
+    internal string[] Panels => options.Panel != null ? [options.Panel] : Previews.Names;
 
     /// <summary>In place of what was open. False when it fails, which is named already.</summary>
     internal bool Open(string panel, float sec)
     {
         OverlaySubView.instance!.CloseAllOverlays(includeCritical: true);
         ComeHome(Host);
-        try { Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "Open").Call(panel); }
+        try { Previews.Open(panel); }
         catch (Exception) { return false; }
         Host.RunFor(sec, Step);
         return true;
@@ -50,7 +49,7 @@ internal sealed class PanelTour : IDisposable
         if (scenes.GetCurrentTolScene() != TolScene.Main)
             scenes.SetTolScene(TolScene.Main, allowSceneActivation: true);
         Arrive();
-        Hook.Named("Tolvane.Merrowdale.View.PanelPreviews", "GoHome").Call();
+        Previews.GoHome();
         host.RunFor(SettleSec, Step);
 
         void Arrive()

@@ -16,22 +16,20 @@ internal abstract record PictureStep
     /// <summary>A panel in place of those that are open.</summary>
     internal sealed record Open(string Panel) : PictureStep
     {
-        private const string Previews = "Tolvane.Merrowdale.View.PanelPreviews";
-
         internal override void Do(GameHost host)
         {
             OverlaySubView.instance?.CloseAllOverlays(includeCritical: true);
-            if (!Hook.Named(Previews, "Open").Exists(1))
+            if (!Previews.Exist)
             {
                 Console.Error.WriteLine($"--open {Panel}: the rules of this game's backend have no panels to open by name");
                 return;
             }
-            if (Hook.Named(Previews, "GoHomeFor").Ask(false, Panel))
+            if (Previews.GoHomeFor(Panel))
             {
                 host.RunFor(pause);
                 PictureMode.WaitForStart(host, played: null);
             }
-            Hook.Named(Previews, "Open").Call(Panel);
+            Previews.Open(Panel);
             host.RunFor(pause * 2);
         }
     }

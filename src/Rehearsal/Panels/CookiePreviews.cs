@@ -1,0 +1,8 @@
+using Tolvane.Merrowdale.Events;
+
+namespace Tolvane.Merrowdale.View;
+
+internal sealed class CookiePreviews : RoomPreviews
+{
+    internal override Preview[] All { get; } = [new("cookies", static (game, view) => CookieGame.Open(game, view))];
+}

@@ -1,0 +1,76 @@
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Floors;
+
+namespace Tolvane.Merrowdale.View;
+
+internal sealed class GardenPreviews : RoomPreviews
+{
+    internal override Preview[] All { get; } =
+    [
+        new("floor", static (game, view) => UIFloorLevelUpWidgetExt.Open(game, view, game.Template.cropFloorDefs[1].defId)),
+        new("floor closed", static (game, view) => UIFloorUnlockWidgetExt.Open(game, view, game.Template.cropFloorDefs[^1].defId)),
+        new("crate", static (game, view) => OpenCrate(game, view, isFirst: false)),
+        new("crate first", static (game, view) => OpenCrate(game, view, isFirst: true)),
+        new("perks", static (game, view) => Panel.Open<UIGardenPerksView>("garden/perks", panel => panel.Initialize(game, view))),
+        new("gardener", static (game, view) =>
+        {
+            string floorId = game.Template.cropFloorDefs[1].defId;
+            game.SetFloorStaffChoices(floorId, GardenerOffers.Draw(game, floorId, []));
+            GardenerLootChoiceSelectViewExt.Open(game, view, floorId);
+        }),
+        new("bear", static (game, view) =>
+            GardenerCard.Open(game, view,
+                game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First())) { Before = Hire },
+        new("tip", static (game, _) =>
+        {
+            // All of the first floor may be on the ladder.
+            if (game.floorManager.floors.Values.SelectMany(static floor => floor.unitsManager.units.Values).FirstOrDefault() is { } bear)
+                Till.Shower(game, bear, 6);
+        }),
+        new("fallen tips", static (game, _) =>
+        {
+            GardenLogicContext context = GameModes.instance!.gardenGameAI.context;
+            if (!game.IsFloorUnlocked(game.Template.cropFloorDefs[0].defId))
+                GardenGameExt.RaiseLvl(game, game.Template.cropFloorDefs[0].defId, 0, []);
+            Tips.Drop(context, game.Template.cropFloorDefs[0].defId);
+            Item less = Tips.Drop(context, game.Template.cropFloorDefs.Last(d => game.IsFloorUnlocked(d.defId)).defId);
+            less.originalChest = LootChest.ChestGold(less.chest!.dropCount * 2);
+        }),
+        new("lounge", static (_, view) => LookAtLounge(view)),
+        new("till full", static (game, view) =>
+        {
+            LookAtLounge(view);
+            while (!AI.Till.IsFull(game))
+                AI.Till.Put(game, IdleNum.one, default);
+        }),
+        new("guest served", static (game, _) =>
+        {
+            GardenLogicContext context = GameModes.instance!.gardenGameAI.context;
+            foreach (CropFloorDef def in game.Template.cropFloorDefs)
+                AIDispatchCoreGarden.Of(context).Guests.Serve(context, def.defId);
+        }),
+    ];
+
+    /// <summary>After a move nobody works there yet.</summary>
+    private static void Hire(GardenGame game)
+    {
+        string floor = game.Template.cropFloorDefs[0].defId;
+        if (game.floorManager.GetOrAddFloor(floor).unitsManager.units.Count > 0)
+            return;
+        game.UnlockFloorOnly(floor);
+        game.SetFloorStaffChoices(floor, GardenerOffers.Draw(game, floor, []));
+        GameModes.instance!.gardenGameAI.GetAISubController<FloorAISubController>()!.ChooseGardener(floor, 0, 0, null);
+    }
+
+    /// <summary>The first of a garden is free, and says so.</summary>
+    private static void OpenCrate(GardenGame game, GardenGameView view, bool isFirst)
+    {
+        foreach (CropFloorDef def in game.Template.cropFloorDefs)
+            game.persistVarsManager.SetVar($"CrateExtra-{def.defId}", isFirst ? 0 : 1);
+        game.persistVarsManager.SetVar("CrateFloor", game.Template.cropFloorDefs[0].defId);
+        Crates.Restore(GameModes.instance!.gardenGameAI.context);
+        Item crate = game.floorManager.floors.Values.SelectMany(static floor => floor.itemsManager.items.Values)
+            .First(static item => item.templateId == ItemTemplate.Crate);
+        view.ViewEventItemPressed?.Invoke(EventDataPool.instance.GetViewEventItemPressedData(crate.instanceId));
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Tolvane.Merrowdale.Core;
+using Tolvane.Merrowdale.Houses;
+
+namespace Tolvane.Merrowdale.View;
+
+internal sealed class HousePreviews : RoomPreviews
+{
+    internal override bool IsAtHome => true;
+
+    internal override Preview[] All { get; } =
+    [
+        new("houses", static (_, view) => GoTo(view, GameViewState.HouseGame)) { IsPlace = true },
+        new("new rooms", static (_, view) =>
+        {
+            GameModes.instance!.houseGame.SetPlayerStat(PlayerStat.GardenMainChapter, 1);
+            GameModes.instance.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+            GoTo(view, GameViewState.HouseGame);
+        }),
+        new("bath", static (_, view) =>
+            Furnish(view, ("BathtubFItem", 1.1f, -2.9f), ("BedBerryFItem", 2.7f, -2.9f), ("LittleTreeFItem", 1.9f, -2.9f))),
+        new("tables", static (_, view) =>
+            Furnish(view, ("DresserFItem", 0.5f, -2.3f), ("PianoFItem", 1.6f, -2.3f), ("SewingTableFItem", 2.65f, -2.3f),
+                ("TrunkSunFItem", 3.4f, -2.5f), ("TeaTableFItem", 1.1f, -3f),
+                ("TulipsAcc", 0.5f, -1.25f), ("CandleAcc", 1.6f, -1.42f), ("CakeAcc", 2.8f, -1.88f), ("BooksAcc", 3.4f, -2.1f),
+                ("TeapotAcc", 1.2f, -2.73f), ("RadioAcc", 2.3f, -1.2f))),
+        new("pet at home", static (game, view) =>
+        {
+            GoToOwnRoom(view);
+            HouseGameView houses = GameModes.instance!.houseGameView!;
+            houses.ViewEventHouseUnitInstanceCreateRequested?.Invoke(
+                EventDataPool.instance.GetViewEventHouseUnitInstanceCreateRequestedData(
+                    houses.GetHouseType(), game.petManager.GetAllPets()[0].templateId, RoomSpace.Start(HouseDecorType.FloorItem),
+                    Vector2.One));
+        }) { Before = PetPreviews.Raise(3) },
+        new("decor_shop", static (_, view) => OpenShop(view)),
+        new("decor_shop floor", static (_, view) => OpenShop(view, "PlanksWalnutFloorHDecorTemplate")),
+        new("decor_shop wall", static (_, view) => OpenShop(view, "HeartsLilacWallHDecorTemplate")),
+        new("store wished", static (game, view) =>
+        {
+            HouseGameAI homes = GameModes.instance!.houseGameAI;
+            if (homes.GetOrGenHouseRequests() is [{ } wish, ..])
+                homes.ChooseHouseRequest(wish);
+            StoreViewExt.Open(game, view, "Greenhouse_4");
+        }),
+    ];
+
+    private static void GoToOwnRoom(GardenGameView view)
+    {
+        GoTo(view, GameViewState.HouseGame);
+        GameModes.instance!.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
+    }
+
+    /// <summary>The player's first room, with these pieces in these places.</summary>
+    private static void Furnish(GardenGameView view, params (string Piece, float X, float Y)[] pieces)
+    {
+        HouseGameAI ai = GameModes.instance!.houseGameAI;
+        GoToOwnRoom(view);
+        foreach ((string piece, float x, float y) in pieces)
+        {
+            ai.context.Game.ModifyHouseDecorOwnedCount(piece + "HDecorTemplate", 1);
+            ai.PlaceHouseDecorFromInventory(piece + "HDecorTemplate", HouseType.Ours(0), new Vector2(x, y), Vector2.One);
+        }
+    }
+
+    /// <summary>With a piece already tapped, if one is named.</summary>
+    private static void OpenShop(GardenGameView view, string? piece = null)
+    {
+        view.ViewEventDecorShopOverlayOpen?.Invoke(
+            EventDataPool.instance.GetViewEventDecorShopOverlayOpenData(AnalyticsSource.DecorShopGuest_Open));
+        if (piece != null)
+            DecorShopRoom.Show(GameModes.instance!.houseGameView!, piece);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tolvane.Merrowdale.View;
+
+internal sealed class PromoPreviews : RoomPreviews
+{
+    internal override Preview[] All { get; } =
+    [
+        new("poster", static (_, _) => Panel.Open<CrossPromoAdView>("promo/poster", panel => panel.Initialize("Yard", null, null))),
+        new("rate", RateUsViewExt.Open),
+    ];
+}

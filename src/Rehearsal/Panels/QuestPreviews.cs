@@ -1,0 +1,21 @@
+namespace Tolvane.Merrowdale.View;
+
+internal sealed class QuestPreviews : RoomPreviews
+{
+    internal override Preview[] All { get; } =
+    [
+        new("quest", Open),
+        new("quest renovation", static (game, view) =>
+        {
+            RenovationPreviews.FinishGarden(game);
+            Open(game, view);
+        }),
+    ];
+
+    /// <summary>Between two quests there is a moment without one.</summary>
+    private static void Open(GardenGame game, GardenGameView view)
+    {
+        if (game.questManager.quest is { } quest)
+            Panel.Open<QuestRewardsView>("quests/quest", panel => panel.Initialize(game, view, quest));
+    }
+}

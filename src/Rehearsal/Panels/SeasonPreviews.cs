@@ -1,0 +1,22 @@
+using Tolvane.Merrowdale.Season;
+
+namespace Tolvane.Merrowdale.View;
+
+internal sealed class SeasonPreviews : RoomPreviews
+{
+    internal override Preview[] All { get; } =
+    [
+        new("season", BattlePassHudButtonExt.Open) { Before = PlaySomeDays },
+        new("season buy", static (game, view) => Panel.Open<BattlePassPurchaseDialog>("season/buy",
+            panel => panel.Initialize(game, view, game.battlePassManager.battlePassId!))) { Before = PlaySomeDays },
+        new("season guest", static (game, _) => game.avatarManager.invBPGuestUntil = IdleTimer.Create(ServerTime.Unix - 1, 0)),
+    ];
+
+    private static void PlaySomeDays(GardenGame game)
+    {
+        BattlePassManager pass = game.battlePassManager;
+        pass.battlePassId = BattlePassDef.GetActive()!.id;
+        (pass.battlePassPoints, pass.freeClaimed) = (460, 2);
+        SeasonTasks.Refresh(game);
+    }
+}

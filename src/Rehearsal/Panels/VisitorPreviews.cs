@@ -1,0 +1,17 @@
+using Tolvane.Merrowdale.Core;
+
+namespace Tolvane.Merrowdale.View;
+
+internal sealed class VisitorPreviews : RoomPreviews
+{
+    internal override Preview[] All { get; } =
+    [
+        new("flower guest", static (game, _) => Visit(game, "FloristStoryUnitTemplate")),
+        new("balloon guest", static (game, _) => Visit(game, "HomelessBearStoryUnitTemplate")),
+        new("tricycle guest", static (game, _) => Visit(game, "SheriffStoryUnitTemplate")),
+        new("boat guest", static (game, _) => Visit(game, "DiaryStoryUnitTemplate")),
+    ];
+
+    private static void Visit(GardenGame game, string guest) =>
+        game.GetUnit(GameModes.instance!.gardenGameAI.CreateNewStoryUnit(guest))!.SetUnitState(new UnitStateStoryWaitForClick());
+}

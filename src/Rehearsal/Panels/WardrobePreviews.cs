@@ -1,0 +1,10 @@
+namespace Tolvane.Merrowdale.View;
+
+internal sealed class WardrobePreviews : RoomPreviews
+{
+    internal override Preview[] All { get; } =
+    [
+        new("wardrobe", OutfitCustomizeViewExt.Open) { Before = PetPreviews.Raise(3) },
+        new("bears", BearsPanel.Open),
+    ];
+}

@@ -1,0 +1,33 @@
+using Tolvane.Merrowdale.Core;
+
+namespace Tolvane.Merrowdale.View;
+
+internal sealed class YardPreviews : RoomPreviews
+{
+    internal override bool IsAtHome => true;
+
+    internal override Preview[] All { get; } =
+    [
+        new("yard", GoThere) { IsPlace = true },
+        new("yard full", GoThere) { Before = Fill, IsPlace = true },
+        new("yard next", static (game, view) =>
+        {
+            GoThere(game, view);
+            GameModes.instance!.yardGameView!.ViewEventYardPrestigeRequested?.Invoke(
+                EventDataPool.instance.GetViewEventYardPrestigeRequestedData());
+        }) { Before = Fill },
+    ];
+
+    private static void GoThere(GardenGame game, GardenGameView view) => GoTo(view, GameViewState.YardGame);
+
+    /// <summary>Buys every step of the yard, with the look that costs nothing.</summary>
+    private static void Fill(GardenGame game)
+    {
+        YardGame yard = GameModes.instance!.yardGame!;
+        DecorSlotAISubController places = GameModes.instance.yardGameAI.GetAISubController<DecorSlotAISubController>()!;
+        yard.ModifyResourceCount(SpecType.Honey, new IdleNum(100000), AnalyticsSource.Decor_Purchase, "");
+        while (places.GetOrGenNextDecorUnlocks() is [var step, ..] && places.PurchaseDecorUnlock(step) == null)
+            if (step.GetReward(0)!.dropType is { } place && places.GetSecondaryChoices(place) is [var look, ..])
+                places.ChooseDecor(place, look, 0, static (_, _) => { });
+    }
+}
