@@ -218,21 +218,36 @@ public class SerializerTests : IDisposable
         ring.inside = ring;
         var told = new List<string>();
         Lantern.Log.Written += Listen;
+        // Deeper than the backend reads.
+        object nest = "egg";
+        for (int i = 0; i < 60; i++)
+            nest = new[] { nest };
         var garden = new Garden
         {
-            vars = { ["bear"] = new Bear(), ["trap"] = new List<Animal> { new Trap() }, ["ring"] = ring, ["int"] = 5 }
+            vars = { ["bear"] = new Bear(), ["trap"] = new List<Animal> { new Trap() }, ["ring"] = ring, ["nest"] = nest, ["int"] = 5 }
         };
         string json = SerializerUtil.Serialize(garden);
         Assert.Equal(json, SerializerUtil.Serialize(garden));
         Lantern.Log.Written -= Listen;
-        Assert.Equal([("bear", null), ("trap", null), ("ring", null), ("int", 5)],
+        Assert.Equal([("bear", null), ("trap", null), ("ring", null), ("nest", null), ("int", 5)],
             SerializerUtil.Deserialize<Garden>(json)!.vars.Select(static v => (v.Key, v.Value)));
-        Assert.Equal(3, told.Count);
+        Assert.Equal(4, told.Count);
         Assert.Contains(told, static t => t.Contains("Trap.bait: no bait", StringComparison.Ordinal));
         // Where the game itself needs it, the whole is at fault.
         Assert.Throws<SerializerException>(static () => SerializerUtil.Serialize(new Garden { owner = new Trap() }));
 
         void Listen(Lantern.LogLevel level, string message, Lantern.EngineObject? about) => told.Add(message);
+    }
+
+    [Fact]
+    public void Lists_and_maps_whose_entries_are_never_null_lose_those_that_are()
+    {
+        House house = SerializerUtil.Deserialize<House>(
+            """{"houseUnits": [null, {}], "decorsInUse": {"WallItem": null, "FloorItem": [{}, null]}}""")!;
+        Assert.Single(house.houseUnits);
+        Assert.Single(Assert.Single(house.decorsInUse).Value);
+        // Where a place may be empty, it stays.
+        Assert.Equal(2, SerializerUtil.Deserialize<HouseManager>("""{"houseV2": {"Ours": [null, {}]}}""")!.houseV2![HouseCategory.Ours].Count);
     }
 
     [Theory]

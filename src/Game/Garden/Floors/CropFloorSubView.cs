@@ -40,10 +40,10 @@ public class CropFloorSubView : FloorSubView
 
     public override void OnUnload()
     {
-        CropSetView?.Unload();
+        CropSetView = Unloading.End(CropSetView, this);
         Unloading.Discard(UnlockCostView);
         UnlockCostView = null;
-        LevelButton?.Unload();
+        LevelButton = Unloading.End(LevelButton, this);
         anchorFloorLocked?.Unload();
         anchorVacant?.Unload();
     }

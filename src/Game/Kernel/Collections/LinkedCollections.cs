@@ -19,13 +19,13 @@ public abstract class LinkedCollection<T> : IReadOnlyCollection<T>, ICollection
 
     public bool Contains(T item) => list.Contains(item);
 
-    public void CopyTo(T[] array, int index) => list.CopyTo(array, index);
+    public void CopyTo(Array array, int index) => ((ICollection)list).CopyTo(array, index);
 
-    void ICollection.CopyTo(Array array, int index) => ((ICollection)list).CopyTo(array, index);
+    /// <summary>Nobody shares one between threads.</summary>
+    public bool IsSynchronized => throw new NotImplementedException();
 
-    bool ICollection.IsSynchronized => false;
-
-    object ICollection.SyncRoot => list;
+    /// <inheritdoc cref="IsSynchronized"/>
+    public object SyncRoot => throw new NotImplementedException();
 
     public LinkedList<T>.Enumerator GetEnumerator() => list.GetEnumerator();
 

@@ -121,7 +121,6 @@ public static class SerializerUtil
     {
         WriteIndented = isPretty,
         IncludeFields = true,
-        MaxDepth = 256,
         AllowTrailingCommas = true,
         AllowOutOfOrderMetadataProperties = true,
         ReadCommentHandling = JsonCommentHandling.Skip,

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
@@ -63,7 +64,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
                     hidden.Add(field);
         }
         foreach (FieldInfo field in hidden)
-            Add(field.Name, field.FieldType, field.GetValue, field.SetValue);
+            Add(field, field.Name, field.FieldType, field.GetValue, field.SetValue);
 
         void AddPublic(MemberInfo source, Type type, Func<object, object?> get, Action<object, object?>? set)
         {
@@ -71,18 +72,18 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
             // What a class hides of its parents stays hidden, whether it is stored or not.
             if (!names.Add(name) || set == null || !IsStored(source, type))
                 return;
-            JsonPropertyInfo member = Add(name, type, get, set);
+            JsonPropertyInfo member = Add(source, name, type, get, set);
             if (source.GetCustomAttribute<JsonConverterAttribute>(inherit: false) is { ConverterType: { } converter })
                 member.CustomConverter = (JsonConverter)Activator.CreateInstance(converter)!;
-            if (!type.IsValueType)
-                FillGaps(member, source);
         }
 
-        JsonPropertyInfo Add(string name, Type type, Func<object, object?> get, Action<object, object?> set)
+        JsonPropertyInfo Add(MemberInfo source, string name, Type type, Func<object, object?> get, Action<object, object?> set)
         {
             JsonPropertyInfo member = info.CreateJsonPropertyInfo(type, name);
             (member.Get, member.Set) = (get, set);
             info.Properties.Add(member);
+            if (!type.IsValueType)
+                FillGaps(member, source);
             return member;
         }
     }
@@ -109,13 +110,42 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
                 NumGaps++;
             else
                 set(owner, value);
+            if (value is ICollection entries && HasGaps(entries))
+                DropGaps(entries, NullabilityOf(source));
         };
 
-        // Asked for few members only, and it takes a while.
-        bool IsNeverNull() => isNeverNull ??= (source is FieldInfo field
-            ? new NullabilityInfoContext().Create(field)
-            : new NullabilityInfoContext().Create((PropertyInfo)source)).ReadState == NullabilityState.NotNull;
+        bool IsNeverNull() => isNeverNull ??= NullabilityOf(source).ReadState == NullabilityState.NotNull;
     }
+
+    private static bool HasGaps(ICollection entries) =>
+        ValuesOf(entries).Any(static entry => entry == null || entry is ICollection inner and not Array && HasGaps(inner));
+
+    /// <summary>
+    /// Rules empty a place by null where it should go, and nobody looks for that in lists and maps whose entries are never null. In arrays
+    /// all keep their places.
+    /// </summary>
+    private static void DropGaps(ICollection entries, NullabilityInfo kind)
+    {
+        if (kind.GenericTypeArguments is not [.., var entryKind])
+            return;
+        foreach (ICollection inner in ValuesOf(entries).OfType<ICollection>())
+            DropGaps(inner, entryKind);
+        if (entryKind.ReadState != NullabilityState.NotNull)
+            return;
+        if (entries is IDictionary map)
+            foreach (object key in map.Keys.Cast<object>().Where(key => map[key] == null).ToArray())
+                map.Remove(key);
+        else if (entries is IList list)
+            while (list.Contains(null))
+                list.Remove(null);
+    }
+
+    private static IEnumerable<object?> ValuesOf(ICollection entries) => ((entries as IDictionary)?.Values ?? entries).Cast<object?>();
+
+    /// <summary>Asked for few members only: it takes a while.</summary>
+    private static NullabilityInfo NullabilityOf(MemberInfo source) => source is FieldInfo field
+        ? new NullabilityInfoContext().Create(field)
+        : new NullabilityInfoContext().Create((PropertyInfo)source);
 
     private static bool IsStored(MemberInfo member, Type type) =>
         !member.IsDefined(typeof(NotStoredAttribute)) && !type.IsDefined(typeof(NotStoredAttribute))

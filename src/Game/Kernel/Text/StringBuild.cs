@@ -17,11 +17,13 @@ public sealed class StringBuild : IDisposable
 
     public StringBuild Append(ulong value) { m_builder.Append(DeviceLocale.Numbers, $"{value}"); return this; }
 
+    public StringBuild Append(char value) { m_builder.Append(value); return this; }
+
     public StringBuild Append(float value) { m_builder.Append(DeviceLocale.Numbers, $"{value}"); return this; }
 
     public StringBuild Append(string? value) { m_builder.Append(value); return this; }
 
-    public StringBuild Append(object? value) { m_builder.Append(value); return this; }
+    public StringBuild Append(object? value) { m_builder.Append(DeviceLocale.Numbers, $"{value}"); return this; }
 
     public StringBuild AppendFormat(string format, params object?[] arguments)
     {

@@ -11,6 +11,10 @@ public static class CommonExtensions
     public static string? GetDescription(this Enum objectValue) =>
         objectValue.GetType().GetField(objectValue.ToString())?.GetCustomAttribute<DescriptionAttribute>()?.Description;
 
+    /// <summary>The names from the topmost object down to this one, joined by "/".</summary>
+    public static string? GetFullPath(this GameObject? go) =>
+        go?.Transform.Parent is { } parent ? $"{parent.GameObject.GetFullPath()}/{go.Name}" : go?.Name;
+
     [return: NotNullIfNotNull(nameof(go))]
     public static T? GetOrAddComponent<T>(this GameObject? go) where T : Component, new() => go?.GetComponent<T>() ?? go?.AddComponent<T>();
 

@@ -28,10 +28,6 @@ public static class CommonUtil
         ? $"{GetHierarchyString(parent.GameObject)} -> {in_gameObject.Name}"
         : in_gameObject?.Name;
 
-    /// <summary>The names from the topmost object down to this one, joined by "/".</summary>
-    public static string? GetFullPath(GameObject? go) =>
-        go?.Transform.Parent is { } parent ? $"{GetFullPath(parent.GameObject)}/{go.Name}" : go?.Name;
-
     /// <summary>Also for a class and itself.</summary>
     public static bool IsSubClass(Type super, Type classToCheck) => classToCheck == super || classToCheck.IsSubclassOf(super);
 

@@ -35,16 +35,7 @@ public abstract class ItemBoxView : GardenObjectView
     public override void OnUnload()
     {
         Hearing.Stop(this);
-        // The box's own panel stays with it; one that rules made goes.
-        if (UiItemBoxView?.Transform.IsChildOf(Transform) == true)
-        {
-            UiItemBoxView.Unload();
-        }
-        else
-        {
-            Unloading.Discard(UiItemBoxView);
-            UiItemBoxView = null;
-        }
+        UiItemBoxView = Unloading.End(UiItemBoxView, this);
         (Game, GameView, ItemBoxDef) = (null, null, null);
     }
 }
