@@ -48,10 +48,10 @@ internal static class Stroll
         DecorSlotTemplate[] filled = [.. Places.Of(game)
             .Where(place => game.decorSlotsManager.GetDecorSlotById(place.templateId)?.curDecorId != null)];
         if (filled.Length == 0 || yard.GetDecorSlotView(
-            filled[GlobalRandom.Range(0, filled.Length)].templateId) is not { DecorSprite: { } thing } place)
+            filled[GlobalRandom.Range(0, filled.Length)].templateId) is not { DecorSprite.spriteRndrs: [var thing, ..] } place)
             return (OnPath(yard), null);
         Vector2 foot = place.GetPositionInRoomSpace();
-        float side = ((thing.spriteRndrs[0].WorldBounds?.Width ?? 0) + BodyWidth) / 2;
+        float side = ((thing.WorldBounds?.Width ?? 0) + BodyWidth) / 2;
         return (foot + new Vector2(GlobalRandom.Range(0, 2) == 0 ? -side : side, -InFront), foot.X);
     }
 

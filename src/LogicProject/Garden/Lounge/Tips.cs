@@ -41,7 +41,7 @@ internal static class Tips
     /// <summary>Puts the tips of a loaded garden back where they lay.</summary>
     internal static void Restore(GardenLogicContext context)
     {
-        foreach (CropFloorDef def in context.Game.Template.cropFloorDefs)
+        foreach (CropFloorDef def in context.Game.Template.cropFloorDefs.Where(def => context.Game.IsFloorUnlocked(def.defId)))
             for (int i = context.Game.persistVarsManager.GetVar(Key(def.defId), 0); i > 0; i--)
                 Drop(context, def.defId);
     }
