@@ -5,9 +5,6 @@ namespace Tolvane.UI;
 /// <summary>A button. Disabled, it may still tell that it was pressed: to say why nothing happens.</summary>
 public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
 {
-    /// <summary>It leans a little towards the mouse.</summary>
-    private const float HoverScale = 1.03f;
-
     private const float PopSec = 0.3f;
 
     public Label? buttonText;
@@ -16,7 +13,9 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     /// <summary>Switched off by other code, it still tells presses.</summary>
     public bool triggerOnNonInteractable;
 
-    /// <summary>How far it gives way under the finger.</summary>
+    /// <summary>
+    /// How far it gives way under the finger. Towards the mouse it leans half as far: what fills its list must not grow beyond the edge.
+    /// </summary>
     public float pressScale = 0.94f;
 
     public readonly Signal onClick = new(), onPress = new(), onRelease = new();
@@ -157,7 +156,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
         float size = state switch
         {
             SelectionState.Pressed => pressScale,
-            SelectionState.Highlighted when pressScale != 1 => HoverScale,
+            SelectionState.Highlighted => 1 + (1 - pressScale) / 2,
             _ => 1,
         };
         giving.Stop();
