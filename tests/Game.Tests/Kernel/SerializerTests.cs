@@ -239,6 +239,30 @@ public class SerializerTests : IDisposable
         void Listen(Lantern.LogLevel level, string message, Lantern.EngineObject? about) => told.Add(message);
     }
 
+    public class QuestSong : Quest
+    {
+        public int verse;
+
+        /// <summary>It can be written, and nobody can make one of what was written.</summary>
+        public System.Collections.ObjectModel.ReadOnlyCollection<int> notes = new([1, 2]);
+    }
+
+    [Fact]
+    public void What_rules_can_write_but_not_read_costs_no_garden()
+    {
+        var garden = new dbPlayer { pid = "bear" };
+        garden.playerData.gardenSave = new GardenSaveGame { gardenLvl = 3 };
+        garden.playerData.gardenSave.questManager.quest = new QuestSong { verse = 4 };
+        for (int i = 0; i < 2; i++)
+            garden = Reopen(garden);
+        Assert.Equal((3, false), (garden.playerData.gardenSave!.gardenLvl, garden.playerData.gardenSave.questManager.quest!.IsKnown));
+        Assert.Contains("\"verse\":4", SerializerUtil.Serialize(garden));
+
+        static dbPlayer Reopen(dbPlayer garden) => (dbPlayer)typeof(SerializerUtil).GetMethod(
+            "DeserializeGarden", System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Static, [typeof(string)])!
+            .Invoke(null, [SerializerUtil.Serialize(garden)])!;
+    }
+
     [Fact]
     public void Lists_and_maps_whose_entries_are_never_null_lose_those_that_are()
     {

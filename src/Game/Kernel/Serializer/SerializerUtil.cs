@@ -54,19 +54,29 @@ public static class SerializerUtil
     /// </summary>
     internal static dbPlayer? DeserializeGarden(byte[] utf8, out bool hasGaps)
     {
-        dbPlayer? garden;
-        try
-        {
-            garden = Read(utf8.AsSpan().IndexOf(strangeTag) < 0 ? utf8 : Readable());
-        }
-        catch (SerializerException)
-        {
-            garden = Read(Readable());
-        }
+        // Rules may have written what they can't read, or have written it in another way before: then it waits like that of rules gone.
+        if (!(utf8.AsSpan().IndexOf(strangeTag) < 0 && TryRead(utf8, out dbPlayer? garden))
+            && !TryRead(Readable(LogicModule.Current?.Assembly), out garden))
+            garden = Read(Readable(module: null));
         hasGaps = StoredMembers.NumGaps > 0;
         return garden;
 
-        byte[] Readable() => Guard(typeof(dbPlayer), () => StoredTypes.MakeReadable(utf8, LogicModule.Current?.Assembly));
+        byte[] Readable(Assembly? module) => Guard(typeof(dbPlayer), () => StoredTypes.MakeReadable(utf8, module));
+
+        static bool TryRead(byte[] utf8, out dbPlayer? garden)
+        {
+            try
+            {
+                garden = Read(utf8);
+                return true;
+            }
+            catch (SerializerException e)
+            {
+                TolDebug.Log("[SerializerUtil].DeserializeGarden " + e.Message);
+                garden = null;
+                return false;
+            }
+        }
 
         static dbPlayer? Read(byte[] utf8)
         {
