@@ -58,7 +58,7 @@ public class UIOverlayWidgetResourceViews : UIOverlayWidget
         base.OnOpen();
         if (GameView == null)
             return;
-        if (anchorResourceViewList is { prefab.path: "" })
+        if (anchorResourceViewList?.prefab.IsSet() == false)
             anchorResourceViewList.SetPrefab(GameView.purse);
         anchorResourceViewList?.AddOrGetChild<ResourceViewList>()?.Initialize(Game!, GameView);
         displayId_ = $"OverlayResources_{Overlay?.InstanceId}";
