@@ -24,7 +24,7 @@ Festival rect
             + RectClip
             + Fill color=#00000000
             Row anchor=left pivot=(0,0.5) size=(0,410)
-              + StackLayout spacing=12 align=Left fitWidth=true
+              + StackLayout spacing=12 padding=(0,0,16,0) align=Left fitWidth=true
               + UIObjectPool prefab=store/cell
     Help anchor=stretch-bottom pivot=(0.5,0) pos=(0,56) size=(-104,310)
       Bear anchor=left pivot=(0,0.5) size=(460,310)
