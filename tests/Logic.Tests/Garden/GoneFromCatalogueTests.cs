@@ -58,6 +58,7 @@ public sealed class GoneFromCatalogueTests : IDisposable
         player.Play();
         Assert.Equal(vacant.staffCount, vacant.unitsManager.units.Count);
     }
+
     /// <summary>Other rules may offer nobody, or others than ours, and need not count who works.</summary>
     [Fact]
     public void Floors_that_other_rules_opened_have_somebody_at_work_or_at_the_door()
@@ -75,6 +76,7 @@ public sealed class GoneFromCatalogueTests : IDisposable
         Assert.True(GardenIncome.Of(game).Rate > IdleNum.zero);
         Assert.Null(game.floorManager.GetFloor(game.Template.loungeFloorDef.defId)!.staffChoice);
     }
+
     /// <summary>The rooms are filled while the garden opens.</summary>
     [Theory]
     [InlineData(true)]
@@ -90,6 +92,8 @@ public sealed class GoneFromCatalogueTests : IDisposable
         houses.houseOptions = ["HouseOfYore"];
         if (!isChosen)
             houses.SetHouse(HouseType.Request, null);
+        // Longer than a clock can say: the button that shows it fails.
+        player.metaSave.avatarManager.invNeighborUntil.secLeft = 1e30f;
         GameObject.Instantiate(Templates.Load("scenes/Main")!);
         GameModes.instance!.Load(player);
         GameModes.instance.PostInitialize();

@@ -23,7 +23,7 @@ public class IdleTimer
     public float GetSecLeft()
     {
         float tillDeadline = maxDurationUntil - ServerTime.Unix;
-        if (secLeft < tillDeadline)
+        if (secLeft < tillDeadline || !float.IsFinite(secLeft))
             secLeft = Math.Min(tillDeadline, maxSec);
         return secLeft;
     }

@@ -59,7 +59,22 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         builtIn = hudButtons_.Count;
         // Each of them may add another one.
         for (int i = 0; i < builtIn; i++)
-            hudButtons_[i].Initialize(Game!, GameView!, this);
+        {
+            HeadsUpDisplayButton button = hudButtons_[i];
+            try
+            {
+                button.Initialize(Game!, GameView!, this);
+            }
+            catch (Exception fault)
+            {
+                // The garden opens without it.
+                Log.Fault(fault, button, nameof(button.Initialize));
+                Hearing.Stop(button);
+                button.GameObject.SetActive(false);
+                hudButtons_.RemoveAt(i--);
+                builtIn--;
+            }
+        }
         Game!.ModelEventPlayerStatUpdated.Subscribe(OnModelEventPlayerStatUpdated);
     }
 
