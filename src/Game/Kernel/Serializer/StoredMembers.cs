@@ -110,7 +110,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
                 NumGaps++;
             else
                 set(owner, value);
-            if (value is ICollection entries && HasGaps(entries))
+            if (value is ICollection entries and not Array && HasGaps(entries))
                 DropGaps(entries, NullabilityOf(source));
         };
 

@@ -19,8 +19,12 @@ public static class AnsweringRules
     {
         for (Type? type = view; type != null && type != typeof(Component); type = type.BaseType)
             foreach (MethodInfo rule in LogicModule.Current?.FindType(Hook.TypeNameOf(type))?.GetMethods() ?? [])
-                if (rule.IsStatic && rule.Name == name && SourcesOf(rule, view, value) is { } sources)
-                    return (component, given) => Call(rule, sources, component, given);
+                if (rule.IsStatic && rule.Name == name)
+                {
+                    if (SourcesOf(rule, view, value) is { } sources)
+                        return (component, given) => Call(rule, sources, component, given);
+                    Log.Warning($"[AnsweringRules] {type.Name} has nothing for all that its rule takes: {rule}");
+                }
         return null;
     }
 
