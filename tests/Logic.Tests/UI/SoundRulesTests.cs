@@ -2,6 +2,7 @@ using System.Text;
 using Lantern;
 using Tolvane;
 using Tolvane.Audio;
+using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.View;
 using Tolvane.UI;
@@ -96,6 +97,21 @@ public class SoundRulesTests : IDisposable
         button.Release();
         Assert.Equal(2, Sounds.CountVoices("deny"));
         Assert.Equal(1, Sounds.CountVoices("close"));
+    }
+
+    /// <summary>Gold comes in all day long.</summary>
+    [Theory]
+    [InlineData(SpecType.Gold)]
+    [InlineData(SpecType.Gems)]
+    public void What_lands_at_its_counter_leaves_each_touch_its_sound(SpecType prize)
+    {
+        Sounds.Open(Path.Combine(GameContent.FindFolder(), "sound"));
+        LootFlyUpReceiver counter = new GameObject("Counter").AddComponent<LootFlyUpReceiver>();
+        counter.specType = prize;
+        Pass(0.1f);
+        counter.OnLootReceived(null!, null);
+        Sounds.Play("click");
+        Assert.Equal(1, Sounds.CountVoices("click"));
     }
 
     [Fact]

@@ -41,6 +41,6 @@ public static class LootFlyUpReceiverExt
     {
         step = Clock.UnscaledTime - lastAt < ShowerSec ? Math.Min(step + 1, steps.Length - 1) : 0;
         lastAt = Clock.UnscaledTime;
-        Sounds.Play(landed == SpecType.Gold ? "coin" : "sparkle", new VoiceSound(volume, steps[step]));
+        Sounds.Play(landed == SpecType.Gold ? "gold_landing" : "prize_landing", new VoiceSound(volume, steps[step]));
     }
 }
