@@ -26,17 +26,21 @@ public sealed class Rig
     {
         Name = name;
         Vector2 root = Point(file.GetProperty("root"), 0);
-        Bones = [.. file.GetProperty("bones").EnumerateArray().Select((bone, i) =>
+        JsonElement bones = file.GetProperty("bones"), layers = file.GetProperty("layers");
+        Bones = new Bone[bones.GetArrayLength()];
+        for (int i = 0; i < Bones.Length; i++)
         {
-            boneIndex[bone[0].GetString()!] = i;
-            Vector2 pivot = Point(bone, 2);
-            return new Bone(boneIndex.GetValueOrDefault(bone[1].GetString()!, -1), new Vector2(pivot.X - root.X, root.Y - pivot.Y));
-        })];
-        Layers = [.. file.GetProperty("layers").EnumerateArray().Select(layer =>
+            boneIndex[bones[i][0].GetString()!] = i;
+            Vector2 pivot = Point(bones[i], 2);
+            Bones[i] = new Bone(boneIndex.GetValueOrDefault(bones[i][1].GetString()!, -1), new Vector2(pivot.X - root.X, root.Y - pivot.Y));
+        }
+        Layers = new Layer[layers.GetArrayLength()];
+        for (int i = 0; i < Layers.Length; i++)
         {
-            slotIndex.TryAdd(layer[0].GetString()!, slotIndex.Count);
-            return new Layer(slotIndex[layer[0].GetString()!], boneIndex[layer[1].GetString()!]);
-        })];
+            string slot = layers[i][0].GetString()!;
+            slotIndex.TryAdd(slot, slotIndex.Count);
+            Layers[i] = new Layer(slotIndex[slot], boneIndex[layers[i][1].GetString()!]);
+        }
         DefaultParts = new int[slotIndex.Count];
         foreach (JsonProperty part in file.GetProperty("defaults").EnumerateObject())
             DefaultParts[slotIndex[part.Name]] = PartNumber(part.Value.GetString()!);

@@ -1,10 +1,24 @@
 using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
 
 namespace Tolvane;
 
 /// <summary>Small settings by key, kept from one run to the next.</summary>
 public static class Preferences
 {
+    /// <summary>
+    /// They are asked for before anything else, and so don't wait for the options that saves and tables are read with. People may have
+    /// written in the file.
+    /// </summary>
+    private static readonly JsonSerializerOptions options = new()
+    {
+        WriteIndented = true,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
+
     private static string? folder;
     private static Dictionary<string, string> values = [];
 
@@ -46,13 +60,12 @@ public static class Preferences
             if (folder != DataPath.persistentDataPath)
             {
                 folder = DataPath.persistentDataPath;
-                values = SafeFile.Read(FileName,
-                    static content => (Dictionary<string, string>?)SerializerUtil.Deserialize(typeof(Dictionary<string, string>), content),
+                values = SafeFile.Read(FileName, static content => JsonSerializer.Deserialize<Dictionary<string, string>>(content, options),
                     out _) ?? [];
             }
             return values;
         }
     }
 
-    private static void Save() => SafeFile.TryWrite(FileName, SerializerUtil.Serialize(values, isPretty: true), numBackups: 1);
+    private static void Save() => SafeFile.TryWrite(FileName, JsonSerializer.Serialize(values, options), numBackups: 1);
 }

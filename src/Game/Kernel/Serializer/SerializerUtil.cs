@@ -140,7 +140,7 @@ public static class SerializerUtil
         TypeInfoResolver = new StoredMembers(isTagged, module),
         Converters =
         {
-            new JsonStringEnumConverter(),
+            new EnumConverter(),
             new IdleNumConverter(),
             new TolNumConverter(),
             new DateTimeOffsetConverter(),

@@ -48,11 +48,12 @@ public static class GameContent
 
     private static void OpenAll(string folder)
     {
-        ComponentTypes.Add(typeof(GameContent).Assembly);
+        var components = Task.Run(static () => ComponentTypes.Add(typeof(GameContent).Assembly));
         TolAssetBundle.OpenShipped(FirstPacks);
         FontAsset.Open(Path.Combine(folder, "fonts"));
         RigLook.Open(Path.Combine(folder, "rigs"));
         Sounds.Open(Path.Combine(folder, "sound"));
+        components.GetAwaiter().GetResult();
         AnimatorController.Open(AnimationFolder);
         Material.Open(Path.Combine(folder, "materials", "materials.txt"));
         TextStyles.Define();
