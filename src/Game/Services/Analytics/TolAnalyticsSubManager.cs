@@ -138,8 +138,15 @@ public class TolAnalyticsSubManager : MetaSubManager
     public static void OnCCPAOptOutChanged(bool isOptOut) =>
         Tell("OnCCPAOptOutChanged", provider => provider.OnCCPAOptOutChanged(isOptOut));
 
-    public static void OnFirstUpdate(int gardenMainChap, int gardenSubChap, string gardenTemplate, string yardTemplate) =>
+    public static void OnFirstUpdate(int gardenMainChap, int gardenSubChap, string gardenTemplate, string yardTemplate)
+    {
+        Tell("OnFirstUpdate", provider => provider.OnFirstUpdate(gardenMainChap, gardenSubChap, gardenTemplate, yardTemplate));
         LogCustomEvent("FirstUpdate", ("garden", $"{gardenMainChap}-{gardenSubChap} {gardenTemplate}"), ("yard", yardTemplate));
+    }
+
+    public static void LogSession(int sessionCount) => Tell("LogSession", provider => provider.LogSession(sessionCount));
+
+    public static void OnATTPrompted() => Tell("OnATTPrompted", static provider => provider.OnATTPrompted());
 
     private static void Tell(string report, Action<TolMMPProvider> tell) => Running?.ForEachProvider(report, tell);
 

@@ -31,7 +31,14 @@ public abstract class TolMMPProvider
 
     public virtual void OnApplicationPause(bool isPause) { }
 
+    public virtual void OnFirstUpdate(int gardenMainChap, int gardenSubChap, string gardenTemplate, string yardTemplate) { }
+
+    public virtual void LogSession(int sessionCount) { }
+
     public virtual void OnLogin(string id) { }
+
+    /// <summary>The player was asked whether other programs may follow them, where a system asks that.</summary>
+    public virtual void OnATTPrompted() { }
 
     public abstract void OnCCPAOptOutChanged(bool isOptOut);
 

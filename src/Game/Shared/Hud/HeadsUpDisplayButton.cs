@@ -92,21 +92,18 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
 
     public void CheckAndUpdateButtonDisplay()
     {
-        if (IsDisplayButton())
+        bool isWanted = IsDisplayButton();
+        if (isWanted && HudButton == null)
             DisplayButton();
-        else
+        else if (!isWanted && HudButton != null)
             HideButton();
     }
 
     /// <summary>Whatever the condition says, until it is looked at again.</summary>
     public void DisplayButton()
     {
-        if (HudButton == null)
-        {
-            HudButton = anchorButton?.AddOrGetChild<HeadsUpDisplayButton>();
-            if (HudButton != null)
-                InitializeHudButton();
-        }
+        HudButton ??= anchorButton?.AddOrGetChild<HeadsUpDisplayButton>();
+        InitializeHudButton();
         TakeRoom(HudButton != null);
     }
 
