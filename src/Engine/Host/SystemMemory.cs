@@ -6,7 +6,7 @@ namespace Lantern;
 public static partial class SystemMemory
 {
     /// <summary>The options' numbers in the C library.</summary>
-    private const int MostFree = -1, LargestKept = -3, InLargePages = 14;
+    private const int MostFree = -1, LargestKept = -3, MostHeaps = -8, InLargePages = 14;
 
     /// <summary>What processors take as one page when asked to.</summary>
     private const int LargePage = 2 << 20;
@@ -41,6 +41,8 @@ public static partial class SystemMemory
         {
             SetHeapOption(LargestKept, 1 << 20);
             SetHeapOption(MostFree, 8 << 20);
+            // Each thread would get one of its own, and keep what it has freed there.
+            SetHeapOption(MostHeaps, 2);
         }
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException)
         {
