@@ -11,8 +11,8 @@ namespace Merrowdale.BackendHost;
 /// <summary>The backend behind an address, for games in other programs and on other machines.</summary>
 public sealed class BackendServer : IAsyncDisposable
 {
-    /// <summary>A garden of four months has 80 KB.</summary>
-    private const long LargestCall = 2 << 20, LargestOfStrangers = 256 << 10;
+    /// <summary>A garden of four months has 80 KB. What rules of others pile up there must not shut it.</summary>
+    private const long LargestCall = 8 << 20, LargestOfStrangers = 256 << 10;
 
     private const string Bearer = "Bearer ";
 

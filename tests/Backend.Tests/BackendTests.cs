@@ -347,7 +347,7 @@ public sealed class BackendTests : IAsyncLifetime
     {
         using Client player = new Client(server).SignUp();
         Assert.Equal((200, 413), (await Send(200, null), await Send(300, null)));
-        Assert.Equal((200, 413), (await Send(1500, player.Token), await Send(2500, player.Token)));
+        Assert.Equal((200, 413), (await Send(7500, player.Token), await Send(8500, player.Token)));
         Assert.Equal(413, await Send(300, player.Token![..^2] + "AA"));
 
         async Task<int> Send(int kilobytes, string? slip)
