@@ -233,6 +233,9 @@ public class SerializerTests : IDisposable
             SerializerUtil.Deserialize<Garden>(json)!.vars.Select(static v => (v.Key, v.Value)));
         Assert.Equal(4, told.Count);
         Assert.Contains(told, static t => t.Contains("Trap.bait: no bait", StringComparison.Ordinal));
+        // Older games wrote it all the same, and their gardens open.
+        string deep = new string('[', 100) + new string(']', 100);
+        Assert.NotNull(SerializerUtil.Deserialize<Garden>("{\"vars\":{\"nest\":" + deep + "}}")!.vars["nest"]);
         // Where the game itself needs it, the whole is at fault.
         Assert.Throws<SerializerException>(static () => SerializerUtil.Serialize(new Garden { owner = new Trap() }));
 

@@ -14,7 +14,7 @@ namespace Tolvane;
 /// </summary>
 internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonConverter<object>
 {
-    /// <summary>Half of what can be read, here and at the backend: a value stands somewhere in a document that is deep already.</summary>
+    /// <summary>Half of what the backend reads: a value stands somewhere in a document that is deep already.</summary>
     private const int MaxDepth = 32;
 
     private static readonly ConcurrentDictionary<Type, bool> told = [];

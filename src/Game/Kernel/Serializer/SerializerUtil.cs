@@ -131,6 +131,8 @@ public static class SerializerUtil
     {
         WriteIndented = isPretty,
         IncludeFields = true,
+        // More than is written: older games kept whatever rules gave them.
+        MaxDepth = 256,
         AllowTrailingCommas = true,
         AllowOutOfOrderMetadataProperties = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
