@@ -21,6 +21,9 @@ public sealed class GameHost : IDisposable
     /// <summary>So long it sleeps before it runs what frames are due, so that the processor may rest.</summary>
     private const int AwayNap = 250;
 
+    /// <summary>Frames that are made up for at once, at most. After the machine's sleep a whole night of them would be due.</summary>
+    private const int MostAwayFrames = 5;
+
     /// <summary>So much of the fetched pages goes to the device with each frame: some milliseconds' worth.</summary>
     private const int PixelsPerFrame = 1 << 21;
 
@@ -87,7 +90,7 @@ public sealed class GameHost : IDisposable
                 AppLife.Resume();
             }
             lastFrame = DateTime.UtcNow;
-            int due = isPaused ? Math.Max(1, (int)(seconds * 1000 / AwayFrame)) : 1;
+            int due = isPaused ? (int)Math.Clamp(MathF.Ceiling(seconds * 1000 / AwayFrame), 1, MostAwayFrames) : 1;
             for (int i = 0; i < due; i++)
                 FrameLoop.Run(seconds / due);
             if (!isDrawn)
