@@ -59,4 +59,17 @@ public sealed class WayTests : IDisposable
         Assert.Equal(25, lawn.width);
         Assert.InRange(lawn.width * lawn.nodeSize, 2, 2.1f);
     }
+
+    [Fact]
+    public void A_view_in_a_tall_window_fits_its_ground_once_however_often_it_begins()
+    {
+        Vector2Int before = Camera.ScreenSize;
+        Camera.ScreenSize = new Vector2Int(900, 1950);
+        YardGameView yard = new GameObject("Yard").AddComponent<YardGameView>();
+        yard.astarPathGraphName = "Lawn";
+        for (int i = 0; i < 3; i++)
+            yard.Initialize(PlayedGame.Begin().yardGame);
+        Camera.ScreenSize = before;
+        Assert.Equal(25, lawn.width);
+    }
 }

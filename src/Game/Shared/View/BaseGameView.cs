@@ -35,14 +35,15 @@ public abstract partial class BaseGameView : Component, IUnloadable
     /// <summary>Again, too, when the player's data are loaded anew in the middle of the game.</summary>
     public void Initialize(BaseGame game)
     {
-        bool isHidden = hideLocks_.Count > 0;
+        bool isHidden = hideLocks_.Count > 0, isFirst = Game == null;
         hideLocks_.Clear();
-        if (Game != null)
+        if (!isFirst)
             Unload();
         (Game, IsViewDisplayed) = (game, true);
         if (PathfindingUtil.GetGraphByName(astarPathGraphName) is { } ground)
         {
-            ground.Scale(AspectRatioScale.GetScale(AspectRatioScale.ScaleMode.Shrink, new Vector2(1080, 1920)));
+            if (isFirst)
+                ground.Scale(AspectRatioScale.GetScale(AspectRatioScale.ScaleMode.Shrink, new Vector2(1080, 1920)));
             AstarGraphMask = ground.Mask;
         }
         units = GetSubView<UnitsSubView>();
