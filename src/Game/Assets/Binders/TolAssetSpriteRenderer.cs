@@ -13,6 +13,7 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
 
     private Image? image;
     private SpriteRenderer? spriteRenderer;
+    private Tween fade;
 
     private Drawable? Drawn => (Drawable?)GetGraphic() ?? GetSpriteRenderer();
 
@@ -58,8 +59,9 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
 
     private void FadeIn(Drawable drawable)
     {
-        Color color = drawable.Color;
-        Tween.Run(this, fadeTime, fadeEase, part => drawable.Color = color.WithAlpha(color.A * part));
+        fade.Stop();
+        SetAlpha(0);
+        fade = Tween.Run(this, fadeTime, fadeEase, part => drawable.Color = drawable.Color.WithAlpha(part));
     }
 }
 
