@@ -39,7 +39,7 @@ public sealed class Playlist
     /// <summary>Goes over to a song within some seconds. Answers false when there is none of that name.</summary>
     public bool Play(string song, float fade = 2)
     {
-        if (song == Current)
+        if (song == Current && mixer.IsPlaying(voice))
             return true;
         foreach (SoundClip clip in Songs)
         {
@@ -70,7 +70,7 @@ public sealed class Playlist
         if (!mixer.IsPlaying(voice))
         {
             SongEnded.Invoke(song);
-            if (Current != song)
+            if (Current != song || mixer.IsPlaying(voice))
                 return;
             int at = 0;
             while (Songs[at].Name != song)

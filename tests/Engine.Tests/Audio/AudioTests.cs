@@ -84,6 +84,11 @@ public class AudioTests : IDisposable
         Pass(1.05f);
         Assert.Equal(["night ended"], heard);
         Assert.Equal("day", music.Current);
+        Action<string> again = song => music.Play(song, 0);
+        music.SongEnded.AddListener(again);
+        Pass(1.05f);
+        Assert.Equal("day", music.Current);
+        music.SongEnded.RemoveListener(again);
         music.SongEnded.AddListener(_ => music.Stop());
         Pass(1.05f);
         Assert.Null(music.Current);
