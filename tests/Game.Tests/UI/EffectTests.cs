@@ -41,6 +41,11 @@ public sealed class EffectTests : IDisposable
         Assert.Equal(shown, string.Join(' ', seen));
         Assert.Equal(isPlaying, film.isPlaying);
         thing.SetActive(false);
+        thing.SetActive(true);
+        film.sprites = [film.sprites[5]];
+        FrameLoop.Run(0.01f);
+        Assert.Equal("5", image.Sprite!.Name);
+        thing.SetActive(false);
         Assert.Null(image.Sprite);
     }
 

@@ -13,7 +13,7 @@ public class UISpriteSheetAnim : Component
     public readonly Signal<float> onSpriteChanged = new();
 
     /// <summary>The pictures themselves: finding one by its name takes too long for every frame.</summary>
-    private TolAssetSprite[] frames = [];
+    private TolAssetSprite[] frames = [], framesOf = [];
     private double startTime = -1;
     private int startFrame, shownFrame;
 
@@ -25,6 +25,7 @@ public class UISpriteSheetAnim : Component
             return;
         // One that is still to be fetched keeps its name, by which its small copy is found.
         frames = [.. sprites.Select(static s => s.GetSprite() is { } found ? new TolAssetSprite(found) : s)];
+        framesOf = sprites;
         startTime = Math.Max(0, Clock.Time - GlobalRandom.Range(0, randomStartTimeOffset));
         startFrame = randomStartFrame ? GlobalRandom.Range(0, frames.Length) : 0;
         Show(startFrame);
@@ -49,8 +50,20 @@ public class UISpriteSheetAnim : Component
             Play();
     }
 
+    /// <summary>Who made it may have given it its pictures only then.</summary>
+    protected override void FirstFrame()
+    {
+        if (playOnEnable)
+            Play();
+    }
+
     protected override void EachFrame()
     {
+        if (isPlaying && framesOf != sprites)
+        {
+            startTime = -1;
+            Play();
+        }
         if (!isPlaying || frames.Length < 2)
             return;
         int frame = (int)(fps * (Clock.Time - startTime)) + startFrame;
