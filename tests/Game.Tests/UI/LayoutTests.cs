@@ -82,6 +82,11 @@ public sealed class LayoutTests : IDisposable
             Assert.Equal(Rounded(far.WorldToScreen(crate.Transform.Position)), Rounded(screen.WorldToScreen(rect.Position)));
             Assert.Equal(new Vector2(220, 120), Rounded(rect.Size));
         }
+
+        // What has no size leaves this one its own.
+        follow.SetTarget(far.Transform, far);
+        FrameLoop.Run(0.01f);
+        Assert.Equal(new Vector2(220, 120), Rounded(rect.Size));
     }
 
     private RectTransform Panel(Vector2 position, Vector2 size)

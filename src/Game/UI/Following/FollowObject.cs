@@ -24,7 +24,7 @@ public class FollowObject : Component
         set => SetTarget(target, value);
     }
 
-    public void SetTarget(Transform? newTarget) => SetTarget(newTarget, null);
+    public void SetTarget(Transform? newTarget) => SetTarget(newTarget, m_targetCamera);
 
     public void SetTarget(Transform? newTarget, Camera? camera)
     {

@@ -109,6 +109,7 @@ public class RectTransformFollow : Component
         (seenPlace, seenSize) = (m_target.WorldMatrix, (m_target as RectTransform)?.Size ?? default);
         (seenView, seenCanvas) = (View, CanvasSize);
         Vector3 position = m_target.Position + new Vector3(m_offset, 0);
+        bool hasSize = true;
         if (m_isOverrideSize)
         {
             Resize(own, m_overrideWorldSize);
@@ -124,11 +125,19 @@ public class RectTransformFollow : Component
             position = new Vector3(bounds.Center + m_offset, m_target.Position.Z);
             Resize(own, bounds.Size);
         }
+        else
+        {
+            hasSize = false;
+        }
         if (m_targetCamera.IsAlive() && canvas?.DrawingCamera is { } camera && camera != m_targetCamera)
             position = camera.ScreenToWorld(m_targetCamera.WorldToScreen(position)) with { Z = position.Z };
         own.Position = position;
-        own.OffsetMin -= new Vector2(m_leftMargin, m_botMargin);
-        own.OffsetMax += new Vector2(m_rightMargin, m_topMargin);
+        // Around a size that stays they would be added again each time.
+        if (hasSize)
+        {
+            own.OffsetMin -= new Vector2(m_leftMargin, m_botMargin);
+            own.OffsetMax += new Vector2(m_rightMargin, m_topMargin);
+        }
         (ownPlace, ownSize) = (own.WorldMatrix, own.Size);
     }
 
