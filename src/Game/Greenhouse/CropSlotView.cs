@@ -20,13 +20,14 @@ public class CropSlotView : SelectableGardenObjectView
     {
         OnInitialize(roomView, cropTemplateId, placementSettings);
         CropSlotIndex = cropSlotIndex;
-        foreach (CropSlotViewCtrl ctrl in ctrls)
-            ctrl.Initialize(game, gameView, this, cropTemplateId, cropSlotIndex);
+        // What one of them brings along is ready already.
+        foreach (CropSlotViewCtrl? ctrl in ctrls.ToArray())
+            ctrl?.Initialize(game, gameView, this, cropTemplateId, cropSlotIndex);
     }
 
     public void OnUpdate(BaseGame game, BaseGameView gameView, float deltaTime)
     {
-        foreach (CropSlotViewCtrl ctrl in ctrls)
+        foreach (CropSlotViewCtrl ctrl in ctrls.Live())
             ctrl.OnUpdate(game, gameView, deltaTime);
     }
 
@@ -89,7 +90,7 @@ public class CropSlotView : SelectableGardenObjectView
     public override void OnUnload()
     {
         anchorCropSprite?.Unload();
-        foreach (CropSlotViewCtrl ctrl in ctrls)
+        foreach (CropSlotViewCtrl ctrl in ctrls.Live())
             ctrl.Unload();
         ViewEventCropClicked = null;
     }
