@@ -39,6 +39,18 @@ public abstract class SignalBase : IRelay
 
     public void RemoveAllListeners() => listeners = [];
 
+    /// <summary>Switches off what the template lets it call on such components: one with each step, which answers whose it was.</summary>
+    public IEnumerable<Component> Silence(Predicate<Component> isMeant)
+    {
+        foreach (TemplateListener listener in Stored)
+        {
+            if (!isMeant(listener.Target))
+                continue;
+            Stored = [.. Stored.Where(other => other != listener)];
+            yield return listener.Target;
+        }
+    }
+
     protected void CallStored(object? argument)
     {
         foreach (TemplateListener listener in Stored)

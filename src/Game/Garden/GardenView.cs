@@ -70,9 +70,9 @@ public class GardenView : BaseRoomView
 
     private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data)
     {
-        LoungeFloorView?.subView?.OnModelEventResourceUpdated(data);
+        LoungeFloorView?.OnModelEventResourceUpdated(data);
         foreach (FloorView floor in CropFloorViews)
-            floor.subView?.OnModelEventResourceUpdated(data);
+            floor.OnModelEventResourceUpdated(data);
     }
 
     private void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => GetFloorView(data.floorId)?.OnModelEventFloorLvlUp(data);

@@ -9,8 +9,8 @@ public class GameLogicContext(CoreGame game, CoreGameView? view, CoreGameAI ai) 
 /// <summary>Drives the garden of one room. It holds the beat; the rules make it and let its features work.</summary>
 public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubController>
 {
-    public readonly AIDispatchBase aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCore");
-    public readonly BuffManagerBase buffManager = HotfixSubManager.New<BuffManagerBase>("Tolvane.Merrowdale.Buff.BuffManager");
+    public AIDispatchBase aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCore");
+    public BuffManagerBase buffManager = HotfixSubManager.New<BuffManagerBase>("Tolvane.Merrowdale.Buff.BuffManager");
 
     /// <summary>While any is held, time stands still.</summary>
     public readonly CountedLocks pauseLocks = new();
@@ -20,8 +20,6 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
             new CropAISubController(), new TableAISubController(), new PerksAISubController(), new MamaBearAISubController(),
             new PartnerAISubController()) =>
         context = new GameLogicContext(coreGame, coreGameView, this);
-
-    public override GameLogicContext context { get; }
 
     public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
 

@@ -18,6 +18,20 @@ public class CoreGameView : BaseGameView
     /// <summary>Shows a change of the room. What takes longer than a moment goes on over the frames.</summary>
     public void OnModelEventGeneric(EventData eventData) =>
         GameViewPlayback.Play("Tolvane.Merrowdale.View.ModelEventViewHandler", Game, this, eventData);
+
+    public void OnModelEventCropSlotStateChanged(ModelEventFloorStateChangedData data) => OnModelEventGeneric(data);
+
+    public void OnModelEventUnitEntered(ModelEventUnitEnteredData data) => OnModelEventGeneric(data);
+
+    public void OnModelEventUnitExited(ModelEventUnitExitedData data) => OnModelEventGeneric(data);
+
+    public void OnModelEventUnitStateChanged(ModelEventUnitStateChangedData data) => OnModelEventGeneric(data);
+
+    public void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => OnModelEventGeneric(data);
+
+    public void OnModelEventItemDropped(ModelEventItemDroppedData data) => OnModelEventGeneric(data);
+
+    public void OnModelEventItemRemoved(ModelEventItemRemovedData data) => OnModelEventGeneric(data);
 }
 
 public abstract class CoreGameSubView : BaseGameSubView

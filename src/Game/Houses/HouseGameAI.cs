@@ -24,8 +24,6 @@ public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
             new MergeHouseAISubController(), new ChallengeHouseAISubController(), new DailyDecorShopHouseAISubController()) =>
         context = new HouseLogicContext(houseGame, houseView, this);
 
-    public override HouseLogicContext context { get; }
-
     /// <summary>Nobody looks for work in a house.</summary>
     public override AIDispatchBase? GetAiDispatchCore() => null;
 

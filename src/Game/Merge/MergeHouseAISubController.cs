@@ -7,6 +7,9 @@ public class MergeHouseAISubController : HouseAISubController
 
     public long lastSyncAt;
 
+    /// <summary>For the rules alone; the tick keeps its own.</summary>
+    public new bool isFirstUpdate = true;
+
     public void IncApiCalls(string key) => onGoingApiCalls.Inc(key);
 
     public void DecApiCalls(string key) => onGoingApiCalls.Dec(key);

@@ -7,6 +7,9 @@ public class PetEventGardenAISubController : AISubController
 
     public long lastSyncAt;
 
+    /// <summary>For the rules alone; the tick keeps its own.</summary>
+    public new bool isFirstUpdate = true;
+
     public bool IsHasApiCalls => onGoingApiCalls.IsHeld;
 
     public void IncApiCalls(string key) => onGoingApiCalls.Inc(key);

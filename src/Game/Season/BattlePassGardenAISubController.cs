@@ -3,6 +3,9 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>The season's pass: tasks give points, points open tiers.</summary>
 public class BattlePassGardenAISubController : AISubController
 {
+    /// <summary>For the rules alone; the tick keeps its own.</summary>
+    public new bool isFirstUpdate = true;
+
     public override void Initialize(LogicContext context)
     {
         base.Initialize(context);

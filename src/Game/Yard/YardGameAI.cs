@@ -27,8 +27,6 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
             new PrestigeYardAISubController()) =>
         context = new YardLogicContext(yardGame, yardView, this);
 
-    public override YardLogicContext context { get; }
-
     public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
 
     /// <summary>Keeps the saved yard when it is the one the player's statistics name and still exists; else starts that one.</summary>

@@ -3,6 +3,9 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Floors: opening them, their levels, their gardeners and the next upgrade worth buying.</summary>
 public class FloorAISubController : AISubController
 {
+    /// <summary>For the rules alone; the tick keeps its own.</summary>
+    public new bool isFirstUpdate = true;
+
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);
 
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);

@@ -33,6 +33,12 @@ public class FloorView : BaseRoomView
 
     public override int GetSortingOrder() => this.Hook().Ask(0, Game, GameView, this);
 
+    public void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data)
+    {
+        this.Hook().Call(Game, GameView, this, data);
+        subView?.OnModelEventResourceUpdated(data);
+    }
+
     public void OnModelEventFloorLvlUp(ModelEventFloorLvlUpData data) => this.Hook().Call(Game, GameView, this, data);
 
     public void OnModelEventFloorPerkLvlUp(ModelEventFloorPerkLvlUpData data) => this.Hook().Call(Game, GameView, this, data);

@@ -11,6 +11,8 @@ public static class ArrayUtil
 
     public static T[] FromCollection<T>(ICollection<T> toConvert) => [.. toConvert];
 
+    public static T[] FromDictionaryValues<TKey, T>(IDictionary<TKey, T> toConvert) => [.. toConvert.Values];
+
     /// <summary>The last element whose key is at most the value; the first when all are above.</summary>
     public static int BinarySearch<T, V>(T[] sortedArr, V value, Func<T, V> getValue) where V : IComparable<V>
     {

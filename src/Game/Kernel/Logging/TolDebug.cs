@@ -21,6 +21,9 @@ public static class TolDebug
 
     public static bool doForwardToEngineError => true;
 
+    /// <summary>There is nothing to prepare.</summary>
+    public static void Init() { }
+
     /// <summary>Says nothing, in any build: a broken assumption must not stop whoever plays.</summary>
     public static void Assert(bool condition, object? message = null) { }
 

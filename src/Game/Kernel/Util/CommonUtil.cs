@@ -7,6 +7,11 @@ namespace Tolvane.Util;
 
 public static class CommonUtil
 {
+    private static Material? _DefaultSpriteMaterial;
+
+    /// <summary>One for all, which draws pictures as they are.</summary>
+    public static Material DefaultSpriteMaterial() => _DefaultSpriteMaterial ??= new Material("Sprites/Default");
+
     /// <summary>The text of a term in the player's language; the term itself when the table lacks it.</summary>
     public static string LString(string term) => TermTable.Find(term) is { Length: > 0 } text ? text : term;
 
@@ -27,6 +32,16 @@ public static class CommonUtil
     public static string? GetHierarchyString(GameObject? in_gameObject) => in_gameObject?.Transform.Parent is { } parent
         ? $"{GetHierarchyString(parent.GameObject)} -> {in_gameObject.Name}"
         : in_gameObject?.Name;
+
+    // For whoever has to hand over a callback.
+
+    public static void EmptyCallback() { }
+
+    public static bool TrueCallback() => true;
+
+    public static bool FalseCallback() => false;
+
+    public static bool IsNullable(Type type) => !type.IsValueType || Nullable.GetUnderlyingType(type) != null;
 
     /// <summary>Also for a class and itself.</summary>
     public static bool IsSubClass(Type super, Type classToCheck) => classToCheck == super || classToCheck.IsSubclassOf(super);
@@ -106,6 +121,16 @@ public static class CommonUtil
         bound.objectToDestroy = toDestroy;
         return bound;
     }
+
+    /// <summary>
+    /// Switches off what a template lets an event call on things of one kind: one call with each step of the answer, which says whose.
+    /// </summary>
+    public static IEnumerable<T> DisableCallbacksOfTargetType<T>(SignalBase? evt) where T : class =>
+        evt?.Silence(static target => target is T).Cast<T>() ?? [];
+
+    /// <summary>The same for several kinds, at once.</summary>
+    public static void DisableCallbacksOfTargetTypes(SignalBase? evt, List<Type> types) =>
+        evt?.Silence(target => types.Exists(type => IsSubClass(type, target.GetType()))).Count();
 
     private static bool HasHappened(InputKind kind)
     {

@@ -36,6 +36,13 @@ public class IapProduct : IMarketItem
     public LootChest?[]? loots;
     public float price;
 
+    public IapProduct() { }
+
+    public IapProduct(string idIos, string idAndroid, StringParamLoc name, StringParamLoc description, LootChest? loot, float price,
+        TolAssetSprite? spriteAsset, string? idIosA, string? idAndroidA) =>
+        (this.idIos, this.idAndroid, this.name, this.description, loots, this.price, this.spriteAsset, this.idIosA, this.idAndroidA) =
+        (idIos, idAndroid, name, description, [loot], price, spriteAsset, idIosA, idAndroidA);
+
     public string GetId() => idAndroid;
 
     public string? GetId_VariantA() => idAndroidA;
@@ -71,6 +78,25 @@ public class IapProduct : IMarketItem
     public StringParamLoc GetTooltipTitle() => default;
 
     public StringParamLoc GetTooltipDescription() => default;
+
+    /// <summary>Whether the store has said what it costs.</summary>
+    public bool IsAvailable() => TolStoreSubManager.instance?.IsAvailable(idAndroid) == true;
+
+    // What the markets of other things know, and this one doesn't.
+
+    public bool IsHaveTooltip() => false;
+
+    public bool IsBought() => false;
+
+    public bool IsDeal() => false;
+
+    public bool IsVIP() => false;
+
+    public bool IsStockLimited() => false;
+
+    public int GetRemainingStockCount() => -1;
+
+    public TimeSpan? GetTimeLeft() => null;
 }
 
 /// <summary>What a product costs, as the player reads it.</summary>

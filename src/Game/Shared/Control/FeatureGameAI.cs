@@ -10,9 +10,10 @@ public abstract class FeatureGameAI<TContext, TFeature>(params TFeature[] featur
 
     protected readonly FaultFence fence = new();
 
-    public readonly TFeature[] aiSubControllers = features;
+    public TFeature[] aiSubControllers = features;
 
-    public abstract TContext context { get; }
+    /// <summary>What rules are handed, and features when they are initialized.</summary>
+    public virtual TContext context { get; set; } = null!;
 
     /// <summary>The feature of exactly that class.</summary>
     public T? GetAISubController<T>() where T : TFeature => (T?)Array.Find(aiSubControllers, static f => f.GetType() == typeof(T));

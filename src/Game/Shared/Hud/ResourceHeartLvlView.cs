@@ -17,11 +17,10 @@ public class ResourceHeartLvlView : ResourceView
         this.Hook().Call(Game, GameView, this);
     }
 
-    public override void Unload()
+    protected override void OnUnload()
     {
         Game?.ModelEventResourceUpdated.Set(OnHeartsUpdated, isListening: false);
         anchorAlert?.Unload();
-        base.Unload();
     }
 
     /// <summary>Over a panel. In a display the counter is a button of it, which answers the same click.</summary>

@@ -29,8 +29,11 @@ public class ResourceView : Component, IUnloadable
 
     protected virtual void OnInitialize() => Hook.For<ResourceView>("OnInitialize").Call(Game, GameView, this);
 
+    protected virtual void OnUnload() { }
+
     public virtual void Unload()
     {
+        OnUnload();
         Hearing.Stop(this);
         (Game, GameView) = (null, null);
         resourceInfo?.OnUnload();

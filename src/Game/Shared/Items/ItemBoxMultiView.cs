@@ -21,6 +21,12 @@ public class ItemBoxMultiView : ItemBoxView
 
     public override void OnClicked() => this.Hook().Call(Game, GameView, this);
 
+    public override void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data)
+    {
+        this.Hook().Call(Game, GameView, this, data);
+        base.OnModelEventItemBoxUpdated(data);
+    }
+
     public override void OnUnload()
     {
         if (Game != null)

@@ -10,6 +10,12 @@ public class ItemBoxSingleView : ItemBoxView
 
     public override void OnClicked() => this.Hook().Call(Game, GameView, this);
 
+    public override void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data)
+    {
+        this.Hook().Call(Game, GameView, this, data);
+        base.OnModelEventItemBoxUpdated(data);
+    }
+
     public override void OnUnload()
     {
         if (Game != null)
@@ -50,8 +56,11 @@ public class UIItemBoxView : Component, IUnloadable
         uiTotalValue!.Initialize(Game!, ItemBoxView!.ItemBoxDef!.specType, total);
     }
 
+    public virtual void OnUnload() { }
+
     public virtual void Unload()
     {
+        OnUnload();
         uiTotalValue?.OnUnload();
         (Game, GameView, ItemBoxView, onPress) = (null, null, null, null);
     }
@@ -73,9 +82,5 @@ public class UIItemBoxMultiView : UIItemBoxView
             overflowPool.Get();
     }
 
-    public override void Unload()
-    {
-        overflowPool?.ReleaseAll();
-        base.Unload();
-    }
+    public override void OnUnload() => overflowPool?.ReleaseAll();
 }

@@ -23,6 +23,7 @@ public abstract class ItemBoxView : GardenObjectView
     {
         (Game, GameView, ItemBoxDef) = (game, gameView, itemBoxDef);
         Hearing.Start(this, game, gameView);
+        game.ModelEventItemBoxUpdated.Subscribe(OnModelEventItemBoxUpdated);
         OnInitialize(roomView, itemBoxDef.itemBoxId, placementSettings);
         UiItemBoxView?.Initialize(game, gameView, this);
         OnInitialize();
@@ -32,9 +33,13 @@ public abstract class ItemBoxView : GardenObjectView
 
     public virtual void OnInitialize() { }
 
+    /// <summary>For rules about boxes of all kinds.</summary>
+    public virtual void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
+
     public override void OnUnload()
     {
         Hearing.Stop(this);
+        Game?.ModelEventItemBoxUpdated.Unsubscribe(OnModelEventItemBoxUpdated);
         UiItemBoxView = Unloading.End(UiItemBoxView, this);
         (Game, GameView, ItemBoxDef) = (null, null, null);
     }

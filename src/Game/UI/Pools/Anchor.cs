@@ -129,7 +129,9 @@ public class AnchorChild : Component, IUnloadable
 {
     public Anchor? Anchor { get; private set; }
 
-    public void Unload()
+    public void Unload() => Unparent();
+
+    public void Unparent()
     {
         if (Anchor.IsAlive())
             Anchor.RemoveChild(this);

@@ -20,6 +20,9 @@ public class UIAnchor : Anchor
 
     public static UIAnchor? GetAnchor(RectTransform? rect) => rect?.GetComponent<UIAnchorChild>()?.Anchor as UIAnchor;
 
+    /// <summary>Where what it holds stands.</summary>
+    public RectTransform? GetContainer() => GetContainerTransform() as RectTransform;
+
     // All that comes here has this kind of mark.
 
     public override UIAnchorChild? AddChild() => base.AddChild() as UIAnchorChild;
