@@ -213,6 +213,7 @@ public sealed class BackendTests : IAsyncLifetime
             {
                 JsonObject document = player.Load();
                 document["playerData"]!["mark"] = i;
+                document["lineage"] = new JsonObject { ["writes"] = new JsonArray($"run/{i}") };
                 Assert.Null(Client.ErrorOf(player.Save(document)));
             }
         }
@@ -223,8 +224,11 @@ public sealed class BackendTests : IAsyncLifetime
         server = await BackendServer.Start(new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content") });
         foreach ((Client player, int mark) in new[] { (rare, 1), (busy, 7) })
         {
-            JsonNode? kept = new Client(server).SignIn(player.Pid!, player.Password!).Load()["playerData"]?["mark"];
+            using Client other = new Client(server).SignIn(player.Pid!, player.Password!);
+            JsonObject garden = other.Load();
+            JsonNode? kept = garden["playerData"]?["mark"];
             Assert.True((int?)kept == mark, $"the save before the last one, {mark}, is gone; there is {kept?.ToString() ?? "none"}");
+            Assert.Null(Client.ErrorOf(other.Save(garden)));
         }
     }
 

@@ -22,8 +22,14 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
         switch (call.Action)
         {
             case "InitSync":
-                if (!isNext && saves.Read(caller.Pid) is { } document)
-                    return Whole(caller, document);
+                if (!isNext && saves.Read(caller.Pid, out bool isLatestLost) is { } document)
+                {
+                    if (!isLatestLost || stored == null)
+                        return Whole(caller, document);
+                    // Whoever comes may well follow on this one.
+                    saves.GoBack(caller.Pid, document);
+                    return PlayerData(call);
+                }
                 others.TakeIn(caller.Pid, call.Text("clientDbPlayerAux"));
                 return sent == null ? Whole(caller, saves.Create(caller)) : Accept(caller, stored, sent);
             // The second is for a database that was lost while somebody plays.
@@ -55,7 +61,7 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
         {
             if (numLetters > MostLetters)
                 break;
-            if (saves.Read(pid) is not { } document)
+            if (saves.Read(pid, out _) is not { } document)
                 continue;
             documents.Add(document);
             numLetters += document.Length;

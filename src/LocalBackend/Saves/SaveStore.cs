@@ -20,9 +20,26 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
             ? new Stored(tollock, device, lastWrite as string) : null;
 
     /// <summary>Where the latest document can't be read any more, the one before it holds.</summary>
-    internal string? Read(string pid) =>
-        FirstReadable($"SELECT document FROM save WHERE pid = {pid}")
-            ?? FirstReadable($"SELECT document FROM oldSave WHERE pid = {pid} ORDER BY id DESC");
+    internal string? Read(string pid, out bool isLatestLost)
+    {
+        string? latest = FirstReadable($"SELECT document FROM save WHERE pid = {pid}");
+        isLatestLost = latest == null;
+        return latest ?? FirstReadable($"SELECT document FROM oldSave WHERE pid = {pid} ORDER BY id DESC");
+    }
+
+    /// <summary>
+    /// Lets that one take the place of the lost one, under its own lock and with the name of its own last write: nobody who opens it could
+    /// know those of the lost one.
+    /// </summary>
+    internal void GoBack(string pid, string document)
+    {
+        var older = new SentSave(document);
+        database.Together(() =>
+        {
+            KeepOld(pid);
+            database.Run($"UPDATE save SET tollock = {older.Lock}, document = {PackedText.Pack(document)}, lastWrite = {older.LastWrite} WHERE pid = {pid}");
+        });
+    }
 
     /// <summary>A new account starts with an empty game; the client fills in what a new game has.</summary>
     internal string Create(Caller caller)
@@ -86,9 +103,8 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
         byte[] document = save.Document(next, Now());
         database.Together(() =>
         {
-            database.Run($"INSERT INTO oldSave (pid, tollock, document, updatedAt) SELECT pid, tollock, document, {Now()} FROM save WHERE pid = {caller.Pid}");
-            database.Run($"DELETE FROM oldSave WHERE pid = {caller.Pid} AND id NOT IN (SELECT id FROM oldSave WHERE pid = {caller.Pid} ORDER BY id DESC LIMIT {KeptVersions})");
-            Write(caller, document, next, save.Writes?.LastOrDefault()?.ToString());
+            KeepOld(caller.Pid);
+            Write(caller, document, next, save.LastWrite);
         });
         return next;
     }
@@ -108,6 +124,12 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
 
     private string? FirstReadable(FormattableString query) =>
         database.Rows(query).Select(static row => PackedText.Unpack(row[0])).FirstOrDefault(IsReadable);
+
+    private void KeepOld(string pid)
+    {
+        database.Run($"INSERT INTO oldSave (pid, tollock, document, updatedAt) SELECT pid, tollock, document, {Now()} FROM save WHERE pid = {pid}");
+        database.Run($"DELETE FROM oldSave WHERE pid = {pid} AND id NOT IN (SELECT id FROM oldSave WHERE pid = {pid} ORDER BY id DESC LIMIT {KeptVersions})");
+    }
 
     private void Write(Caller caller, byte[] document, long tollock, string? lastWrite) =>
         database.Run($"INSERT OR REPLACE INTO save (pid, tollock, document, device, updatedAt, lastWrite) VALUES ({caller.Pid}, {tollock}, {document}, {caller.Device}, {Now()}, {lastWrite})");

@@ -31,6 +31,8 @@ internal sealed class SentSave
     /// <summary>The names of the writes that it has grown out of. Older games don't say.</summary>
     internal JsonArray? Writes { get; }
 
+    internal string? LastWrite => Writes?.LastOrDefault()?.ToString();
+
     internal bool IsOf(string account) => pid == account && hasGarden;
 
     internal byte[] Document(long tollock, string updatedAt) =>
