@@ -47,6 +47,8 @@ public class GardenKeyCard : UIOverlay
             accounts.LocalSaveTolAuthModel();
             SignIn?.OnButtonClickGooglePlay();
         }
+        // It opens what the backend has, and that is to be the garden as it is now.
+        MetaManager.instance.GetSubManager<PlayerDataSubManager>()!.SendOnNextUpdate();
         return garden.gardenKey;
     }
 

@@ -123,6 +123,9 @@ public partial class PlayerDataSubManager : MetaSubManager
 
     public void SaveOnNextUpdate() => (secTillNextLocalSave, savedAt) = (0, double.NegativeInfinity);
 
+    /// <summary>For whoever is about to go on at another computer.</summary>
+    public void SendOnNextUpdate() => secTillNextCloudSave = 0;
+
     private void NoteAct()
     {
         if (InputState.LastActAt != lastAct.Frame)
