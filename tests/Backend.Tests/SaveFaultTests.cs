@@ -133,6 +133,16 @@ public sealed class SaveFaultTests : IDisposable
         GameRun.Stop();
         game.Start();
         Assert.Equal((9, 9), (Gems(), Stored()));
+
+        // Nor is there anything to choose where the same was done on both.
+        Gems(10);
+        game.Saves.SaveNow();
+        elsewhere = SerializerUtil.Deserialize<dbPlayer>(SerializerUtil.Serialize(game.Save))!;
+        elsewhere.lineage.writes[^1] = "elsewhere/2";
+        Assert.Null(Client.ErrorOf(other.Save(JsonNode.Parse(SerializerUtil.Serialize(elsewhere))!.AsObject())));
+        GameRun.Stop();
+        game.Start();
+        Assert.Equal((10, 10), (Gems(), Stored()));
         Assert.Empty(game.Dialogs);
 
         void Earn()

@@ -43,8 +43,11 @@ public class SaveLineage
         return true;
     }
 
-    /// <summary>Whether another state has everything that was played in this one.</summary>
-    internal bool IsPartOf(SaveLineage other) => Last is not { } last || other.Has(last);
+    /// <summary>
+    /// Whether another state has everything that was played in this one. So has one in which the same was done: two computers that only
+    /// looked at the map have nothing to choose from.
+    /// </summary>
+    internal bool IsPartOf(SaveLineage other) => Last is not { } last || other.Has(last) || mark == other.mark;
 
     /// <summary>The player has seen the other state and decided for this one.</summary>
     internal void Replace(SaveLineage other) => writes = [.. other.writes.Where(w => !Has(w)), .. writes];
