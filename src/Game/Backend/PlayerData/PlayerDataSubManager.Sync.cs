@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Text;
 using Lantern;
+using Tolvane.Merrowdale.Loot;
 
 namespace Tolvane;
 
@@ -232,7 +233,7 @@ public partial class PlayerDataSubManager
         new SystemDialog
         {
             Title = "Account/Choose",
-            Content = new StringParamLoc("Save/TwoStates", Since(earlier), Since(later)),
+            Content = new StringParamLoc("Save/TwoStates", Since(earlier), Since(later), Gold(earlier), Gold(later)),
             Footnote = "Save/OtherStays",
             Accept = "Save/OpenLater",
             OnAccept = () => chosen(later),
@@ -242,6 +243,8 @@ public partial class PlayerDataSubManager
         }.Show();
 
         string Since(dbPlayer garden) => TimeUtil.GetTimeSpanStringShort(now > garden.TendedAt ? now - garden.TendedAt : TimeSpan.Zero);
+
+        static IdleNum Gold(dbPlayer garden) => garden.playerData.gardenSave?.resourceManager.Get(SpecType.Gold) ?? IdleNum.zero;
     }
 
     /// <summary>
