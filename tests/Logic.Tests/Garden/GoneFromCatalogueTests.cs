@@ -65,14 +65,15 @@ public sealed class GoneFromCatalogueTests : IDisposable
     {
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;
-        Floor[] floors = [.. game.Template.cropFloorDefs.Take(4).Select(def => game.floorManager.GetOrAddFloor(def.defId))];
+        Floor[] floors = [.. game.Template.cropFloorDefs.Take(5).Select(def => game.floorManager.GetOrAddFloor(def.defId))];
         (floors[0].lvl, floors[0].staffId) = (3, "MapleStaffUnitTemplate");
         (floors[1].lvl, floors[1].staffChoice) = (0, null);
         (floors[2].lvl, floors[2].staffChoice) = (0, [new LootChoice([], null)]);
+        (floors[4].lvl, floors[4].staffId, floors[4].staffCount) = (3, "MapleStaffUnitTemplate", 1_000_000_000);
         modes.gardenGameAI.GetAISubController<FloorAISubController>()!.OnFirstUpdate();
 
-        Assert.Equal([1, 0, 0, 0], floors.Select(static floor => floor.unitsManager.units.Count));
-        Assert.Equal([0, 3, 3, 0], floors.Select(static floor => floor.staffChoice?.Length ?? 0));
+        Assert.Equal([1, 0, 0, 0, 100], floors.Select(static floor => floor.unitsManager.units.Count));
+        Assert.Equal([0, 3, 3, 0, 0], floors.Select(static floor => floor.staffChoice?.Length ?? 0));
         Assert.True(GardenIncome.Of(game).Rate > IdleNum.zero);
         Assert.Null(game.floorManager.GetFloor(game.Template.loungeFloorDef.defId)!.staffChoice);
     }

@@ -7,6 +7,9 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Opening floors and making them better. Every request is checked again in the call that pays.</summary>
 public static class FloorAISubControllerExt
 {
+    /// <summary>On one floor, and many more than perks bring there.</summary>
+    private const int MostGardeners = 100;
+
     private static readonly PerGame<double> secTillRefresh = new(0);
 
     public static void FirstUpdate(FloorAISubController feature, GardenLogicContext context)
@@ -20,9 +23,8 @@ public static class FloorAISubControllerExt
             floor.PostInit();
             if (index > 0)
                 GardenerOffers.ReplaceMissing(context.Game, floor);
-            // Whoever is named works there, also where rules of others have not counted them.
-            if (!string.IsNullOrEmpty(floor.staffId))
-                floor.staffCount = Math.Max(1, floor.staffCount);
+            // Whoever is named works there, also where rules of others have not counted them, or have counted a billion.
+            floor.staffCount = Math.Clamp(floor.staffCount, string.IsNullOrEmpty(floor.staffId) ? 0 : 1, MostGardeners);
             for (int i = 0; i < floor.staffCount; i++)
                 GardenersAtWork.Bring(context, floor, context.Game.Template.loungeFloorDef.GetStaffPlacementId(i));
         }
