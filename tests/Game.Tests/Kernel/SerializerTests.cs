@@ -257,13 +257,17 @@ public class SerializerTests : IDisposable
         garden.playerData.gardenSave = new GardenSaveGame { gardenLvl = 3 };
         garden.playerData.gardenSave.questManager.quest = new QuestSong { verse = 4 };
         for (int i = 0; i < 2; i++)
-            garden = Reopen(garden);
+            garden = Reopen(SerializerUtil.Serialize(garden));
         Assert.Equal((3, false), (garden.playerData.gardenSave!.gardenLvl, garden.playerData.gardenSave.questManager.quest!.IsKnown));
-        Assert.Contains("\"verse\":4", SerializerUtil.Serialize(garden));
+        string json = SerializerUtil.Serialize(garden);
+        Assert.Contains("\"verse\":4", json);
+        // Nor does it beside what only older games wrote so deep.
+        string deep = new string('[', 100) + new string(']', 100);
+        Assert.Equal("bear", Reopen(json.Replace("\"dataStore\":{}", "\"dataStore\":{\"nest\":" + deep + "}")).pid);
 
-        static dbPlayer Reopen(dbPlayer garden) => (dbPlayer)typeof(SerializerUtil).GetMethod(
+        static dbPlayer Reopen(string garden) => (dbPlayer)typeof(SerializerUtil).GetMethod(
             "DeserializeGarden", System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Static, [typeof(string)])!
-            .Invoke(null, [SerializerUtil.Serialize(garden)])!;
+            .Invoke(null, [garden])!;
     }
 
     [Fact]

@@ -30,7 +30,7 @@ internal static class IncomeMark
         // Gathered first: the checksum takes one long text much faster than thousands of short ones.
         byte[] lasting = ArrayPool<byte>.Shared.Rent(save.Length * 2);
         int length = 0;
-        var reader = new Utf8JsonReader(save, new JsonReaderOptions { MaxDepth = 256 });
+        var reader = new Utf8JsonReader(save, new JsonReaderOptions { MaxDepth = SerializerUtil.MaxDepth });
         while (reader.Read())
         {
             if (reader.TokenType == JsonTokenType.PropertyName && IsPassing(reader.ValueSpan))

@@ -160,7 +160,7 @@ internal static class LocalSaves
         if (SafeFile.Find(path, content => Read(content, latest.pid!, ref mended) is { } document && suits(document)) is not { } older
             || older == path)
             return false;
-        JsonNode document = JsonNode.Parse(File.ReadAllBytes(older))!;
+        JsonNode document = SerializerUtil.ParseGarden(File.ReadAllBytes(older))!;
         document["tollock"] = latest.tollock;
         document["lineage"] = JsonNode.Parse(SerializerUtil.SerializeToBytes(latest.lineage));
         SafeFile.SetAside(path);
@@ -201,7 +201,7 @@ internal static class LocalSaves
     /// <summary>Gives a garden to another account, with everything that only a newer game knows of it.</summary>
     internal static void HandDown(string from, string to)
     {
-        JsonNode? document = SafeFile.Read(PathOf(from), static content => JsonNode.Parse(content), out _);
+        JsonNode? document = SafeFile.Read(PathOf(from), static content => SerializerUtil.ParseGarden(content), out _);
         if (document == null)
             return;
         document["pid"] = to;

@@ -3,6 +3,7 @@ using System.Reflection;
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
 namespace Tolvane;
@@ -17,6 +18,9 @@ public sealed class SerializerException(string message, Exception? inner = null)
 /// </summary>
 public static class SerializerUtil
 {
+    /// <summary>More than is written: older games kept whatever rules gave them.</summary>
+    internal const int MaxDepth = 256;
+
     private sealed record Forms(JsonSerializerOptions Compact, JsonSerializerOptions Pretty);
 
     /// <summary>A logic module brings classes of its own, so each has its forms; what is read before any, has the game's.</summary>
@@ -88,6 +92,10 @@ public static class SerializerUtil
     internal static dbPlayer? DeserializeGarden(string serializedState) =>
         DeserializeGarden(Encoding.UTF8.GetBytes(serializedState), out _);
 
+    /// <summary>A stored garden as it is, with all that only other games know of it.</summary>
+    internal static JsonNode? ParseGarden(ReadOnlySpan<byte> utf8) =>
+        JsonNode.Parse(utf8, documentOptions: new JsonDocumentOptions { MaxDepth = MaxDepth });
+
     /// <summary>For data that people write: a member that the class doesn't have is an error too, and the cause names the line.</summary>
     public static object? DeserializeStrictly(Type type, ReadOnlyMemory<byte> utf8) =>
         Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type,
@@ -131,8 +139,7 @@ public static class SerializerUtil
     {
         WriteIndented = isPretty,
         IncludeFields = true,
-        // More than is written: older games kept whatever rules gave them.
-        MaxDepth = 256,
+        MaxDepth = MaxDepth,
         AllowTrailingCommas = true,
         AllowOutOfOrderMetadataProperties = true,
         ReadCommentHandling = JsonCommentHandling.Skip,

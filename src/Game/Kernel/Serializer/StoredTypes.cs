@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -59,9 +60,9 @@ internal static class StoredTypes
     /// </summary>
     internal static byte[] MakeReadable(ReadOnlySpan<byte> document, Assembly? module)
     {
-        JsonNode root = JsonNode.Parse(document)!;
+        JsonNode root = SerializerUtil.ParseGarden(document)!;
         Visit(root);
-        return JsonSerializer.SerializeToUtf8Bytes(root);
+        return Encoding.UTF8.GetBytes(root.ToJsonString());
 
         void Visit(JsonNode? node)
         {
