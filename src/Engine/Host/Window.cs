@@ -47,6 +47,8 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
         Device = new GlDevice(name => SDL_GL_GetProcAddress(name)) { WaitsForPages = isHidden };
         Size = ReadSize();
+        if (!isHidden)
+            SessionEnd.Hear(window);
     }
 
     /// <summary>In pixels; nothing until <see cref="FindScreen"/>, or without a screen.</summary>
