@@ -35,17 +35,6 @@ public sealed class ForeignRulesTests : IDisposable
     {
         using var theirs = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         string fetched = Path.Combine("gamedata", HotfixSubManager.DLL_PATH);
-        Publish([.. newer, 0, 0], ours);
-        // The program ends on the way to the garden, whatever the reason: these are not tried again.
-        game.Begin("killed");
-        game.Until(static () => IsForeign);
-        game.Copy(DataPath.persistentDataPath, "after it");
-        GameRun.Stop();
-        game.Start("after it");
-        Assert.Equal(("Error/LogicModule", false), (Assert.Single(game.Dialogs).Content.term, IsForeign));
-        game.Dialogs.Clear();
-        GameRun.Stop();
-
         Publish(newer, ours);
         for (int start = 1; start <= 2; start++)
         {
@@ -58,17 +47,18 @@ public sealed class ForeignRulesTests : IDisposable
             // A disk that loses something is no reason to refuse the rules: they are fetched again.
             File.WriteAllBytes(Path.Combine(DataPath.persistentDataPath, fetched), newer[..1000]);
         }
-        foreach ((byte[] file, ECDsa signer) in new[]
+        foreach ((byte[] file, ECDsa signer, bool isTold) in new[]
         {
-            ((byte[])[.. newer, 0], theirs), ("evil"u8.ToArray(), ours),
-            (Replace(newer, "\u0001\0\u0005" + BundleVersionSubManager.GetBundleVersion(), "\u0001\0\u00050.9.9"), ours),
+            ((byte[])[.. newer, 0], theirs, true), ("evil"u8.ToArray(), ours, true),
+            // Players of another version share the backend.
+            (Replace(newer, "\u0001\0\u0005" + BundleVersionSubManager.GetBundleVersion(), "\u0001\0\u00050.9.9"), ours, false),
             // It calls something that this build lacks.
-            (Replace(newer, "\0GetDbPlayer\0", "\0GetDbPlayed\0"), ours),
+            (Replace(newer, "\0GetDbPlayer\0", "\0GetDbPlayed\0"), ours, true),
         })
         {
             Publish(file, signer);
             game.Start();
-            Assert.Equal("Error/LogicModule", Assert.Single(game.Dialogs).Content.term);
+            Assert.Equal(isTold ? ["Error/LogicModule"] : [], game.Dialogs.Select(static d => d.Content.term));
             // The last good ones run on.
             Assert.True(IsForeign);
             GameRun.Stop();
@@ -90,6 +80,37 @@ public sealed class ForeignRulesTests : IDisposable
             Assert.True(at > 0);
             return [.. file.AsSpan(0, at), .. Encoding.ASCII.GetBytes(with), .. file.AsSpan(at + with.Length)];
         }
+    }
+
+    [Fact]
+    public void Where_the_key_for_rules_cannot_be_read_the_game_starts_without_them()
+    {
+        string pem = ours.ExportSubjectPublicKeyInfoPem();
+        ModuleSignature.PublicKey = () => pem.Remove(40, 4);
+        Publish(newer, ours);
+        game.Start();
+        Assert.False(IsForeign);
+    }
+
+    [Fact]
+    public void Rules_under_which_the_game_ends_twice_in_a_row_without_having_been_closed_rest_for_a_day()
+    {
+        Publish(newer, ours);
+        // On the way to the garden, too, the first end may have been a power cut.
+        game.Begin("killed");
+        game.Until(static () => IsForeign);
+        game.Copy(DataPath.persistentDataPath, "after it");
+        GameRun.Stop();
+        game.Start("after it");
+        Assert.True(IsForeign);
+        Assert.Empty(game.Dialogs);
+        PlayOn();
+        game.KillAndStart();
+        Assert.Equal(("Error/LogicModule", false), (Assert.Single(game.Dialogs).Content.term, IsForeign));
+        PlayOn();
+        game.Pass(TimeSpan.FromDays(1));
+        game.KillAndStart();
+        Assert.Equal((1, true), (game.Dialogs.Count, IsForeign));
     }
 
     [Fact]

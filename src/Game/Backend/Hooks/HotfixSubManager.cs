@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using System.Security.Cryptography;
 using Lantern;
 using Tolvane.Merrowdale.Core;
 
@@ -51,7 +52,7 @@ public class HotfixSubManager : MetaSubManager
             float before = secInGarden;
             secInGarden += Clock.UnscaledDelta;
             if (before <= StandsAfterSec && secInGarden > StandsAfterSec)
-                ModuleTrial.Stand();
+                ModuleTrial.IsStanding = true;
             if (before <= GoodAfterSec && secInGarden > GoodAfterSec)
             {
                 ModuleTrial.Pass();
@@ -60,15 +61,13 @@ public class HotfixSubManager : MetaSubManager
         }
     }
 
-    /// <summary>The player closes the game.</summary>
-    internal void Leave(MetaManager root)
+    /// <summary>The player closes the game. On the way to the garden that may be because nothing seems to go on.</summary>
+    internal void Leave()
     {
         if (secInGarden > StandsAfterSec)
             KeepGood();
         if (secInGarden > 0)
             ModuleTrial.Pass();
-        else
-            ModuleTrial.Leave();
     }
 
     private void KeepGood()
@@ -128,7 +127,7 @@ public class HotfixSubManager : MetaSubManager
         if (isOffered && !ModuleTrial.IsRefused(id))
         {
             int waiting = 2;
-            string? problem = null;
+            Exception? problem = null;
             files.CheckAndDownloadFile(Url, checksum, Arrived);
             files.CheckAndDownloadFile(SignatureUrl, signatureSum, Arrived);
             while (waiting > 0)
@@ -136,20 +135,20 @@ public class HotfixSubManager : MetaSubManager
             problem ??= TryForeign(files.tolFileStateWorker!.GetFileStateByRelativeUrl(Url)!.path, id);
             if (problem != null)
             {
-                TolDebug.LogError("[HotfixLoader] Failed to patch scripts", problem);
-                ModuleTrial.Refuse(id);
+                TolDebug.LogError("[HotfixLoader] Failed to patch scripts", problem.Message);
+                ModuleTrial.Refuse(id, isTold: problem is not OtherVersionException);
             }
             void Arrived(string? error)
             {
                 waiting--;
-                problem ??= error;
+                problem ??= error == null ? null : new IOException(error);
             }
         }
         if (isOffered && ModuleTrial.Running == null && File.Exists(ModuleTrial.KeptPath))
         {
             id = ModuleTrial.KeptId;
             if (!ModuleTrial.IsRefused(id) && TryForeign(ModuleTrial.KeptPath, id) is { } problem)
-                TolDebug.LogError("[HotfixLoader] The last good rules can't be used any more", problem);
+                TolDebug.LogError("[HotfixLoader] The last good rules can't be used any more", problem.Message);
         }
         if (ModuleTrial.Running == null)
             Use(ShippedPath, LogicModule.LoadShipped);
@@ -183,22 +182,22 @@ public class HotfixSubManager : MetaSubManager
     }
 
     /// <summary>What keeps a module from running that did not come with the game, or null when it runs.</summary>
-    private static string? TryForeign(string module, string id)
+    private static Exception? TryForeign(string module, string id)
     {
         try
         {
             byte[] signature = File.ReadAllBytes(module + ModuleSignature.Ending);
             if (!ModuleSignature.Fits(File.ReadAllBytes(module), signature, ModuleSignature.PublicKey()!))
-                return "it is not signed by us";
+                throw new CryptographicException("It is not signed by us.");
             ModuleTrial.Begin(id);
             Use(module, static path => LogicModule.LoadForeign(File.ReadAllBytes(path), BundleVersionSubManager.GetBundleVersion()));
             return null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or BadImageFormatException or TypeLoadException
-            or ReflectionTypeLoadException or MissingMemberException or ArgumentException)
+            or ReflectionTypeLoadException or MissingMemberException or ArgumentException or CryptographicException)
         {
             ModuleTrial.Pass();
-            return e.Message;
+            return e;
         }
     }
 

@@ -60,7 +60,7 @@ public sealed class LogicModule
         Assembly assembly = NewContext().LoadFromStream(new MemoryStream(file));
         string? madeFor = assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
         if (madeFor != version)
-            throw new TypeLoadException($"It is made for version {madeFor} of the game, and this is {version}.");
+            throw new OtherVersionException($"It is made for version {madeFor} of the game, and this is {version}.");
         RequireAllThatItUses(assembly.ManifestModule, file);
         RequireAllThatTemplatesName(assembly);
         return Use(assembly);
@@ -140,3 +140,6 @@ public sealed class LogicModule
         FindType(typeName)?.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.Instance | BindingFlags.FlattenHierarchy)
             .FirstOrDefault(m => m.Name == method && m.GetParameters().Length == argumentCount);
 }
+
+/// <summary>The rules are meant for other players.</summary>
+internal sealed class OtherVersionException(string message) : TypeLoadException(message);

@@ -2,27 +2,29 @@ namespace Tolvane;
 
 /// <summary>
 /// What is known of rules from outside: which ones failed, and which ones ran last. They are noted down before they run, and struck out
-/// when the player closes the game or has played for a while. So those that end a start, with an error, a frozen window or the whole
-/// program, get no second one, and those that end the game later get no third.
+/// when the player closes the game or has played for a while. Errors of their own refuse them for good. Every other end may have been a
+/// power cut: the first is forgiven, and after each further one in a row they rest for a day.
 /// </summary>
 internal static class ModuleTrial
 {
-    private const string RefusedKey = "REFUSED_MODULE", RunningKey = "MODULE_ON_TRIAL", StandingKey = "MODULE_SHOWS_GARDEN",
-        LeftKey = "MODULE_LEFT_EARLY";
+    private const string RefusedKey = "REFUSED_MODULE", RunningKey = "MODULE_ON_TRIAL";
 
-    private const int MostRefused = 10;
+    /// <summary>With an id behind it, since when those rules rest, in minutes. 0 was forgiven.</summary>
+    private const string EndedKey = "MODULE_NOT_CLOSED ";
+
+    private const int MostRefused = 10, RestMinutes = 24 * 60;
     private const char Separator = '\n';
 
-    /// <summary>A start of the program, and not one within it: what was on trial before has failed.</summary>
+    /// <summary>A start of the program, and not one within it: what was on trial before was not closed.</summary>
     private static string? begunIn;
 
     /// <summary>What runs now and has not proved good yet; an id as <see cref="IdOf"/> makes it.</summary>
     internal static string? Running { get; private set; }
 
     /// <summary>It has brought the garden to the screen. From then on a single error says little against it.</summary>
-    internal static bool IsStanding { get; private set; }
+    internal static bool IsStanding { get; set; }
 
-    /// <summary>Some were refused, and the player has not heard of it.</summary>
+    /// <summary>Some were refused or rest, and the player has not heard of it.</summary>
     internal static bool IsUntold { get; set; }
 
     /// <summary>The module that ran last, with its signature beside it, for when newer ones are refused.</summary>
@@ -36,21 +38,24 @@ internal static class ModuleTrial
     internal static string IdOf(string? moduleSum, string? signatureSum) =>
         $"{BundleVersionSubManager.GetBundleVersion()} {moduleSum} {signatureSum}";
 
-    internal static bool IsRefused(string id) => Refused.Contains(id);
+    private static int Now => (int)(ServerTime.Unix / 60);
+
+    /// <summary>A clock that was set back by more than a day rests nothing any longer.</summary>
+    internal static bool IsRefused(string id) =>
+        Refused.Contains(id) || Math.Abs(Now - Preferences.GetInt(EndedKey + id)) < RestMinutes;
 
     internal static void CloseFormer()
     {
         (Running, IsStanding) = (null, false);
+        string ended = Preferences.GetString(RunningKey);
+        Preferences.DeleteKey(RunningKey);
         if (begunIn == DataPath.persistentDataPath)
             return;
         begunIn = DataPath.persistentDataPath;
-        if (Preferences.GetString(RunningKey) is not { Length: > 0 } failed)
+        if (ended == "")
             return;
-        // Those that have shown a garden may have met with a power cut.
-        if ((failed == KeptId || failed == Preferences.GetString(StandingKey)) && Preferences.GetString(LeftKey) != failed)
-            Forgive(failed);
-        else
-            Refuse(failed);
+        IsUntold = Preferences.HasKey(EndedKey + ended);
+        Preferences.SetInt(EndedKey + ended, IsUntold ? Now : 0);
     }
 
     internal static void Begin(string id)
@@ -59,40 +64,20 @@ internal static class ModuleTrial
         Preferences.SetString(RunningKey, id);
     }
 
-    internal static void Stand()
-    {
-        IsStanding = true;
-        if (Running is { } id)
-            Preferences.SetString(StandingKey, id);
-    }
-
-    internal static void Refuse(string id)
+    /// <param name="isTold">Rules for players of another version are nobody's business here.</param>
+    internal static void Refuse(string id, bool isTold = true)
     {
         Preferences.SetString(RefusedKey, string.Join(Separator, Refused.Append(id).Distinct().TakeLast(MostRefused)));
         Preferences.DeleteKey(RunningKey);
-        (Running, IsUntold) = (null, true);
+        Running = null;
+        IsUntold |= isTold;
     }
 
     internal static void Pass()
     {
-        Running = null;
-        foreach (string key in (string[])[RunningKey, StandingKey, LeftKey])
-            Preferences.DeleteKey(key);
-    }
-
-    /// <summary>
-    /// The player closes the game on the way to the garden. Once that may be chance; the second time nothing seems to go on.
-    /// </summary>
-    internal static void Leave()
-    {
-        if (Running is { } id && (id == KeptId || Preferences.GetString(LeftKey) != id))
-            Forgive(id);
-    }
-
-    private static void Forgive(string id)
-    {
-        Preferences.SetString(LeftKey, id);
+        Preferences.DeleteKey(EndedKey + Running);
         Preferences.DeleteKey(RunningKey);
+        Running = null;
     }
 
     /// <summary>Keeps a module that has proved good, or none where the shipped one is good enough.</summary>

@@ -156,7 +156,7 @@ public partial class MetaManager : Component
     protected override void AppQuitting()
     {
         Log.Info("..... Quiting .....");
-        GetSubManager<HotfixSubManager>()?.Leave(this);
+        GetSubManager<HotfixSubManager>()?.Leave();
         // A window closes without a pause before it; what a pause would save must not be lost.
         AppPaused();
         m_isAppQuitting = true;
