@@ -39,5 +39,6 @@ internal sealed class SecondStart : Component
         if (link != "")
             root.OnDeepLinkActivated(link);
         GameHost.Current?.Window.Raise();
+        Presence.Call();
     }
 }

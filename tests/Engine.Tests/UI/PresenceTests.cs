@@ -25,6 +25,16 @@ public sealed class PresenceTests
         Assert.False(Presence.IsAnybodyThere);
         Touch();
         Assert.True(Presence.IsAnybodyThere);
+
+        // Who starts the program once more wants to see the window, which takes a moment to come back.
+        Presence.Follow(isAway: true);
+        Presence.Call();
+        Presence.Follow(isAway: true);
+        Assert.False(Presence.IsAnybodyThere);
+        Pass(minutes: 9);
+        Assert.True(Presence.IsAnybodyThere);
+        Pass(minutes: 11);
+        Assert.False(Presence.IsAnybodyThere);
     }
 
     private static void Touch(InputKind kind = InputKind.Wheel)
