@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Lantern;
 using Tolvane;
 
@@ -21,7 +22,10 @@ internal static class ClosedDoor
             Window.ShowMessage("Merrowdale", message);
     }
 
-    /// <summary>Which language the player chose may lie behind the same door; then the computer's own counts.</summary>
+    /// <summary>
+    /// Each sentence has a line of its own, since not every system breaks long ones. Which language the player chose may lie behind the
+    /// same door; then the computer's own counts.
+    /// </summary>
     private static string? Text(string term, string? language)
     {
         try { MetaManager.ReadShippedTexts(); }
@@ -30,6 +34,6 @@ internal static class ClosedDoor
             TermTable.CurrentLanguage = language
             ?? LanguageManager.OfDevice();
         }
-        return TermTable.Find(term);
+        return TermTable.Find(term) is { } text ? Regex.Replace(text, "(?<=[.?]) |(?<=[。？])(?!$)", "\n") : null;
     }
 }

@@ -107,8 +107,13 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>Says something to a player for whom there is no game window; on a machine without a screen nobody sees it.</summary>
-    public static void ShowMessage(string title, string text) =>
+    public static void ShowMessage(string title, string text)
+    {
+        // A plain X11 box ends each line where the locale has no letter for what comes.
+        if (OperatingSystem.IsLinux() && !IsLocaleUtf8())
+            SDL_setenv_unsafe("LC_ALL", "C.UTF-8", 1);
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+    }
 
     /// <summary>Sleeps for so many milliseconds, or until the system has a message, such as that the window is shown again.</summary>
     public void WaitForEvent(int most)
@@ -229,6 +234,10 @@ public sealed unsafe class Window : IDisposable
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
+
+    private static bool IsLocaleUtf8() =>
+        ((string[])["LC_ALL", "LC_CTYPE", "LANG"]).Select(Environment.GetEnvironmentVariable).FirstOrDefault(static l => l is { Length: > 0 })
+            ?.Contains("UTF", StringComparison.OrdinalIgnoreCase) == true;
 
     /// <summary>Answers what keeps the window from being drawn in.</summary>
     private string? Open(string title, int width, int height, out SDL_Window* window, out SDL_GLContextState* context)
