@@ -11,11 +11,15 @@ public static class UIChallengeResultViewExt
             result.eventId!, result.challengeHouseId!, isThere =>
         {
             ChallengeHouseResult? verdict = isThere ? Challenges.Verdict(game) : null;
-            if (verdict == null)
-                return;
-            ChallengeHouseAISubControllerExt.Reward(game, verdict);
-            Panel.Open<UIChallengeResultView>("challenge/result", panel => panel.Initialize(game, gameView, verdict));
+            if (verdict != null)
+                Show(game, gameView, verdict);
         });
+
+    internal static void Show(HouseGame game, HouseGameView gameView, ChallengeHouseResult verdict)
+    {
+        ChallengeHouseAISubControllerExt.Reward(game, verdict);
+        Panel.Open<UIChallengeResultView>("challenge/result", panel => panel.Initialize(game, gameView, verdict));
+    }
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeResultView panel, ChallengeHouseResult result)
     {

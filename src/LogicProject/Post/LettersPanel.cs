@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.Merrowdale.Challenge;
 using Tolvane.Merrowdale.Core;
 using Tolvane.UI;
 
@@ -30,6 +31,12 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
         {
             Panel.Open<UIRaceRewardClaimDialog>("race/prize",
                 dialog => dialog.Initialize(Game!, GameView!, race.eventId!, race.rank, Letters.Presents(race)));
+            return;
+        }
+        if (letter is MailChallengeHouseResult && Challenges.Verdict(Game!) is { normalizedRating: >= 0 } verdict)
+        {
+            Game!.mailboxManager.RemoveMail(letter.instanceId);
+            UIChallengeResultViewExt.Show(GameModes.instance!.houseGame, GameModes.instance.houseGameView!, verdict);
             return;
         }
         LootGain.FlyFrom(card, Game!, GameView!, Letters.Presents(letter));
