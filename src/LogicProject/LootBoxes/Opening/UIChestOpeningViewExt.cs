@@ -12,6 +12,9 @@ public static class UIChestOpeningViewExt
     private const string OpenTrigger = "Open", CloseTrigger = "Close";
     private const float PopSec = 0.35f;
 
+    /// <summary>The last tap is often one too many, and the next box costs a key.</summary>
+    private const double RestSec = 1.2;
+
     private static readonly TolAssetPrefab plainBox = new("loot/chest_mid");
 
     /// <summary>One box with all ceremony; from many only what was in them.</summary>
@@ -126,6 +129,7 @@ public static class UIChestOpeningViewExt
             yield return page.WaitForAnimation();
             yield return Tap(panel);
         }
+        Pointer.HoldBack(RestSec);
         ShowAll(game, gameView, panel);
     }
 
