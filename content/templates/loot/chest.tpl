@@ -8,7 +8,7 @@ Chest size=(460,460)
       + Image sprite=chest/closed keepAspect hitTarget=false
     Opened anchor=stretch inactive
       + Image sprite=chest/open keepAspect hitTarget=false
-  Remain anchor=bottom-right pos=(40,-10) size=(110,110) inactive
+  Remain anchor=bottom-right pos=(40,50) size=(110,110) inactive
     + Image sprite=ui/badge hitTarget=false
     Text anchor=stretch margin=(12,8,12,16)
       + Label style=label autoSize hitTarget=false

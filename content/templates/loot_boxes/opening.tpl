@@ -20,9 +20,9 @@ Opening rect
     Things anchor=center pos=(0,40) size=(960,750)
       + GridLayout cellSize=(240,236) spacing=(22,22) columns=3 align=Center fitHeight
       + UIObjectPool prefab=loot_boxes/entry activeTransform=@
-    Next : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(0,-480) size=(460,136) inactive
+    Next : ui/button_orange anchor=bottom pivot=(0.5,0) pos=(0,-420) size=(460,136) inactive
       + TermLabel term=LootBox/Next label=@Label/Text
-    Take : ui/button anchor=bottom pivot=(0.5,0) pos=(0,-640) size=(460,136)
+    Take : ui/button anchor=bottom pivot=(0.5,0) pos=(0,-580) size=(460,136)
       + ClosePanelButton
       + TermLabel term=Button/Claim label=@Label/Text
   Hint anchor=center pos=(0,-780) size=(800,70)
