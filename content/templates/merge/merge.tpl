@@ -20,6 +20,7 @@ School rect
     # In a tall window table and guests stay together in its middle.
     Table pivot=(0.5,1) pos=(0,514) size=(1000,1136)
       + Image sprite=merge/board
+      + UIButton pressScale=1
       + UIMergeBoardView boardParent=@Things dragParent=/Column/Held selectBox=@Chosen itemViewPool=@Things:UIObjectPool mergeVfxPool=/Column/Held:UIObjectPool
       Chosen anchor=center size=(136,136) inactive
         + Image sprite=merge/chosen hitTarget=false

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Lantern;
 using Tolvane.Merrowdale.Merge;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -21,6 +22,8 @@ public static class UIMergeBoardViewExt
     public static void OnFirstUpdate(HouseGame game, HouseGameView gameView, UIMergeBoardView view)
     {
         view.onItemPress += _ => view.LastInteractTime = Clock.UnscaledTime;
+        // An empty place lets go of what was chosen.
+        view.GetComponent<UIButton>()?.onClick.AddListener(() => Select(view, 0));
         view.LastInteractTime = Clock.UnscaledTime;
         view.CallLater(() => Hint(view), HintAfterSec);
     }
