@@ -20,7 +20,8 @@ public static class OneRoomSubViewExt
             bed.SetSprite(plant);
             bed.ViewEventCropClicked = _ => Tap(game, gameView, cropId);
             bed.CreateOrGetCropSlotViewCtrl<CropSlotViewCtrlHarvesting>(game, gameView);
-            bed.GetComponentInChildren<RoomSign>()!.Initialize(game, () => Next(game, cropId), () => Ask(game, gameView, cropId));
+            bed.GetComponentInChildren<RoomSign>()!.Initialize(game, () => Next(game, cropId), () => Ask(game, gameView, cropId),
+                () => game.IsCropUnlocked(cropId));
             subView.Beds.Add(bed);
         }
     }

@@ -1,4 +1,5 @@
 using Lantern;
+using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
@@ -12,16 +13,34 @@ public class RoomSign : Component
     private CoreGame? game;
     private Func<(string Text, LootChest Price)?>? next;
     private float untilLook;
+    private bool wasHeld;
 
-    internal void Initialize(CoreGame game, Func<(string Text, LootChest Price)?> next, Action press)
+    /// <param name="goesOn">Where it says so, the sign buys on for as long as it is held, and letting go buys no more.</param>
+    internal void Initialize(CoreGame game, Func<(string Text, LootChest Price)?> next, Action press, Func<bool>? goesOn = null)
     {
         (this.game, this.next) = (game, next);
         Look();
         button!.onClick = () =>
         {
+            if (!wasHeld)
+                Buy();
+        };
+        if (goesOn == null || button.GetComponent<UIButtonLongPress>() is not { } hold)
+            return;
+        hold.onPress.AddListener(() => wasHeld = false);
+        hold.onPressTick.AddListener(() =>
+        {
+            if (!hold.IsLongPressStarted() || !goesOn())
+                return;
+            wasHeld = true;
+            Buy();
+        });
+
+        void Buy()
+        {
             press();
             Look();
-        };
+        }
     }
 
     protected override void EachFrame()
