@@ -114,13 +114,27 @@ internal static partial class TableCheck
     private static IEnumerable<TemplateException> RowsThatRulesRefuse(Assembly rules)
     {
         foreach (Type type in rules.GetTypes())
-            if (type.TypeInitializer is { } beginning
-                && CodeReader.StepsOf(beginning).Any(static step => step.Named is MethodInfo { Name: "Read", DeclaringType.Name: "Table" })
-                && FaultOf(type) is { } fault)
-                yield return Report(fault);
+            if (type.TypeInitializer is { } beginning && TableReadIn(beginning) is { } table && FaultOf(type) is { } fault)
+                yield return fault is TableException row
+                    ? Report(row)
+                    : new TemplateException($"content/balance/{table}.csv", 0, fault.Message);
     }
 
-    private static TableException? FaultOf(Type type)
+    /// <summary>Its name stands right before the call.</summary>
+    private static object? TableReadIn(MethodBase method)
+    {
+        object? before = null;
+        foreach (CodeStep step in CodeReader.StepsOf(method))
+        {
+            if (step.Named is MethodInfo { Name: "Read", DeclaringType.Name: "Table" })
+                return before;
+            before = step.Named;
+        }
+        return null;
+    }
+
+    /// <summary>A class that only fails because another one does has none of its own.</summary>
+    private static Exception? FaultOf(Type type)
     {
         try
         {
@@ -129,7 +143,9 @@ internal static partial class TableCheck
         }
         catch (TypeInitializationException e)
         {
-            return e.GetBaseException() as TableException;
+            return e.GetBaseException() is TableException row ? row
+                : e.InnerException is TypeInitializationException ? null
+                : e.InnerException;
         }
     }
 
