@@ -6,7 +6,7 @@ namespace Merrowdale.Checks;
 
 /// <summary>
 /// Reads code and templates as they are written, and names what a player would read in English whatever their language: words
-/// that stand there themselves, and terms that the table does not have.
+/// that stand there themselves, and terms that the table does not have. Drawings and templates that code misspells are named, too.
 /// </summary>
 internal static partial class TextCheck
 {
@@ -16,6 +16,10 @@ internal static partial class TextCheck
 
     [GeneratedRegex("""(?<!Named\()"([A-Z]\w*)/\w[\w/]*"(?<goesOn> \+)?|\b[tT]erm=([A-Z]\w*)/\S+""")]
     private static partial Regex Term();
+
+    /// <summary>A drawing or template. Names that go on behind the quotes are left out.</summary>
+    [GeneratedRegex("""(?<=")([a-z]\w*)/[\w/]*\w(?:@\w+)?(?="(?! \+))""")]
+    private static partial Regex Drawn();
 
     /// <summary>What is written into a text, and how it looks, is nothing to translate.</summary>
     [GeneratedRegex("""\{[^}]*\}|<[^>]*>""")]
@@ -29,8 +33,14 @@ internal static partial class TextCheck
             return faults;
         MetaManager.ReadShippedTexts();
         string[] terms = [.. TermTable.Terms.Order(StringComparer.Ordinal)];
-        HashSet<string> groups = [.. terms.Select(static t => t.Split('/')[0])];
-        foreach (string folder in new[] { "src/Game", "src/LogicProject", "content/templates" })
+        HashSet<string> groups =
+        [
+            .. terms.Select(static t => t.Split('/')[0]),
+            .. new[] { "content/art", "content/templates" }
+                .SelectMany(folder => new DirectoryInfo(Path.Combine(root, folder)).EnumerateDirectories())
+                .Select(static room => room.Name),
+        ];
+        foreach (string folder in new[] { "src/Game", "src/LogicProject", "src/Rehearsal", "content/templates" })
             foreach (string file in Directory.EnumerateFiles(Path.Combine(root, folder), "*.*", SearchOption.AllDirectories))
                 if (Path.GetExtension(file) is ".cs" or ".tpl"
                     && !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"))
@@ -55,6 +65,9 @@ internal static partial class TextCheck
                 if (groups.Contains(match.Groups[1].Value + match.Groups[2].Value)
                     && match.Value.Split('=')[^1].Trim('"', ' ', '+') is var term && !IsTerm(term, terms, match.Groups["goesOn"].Success))
                     faults.Add(new TemplateException(file, i + 1, $"there is no term \"{term}\""));
+            foreach (Match match in Drawn().Matches(lines[i]))
+                if (groups.Contains(match.Groups[1].Value) && !Assets.Exists(typeof(Sprite), match.Value) && !Templates.Exists(match.Value))
+                    faults.Add(new TemplateException(file, i + 1, $"there is no drawing or template \"{match.Value}\""));
         }
     }
 
