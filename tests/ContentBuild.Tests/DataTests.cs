@@ -106,6 +106,8 @@ public sealed class DataTests : IDisposable
         "content/balance/gardens.csv:2: HollowPatchGardenTemplate: no garden ends at level 26")]
     [InlineData("balance/gardens.csv", "25,25,8", "25,many,8",
         "content/balance/gardens.csv:2: prestigeAllFloorLvl: \"many\" is not a whole number")]
+    [InlineData("balance/merge.csv", "Dough*2 Bowl*1", "Dough*2 Bowll*1",
+        "content/balance/merge.csv:4: there is no BowllMBItemTemplate")]
     [InlineData("texts/quests.txt", "Quest/Story =", "Quest/Story", "content/texts/quests.txt:")]
     public void A_fault_is_named_with_file_and_line(string file, string right, string wrong, string message)
     {

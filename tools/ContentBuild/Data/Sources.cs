@@ -19,6 +19,10 @@ internal sealed partial class Sources(string folder)
         Line line = lines.Value.FindLast(l => l.DefinedId == culprit);
         if (line.Place == null)
             line = lines.Value.FindLast(l => l.Text.Contains(culprit, StringComparison.Ordinal));
+        string inTables = $@"\b{Regex.Escape(LeftOut().Replace(culprit, ""))}\b";
+        if (line.Place == null)
+            line = lines.Value.FindLast(l => l.Place.StartsWith("content/balance/", StringComparison.Ordinal)
+                && Regex.IsMatch(l.Text, inTables));
         return new ContentException($"{line.Place ?? "content"}: {message}");
     }
 
@@ -31,6 +35,10 @@ internal sealed partial class Sources(string folder)
             new Line($"{place}:{i + 1}", text,
                 isTableOfRecords ? text.Split(',')[0] : WrittenId().Match(text) is { Success: true } id ? id.Groups[1].Value : null));
     }
+
+    /// <summary>What tables leave out where they name dishes, furniture and their texts.</summary>
+    [GeneratedRegex(@"^\w+/|(MBItem|HDecor)Template$")]
+    private static partial Regex LeftOut();
 
     [GeneratedRegex("\"templateId\": *\"([^\"]+)\"")]
     private static partial Regex WrittenId();
