@@ -5,6 +5,8 @@ using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.Renovation;
+using Tolvane.Merrowdale.Streak;
 using Tolvane.Merrowdale.Template;
 using Tolvane.Merrowdale.View;
 
@@ -129,6 +131,28 @@ public sealed class GearTests : IDisposable
             Wear(Avatar.NoGear);
         }
         template.secondaryEfx = null;
+    }
+
+    [Fact]
+    public void Clothes_days_in_a_row_and_presents_bring_the_gold_that_they_promise()
+    {
+        const string Hat = "HdGardenerOutfitTemplate";
+        // The hat itself makes carrots worth more, and what is promised here is all gold.
+        string floor = game.Template.cropFloorDefs[1].defId;
+        game.floorManager.GetOrAddFloor(floor).lvl = 24;
+        game.outfitManager.GetOrCreate(Hat).lvl = 0;
+        foreach ((string promise, Action keep) in new (string, Action)[]
+        {
+            ("clothes", () => game.EquipOutfit(0, GearSlot.Head, Hat)), ("days in a row", () => DailyStreak.Visit(game)),
+            ("a present", () => SharedPerks.Begin(game, PerkTemplate.GetTemplateById("PaintSharedPerkTemplate")!)),
+        })
+        {
+            GardenIncome.Of(game).Invalidate();
+            IdleNum before = GardenIncome.Of(game).Delivery(floor);
+            keep();
+            GardenIncome.Of(game).Invalidate();
+            Assert.True(GardenIncome.Of(game).Delivery(floor) > before, promise);
+        }
     }
 
     [Fact]
