@@ -35,10 +35,10 @@ try
         new("art", [
             "art", "rigs", "balance/outfits.csv", "balance/gear.csv", "gamedata/AvatarSettingsTemplateModel.json",
             "gamedata/PetOutfitTemplateModel.json"
-        ], art.Run),
-        new("gamedata", ["balance", "gamedata", "texts", "fonts", "BuildInfo"], new DataStep(source, target).Run,
-            typeof(LoadedData).Module.ModuleVersionId),
-        new("sound", ["sound"], new SoundStep(source, target).Run),
+        ], ["AB", "icon.png"], art.Run),
+        new("gamedata", ["balance", "gamedata", "texts", "fonts", "BuildInfo"], ["gamedata"], new DataStep(source, target).Run,
+            Step.SourcesOf(typeof(LoadedData).Assembly)),
+        new("sound", ["sound"], ["sound"], new SoundStep(source, target).Run),
         Copy("rigs", "*.json"),
         Copy("fonts", "*.ttf"),
         Copy("templates", "*.tpl"),
@@ -49,7 +49,7 @@ try
     Parallel.ForEach(steps, step =>
     {
         long start = Stopwatch.GetTimestamp();
-        if (step.RunIfChanged(source, build))
+        if (step.RunIfChanged(source, target, build))
             Console.WriteLine($"content: {step.Name} made in {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s");
     });
     return 0;
@@ -65,7 +65,7 @@ catch (Exception e) when (Causes(e).All(static cause => cause is ContentExceptio
 static IReadOnlyList<Exception> Causes(Exception e) => e is AggregateException several ? several.Flatten().InnerExceptions : [e];
 
 // Files that the game reads as they are written.
-Step Copy(string folder, string pattern) => new("copy-" + folder, [folder], () =>
+Step Copy(string folder, string pattern) => new("copy-" + folder, [folder], [folder], () =>
 {
     string from = Path.Combine(source, folder), to = Path.Combine(target, folder);
     if (Directory.Exists(to))

@@ -1,3 +1,6 @@
+using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.PortableExecutable;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -5,36 +8,64 @@ namespace Merrowdale.ContentBuild;
 
 /// <summary>
 /// A part of the content build. It runs only when its sources, the tool itself or what it names as version have changed since it last
-/// succeeded.
+/// succeeded, or when something of what it made is gone.
 /// </summary>
-public sealed record Step(string Name, string[] Sources, Action Run, object? Version = null)
+public sealed record Step(string Name, string[] Sources, string[] Made, Action Run, object? Version = null)
 {
+    private static readonly string tool = SourcesOf(typeof(Step).Assembly);
+
+    /// <summary>
+    /// What code was built from: the same for the play and the test command, which take turns with one content. The debugger's file
+    /// knows the sources as the compiler read them; those on the disk may be newer.
+    /// </summary>
+    public static string SourcesOf(Assembly code)
+    {
+        using var module = new PEReader(File.OpenRead(code.Location));
+        if (!module.TryOpenAssociatedPortablePdb(code.Location, static file => File.Exists(file) ? File.OpenRead(file) : null,
+            out MetadataReaderProvider? symbols, out _))
+            return code.ManifestModule.ModuleVersionId.ToString();
+        using (symbols)
+        {
+            MetadataReader reader = symbols!.GetMetadataReader();
+            // What the build writes into this one differs between the two.
+            IEnumerable<string> sources = reader.Documents.Select(reader.GetDocument)
+                .Where(source => !reader.GetString(source.Name).EndsWith(".AssemblyInfo.cs", StringComparison.Ordinal))
+                .Select(source => Convert.ToHexString(reader.GetBlobBytes(source.Hash)));
+            IEnumerable<string> packages = code.GetReferencedAssemblies().Select(static used => used.FullName);
+            return string.Join('\n', sources.Concat(packages).Order(StringComparer.Ordinal));
+        }
+    }
+
     /// <summary>Answers whether there was anything to do.</summary>
-    public bool RunIfChanged(string contentFolder, string stampFolder)
+    public bool RunIfChanged(string contentFolder, string targetFolder, string stampFolder)
     {
         string stampFile = Path.Combine(stampFolder, Name + ".stamp");
         string stamp = Stamp(contentFolder);
-        if (File.Exists(stampFile) && File.ReadAllText(stampFile) == stamp)
+        if (File.Exists(stampFile) && File.ReadAllText(stampFile) == stamp + CountMade())
             return false;
         File.Delete(stampFile);
         Run();
-        File.WriteAllText(stampFile, stamp);
+        File.WriteAllText(stampFile, stamp + CountMade());
         return true;
+
+        string CountMade() => $" {FilesOf(targetFolder, Made).Count()}";
     }
 
     private string Stamp(string contentFolder)
     {
-        // A module's id changes with its code, not with every build.
-        var text = new StringBuilder().Append(typeof(Step).Module.ModuleVersionId).Append(Version);
-        foreach (string source in Sources)
-        {
-            string path = Path.Combine(contentFolder, source);
-            IEnumerable<string> files = File.Exists(path) ? [path] : Directory.Exists(path)
-                ? Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories)
-                : [];
-            foreach (string file in files.Order(StringComparer.Ordinal))
-                text.Append(file).Append(new FileInfo(file).Length).Append(File.GetLastWriteTimeUtc(file).Ticks);
-        }
+        var text = new StringBuilder().Append(tool).Append(Version);
+        foreach (string file in FilesOf(contentFolder, Sources))
+            text.Append(file).Append(new FileInfo(file).Length).Append(File.GetLastWriteTimeUtc(file).Ticks);
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())));
+    }
+
+    private static IEnumerable<string> FilesOf(string folder, string[] names)
+    {
+        foreach (string path in names.Select(name => Path.Combine(folder, name)))
+            if (File.Exists(path))
+                yield return path;
+            else if (Directory.Exists(path))
+                foreach (string file in Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+                    yield return file;
     }
 }
