@@ -26,9 +26,10 @@ internal static class Challenges
     internal static ChallengeHouse? Submitted(BaseGame game, string? eventId, HouseChallengeDef def) =>
         Array.Find(game.auxChallengeHouseManagers ?? [], m => m.challengeId == eventId)?.GetChallengeHouse(def.GetChallengeHouseId());
 
-    /// <summary>The earliest room whose verdict is in and has not been heard yet.</summary>
-    internal static ChallengeHouseResult? Verdict(BaseGame game) =>
-        HandedIn(game).FirstOrDefault(r => !IsRewarded(game, r) && ServerTime.Unix >= ((ChallengeHouse)r.house!).GetReadyToClaimAt());
+    /// <summary>The earliest room whose verdict is in and has not been heard yet, or the one that a letter tells of.</summary>
+    internal static ChallengeHouseResult? Verdict(BaseGame game, ChallengeHouseResult? told = null) =>
+        HandedIn(game).FirstOrDefault(r => (told == null || Key(r) == Key(told)) && !IsRewarded(game, r)
+            && ServerTime.Unix >= ((ChallengeHouse)r.house!).GetReadyToClaimAt());
 
     /// <summary>
     /// A room that has arrived brings its present, also when the answer was lost or another computer handed it in: each save knows up to

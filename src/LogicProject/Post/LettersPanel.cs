@@ -33,7 +33,8 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
                 dialog => dialog.Initialize(Game!, GameView!, race.eventId!, race.rank, Letters.Presents(race)));
             return;
         }
-        if (letter is MailChallengeHouseResult && Challenges.Verdict(Game!) is { normalizedRating: >= 0 } verdict)
+        if (letter is MailChallengeHouseResult { challengeHouseResult: { } told }
+            && Challenges.Verdict(Game!, told) is { normalizedRating: >= 0 } verdict)
         {
             Game!.mailboxManager.RemoveMail(letter.instanceId);
             UIChallengeResultViewExt.Show(GameModes.instance!.houseGame, GameModes.instance.houseGameView!, verdict);
