@@ -44,6 +44,11 @@ try
     await server.WaitForEnd();
     return 0;
 }
+catch (InvalidDataException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}
 catch (Exception e) when (e is IOException or FormatException or InvalidOperationException)
 {
     Console.Error.WriteLine($"{url} can't be used: {e.Message}");

@@ -26,7 +26,7 @@ public sealed class Backend : IDisposable
     public Backend(BackendOptions options)
     {
         CreateFolder(options.DataFolder);
-        database = new Database(Path.Combine(options.DataFolder, "backend.db"));
+        database = new Database(Path.Combine(options.DataFolder, "backend.db"), options.IsShared);
         options = options with { Clock = clock = new SoundClock(options, database) };
         files = new ContentFiles(options);
         tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);

@@ -30,15 +30,20 @@ internal sealed class Database : IDisposable
         CREATE INDEX IF NOT EXISTS oldSaveByPid ON oldSave (pid, id);
         """;
 
+    /// <summary>Goes up whenever older backends would no longer find the gardens: 1 since texts are packed.</summary>
+    private const long Format = 1;
+
     private const string Memory = ":memory:";
 
     private readonly string file;
+    private readonly bool isShared;
     private SqliteConnection connection;
     private bool isCopy;
 
-    internal Database(string file)
+    /// <exception cref="InvalidDataException">It is shared, and a newer backend has written it.</exception>
+    internal Database(string file, bool isShared = false)
     {
-        this.file = Path.GetFullPath(file);
+        (this.file, this.isShared) = (Path.GetFullPath(file), isShared);
         connection = Open();
     }
 
@@ -156,7 +161,7 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>A copy in memory; none of what can't be read whole.</summary>
-    private static SqliteConnection? Copy(Func<SqliteConnection> open)
+    private SqliteConnection? Copy(Func<SqliteConnection> open)
     {
         SqliteConnection copy = Connect(Memory);
         try
@@ -191,13 +196,19 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Looks for damage, and adds what an older file lacks.</summary>
-    private static SqliteConnection Prepare(SqliteConnection connection)
+    /// <summary>
+    /// Looks for damage, and adds what an older file lacks. A game may be older than the file of its own backend: it brings its gardens
+    /// back into it.
+    /// </summary>
+    private SqliteConnection Prepare(SqliteConnection connection)
     {
         try
         {
             if (Ask(connection, "PRAGMA integrity_check(1)") is not "ok")
                 throw new SqliteException("the check found damage", SQLitePCL.raw.SQLITE_CORRUPT);
+            long format = (long)Ask(connection, "PRAGMA user_version")!;
+            if (isShared && format > Format)
+                throw new InvalidDataException($"{file} is from a newer backend: this one would not find all of its gardens");
             // All that counts is in the one file, also after a kill: players take their folder to other computers.
             Ask(connection, "PRAGMA journal_mode = DELETE");
             using SqliteCommand command = connection.CreateCommand();
@@ -205,6 +216,8 @@ internal sealed class Database : IDisposable
             command.ExecuteNonQuery();
             if (Ask(connection, "SELECT name FROM pragma_table_info('save') WHERE name = 'lastWrite'") == null)
                 Ask(connection, "ALTER TABLE save ADD COLUMN lastWrite TEXT");
+            if (format < Format)
+                Ask(connection, $"PRAGMA user_version = {Format}");
             return connection;
         }
         catch

@@ -245,6 +245,16 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal(2, (int)again.Save(document)["tollock"]!);
     }
 
+    [Fact]
+    public async Task A_shared_backend_leaves_the_data_of_a_newer_one_alone()
+    {
+        await server.DisposeAsync();
+        StoredGardens.Run(Data, "PRAGMA user_version = 99");
+        var options = new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content") };
+        await Assert.ThrowsAsync<InvalidDataException>(() => BackendServer.Start(options with { IsShared = true }));
+        server = await BackendServer.Start(options);
+    }
+
     /// <summary>While the disk takes nothing all is kept in memory, and a power cut later must not take it along.</summary>
     [Fact]
     public async Task After_a_full_disk_everything_goes_to_the_file_again()

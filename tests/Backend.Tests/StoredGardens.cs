@@ -6,12 +6,15 @@ namespace Merrowdale.Tests;
 internal static class StoredGardens
 {
     /// <summary>Sets all of them to an SQL expression, in which $text stands for a text. Answers how many there are.</summary>
-    internal static int Replace(string backendFolder, string expression, string text = "")
+    internal static int Replace(string backendFolder, string expression, string text = "") =>
+        Run(backendFolder, $"UPDATE save SET document = {expression}", text);
+
+    internal static int Run(string backendFolder, string statement, string text = "")
     {
         using var database = new SqliteConnection($"Data Source={Path.Combine(backendFolder, "backend.db")};Pooling=False");
         database.Open();
         using SqliteCommand command = database.CreateCommand();
-        command.CommandText = $"UPDATE save SET document = {expression}";
+        command.CommandText = statement;
         command.Parameters.AddWithValue("$text", text);
         return command.ExecuteNonQuery();
     }
