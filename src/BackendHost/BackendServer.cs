@@ -12,7 +12,7 @@ namespace Merrowdale.BackendHost;
 public sealed class BackendServer : IAsyncDisposable
 {
     /// <summary>A garden of four months has 80 KB. What rules of others pile up there must not shut it.</summary>
-    private const long LargestCall = 8 << 20, LargestOfStrangers = 256 << 10;
+    private const long LargestCall = 64 << 20, LargestOfStrangers = 256 << 10;
 
     private const string Bearer = "Bearer ";
 
@@ -74,7 +74,7 @@ public sealed class BackendServer : IAsyncDisposable
     private Task LimitLength(HttpContext context, RequestDelegate next)
     {
         string slip = context.Request.Headers.Authorization.ToString();
-        bool isKnown = slip.StartsWith(Bearer, StringComparison.Ordinal) && backend.HasSigned(slip[Bearer.Length..]);
+        bool isKnown = slip.StartsWith(Bearer, StringComparison.Ordinal) && backend.HasSignedIn(slip[Bearer.Length..]);
         var length = context.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>();
         length.MaxRequestBodySize = isKnown ? LargestCall : LargestOfStrangers;
         return next(context);

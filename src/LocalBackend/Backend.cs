@@ -68,8 +68,8 @@ public sealed class Backend : IDisposable
         return memory.Answer(requestId, sender, () => Work(functionName ?? "", call));
     }
 
-    /// <summary>Whether a slip was signed here, for whichever garden and however long ago.</summary>
-    public bool HasSigned(string token) => tokens.Read(token, isDateChecked: false) != null;
+    /// <summary>Whether a slip was once given for a garden here, whichever that was. Everybody gets those for other things.</summary>
+    public bool HasSignedIn(string token) => tokens.Read(token, isDateChecked: false) is { } caller && Call.IsAccountId(caller.Pid);
 
     /// <summary>Where the file lies that a path below the backend's address means; none for what clients may not have.</summary>
     public string? FindFile(string path) => files.Find(path.TrimStart('/'));

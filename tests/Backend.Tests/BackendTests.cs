@@ -361,8 +361,9 @@ public sealed class BackendTests : IAsyncLifetime
     {
         using Client player = new Client(server).SignUp();
         Assert.Equal((200, 413), (await Send(200, null), await Send(300, null)));
-        Assert.Equal((200, 413), (await Send(7500, player.Token), await Send(8500, player.Token)));
-        Assert.Equal(413, await Send(300, player.Token![..^2] + "AA"));
+        Assert.Equal((200, 413), (await Send(60_000, player.Token), await Send(70_000, player.Token)));
+        string slipOfAll = player.Call("TolAuth", "CreateAccountToken")["token"]!.ToString();
+        Assert.Equal((413, 413), (await Send(300, player.Token![..^2] + "AA"), await Send(300, slipOfAll)));
 
         async Task<int> Send(int kilobytes, string? slip)
         {

@@ -38,9 +38,10 @@ public sealed class CallTests : IDisposable
     [InlineData("""{"tollockData":"[half"}""", null, 1)]
     [InlineData("", "Invalid Server Response", 4)]
     [InlineData("", null, 1, false)]
-    public void Every_answer_is_an_error_or_none(string reply, string? expected, int requests, bool isVerbose = true)
+    [InlineData("", "Server response error code 413", 1, true, 413)]
+    public void Every_answer_is_an_error_or_none(string reply, string? expected, int requests, bool isVerbose = true, int code = 200)
     {
-        answer = reply;
+        (status, answer) = (code, reply);
         string? heard = "nothing";
         TolRestAPI.instance.InvokeRestAPI(
             new APICall("Any", null, (error, _) => heard = error) { isVerbose = isVerbose, isTollock = true });

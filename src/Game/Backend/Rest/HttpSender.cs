@@ -15,6 +15,9 @@ internal sealed record HttpReply(HttpStatusCode Status, byte[] Body, string? Err
 /// </summary>
 internal static class HttpSender
 {
+    /// <summary>Letters of a call that a backend may find too long.</summary>
+    private const int Long = 128 << 10;
+
     private static readonly HttpClient lasting = Create(TimeSpan.FromMinutes(5));
 
     /// <summary>A connection of its own for each request, for networks that spoil lasting ones.</summary>
@@ -44,6 +47,8 @@ internal static class HttpSender
                 request.Content = new WatchedContent(Encoding.UTF8.GetBytes(json),
                     StartAnew)
                 { Headers = { ContentType = new MediaTypeHeaderValue("application/json", "UTF-8") } };
+            // Whoever refuses it says so before it is sent. Afterwards it would look like a line that broke.
+            request.Headers.ExpectContinue = json?.Length > Long;
             using HttpResponseMessage response = await (Inner ?? (isFresh ? fresh : lasting)).SendAsync(request,
                 HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false);
             await using Stream body = await response.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false);

@@ -169,6 +169,11 @@ public partial class TolRestAPI
             return true;
         }
         string badStatus = $"Server response error code {(int)reply.Status}";
+        if (reply.Status == HttpStatusCode.RequestEntityTooLarge)
+        {
+            outcome.Set(badStatus);
+            return false;
+        }
         if (reply.Body.Length == 0)
         {
             outcome.Set(call.isVerbose ? "Invalid Server Response" : null, call.isVerbose ? null : []);
