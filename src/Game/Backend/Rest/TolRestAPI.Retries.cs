@@ -11,10 +11,14 @@ public partial class TolRestAPI
     private const int MAX_RETRY_COUNT = 3;
     private const float LongestPause = 4.5f;
 
+    /// <summary>In the garden a backend that is away is worth a word so often: what is played is on the disk.</summary>
+    private const double BetweenWordsSec = 120;
+
     /// <summary>How long nothing may move before a request counts as lost; grows with failures and shrinks with success.</summary>
     public static float timeOutTime { get; private set; } = 3.5f;
 
     private bool isAsking;
+    private double nextWordAt;
 
     private sealed class Outcome
     {
@@ -57,14 +61,17 @@ public partial class TolRestAPI
         ProcessAPIDone(call, outcome.Error, outcome.Reply);
     }
 
-    /// <summary>Network failures stay in here: the player is asked to look after the connection until a try gets through.</summary>
+    /// <summary>
+    /// Network failures stay in here: the player is asked to look after the connection until a try gets through. What nobody waits for goes
+    /// on trying meanwhile.
+    /// </summary>
     private IEnumerator RestAPIAutoRetry(APICall call, Outcome outcome)
     {
         // All tries carry the same id, so that the backend does nothing twice.
         string requestID = Base64Url.EncodeToString(Guid.NewGuid().ToByteArray());
         for (int i = 0; ; i++)
         {
-            while (isAsking && i > ClientConfigNetwork.GetRetryPromptCountApi())
+            while (isAsking && i > ClientConfigNetwork.GetRetryPromptCountApi() && IsAwaited(call))
                 yield return null;
             if (i > 0)
                 yield return Wait.UnscaledSeconds(ClientConfigNetwork.GetDelayMul() * Math.Min(i, 4));
@@ -88,9 +95,14 @@ public partial class TolRestAPI
                 outcome.Set(call.mode == Mode.ParallelNoRetryPopUp ? nameof(APIError.CONNECTION_TIME_OUT) : "MAX_RETRY_REACHED");
                 yield break;
             }
-            AskToRetry();
+            if (IsAwaited(call) || Clock.UnscaledTime >= nextWordAt)
+                AskToRetry();
         }
     }
+
+    /// <summary>On the way to the garden each call is, and in there those behind which the wait screen stands.</summary>
+    private static bool IsAwaited(APICall call) =>
+        call.isLoadingIcon || MetaManager.instance is not { IsInFirstScene: true, isShowPleaseWaitCanvas: false };
 
     /// <summary>One message for all calls that don't get through: its answer lets each of them try again.</summary>
     private void AskToRetry()
@@ -107,7 +119,7 @@ public partial class TolRestAPI
             OnReject = Go
         }.Show();
 
-        void Go() => isAsking = false;
+        void Go() => (isAsking, nextWordAt) = (false, Clock.UnscaledTime + BetweenWordsSec);
     }
 
     /// <summary>One try, which itself repeats a few times what a busy server or a bad line spoilt.</summary>

@@ -100,6 +100,9 @@ public partial class TolRestAPI : Component
 
     public void InvokeRestAPI(APICall call)
     {
+        // Whoever has pressed something for it is to hear soon that it doesn't get through.
+        if (InputState.HasActed)
+            nextWordAt = 0;
         if (call.mode is Mode.Parallel or Mode.ParallelNoRetryPopUp)
         {
             ProcessAPICall(call);
