@@ -8,7 +8,7 @@ public static class CookieCrackerMissedTreasuresDialogExt
         List<CookieCrackerTreasure> found, List<CookieCrackerTreasure> hidden, int teaForks, int gemForks, LootChest gemCost)
     {
         dialog.treasureListView!.LastRevealedIndex = found.Count - 1;
-        CookieTray.ShowList(dialog.treasureListView, found, hidden);
+        CookieTray.ShowList(dialog.treasureListView, found, hidden, CookieGame.TokenMul(game));
         dialog.adsButton!.GameObject.SetActive(teaForks > 0);
         dialog.adsButton.Initialize(game, gameView, TeaBreak.Price("CookieForks"));
         dialog.gemsButton!.Initialize(game, gameView, gemCost);

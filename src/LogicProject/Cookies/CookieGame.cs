@@ -30,6 +30,10 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
     internal static bool IsWaiting(BaseGame game) =>
         game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 };
 
+    /// <summary>How much more the sweets on the tray bring than usual.</summary>
+    internal static float TokenMul(BaseGame game) =>
+        game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 } map ? map.finalTokenMul : 1;
+
     /// <summary>Clears the tray away and answers how many tokens its sweets are worth.</summary>
     internal static int TakeTray(BaseGame game)
     {
@@ -94,6 +98,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
         game.ConsumeCost(price, AnalyticsSource.Festival_CookieCrackerContinue);
         (map.finalTokenMul, map.finalTokenMulCost) = (Richer, null);
         Audio.AudioTrigger.PlaySound("level_up");
+        CookieTray.ShowList(view.mapView!.treasureListView!, map.foundTreasures, map.hiddenTreasures, map.finalTokenMul);
         OfferRicher();
     }
 

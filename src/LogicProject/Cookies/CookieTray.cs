@@ -35,7 +35,7 @@ internal static class CookieTray
         foreach (CookieCrackerTreasure sweet in map.hiddenTreasures.Concat(map.foundTreasures))
             view.TreasureViews[sweet.treasureUUID] = LaySweet(view, treasure, sweet);
         view.treasureListView!.LastRevealedIndex = map.foundTreasures.Count - 1;
-        ShowList(view.treasureListView, map.foundTreasures, map.hiddenTreasures);
+        ShowList(view.treasureListView, map.foundTreasures, map.hiddenTreasures, map.finalTokenMul);
         foreach (CookieCrackerTreasure sweet in map.foundTreasures)
             view.TreasureViews[sweet.treasureUUID].glowCanvasGroup!.Alpha = 1;
         ShowForks(view, map);
@@ -58,7 +58,7 @@ internal static class CookieTray
         foreach (CookieCrackerTreasure sweet in dig.Found)
             Reveal(view, sweet);
         if (dig.Found.Count > 0)
-            ShowList(view.treasureListView!, map.foundTreasures, map.hiddenTreasures);
+            ShowList(view.treasureListView!, map.foundTreasures, map.hiddenTreasures, map.finalTokenMul);
         if (dig.HasFoundGolden)
             Panel.Say("Cookie/GoldenFork");
         else if (dig.ForksFound > 0)
@@ -75,9 +75,9 @@ internal static class CookieTray
         view.digCountAnim?.Play();
     }
 
-    /// <summary>All sweets in a row: those found in their colours, the others as shadows.</summary>
+    /// <summary>All sweets in a row: those found in their colours with what they bring, the others as shadows.</summary>
     internal static void ShowList(CookieCrackerCollectedTreasureListView list, List<CookieCrackerTreasure> found,
-        List<CookieCrackerTreasure> hidden)
+        List<CookieCrackerTreasure> hidden, float tokenMul)
     {
         CookieCrackerTreasure[] all = [.. found.Concat(hidden).OrderBy(static t => t.treasureUUID)];
         list.CollectedTreasureViews = [
@@ -88,7 +88,7 @@ internal static class CookieTray
             bool isFound = found.Contains(all[i]);
             view.candyRndr!.SetAndUpdateSprite(new TolAssetSprite(Sweet.Of(all[i]).Picture));
             view.candyRndr.GetComponent<TolAssetRenderer>()!.Enabled = !isFound;
-            view.valueText!.Text = isFound ? "+" + all[i].value : "";
+            view.valueText!.Text = isFound ? "+" + Math.Round(all[i].value * tokenMul) : "";
             if (found.IndexOf(all[i]) > list.LastRevealedIndex)
                 Tween.Punch(view.candyRndr.Transform, 0.3f, 0.5f);
         }

@@ -59,7 +59,8 @@ public static class HeartLvlCellExt
         double value = HeartLvlTemplate.GetHeartLvlTemplate().GetPerkValueAtLvl(perk, heartLvl).Standard();
         return perk switch
         {
-            SpecType.Perk_TipChance or SpecType.Perk_InvestorGemChance => Math.Round(value * 100),
+            SpecType.Perk_TipChance => Math.Round(value / Rules.TipChance * 100),
+            SpecType.Perk_InvestorGemChance => Math.Round(value * 100),
             SpecType.Perk_PartnersMvSpdMul => Math.Round((value - 1) * 100),
             SpecType.Perk_AdNoHibernate => value * Boosts.AwakeMinutes,
             _ => Math.Round(value, 2),

@@ -7,7 +7,10 @@ public static class FlyingLootLabelViewExt
 {
     public static void Initialize(BaseGame game, BaseGameView? gameView, FlyingLootLabelView view, Vector3 worldPosition, LootChest loot)
     {
-        view.Label!.Text = loot.dropCount > IdleNum.zero ? "+" + loot.dropCount : "";
+        IdleNum worth = UIChestInfoCountExt.Worth(loot);
+        if (worth.isZero)
+            worth = loot.dropCount;
+        view.Label!.Text = worth > IdleNum.zero ? "+" + worth : "";
         view.IconInfo!.Initialize(game, gameView, loot);
         CanvasGroup group = view.GetComponent<CanvasGroup>()!;
         group.Alpha = 1;
