@@ -81,6 +81,9 @@ public partial class GardenCameraControl : CameraControl
         m_ScrollCoroutine = StartRoutine(Scroll(position, sec, easeType ?? defaultScrollEase, doneCallback));
     }
 
+    /// <summary>To where the picture was before, or the nearest place to rest: the house may have grown since.</summary>
+    public void ScrollBackTo(float position) => ScrollTo(ScrollPosition + ToBeam(position - ScrollPosition, MathF.Round));
+
     /// <summary>Shows the whole house once, from the roof to its foot.</summary>
     public void GlideDown(float sec)
     {

@@ -46,6 +46,6 @@ internal static class BoughtFloor
         }
         button.IsHaveCachedScrollPos = false;
         if (eye.LastMovedByHandAt < pressedAt)
-            eye.ScrollTo(button.CachedScrollPos);
+            eye.ScrollBackTo(button.CachedScrollPos);
     }
 }
