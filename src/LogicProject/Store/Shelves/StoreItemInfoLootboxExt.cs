@@ -8,17 +8,17 @@ public static class StoreItemInfoLootboxExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info)
     {
         LootboxTemplate? box = BoxOf(info);
-        info.GameObject.SetActive(box != null);
+        info.infoButton?.GameObject.SetActive(box != null);
         info.boxNameText?.Text = box?.name ?? default(StringParamLoc);
-        info.itemCountText?.Text = box == null || info.Offer!.buy![0] is { specType: SpecType.Lootbox } key
-            ? ""
-            : new StringParamLoc("Shop/Have", game.GetResourceCount(info.Offer.buy[0].specType));
         OnUpdateFourFPS(game, gameView, info);
     }
 
-    /// <summary>When a daily box comes back.</summary>
+    /// <summary>How many keys there are, which may be used beside the offer, and when what is sold out for today comes back.</summary>
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info)
     {
+        info.itemCountText?.Text = info.Offer?.buy is [{ specType: not SpecType.Lootbox } key, ..] && BoxOf(info) != null
+            ? new StringParamLoc("Shop/Have", game.GetResourceCount(key.specType))
+            : "";
         TimeSpan left = info.Offer?.GetCDUntil() - ServerTime.Utc ?? TimeSpan.Zero;
         info.resetTimerPanel?.SetActive(left > TimeSpan.Zero);
         if (left > TimeSpan.Zero)
