@@ -4,7 +4,7 @@ Perks rect
   + Raycaster
   + UIWidget
   + UIOverlayWidgetResourceViews anchorResourceViewList=@Purse
-  + UIGardenPerksView emptyText=@Panel/Empty/Says/Bubble/Text scroller=@Panel:UIGardenPerksScroller keepsakes=@Panel/Shelf:UIObjectPool
+  + UIGardenPerksView emptyText=@Panel/Empty/Says/Bubble/Text scroller=@Panel:UIGardenPerksScroller keepsakes=@Panel/Kept/Shelf:UIObjectPool
   + PanelEntrance panel=@Panel shortHeight=1000 wideWidth=1866
   + OverlayTapToClose
   + OverlayAudioTriggers
@@ -31,9 +31,10 @@ Perks rect
           Text
     List anchor=stretch margin=(54,100,54,298)
       + TolEnhancedGrid spacing=(14,14)
-    Kept anchor=bottom pivot=(0.5,0) pos=(0,242) size=(860,42)
-      + Label style=body fontSize=28 autoSize hitTarget=false
-      + TermLabel term=PlayerPerk/Keepsakes label=@:Label
-    Shelf anchor=bottom pivot=(0.5,0) pos=(0,56) size=(740,184)
-      + GridLayout cellSize=(92,90) spacing=(22,4) columns=5 align=Center
-      + UIObjectPool prefab=renovation/keepsake activeTransform=@
+    Kept anchor=stretch
+      Title anchor=bottom pivot=(0.5,0) pos=(0,242) size=(860,42)
+        + Label style=body fontSize=28 autoSize hitTarget=false
+        + TermLabel term=PlayerPerk/Keepsakes label=@:Label
+      Shelf anchor=bottom pivot=(0.5,0) pos=(0,56) size=(740,184)
+        + GridLayout cellSize=(92,90) spacing=(22,4) columns=5 align=Center
+        + UIObjectPool prefab=renovation/keepsake activeTransform=@

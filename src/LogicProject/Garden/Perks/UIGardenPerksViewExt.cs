@@ -1,3 +1,5 @@
+using System.Numerics;
+using Lantern;
 using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
@@ -5,17 +7,21 @@ namespace Tolvane.Merrowdale.View;
 public static class UIGardenPerksViewExt
 {
     /// <summary>
-    /// In pixels: a thing to buy with its gap, what stands round the list, and the panel's height with nothing to buy and with much.
-    /// A long list never becomes as low as the first, so that a wide panel notices when its last thing is bought.
+    /// In pixels: a thing to buy with its gap, what stands round the list, the panel's height with nothing to buy and with much, and
+    /// how much of it the keepsakes take. A long list never becomes as low as the first, so that a wide panel notices when its last
+    /// thing is bought.
     /// </summary>
-    private const float Row = 190, Around = 398, Empty = 990, Most = 1440;
+    private const float Row = 190, Around = 398, Empty = 990, Most = 1440, Kept = 242;
 
     public static void Initialize(GardenGame game, GardenGameView gameView, UIGardenPerksView view)
     {
         view.PerkLvledUpFloorIds ??= [];
         view.keepsakes!.ReleaseAll();
-        foreach (PerkTemplate keepsake in Renovation.Keepsakes.All)
-            view.keepsakes.Get<KeepsakeCell>()!.Initialize(keepsake, Renovation.Keepsakes.Has(game, keepsake.templateId));
+        if (Events.EventGarden.IsPlayed(game))
+            LeaveOutKeepsakes(view);
+        else
+            foreach (PerkTemplate keepsake in Renovation.Keepsakes.All)
+                view.keepsakes.Get<KeepsakeCell>()!.Initialize(keepsake, Renovation.Keepsakes.Has(game, keepsake.templateId));
         view.emptyText?.Text = CommonUtil.LString(GardenProgress.OpenFloors(game) == 0 ? "Perk/NoFloor" : "Perk/Empty");
         view.scroller!.onPerkBuyRequested = index => Buy(game, gameView, view, index);
         view.scroller.Initialize(game, gameView, isDelayLoad: true, isKeepPosition: true);
@@ -23,9 +29,22 @@ public static class UIGardenPerksViewExt
         Fit(view);
     }
 
-    private static void Fit(UIGardenPerksView view) =>
+    /// <summary>They help at home alone.</summary>
+    private static void LeaveOutKeepsakes(UIGardenPerksView view)
+    {
+        PartOfKeepsakes(view).SetActive(false);
+        foreach (Transform above in new[] { view.scroller!.enhancedGrid!.Transform, view.scroller.emptyPanel!.Transform })
+            ((RectTransform)above).OffsetMin -= new Vector2(0, Kept);
+    }
+
+    private static GameObject PartOfKeepsakes(UIGardenPerksView view) => view.keepsakes!.Transform.Parent!.GameObject;
+
+    private static void Fit(UIGardenPerksView view)
+    {
+        float less = PartOfKeepsakes(view).ActiveSelf ? 0 : Kept;
         Panel.SetHeight(view.scroller!.enhancedGrid!,
-            UIGardenPerksScrollerExt.Options.Count is > 0 and var count ? Math.Min(Around + count * Row, Most) : Empty);
+            UIGardenPerksScrollerExt.Options.Count is > 0 and var count ? Math.Min(Around - less + count * Row, Most) : Empty - less);
+    }
 
     /// <summary>What was bought is seen on its floor when the panel is gone.</summary>
     public static void OnClose(GardenGame game, GardenGameView gameView, UIGardenPerksView view)
