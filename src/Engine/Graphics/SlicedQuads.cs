@@ -38,6 +38,11 @@ public static class SlicedQuads
                 var uvMin = new Vector2(us[column], vs[row]);
                 var uvMax = new Vector2(us[column + 1], vs[row + 1]);
                 var tile = new Vector2(column == 1 && row != 1 ? middle.X : 0, row == 1 && column != 1 ? middle.Y : 0);
+                // A much shorter edge takes only a piece of the picture: squeezed, a thin line would fade.
+                if (part.Width < tile.X / 2)
+                    uvMax.X = uvMin.X + (uvMax.X - uvMin.X) * part.Width / tile.X;
+                if (part.Height < tile.Y / 2)
+                    uvMax.Y = uvMin.Y + (uvMax.Y - uvMin.Y) * part.Height / tile.Y;
                 Fill(batch, sprite, part, uvMin, uvMax, tile, matrix, color, effect);
             }
         }
