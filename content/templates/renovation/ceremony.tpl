@@ -3,7 +3,7 @@ Ceremony rect
   + Canvas
   + Raycaster
   + UIWidget
-  + GardenPrestigeCeremonyView gardenNameText=@Panel/Name house=@Panel/Stage/Prop starPool=@Panel/Stars:UIObjectPool cropInfo=@Panel/Stage/Crop renovatePanel=@Panel/Floors movePanel=@Panel/Move
+  + GardenPrestigeCeremonyView gardenNameText=@Panel/Name house=@Panel/Stage/Prop night=@Panel/Stage/Back/Night starPool=@Panel/Stars:UIObjectPool cropInfo=@Panel/Stage/Crop renovatePanel=@Panel/Floors movePanel=@Panel/Move
       renownText=@Panel/Renown oldFloorCountText=@Panel/Floors/Old newFloorCountText=@Panel/Floors/New rewardsPool=@Panel/Rewards:UIObjectPool confirmButton=@Panel/Go:UIButton
   + PanelEntrance panel=@Panel
   + GreatMoment sound=fireworks stamp=@Panel/Stage/Prop prizes=(@Panel/Rewards) last=(@Panel/Go)
@@ -19,6 +19,9 @@ Ceremony rect
     Close inactive
     # The player's bears stand before the new house with their suitcases, and the neighbours cheer.
     Stage : ui/stage size=(900,640)
+      Back
+        Night anchor=stretch inactive
+          + Fill color=#1B2558A0 hitTarget=false
       Prop anchor=(0.2,0.12,0.8,0.985)
         + Image sprite=renovation/hollowpatch
       One anchor=(0.015,0.16,0.2,0.6)

@@ -11,6 +11,9 @@ public class GardenPrestigeCeremonyView : GamePanel<GardenGame, GardenGameView>
     public CropInfo? cropInfo;
     public GameObject? renovatePanel, movePanel;
 
+    /// <summary>What makes the picture dark where the player comes by night.</summary>
+    public GameObject? night;
+
     /// <summary>The new house.</summary>
     public Image? house;
     public UIButton? confirmButton;
