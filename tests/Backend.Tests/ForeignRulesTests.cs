@@ -128,6 +128,18 @@ public sealed class ForeignRulesTests : IDisposable
         PlayOn();
         game.KillAndStart();
         Assert.Equal(("Error/LogicModule", true), (Assert.Single(game.Dialogs).Content.term, IsForeign));
+        PlayOn();
+
+        // Whoever closes the game at a question on the way to the garden says nothing against these.
+        for (int start = 1; start <= 3; start++)
+        {
+            AppLife.Quit();
+            game.Copy(DataPath.persistentDataPath, "closed" + start);
+            GameRun.Stop();
+            game.Begin("closed" + start);
+            game.Until(static () => HotfixSubManager.instance?.IsInit() == true);
+        }
+        Assert.Equal((1, true), (game.Dialogs.Count, IsForeign));
     }
 
     private sealed class StrangeGarden : GardenSaveGame;

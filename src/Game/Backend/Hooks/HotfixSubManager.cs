@@ -61,12 +61,15 @@ public class HotfixSubManager : MetaSubManager
         }
     }
 
-    /// <summary>The player closes the game. On the way to the garden that may be because nothing seems to go on.</summary>
+    /// <summary>
+    /// The player closes the game. On the way to the garden that may be because nothing seems to go on; with rules that were good before,
+    /// it is rather because of a question there.
+    /// </summary>
     internal void Leave()
     {
         if (secInGarden > StandsAfterSec)
             KeepGood();
-        if (secInGarden > 0)
+        if (secInGarden > 0 || ModuleTrial.Running == ModuleTrial.KeptId)
             ModuleTrial.Pass();
     }
 
