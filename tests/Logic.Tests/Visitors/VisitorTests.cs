@@ -121,6 +121,8 @@ public class VisitorTests
     private static double GoldInAWhile(string? boost)
     {
         const int sec = 240;
+        // What goes on in the village changes what a day brings.
+        using var clock = new GameClock(new DateTimeOffset(2026, 12, 20, 12, 0, 0, TimeSpan.Zero));
         PlayedGame.OpenRules();
         GlobalRandom.State = RandomState.FromSeed(1);
         var modes = new GameModes();
