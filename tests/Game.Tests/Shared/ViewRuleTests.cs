@@ -2,6 +2,7 @@ using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.EventsData;
 using Tolvane.Merrowdale.Model;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Logic;
 
@@ -45,9 +46,10 @@ public sealed class ViewRuleTests : Model.GameFixture
     }
 }
 
-public class Sign : Component
+/// <summary>A floor has members for some events, which know nothing of signs.</summary>
+public class Sign : FloorView
 {
-    public BaseGame? Game { get; set; }
+    public new BaseGame? Game { get; set; }
 
     public List<string> Heard { get; } = [];
 }

@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.EventsData;
 /// <summary>
 /// Lets the rules of a view hear what they name. A rule "OnModelEventFloorLvlUp" of the view's class in the module is called when
 /// the game raises <c>ModelEventFloorLvlUp</c>, from the view's binding to its unload. A member of the view with that name comes
-/// before the rule, and calls it if it likes.
+/// before the rule, and calls it if it likes. One that the game has above the rule's class can't call it, and doesn't hide it.
 /// </summary>
 public static class Hearing
 {
@@ -61,16 +61,20 @@ public static class Hearing
     /// </summary>
     public static FieldInfo? SourceOf(MethodInfo rule, Type view, Type game) =>
         rule.Name.StartsWith("On", StringComparison.Ordinal) && rule.GetParameters().Length == 4
-            && rule.GetParameters()[0].ParameterType.IsAssignableFrom(game) && !IsMemberOf(view, rule.Name)
+            && rule.GetParameters()[0].ParameterType.IsAssignableFrom(game) && !IsHidden(rule, view)
             && game.GetField(rule.Name[2..]) is { FieldType.IsGenericType: true } heard
             && heard.FieldType.GetGenericTypeDefinition() == typeof(GameEvent<>) ? heard : null;
 
-    private static bool IsMemberOf(Type? view, string name)
+    private static bool IsHidden(MethodInfo rule, Type? view)
     {
+        bool isAbove = false;
         for (; view != null && view != typeof(Component); view = view.BaseType)
-            if (view.GetMember(name,
+        {
+            if (!(isAbove && view.Assembly == typeof(Hearing).Assembly) && view.GetMember(rule.Name,
                 BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).Length > 0)
                 return true;
+            isAbove |= Hook.TypeNameOf(view) == rule.DeclaringType!.FullName;
+        }
         return false;
     }
 
