@@ -43,6 +43,10 @@ public sealed class StoreTests : IDisposable
         Store.Purchase(Product, Grant);
         game.Until(() => Gems == 90);
         Assert.Equal(before - 1, Jar);
+        // Who bought it without waiting for it finds it among the late ones.
+        Store.Purchase(Product, null);
+        game.Until(() => Store.GetPurchaseAwaitingRestore() != null);
+        Assert.False(MetaManager.instance!.isShowPleaseWaitCanvas);
 
         string? error = null;
         Store.Purchase("no such thing", result => error = result.error);

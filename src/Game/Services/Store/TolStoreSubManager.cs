@@ -44,7 +44,7 @@ public class TolStoreSubManager : MetaSubManager
     }
 
     /// <summary>Starts a purchase. Every request is answered, also one that can't even begin.</summary>
-    public void Purchase(string iapProductId, Action<TolStorePurchaseResult> doneCallback)
+    public void Purchase(string iapProductId, Action<TolStorePurchaseResult>? doneCallback)
     {
         Await(iapProductId, doneCallback);
         if (!IsInit() || !IsAvailable(iapProductId))
@@ -102,6 +102,7 @@ public class TolStoreSubManager : MetaSubManager
         {
             if (!m_purchaseCallbacks.ContainsKey(order.ProductId))
             {
+                root.HidePleaseWaitCanvas(WaitId(order.ProductId));
                 m_awaitingRestore.Add(order);
                 return;
             }
@@ -161,8 +162,11 @@ public class TolStoreSubManager : MetaSubManager
             }.Show();
     }
 
-    private void Await(string productId, Action<TolStorePurchaseResult> callback) =>
-        m_purchaseCallbacks[productId] = m_purchaseCallbacks.GetValueOrDefault(productId) + callback;
+    private void Await(string productId, Action<TolStorePurchaseResult>? callback)
+    {
+        if (callback != null)
+            m_purchaseCallbacks[productId] = m_purchaseCallbacks.GetValueOrDefault(productId) + callback;
+    }
 
     /// <summary>Everybody who waits for the product hears the same result, once. Forgotten first: a callback may buy again.</summary>
     private bool Answer(string productId, TolStorePurchaseResult result)
