@@ -21,7 +21,7 @@ public class UIChallengeVoteView : GamePanel<HouseGame, HouseGameView>
 
     public int CurVoteIndex { get; set; }
 
-    public List<string> VotedPids { get; } = [];
+    public List<string> VotedPids { get; set; } = [];
 
     public void Initialize(HouseGame game, HouseGameView gameView)
     {
@@ -44,7 +44,7 @@ public class UIChallengeVoteView : GamePanel<HouseGame, HouseGameView>
         finally
         {
             VoteOptions = null;
-            VotedPids.Clear();
+            VotedPids = [];
             base.OnUnload();
         }
     }

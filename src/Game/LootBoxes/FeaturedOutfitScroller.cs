@@ -16,7 +16,7 @@ public class FeaturedOutfitScroller : ShortRuledGridScroller
     public override void OnUnload()
     {
         base.OnUnload();
-        OutfitIds.Clear();
+        OutfitIds = [];
     }
 
     protected override HookRef Rule(string method) => this.Hook(method);

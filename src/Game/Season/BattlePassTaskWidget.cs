@@ -34,7 +34,7 @@ public class BattlePassTaskWidget : Component, IUnloadable
         if (Game == null)
             return;
         this.Hook("OnUnload").Call(Game, GameView, this);
-        (Game, GameView) = (null, null);
-        Tasks.Clear();
+        // Rules may have handed it the season's own list.
+        (Game, GameView, Tasks) = (null, null, []);
     }
 }

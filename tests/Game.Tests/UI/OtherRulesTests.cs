@@ -168,12 +168,18 @@ namespace Merrowdale.Tests.UI
             ItemBoxView box = Make<ItemBoxView>("Box\n  + ItemBoxSingleView UiItemBoxView=@Sum\n  Sum\n    + UIItemBoxView"),
                 otherBox = Make<ItemBoxView>("Box\n  + ItemBoxSingleView");
             UIItemBoxView ownSum = box.UiItemBoxView!, sum = otherBox.UiItemBoxView = Make<UIItemBoxView>("Sum\n  + UIItemBoxView");
+            BattlePassTaskWidget today = new GameObject("Today").AddComponent<BattlePassTaskWidget>();
+            today.Initialize(game, view);
+            today.Tasks = game.battlePassManager.tasks;
+            today.Tasks.Add(new BPTask());
 
             garden.Unload();
             floor.OnUnload();
             box.OnUnload();
             otherBox.OnUnload();
+            today.Unload();
             FrameLoop.Run(0.01f);
+            Assert.Single(game.battlePassManager.tasks);
             Assert.True(growing.IsDone);
             Assert.Equal([true, true, true, false], new EngineObject[] { page, cost, sum, ownSum }.Select(static shown => shown.IsDestroyed));
 

@@ -43,7 +43,7 @@ public class LootChoiceView : Component, IUnloadable
         OnUnload();
         foreach (UICostButton button in CostButtons)
             button.Unload();
-        CostButtons.Clear();
+        CostButtons = [];
         costButtonPool?.ReleaseAll();
         rewardsPool?.ReleaseAll();
         (Game, GameView, LootChoice, onSelected, ChoiceIndex) = (null, null, null, null, -1);

@@ -91,8 +91,7 @@ public class HouseView : BaseRoomView
         this.Hook().Call(Game, GameView, this);
         (Game, GameView, Camera, onObjectClicked, EditingObj, HouseType) = (null, null, null, null, null, HouseType.Request);
         // A house that is shown later must not meet the objects of this one.
-        Items.Clear();
-        HouseObjects.Clear();
+        (Items, HouseObjects) = ([], []);
         SortBuffer.Clear();
         SortLayerBuckets.Clear();
         OwnYRankByInstance.Clear();
