@@ -67,14 +67,15 @@ public class SelectableTransition : Component
         private void RecordBase()
         {
             for (int i = baseMaterials.Count; i < targetGraphics.Count; i++)
-                baseMaterials.Add(targetGraphics[i].Material);
+                baseMaterials.Add(targetGraphics[i]?.Material);
         }
 
         private void Dress(Material? material, bool isGray)
         {
             for (int i = 0; i < targetGraphics.Count; i++)
             {
-                Graphic graphic = targetGraphics[i];
+                if (targetGraphics[i] is not { } graphic)
+                    continue;
                 if (graphic.Material != (material ?? baseMaterials[i]))
                     graphic.Material = material ?? baseMaterials[i];
                 if (isGray != this.isGray && graphic is Image image)
@@ -88,6 +89,7 @@ public class SelectableTransition : Component
     [Configured] private TransitionAlpha m_transitionAlpha = new();
     [Configured] private TransitionMaterial m_transitionMaterial = new();
 
+    private readonly List<Tween> fades = [];
     private IClickable? control;
 
     public Transition transition
@@ -142,20 +144,22 @@ public class SelectableTransition : Component
 
     protected override void Deactivated()
     {
-        foreach (CanvasGroup group in transitionAlpha.targetCanvasGroups)
-            group.Alpha = 1;
+        Fade(1, instant: true);
         if (isMaterialSwap)
             transitionMaterial.Restore();
     }
 
     private void Fade(float alpha, bool instant)
     {
-        foreach (CanvasGroup group in transitionAlpha.targetCanvasGroups)
+        foreach (Tween fade in fades)
+            fade.Stop();
+        fades.Clear();
+        foreach (CanvasGroup? group in transitionAlpha.targetCanvasGroups)
         {
             if (instant || transitionAlpha.transitionTime <= 0 || !IsActiveAndEnabled)
-                group.Alpha = alpha;
-            else
-                Tween.Fade(group, alpha, transitionAlpha.transitionTime, Ease.Linear);
+                group?.Alpha = alpha;
+            else if (group != null)
+                fades.Add(Tween.Fade(group, alpha, transitionAlpha.transitionTime, Ease.Linear));
         }
     }
 

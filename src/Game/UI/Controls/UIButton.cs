@@ -110,7 +110,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
 
     public override void OnPointerUp(PointerEvent e)
     {
-        if (!e.IsLost)
+        if (isPressed && !e.IsLost)
         {
             Release();
             return;
@@ -121,25 +121,26 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
 
     public void Release()
     {
-        bool wasPressed = isPressed;
         EndPress();
         isUp = true;
         // Also when what stands around it has begun to block it meanwhile: who heard the press waits for the end.
-        if (wasPressed && IsActiveAndEnabled && m_buttonState != ButtonState.Disabled && (Interactable || CanReceive()))
+        if (IsActiveAndEnabled && m_buttonState != ButtonState.Disabled && (Interactable || CanReceive()))
             onRelease.Invoke();
     }
 
     protected override void LateFrame()
     {
         isDown = isUp = false;
-        ButtonState before = m_buttonState;
         if (Interactable && m_buttonState == ButtonState.Disabled)
+        {
             m_buttonState = ButtonState.Normal;
-        else if (!Interactable && m_buttonState == ButtonState.Normal)
-            m_buttonState = triggerOnNonInteractable ? ButtonState.DisabledAndInteractable : ButtonState.Disabled;
-        // Its looks were chosen by the state before.
-        if (m_buttonState != before)
+            // Its looks were chosen by the state before.
             GetComponent<SelectableTransition>()?.PlayStateTransition(instant: true);
+        }
+        else if (!Interactable && m_buttonState == ButtonState.Normal)
+        {
+            m_buttonState = triggerOnNonInteractable ? ButtonState.DisabledAndInteractable : ButtonState.Disabled;
+        }
     }
 
     protected override void Deactivated()
