@@ -60,14 +60,18 @@ public class UISoftMask : Component
         if (m_graphic == null)
             return;
         m_graphic.MaterialChanged += OnMaterialChanged;
-        // A mask that was put there by hand stays as it is.
         if (m_graphic.Material is { Name: SoftMask } present)
         {
             mat = present;
-            return;
+            // A mask that was put there by hand stays as it is.
+            if (MaskSprite == null)
+                return;
         }
-        Material? pattern = m_graphic is Label ? m_textMaskMaterial : m_graphicMaskMaterial;
-        m_graphic.Material = mat = pattern == null ? new Material(SoftMask) : new Material(pattern);
+        else
+        {
+            Material? pattern = m_graphic is Label ? m_textMaskMaterial : m_graphicMaskMaterial;
+            m_graphic.Material = mat = pattern == null ? new Material(SoftMask) : new Material(pattern);
+        }
         SetMaskOffsets();
         SetMask();
     }
