@@ -27,7 +27,7 @@ public class OverlaySubView : MetaSubView
     }
 
     /// <summary>Makes a panel from its template, closed. One that never opens goes with its scene.</summary>
-    public T? Create<T>(TolAssetPrefab reference) where T : UIOverlay => Create(reference.GetPrefab()?.GetComponent<T>(), reference);
+    public T? Create<T>(TolAssetPrefab? reference) where T : UIOverlay => Create(reference?.GetPrefab()?.GetComponent<T>(), reference);
 
     public T? Create<T>(T? template, object? source = null) where T : UIOverlay
     {

@@ -57,7 +57,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         Sort();
         Leave(overlay, isSeen: true);
         Focus(GetFrontOverlay());
-        TellFocus(overlay, GetFrontOverlay());
+        onFocus?.Invoke(GetFrontOverlay());
         return true;
     }
 
@@ -86,6 +86,8 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
     private void Leave(UIOverlay overlay, bool isSeen, bool isClearedAway = false)
     {
         Unfocus(overlay);
+        if (isSeen)
+            Tell(overlay, o => onUnfocus?.Invoke(o), nameof(onUnfocus));
         Tell(overlay, o => o.OnModelEventClose(isSeen, isClearedAway), nameof(UIOverlay.OnClose));
         onClose?.Invoke(overlay);
     }
@@ -141,7 +143,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
 
     private void SetDim(bool isDim)
     {
-        if (isDim && !dimmer_.IsAlive() && subView.dimmerPrefab.GetPrefab() is { } template)
+        if (isDim && !dimmer_.IsAlive() && subView.dimmerPrefab?.GetPrefab() is { } template)
         {
             dimmer_ = GameObject.Instantiate(template, subView.Transform);
             dimmer_.GetComponent<Canvas>()!.Camera = subView.GetCamera(cameraDepthType, isFront: false);
