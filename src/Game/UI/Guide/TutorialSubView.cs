@@ -34,12 +34,12 @@ public class TutorialView : Component, IUnloadable
     [RuntimeOnly] public SelectiveInputTarget? HandPointerTarget;
     [RuntimeOnly] public List<SelectiveInputTarget> InputTargets = [];
 
-    /// <summary>Takes everything back. Things that were marked as touchable stay; only their marks go.</summary>
+    /// <summary>Takes everything back. What was marked as touchable stays, and so does the hand; only marks and movement go.</summary>
     public virtual void Unload()
     {
         anchorSpeechDialog?.Unload();
         anchorHighlight?.Unload();
-        GameObject.Destroy(HandPointer?.GameObject);
+        GameObject.Destroy(HandPointer);
         GameObject.Destroy(HandPointerTarget);
         foreach (SelectiveInputTarget target in InputTargets)
             GameObject.Destroy(target);

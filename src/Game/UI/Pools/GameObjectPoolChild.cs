@@ -21,7 +21,7 @@ public class GameObjectPoolChild : Component, IUnloadable
         set
         {
             m_autoRelease = value;
-            CancelCalls(Release);
+            CancelCalls(ReleaseInTime);
             if (value && isActivated)
                 ReleaseLater();
         }
@@ -35,6 +35,7 @@ public class GameObjectPoolChild : Component, IUnloadable
             return;
         isActivated = value;
         CancelCalls(Release);
+        CancelCalls(ReleaseInTime);
         if (releaseOnGameStateChange && TolSceneManager.instance is { } scenes)
         {
             scenes.onGameStateChanged -= OnGameStateChanged;
@@ -80,6 +81,9 @@ public class GameObjectPoolChild : Component, IUnloadable
     private void ReleaseLater()
     {
         if (autoReleaseTime > 0)
-            CallLater(Release, autoReleaseTime);
+            CallLater(ReleaseInTime, autoReleaseTime);
     }
+
+    /// <summary>Not the same call as one that somebody asked for: it can be taken back alone.</summary>
+    private void ReleaseInTime() => Release();
 }
