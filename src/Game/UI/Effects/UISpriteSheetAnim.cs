@@ -61,6 +61,9 @@ public class UISpriteSheetAnim : Component
     {
         if (isPlaying && framesOf != sprites)
         {
+            // Without any it waits for the next ones.
+            if (sprites.Length == 0)
+                return;
             startTime = -1;
             Play();
         }

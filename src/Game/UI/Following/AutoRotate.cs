@@ -9,7 +9,7 @@ public class AutoRotate : Component
     /// <summary>Degrees a second about each axis.</summary>
     public Vector3 speed;
 
-    /// <summary>Now and then another speed between the two.</summary>
+    /// <summary>Now and then another speed between the two; one for good where no time is given.</summary>
     public bool randomize;
     public Vector3 minSpeed, maxSpeed;
     public float minSpeedChangeInterval = 1, maxSpeedChangeInterval = 1;
@@ -30,7 +30,9 @@ public class AutoRotate : Component
 
     private void ChangeSpeed()
     {
-        nextChange = Clock.Time + GlobalRandom.Range(minSpeedChangeInterval, maxSpeedChangeInterval);
+        nextChange = maxSpeedChangeInterval > 0
+            ? Clock.Time + GlobalRandom.Range(minSpeedChangeInterval, maxSpeedChangeInterval)
+            : double.PositiveInfinity;
         curSpeed = new Vector3(
             GlobalRandom.Range(minSpeed.X, maxSpeed.X), GlobalRandom.Range(minSpeed.Y, maxSpeed.Y),
             GlobalRandom.Range(minSpeed.Z, maxSpeed.Z));
