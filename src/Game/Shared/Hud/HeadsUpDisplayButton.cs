@@ -104,6 +104,8 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
     {
         HudButton ??= anchorButton?.AddOrGetChild<HeadsUpDisplayButton>();
         InitializeHudButton();
+        // One that begins in a way of its own belongs to the display all the same.
+        HudSubView?.AddButton(HudButton);
         TakeRoom(HudButton != null);
     }
 

@@ -39,7 +39,16 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         hudButtons_.Add(button);
     }
 
-    public bool RemoveButton(HeadsUpDisplayButton? button) => button != null && hudButtons_.Remove(button);
+    public bool RemoveButton(HeadsUpDisplayButton? button)
+    {
+        int place = button == null ? -1 : hudButtons_.IndexOf(button);
+        if (place < 0)
+            return false;
+        hudButtons_.RemoveAt(place);
+        if (place < builtIn)
+            builtIn--;
+        return true;
+    }
 
     /// <summary>Also one that stands among the counters, which are a display of their own.</summary>
     public T? GetButton<T>() where T : HeadsUpDisplayButton
