@@ -2,8 +2,8 @@ namespace Tolvane.Merrowdale.View;
 
 public static class CropOrderViewExt
 {
-    public static void Initialize(CropOrderView view, CropOrder order)
+    public static void Initialize(CropOrderView view, CropOrder? order)
     {
-        view.iconRenderer!.Sprite = CropTemplate.GetCropById(order.cropTemplateId)!.iconSprite!.GetSprite();
+        view.iconRenderer!.Sprite = order == null ? null : CropTemplate.GetCropById(order.cropTemplateId)!.iconSprite!.GetSprite();
     }
 }

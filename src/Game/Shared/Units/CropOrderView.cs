@@ -9,9 +9,9 @@ public class CropOrderView : Component, IUnloadable
 
     public string? CropTemplateId { get; private set; }
 
-    public void Initialize(CropOrder cropOrder)
+    public void Initialize(CropOrder? cropOrder)
     {
-        CropTemplateId = cropOrder.cropTemplateId;
+        CropTemplateId = cropOrder?.cropTemplateId;
         this.Hook().Call(this, cropOrder);
     }
 

@@ -18,8 +18,8 @@ public class ShowItemsSequentially : Component
         foreach (Transform child in Transform.Children)
             if (!items.Contains(child.GameObject))
                 child.GameObject.SetActive(false);
-        foreach (GameObject item in items)
-            item.SetActive(false);
+        foreach (GameObject? item in items)
+            item?.SetActive(false);
         if (items.Count > 0)
             StartRoutine(Reveal());
     }

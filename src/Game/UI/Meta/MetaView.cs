@@ -24,33 +24,33 @@ public class MetaView : Component
     protected override void Created()
     {
         IdleNum.ToStringFunction = IdleNumUtil.ToString;
-        foreach (MetaSubView subView in subViews)
+        foreach (MetaSubView? subView in subViews)
         {
-            subView.OnViewAwake(this);
-            subView.onCameraDimChangeRequested -= OnCameraDimChangeRequested;
-            subView.onCameraDimChangeRequested += OnCameraDimChangeRequested;
+            subView?.OnViewAwake(this);
+            subView?.onCameraDimChangeRequested -= OnCameraDimChangeRequested;
+            subView?.onCameraDimChangeRequested += OnCameraDimChangeRequested;
         }
     }
 
-    protected override void FirstFrame() => subViews.ForEach(static s => s.OnViewStart());
+    protected override void FirstFrame() => subViews.ForEach(static s => s?.OnViewStart());
 
-    protected override void Activated() => subViews.ForEach(static s => s.OnViewEnable());
+    protected override void Activated() => subViews.ForEach(static s => s?.OnViewEnable());
 
-    protected override void Deactivated() => subViews.ForEach(static s => s.OnViewDisable());
+    protected override void Deactivated() => subViews.ForEach(static s => s?.OnViewDisable());
 
     protected override void EachFrame()
     {
         foreach (MetaSubView subView in subViews)
-            if (!subView.IsInitialized && subView.IsAlive() && subView.IsReadyToInit())
+            if (subView is { IsInitialized: false } && subView.IsAlive() && subView.IsReadyToInit())
                 subView.Initialize();
     }
 
     protected override void Destroyed()
     {
-        foreach (MetaSubView subView in subViews)
+        foreach (MetaSubView? subView in subViews)
         {
-            subView.onCameraDimChangeRequested -= OnCameraDimChangeRequested;
-            subView.OnViewDestroy();
+            subView?.onCameraDimChangeRequested -= OnCameraDimChangeRequested;
+            subView?.OnViewDestroy();
         }
     }
 }

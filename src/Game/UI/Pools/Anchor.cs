@@ -82,7 +82,7 @@ public class Anchor : Component, IUnloadable
     /// <summary>Another template; what was made from the old one goes.</summary>
     public void SetPrefab(TolAssetPrefab? prefabAsset)
     {
-        if (prefab.Equals(prefabAsset))
+        if (prefab == prefabAsset)
             return;
         RemoveChild();
         prefab = prefabAsset ?? new TolAssetPrefab();
@@ -98,9 +98,9 @@ public class Anchor : Component, IUnloadable
 
     protected virtual GameObject? Make()
     {
-        if (!prefab.IsSet())
+        if (prefab?.IsSet() == false)
             Log.Warning($"[{GetType().Name}].AddChild: No valid prefab to spawn", this);
-        return prefab.GetPrefab() is { } template ? GameObject.Instantiate(template, GetContainerTransform()) : null;
+        return prefab?.GetPrefab() is { } template ? GameObject.Instantiate(template, GetContainerTransform()) : null;
     }
 
     protected virtual Transform? GetContainerTransform() => containerTransform ?? Transform.Parent;

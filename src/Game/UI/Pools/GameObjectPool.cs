@@ -34,7 +34,7 @@ public class GameObjectPool : Component
 
     public T? GetActiveObject<T>(int index) where T : class => GetActiveObject(index)?.GetComponent<T>();
 
-    public virtual GameObject? prefabInstance => m_prefabInstance ??= prefab.GetPrefab();
+    public virtual GameObject? prefabInstance => m_prefabInstance ??= prefab?.GetPrefab();
 
     public GameObject? Get()
     {

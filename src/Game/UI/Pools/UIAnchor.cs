@@ -64,7 +64,7 @@ public class UIAnchor : Anchor
     }
 
     protected override bool EndsHere(AnchorChild mark) =>
-        prefab.IsSet() && !objectPool.IsAlive() || mark is UIAnchorChild { destroyOnRemove: true };
+        prefab?.IsSet() == true && !objectPool.IsAlive() || mark is UIAnchorChild { destroyOnRemove: true };
 
     protected override AnchorChild MarkOf(Transform trans) =>
         trans.GetComponent<UIAnchorChild>() ?? trans.GameObject.AddComponent<UIAnchorChild>();

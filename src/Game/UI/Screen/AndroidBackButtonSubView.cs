@@ -16,7 +16,11 @@ public class AndroidBackButtonSubView : MetaSubView
     private double waitsUntil;
     private UIOverlay? messageView_;
 
-    public void RegisterBackButtonHandler(AndroidBackButtonHandler handler) => handlers_.Add(handler);
+    public void RegisterBackButtonHandler(AndroidBackButtonHandler? handler)
+    {
+        if (handler != null)
+            handlers_.Add(handler);
+    }
 
     public void UnregisterBackButtonHandler(AndroidBackButtonHandler handler) => handlers_.Remove(handler);
 

@@ -41,7 +41,7 @@ public class LoadingScreenSubView : MetaSubView
     {
         OnLoadingEnd(isFirst: false);
         TolAssetPrefab? own = isInitialLoadDone_ ? Array.Find(loadingScreenPrefabs, p => p.id == id).prefab : null;
-        if ((own?.IsSet() == true ? own : defaultLoadingScreenPrefab).GetPrefab<UILoadingScreen>() is not { } template)
+        if ((own?.IsSet() == true ? own : defaultLoadingScreenPrefab)?.GetPrefab<UILoadingScreen>() is not { } template)
         {
             Log.Error("[LoadingScreenSubView] OnLoadingStart no valid loading screen");
             return;

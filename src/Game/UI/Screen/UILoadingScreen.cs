@@ -45,7 +45,7 @@ public class UILoadingScreen : Component
         loadingPercentText?.Text = $"{(int)(fraction * 100)}%";
         bar?.FillAmount = fraction;
         for (int i = 0; i < loadingIcons.Length; i++)
-            loadingIcons[i].Color = i < MathF.Ceiling(loadingIcons.Length * fraction) ? loadingIconOnColor : loadingIconOffColor;
+            loadingIcons[i]?.Color = i < MathF.Ceiling(loadingIcons.Length * fraction) ? loadingIconOnColor : loadingIconOffColor;
     }
 
     public void UpdateLoadingText(string text) => loadingText?.SetText(text);
