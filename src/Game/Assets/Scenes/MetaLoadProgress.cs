@@ -69,7 +69,8 @@ public sealed class MetaLoadProgress
 
     private static (float, string) Data(string text)
     {
-        StaticDataSubManager.GetLoadProgress(out int loaded, out int all);
+        int loaded = 0, all = 1;
+        StaticDataSubManager.instance?.GetLoadProgress(out loaded, out all);
         return ((float)loaded / all, all > 1 ? $"{text} [{loaded}/{all}]" : text);
     }
 

@@ -47,7 +47,7 @@ public partial class TolSceneManager : Component
     };
 
     /// <summary>Where a player begins whose garden is ready: the backend may say so, and otherwise the build does.</summary>
-    public static TolScene GetInitTolScene() =>
+    public TolScene GetInitTolScene() =>
         Enum.TryParse(ClientConfig.config?.initialGameState, out TolScene scene) && Enum.IsDefined(scene) && scene != TolScene.Invalid
             ? scene
         : StringToTolScene(AppSettings.MetaManagerInitialGameState()) is var shipped and not TolScene.Invalid ? shipped : TolScene.Main;

@@ -125,7 +125,7 @@ public partial class AccountSubManager : MetaSubManager
             new APICall("AccountManagement", new() { ["action"] = "PlayerAge", ["playerAge"] = age, ["playerAgeAt"] = ageAt },
                 (error, _) => Report(error, doneCallback)));
 
-    public static void ShowMsgGenericLoginError() => SystemDialog.ShowAndRestart("Error/LoginProblem");
+    public void ShowMsgGenericLoginError() => SystemDialog.ShowAndRestart("Error/LoginProblem");
 
     /// <summary>An older version kept the record among the plain preferences.</summary>
     private TolAuthModel? ReadPlain()

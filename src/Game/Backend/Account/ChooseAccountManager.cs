@@ -38,7 +38,8 @@ public class ChooseAccountManager : Component
         List<TolAuthClient> accounts = [.. Accounts.Gardens];
         bool isDone = false;
         string? failure = null;
-        PlayerDataSubManager.ServerGetMulti(accounts, (error, documents) =>
+        PlayerDataSubManager saves = MetaManager.instance!.GetSubManager<PlayerDataSubManager>()!;
+        saves.ServerGetMulti([.. accounts.Select(static a => a.pid!)], (error, documents) =>
         {
             (isDone, failure) = (true, error);
             foreach (string document in documents ?? [])

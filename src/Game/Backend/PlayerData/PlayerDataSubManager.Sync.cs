@@ -77,19 +77,20 @@ public partial class PlayerDataSubManager
     }
 
     /// <summary>The documents of several accounts of this device, to choose from.</summary>
-    public static void ServerGetMulti(IReadOnlyList<TolAuthClient> accounts, Action<string?, List<string>?> doneCallback)
+    public void ServerGetMulti(string[] pids, Action<string?, string[]?> doneCallback)
     {
+        AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
         var payload = new Dictionary<string, object?>
         {
             ["action"] = "GetMulti",
-            ["pids"] = accounts.Select(a => a.pid).ToList(),
-            ["tokens"] = accounts.Select(a => a.jwt).ToList(),
+            ["pids"] = pids,
+            ["tokens"] = Array.ConvertAll(pids, pid => accounts.GetTolAuthClientByPid(pid)?.jwt),
         };
         TolRestAPI.instance.InvokeRestAPI(new APICall("PlayerDataReadOnly", payload, (error, reply) =>
         {
             if (TolRestAPI.IsValidErr(error))
                 TolRestAPI.HandleTypicalErrors(error);
-            doneCallback(error, TolRestAPI.IsValidErr(error) ? null : JsonUtil.Deserialize<List<string>>(reply!, "dbPlayerStrings"));
+            doneCallback(error, TolRestAPI.IsValidErr(error) ? null : JsonUtil.Deserialize<string[]>(reply!, "dbPlayerStrings"));
         })
         { isLoadingIcon = true });
     }

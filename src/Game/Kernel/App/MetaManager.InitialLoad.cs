@@ -156,14 +156,14 @@ public partial class MetaManager
             TolConsentManager.GetPlayerAgeSetAt() ?? DateTimeOffset.UnixEpoch, static _ => { });
     }
 
-    private static TolScene ChooseFirstScene(PlayerData save)
+    private TolScene ChooseFirstScene(PlayerData save)
     {
         if (overrideInitGameState != TolScene.Invalid)
             return overrideInitGameState;
         save.metaSave.avatarManager.GiveFirstLooks();
         if (!save.metaSave.avatarManager.IsValid() && Templates.Exists("scenes/" + TolScene.ChooseAvatar))
             return TolScene.ChooseAvatar;
-        return TolSceneManager.GetInitTolScene();
+        return tolSceneManager!.GetInitTolScene();
     }
 
     private void Measure(string label, double start) => listOfTimes.Add((label, Clock.RealTime - start));

@@ -17,13 +17,11 @@ public class StaticDataSubManager : MetaSubManager
 
     public static StaticDataSubManager? instance => MetaManager.instance?.GetSubManager<StaticDataSubManager>();
 
-    public static T? GetStaticDataModel<T>() where T : class, IStaticDataModel => LoadedData.Find<T>();
+    public T? GetStaticDataModel<T>() where T : class, IStaticDataModel => LoadedData.Find<T>();
 
     /// <summary>0 of 1 until the models are being read.</summary>
-    public static void GetLoadProgress(out int loadedCount, out int toLoad) =>
-        (loadedCount, toLoad) = instance is { isReading: true } data
-            ? (Volatile.Read(ref data.numRead), LoadedData.ModelTypes.Length)
-            : (0, 1);
+    public void GetLoadProgress(out int loadedCount, out int toLoad) =>
+        (loadedCount, toLoad) = isReading ? (Volatile.Read(ref numRead), LoadedData.ModelTypes.Length) : (0, 1);
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => false;
 
