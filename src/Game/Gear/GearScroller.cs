@@ -5,6 +5,10 @@ public class GearScroller : ShortRuledGridScroller
 {
     public GearCell? gearCellPrefab, blueprintCellPrefab;
 
+    public new GardenGame? Game => base.Game as GardenGame;
+
+    public new GardenGameView? GameView => base.GameView as GardenGameView;
+
     public GearSlot GearSlot { get; private set; }
 
     public List<long> GearIds { get; } = [];

@@ -93,3 +93,13 @@ public class ModelEventMergeOrderCompleteData : EventData
 
     public LootChest[] rewards = null!;
 }
+
+public partial class EventDataPool
+{
+    public ModelEventMergeGenCdRefreshedData GetModelEventMergeGenCdRefreshedData(int x, int y, MergeItem item)
+    {
+        ModelEventMergeGenCdRefreshedData data = GetFromPool<ModelEventMergeGenCdRefreshedData>();
+        (data.x, data.y, data.uuid) = (x, y, item.uuid);
+        return data;
+    }
+}

@@ -6,6 +6,10 @@ public class NeighborScroller : ShortRuledGridScroller
     public NeighborCell? cellPrefab;
     public Action<long>? onNeighborClick;
 
+    public new GardenGame? Game => base.Game as GardenGame;
+
+    public new GardenGameView? GameView => base.GameView as GardenGameView;
+
     public Neighbor[] Neighbors { get; private set; } = [];
 
     public void Initialize(GardenGame game, GardenGameView gameView, Neighbor[] neighbors, bool isDelayLoad)

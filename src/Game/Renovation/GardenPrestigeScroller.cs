@@ -5,6 +5,10 @@ public class GardenPrestigeScroller : ShortRuledGridScroller
 {
     public TolAssetPrefab cellPrefab = new(), lastCellPrefab = new();
 
+    public new GardenGame? Game => base.Game as GardenGame;
+
+    public new GardenGameView? GameView => base.GameView as GardenGameView;
+
     public ChapterTemplate? ChapterTemplate { get; set; }
 
     public Action<ViewEventGardenPrestigeRequestedData>? ViewEventGardenPrestigeRequested { get; set; }

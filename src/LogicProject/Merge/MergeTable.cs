@@ -192,7 +192,7 @@ internal static class MergeTable
     {
         Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(generator.uuid);
         game.ModelEventMergeGenCdRefreshed.Invoke(
-            EventDataPool.instance.GetModelEventMergeGenCdRefreshedData(cell.X, cell.Y, generator.uuid));
+            EventDataPool.instance.GetModelEventMergeGenCdRefreshedData(cell.X, cell.Y, generator));
     }
 
     private static void Merge(HouseGame game, MergeItem item, MergeItem there, Vector2Int at, string next)

@@ -9,7 +9,7 @@ public class TolAssetFontTMPro : TolAssetObject<FontAsset>
 
     public TolAssetFontTMPro(string path) : base(path) { }
 
-    public TolAssetFontTMPro(AssetLoadType loadType, string[] paths) : base(loadType, paths) { }
+    public TolAssetFontTMPro(AssetLoadType loadType, params string[] paths) : base(loadType, paths) { }
 
     public FontAsset? GetFont() => GetAsset();
 }

@@ -18,7 +18,7 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
 
     public TolAssetObject(string path) => this.path = path;
 
-    public TolAssetObject(AssetLoadType loadType, string[] paths) => Set(loadType, paths);
+    public TolAssetObject(AssetLoadType loadType, params string[] paths) => Set(loadType, paths);
 
     /// <summary>The name of what lies in no pack, or is known without it.</summary>
     public string? resourcePath

@@ -12,7 +12,7 @@ public class TolAssetPrefab : TolAssetObject<GameObject>
 
     public TolAssetPrefab(string bundleName, string assetName) => Set(AssetLoadType.AssetBundle, bundleName, assetName);
 
-    public TolAssetPrefab(AssetLoadType loadType, string[] paths) : base(loadType, paths) { }
+    public TolAssetPrefab(AssetLoadType loadType, params string[] paths) : base(loadType, paths) { }
 
     public TolAssetPrefab(GameObject template) => asset = template;
 

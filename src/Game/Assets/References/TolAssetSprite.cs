@@ -15,7 +15,7 @@ public class TolAssetSprite : TolAssetObject<Sprite>
 
     public TolAssetSprite(AssetData data) : this(data.bundleName ?? "", data.assetName ?? "", data.subAssetName) { }
 
-    public TolAssetSprite(AssetLoadType loadType, string[] paths) : base(loadType, paths) { }
+    public TolAssetSprite(AssetLoadType loadType, params string[] paths) : base(loadType, paths) { }
 
     public TolAssetSprite(Sprite sprite) => asset = sprite;
 

@@ -3,6 +3,15 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Shows one aspect of a crop.</summary>
 public abstract class CropInfo : InfoWidget
 {
+    public new GardenGame? Game => base.Game as GardenGame;
+
+    public new GardenGameView? GameView => base.GameView as GardenGameView;
+
+    // Crops are shown in the greenhouse, too, whose game is another.
+    protected BaseGame? AnyGame => base.Game;
+
+    protected BaseGameView? AnyGameView => base.GameView;
+
     public string? TemplateId { get; private set; }
 
     protected override bool IsSubjectClearedFirst => true;

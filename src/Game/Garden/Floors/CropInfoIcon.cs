@@ -6,9 +6,9 @@ public class CropInfoIcon : CropInfo
 {
     public Image? icon;
 
-    public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
+    public override void OnInitialize() => this.Hook().Call(AnyGame, AnyGameView, this);
 
-    public override void OnUnload() => this.Hook().Call(Game, GameView, this);
+    public override void OnUnload() => this.Hook().Call(AnyGame, AnyGameView, this);
 }
 
 public class CropInfoName : CropInfo

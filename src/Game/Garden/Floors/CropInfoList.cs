@@ -10,7 +10,7 @@ public class CropInfoList : CropInfo
     public override void OnInitialize()
     {
         foreach (CropInfo info in infoList)
-            info.Initialize(Game!, GameView!, TemplateId!);
+            info.Initialize(AnyGame!, AnyGameView!, TemplateId!);
     }
 
     public override void OnUnload()

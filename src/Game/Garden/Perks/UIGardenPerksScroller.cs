@@ -5,6 +5,10 @@ public class UIGardenPerksScroller : ShortRuledGridScroller
 {
     public TolAssetPrefab cellPrefab = new();
 
+    public new GardenGame? Game => base.Game as GardenGame;
+
+    public new GardenGameView? GameView => base.GameView as GardenGameView;
+
     public Action<int>? onPerkBuyRequested { get; set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, bool isDelayLoad, bool isKeepPosition) =>

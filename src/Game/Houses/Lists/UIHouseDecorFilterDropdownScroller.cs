@@ -5,6 +5,10 @@ public class UIHouseDecorFilterDropdownScroller : ShortRuledGridScroller
     public UIHouseDecorFilterDropdownCell? cellPrefab;
     public Action<int, int>? onFilterSelectionChanged;
 
+    public new HouseGame? Game => base.Game as HouseGame;
+
+    public new HouseGameView? GameView => base.GameView as HouseGameView;
+
     public object? FilterParent { get; private set; }
 
     public int SelectedIndex { get; set; }

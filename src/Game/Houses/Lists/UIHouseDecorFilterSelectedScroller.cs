@@ -11,6 +11,10 @@ public class UIHouseDecorFilterSelectedScroller : ShortRuledGridScroller
     public Action? onAddFilterClick;
     public Action<object>? onRemoveFilterClick;
 
+    public new HouseGame? Game => base.Game as HouseGame;
+
+    public new HouseGameView? GameView => base.GameView as HouseGameView;
+
     public List<object>? Filters { get; private set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, List<object> filters, bool isDelayLoad, bool isKeepPosition)

@@ -13,6 +13,10 @@ public class UIHouseDecorScroller : DecorGridScroller
     public UIHouseDecorCell? decorCellWithCostPrefab;
     public Action<string>? onDecorClick;
 
+    public new HouseGame? Game => base.Game as HouseGame;
+
+    public new HouseGameView? GameView => base.GameView as HouseGameView;
+
     public HouseCategory HouseCategory { get; private set; }
 
     public HouseDecorType DecorType { get; private set; }

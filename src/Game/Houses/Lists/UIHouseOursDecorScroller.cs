@@ -11,6 +11,10 @@ public class UIHouseOursDecorScroller : DecorGridScroller
     public UIHouseDecorCell? decorCellPrefab;
     public Action<string>? onDecorClick, onPetClick;
 
+    public new HouseGame? Game => base.Game as HouseGame;
+
+    public new HouseGameView? GameView => base.GameView as HouseGameView;
+
     /// <summary>An entry for each cell, of the rules' own kind.</summary>
     public List<object>? CellDatas { get; set; }
 

@@ -8,7 +8,11 @@ public class LootFlyUpIcon : Component, IUnloadable
 {
     public Image? rndr;
 
-    public Tween FlyCoroutine { get; set; }
+    /// <summary>Goes on where the panel that sent the icon closes meanwhile.</summary>
+    public Tween Flight { get; set; }
+
+    /// <summary>For rules that let it fly in steps of their own.</summary>
+    public Routine? FlyCoroutine { get; set; }
 
     public bool IsFlying { get; set; }
 

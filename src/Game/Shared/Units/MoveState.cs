@@ -4,6 +4,9 @@ namespace Tolvane.Merrowdale.Model;
 public abstract class MoveState(int fromFloorIndex, int toFloorIndex)
 {
     public int fromFloorIndex = fromFloorIndex, toFloorIndex = toFloorIndex;
+
+    /// <summary>For ways of moving that know no floors.</summary>
+    protected MoveState() : this(0, 0) { }
 }
 
 public class MoveStateClimbLadder(int fromFloorIndex, int toFloorIndex) : MoveState(fromFloorIndex, toFloorIndex);

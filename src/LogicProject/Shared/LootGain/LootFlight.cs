@@ -20,7 +20,7 @@ internal static class LootFlight
         Vector2 aside = icon.FromWorldPos + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * hop;
         float sec = MathF.Max(UsualSec / icon.Acceleration,
             Vector2.Distance(icon.FromWorldPos, icon.ToWorldPos) / screenHeight / icon.MaxSpeed);
-        icon.FlyCoroutine = Tween.Run(icon, sec, Ease.Linear, t =>
+        icon.Flight = Tween.Run(icon, sec, Ease.Linear, t =>
         {
             follow();
             // The curve between start, hop and target; the power makes it slow at first.

@@ -28,7 +28,8 @@ public static class LootFlyUpIconExt
 
     public static void Unload(LootFlyUpIcon icon)
     {
-        icon.FlyCoroutine.Stop();
+        icon.Flight.Stop();
+        icon.FlyCoroutine?.Stop();
         icon.IsFlying = false;
     }
 }
