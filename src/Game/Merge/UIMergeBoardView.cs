@@ -40,7 +40,7 @@ public class UIMergeBoardView : Component, IUnloadable
 
     public bool IsHaveDragged { get; set; }
 
-    public Dictionary<uint, UIMergeBoardItemView> ItemViews { get; } = [];
+    public Dictionary<uint, UIMergeBoardItemView> ItemViews { get; set; } = [];
 
     public double LastInteractTime { get; set; }
 

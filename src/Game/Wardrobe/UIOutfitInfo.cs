@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Shows one aspect of clothes: the player's own, or a record of them from elsewhere.</summary>
-public abstract class UIOutfitInfo : InfoWidget
+public class UIOutfitInfo : InfoWidget
 {
     public string? TemplateId { get; set; }
 

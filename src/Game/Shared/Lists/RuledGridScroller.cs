@@ -16,7 +16,7 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
     /// <summary>For rules that get something ready before there is a game.</summary>
     public void PreInitialize() => Rule(nameof(PreInitialize)).Call(Game, GameView, this);
 
-    public void InitializeData() => Rule("InitializeData").Call(Game, GameView, this);
+    public virtual void InitializeData() => Rule("InitializeData").Call(Game, GameView, this);
 
     public virtual void Refresh() => Rule("Refresh").Call(Game, GameView, this);
 
@@ -93,7 +93,7 @@ public abstract class ShortRuledGridScroller : RuledGridScroller
 {
     protected ShortRuledGridScroller() => (cellAnchorPrefab, cellDelay) = (new TolAssetPrefab(), 0);
 
-    public List<object> CellDatas { get; } = [];
+    public List<object> CellDatas { get; set; } = [];
 
     public override void OnUnload()
     {

@@ -80,7 +80,7 @@ public class UnitStateWaitToOrder(float waitStartAt = -1) : UnitStateWait(waitSt
     public bool isComplete;
 }
 
-public abstract class UnitStateClickable : UnitState
+public class UnitStateClickable : UnitState
 {
     public bool isClicked;
 }

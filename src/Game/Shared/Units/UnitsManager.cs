@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Model;
 public class UnitsManager
 {
     /// <summary>Numbers the units of all places; rules let them take turns by it.</summary>
-    public static long lastUUID { get; internal set; }
+    public static long lastUUID { get; protected internal set; }
 
     public Dictionary<long, Unit> units { get; protected set; } = [];
 

@@ -10,13 +10,13 @@ public class EndlessOfferView : RuledGardenOverlay
     public EndlessOfferItemPlacement[] offerPlacements = [];
 
     /// <summary>The steps that are seen, the next one first.</summary>
-    [RuntimeOnly] public readonly List<EndlessOfferItemView> ItemViews = [];
+    [RuntimeOnly] public List<EndlessOfferItemView> ItemViews = [];
 
     /// <summary>The steps moving up after one was taken.</summary>
     public Routine? MainCoroutine { get; set; }
 
     /// <summary>What is still to be shown after that, for rules that queue it.</summary>
-    public List<System.Collections.IEnumerator> ItemAnimQueue { get; } = [];
+    public List<System.Collections.IEnumerator> ItemAnimQueue { get; set; } = [];
 
     protected override HookRef Rule(string method) => this.Hook(method);
 }

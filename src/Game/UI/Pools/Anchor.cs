@@ -127,9 +127,9 @@ public class Anchor : Component, IUnloadable
 /// <summary>Marks what an anchor holds.</summary>
 public class AnchorChild : Component, IUnloadable
 {
-    public Anchor? Anchor { get; private set; }
+    public Anchor? Anchor { get; set; }
 
-    public void Unload() => Unparent();
+    public virtual void Unload() => Unparent();
 
     public void Unparent()
     {

@@ -15,6 +15,8 @@ public class GameObjectPoolChild : Component, IUnloadable
 
     [RuntimeOnly] public GameObjectPool? pool;
 
+    private bool m_isActivated;
+
     public bool autoRelease
     {
         get => m_autoRelease;
@@ -27,13 +29,13 @@ public class GameObjectPoolChild : Component, IUnloadable
         }
     }
 
-    public bool isActivated { get; private set; }
+    public bool isActivated { get => m_isActivated; set => SetActivated(value); }
 
     public void SetActivated(bool value)
     {
-        if (value == isActivated)
+        if (value == m_isActivated)
             return;
-        isActivated = value;
+        m_isActivated = value;
         CancelCalls(Release);
         CancelCalls(ReleaseInTime);
         if (releaseOnGameStateChange && TolSceneManager.instance is { } scenes)
