@@ -92,7 +92,7 @@ public sealed class DataTests : IDisposable
 
     [Theory]
     [InlineData("gamedata/ItemTemplateModel.json", "\"viewPrefab\"", "\"viewPrefb\"", "content/gamedata/ItemTemplateModel.json:2: ")]
-    [InlineData("gamedata/ItemTemplateModel.json", "CrateItem", "GoldItem",
+    [InlineData("gamedata/ItemTemplateModel.json", "\"CrateItem", "\"GoldItem",
         "content/gamedata/ItemTemplateModel.json:3: ItemTemplateModel holds \"GoldItemTemplate\" twice")]
     [InlineData("gamedata/UnitTemplateModel.json", "Template.InvestorUnit", "Template.BankerUnit",
         "content/gamedata/UnitTemplateModel.json:10: ")]
