@@ -24,8 +24,8 @@ public class HouseChallengeEventDef : ScheduledDef
 
     public static HouseChallengeEventDef? GetCurActive() => LoadedData.Find<HouseChallengeEventDefModel>()?.GetActive();
 
-    public static int GetHouseChallengeEventDefIndex(string eventId) =>
-        LoadedData.Get<HouseChallengeEventDefModel>().data?.FindIndex(d => d.id == eventId) ?? -1;
+    /// <summary>How many seasons came before it; -1 for an id that is no season's.</summary>
+    public static int GetHouseChallengeEventDefIndex(string eventId) => LoadedData.Get<HouseChallengeEventDefModel>().NumBefore(eventId);
 
     public HouseChallengeDef? GetHouseChallengeDefReadyForEntry()
     {

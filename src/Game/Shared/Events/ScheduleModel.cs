@@ -28,6 +28,10 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
         return found;
     }
 
+    /// <summary>How many began before that one, each counted as often as it came; -1 for an id that names none.</summary>
+    public int NumBefore(string? id) => GetById(id) is not { startAt: var start } ? -1
+        : Written.Sum(d => d.repeatSec > 0 ? Math.Max(0, TimesCome(d, start - 1) + 1) : d.startAt < start ? 1 : 0);
+
     /// <summary>What the player is in goes on to its end, also where a newer calendar has something else on these days.</summary>
     public void Continue(T? running) => active = running;
 
