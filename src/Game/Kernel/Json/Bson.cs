@@ -18,12 +18,12 @@ internal static class Bson
     }
 
     /// <summary>The document as JSON text.</summary>
-    internal static string Read(byte[] bytes)
+    internal static string Read(byte[] bytes, bool isArray)
     {
         using var reader = new BinaryReader(new MemoryStream(bytes));
         using var json = new MemoryStream();
         using (var writer = new Utf8JsonWriter(json))
-            ReadDocument(reader, writer, isArray: false);
+            ReadDocument(reader, writer, isArray);
         return Encoding.UTF8.GetString(json.ToArray());
     }
 

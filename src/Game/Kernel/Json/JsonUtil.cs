@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Tolvane;
 
@@ -34,9 +35,12 @@ public static class JsonUtil
     }
 
     /// <summary>Any stored value as one line of text without special characters.</summary>
-    public static string ToBsonString<T>(T o) => Convert.ToBase64String(Bson.Write(JsonElement.Parse(SerializerUtil.Serialize(o))));
+    public static string ToBsonString<T>(T o) => Convert.ToBase64String(Bson.Write(
+        JsonElement.Parse(SerializerUtil.Serialize(typeof(T) == typeof(object) && o != null ? o.GetType() : typeof(T), o))));
 
-    public static T? FromBsonString<T>(string s) => SerializerUtil.Deserialize<T>(Bson.Read(Convert.FromBase64String(s)));
+    /// <summary>The binary form of a list looks like a record's: only who asks knows which it is.</summary>
+    public static T? FromBsonString<T>(string s) => SerializerUtil.Deserialize<T>(Bson.Read(Convert.FromBase64String(s),
+        isArray: SerializerUtil.SerializerSimple.GetTypeInfo(typeof(T)).Kind == JsonTypeInfoKind.Enumerable));
 }
 
 /// <summary>For a list that may arrive as JSON inside a text.</summary>
