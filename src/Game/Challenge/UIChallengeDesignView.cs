@@ -58,7 +58,16 @@ public class UIChallengeDesignView : UIHouseView
 
     public override void OnDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
 
+    public override void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
+
     public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data) =>
         this.Hook().Call(Game, GameView, this, data);
 
     public override void OnModelEventHouseChanged(ModelEventHouseChangedData data) => this.Hook().Call(Game, GameView, this, data);

@@ -36,6 +36,9 @@ public class UIHouseChallengeView : UIHouseView
 
     public override void OnHouseDecorEditEnd() => this.Hook().Call(Game, GameView, this);
 
+    public override void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
+
     public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) =>
         this.Hook().Call(Game, GameView, this, data);
 

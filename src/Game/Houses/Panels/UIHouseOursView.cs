@@ -44,7 +44,19 @@ public class UIHouseOursView : UIHouseView
 
     public override void OnDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
 
+    public override void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
+
     public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
+
+    public override void OnModelEventHouseDecorInstanceMoved(ModelEventHouseDecorInstanceMovedData data) =>
         this.Hook().Call(Game, GameView, this, data);
 
     public override void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) =>

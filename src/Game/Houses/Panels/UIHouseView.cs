@@ -84,7 +84,19 @@ public abstract class UIHouseView : Component, IUnloadable
 
     public virtual void OnUpdateFourFPS() { }
 
+    public virtual void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) { }
+
+    public virtual void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) { }
+
     public virtual void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) { }
+
+    public virtual void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data) { }
+
+    public virtual void OnModelEventHouseDecorInstanceMoved(ModelEventHouseDecorInstanceMovedData data) { }
+
+    public virtual void OnModelEventHouseDecorPreviewCreated(ModelEventHouseDecorPreviewCreatedData data) { }
+
+    public virtual void OnModelEventHouseDecorPreviewRemoved(ModelEventHouseDecorPreviewRemovedData data) { }
 
     public virtual void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) { }
 
@@ -92,10 +104,16 @@ public abstract class UIHouseView : Component, IUnloadable
 
     public virtual void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) { }
 
-    /// <summary>Subscribes to what rules don't hear by its name, and later unsubscribes from the same.</summary>
+    /// <summary>Subscribes the members that answer an event of the game, and later unsubscribes them.</summary>
     protected virtual void Listen(bool isListening)
     {
-        Game!.ModelEventHouseDecorFlipped.Set(OnModelEventHouseDecorFlipped, isListening);
+        Game!.ModelEventHouseDecorOwnedCountChanged.Set(OnModelEventHouseDecorOwnedCountChanged, isListening);
+        Game.ModelEventHouseDecorUsedCountChanged.Set(OnModelEventHouseDecorUsedCountChanged, isListening);
+        Game.ModelEventHouseDecorInstanceRemoved.Set(OnModelEventHouseDecorInstanceRemoved, isListening);
+        Game.ModelEventHouseDecorInstanceMoved.Set(OnModelEventHouseDecorInstanceMoved, isListening);
+        Game.ModelEventHouseDecorPreviewCreated.Set(OnModelEventHouseDecorPreviewCreated, isListening);
+        Game.ModelEventHouseDecorPreviewRemoved.Set(OnModelEventHouseDecorPreviewRemoved, isListening);
+        Game.ModelEventHouseDecorFlipped.Set(OnModelEventHouseDecorFlipped, isListening);
         Game.ModelEventHouseUnitFlipped.Set(OnModelEventHouseUnitFlipped, isListening);
     }
 
