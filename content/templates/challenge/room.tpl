@@ -29,7 +29,7 @@ Room anchor=stretch
     Filters anchor=top-right pivot=(1,0.5) pos=(-40,-10) size=(600,88)
       + UIAnchor prefab=houses/filters
     Box anchor=stretch margin=(40,70,40,52)
-      + UIChallengeDecorScroller enhancedGrid=@ decorCellPrefab=houses/stock_cell decorCellWithCostPrefab=challenge/sold_cell gachaCellPrefab=challenge/box_cell petCellPrefab=houses/pet_cell headerPrefab=houses/list_header emptyPrefab=houses/list_empty anchorFilterView=/Sheet/Filters:UIAnchor cellDelay=0.02
+      + UIChallengeDecorScroller enhancedGrid=@ decorCellPrefab=houses/stock_cell decorCellWithCostPrefab=challenge/sold_cell gachaPrefab=challenge/box_cell petCellPrefab=houses/pet_cell headerPrefab=houses/list_header emptyPrefab=houses/list_empty anchorFilterView=/Sheet/Filters:UIAnchor cellDelay=0.02
       + TolEnhancedGrid spacing=(14,14) padding=(6,8,6,20)
   Edit anchor=stretch
     + UIAnchor prefab=houses/edit

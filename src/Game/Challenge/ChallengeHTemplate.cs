@@ -12,6 +12,13 @@ public class ChallengeHTemplate : HouseTemplate
     /// <summary>What stands in it for everybody.</summary>
     [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[] defaultChallengeDecors = [];
 
+    /// <summary>What a house comes with: the pieces that are counted, then one of each other.</summary>
+    public static StringIntPair[] ConvertToDefaultItems(string[]? defaultItemIds, StringIntPair[]? defaultDecorCount) =>
+        [.. defaultDecorCount ?? [], .. ConvertToChallengeItems(defaultItemIds)];
+
+    public static StringIntPair[] ConvertToChallengeItems(string[]? defaultItemIds) =>
+        Array.ConvertAll(defaultItemIds ?? [], static id => StringIntPair.Create(id, 1));
+
     public int CountDefaultChallengeDecor(string decorTemplateId) => CountOf(defaultChallengeDecors, decorTemplateId);
 
     /// <summary>Challenge houses number their places: any decor may stand on any of them.</summary>

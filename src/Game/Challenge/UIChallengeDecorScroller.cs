@@ -9,7 +9,7 @@ public class UIChallengeDecorScroller : DecorGridScroller
     public EnhancedGridCell? headerPrefab, emptyPrefab;
     public UIHousePetCell? petCellPrefab;
     public UIHouseDecorCell? decorCellPrefab, decorCellWithCostPrefab;
-    public UIChallengeGachaCell? gachaCellPrefab;
+    public UIChallengeGachaCell? gachaPrefab;
 
     public Action<string>? onDecorClick, onBuyDecorClick, onPetClick;
 

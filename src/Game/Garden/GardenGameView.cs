@@ -11,4 +11,6 @@ public partial class GardenGameView : BaseGameView
     /// <summary>Shows a change of the garden. What takes longer than a moment goes on over the frames.</summary>
     public void OnModelEventGeneric(EventData eventData) =>
         GameViewPlayback.Play("Tolvane.Merrowdale.View.GardenModelEventViewHandler", Game, this, eventData);
+
+    public void OnModelEventViewHandlerGeneric(EventData eventData) => OnModelEventGeneric(eventData);
 }

@@ -62,6 +62,11 @@ public partial class CoreGame : BaseGame
     public override IdleNum GetResourceCount(SpecType specType) =>
         gardenResourceManager.resources.TryGetValue(specType, out IdleNum own) ? own : metaResourceManager.Get(specType);
 
+    /// <summary>Changes nothing: the rules of the room count with <see cref="BaseGame.ChangeResource"/>.</summary>
+    public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "",
+        TemplateObject[]? fromObjs = null)
+    { }
+
     /// <summary>Guests pay where they sit: nothing gathers in boxes.</summary>
     public override ItemBoxManager? GetItemBoxManager(string itemBoxId) => null;
 

@@ -19,6 +19,8 @@ public class CoreGameView : BaseGameView
     public void OnModelEventGeneric(EventData eventData) =>
         GameViewPlayback.Play("Tolvane.Merrowdale.View.ModelEventViewHandler", Game, this, eventData);
 
+    public void OnModelEventViewHandlerGeneric(EventData eventData) => OnModelEventGeneric(eventData);
+
     public void OnModelEventCropSlotStateChanged(ModelEventFloorStateChangedData data) => OnModelEventGeneric(data);
 
     public void OnModelEventUnitEntered(ModelEventUnitEnteredData data) => OnModelEventGeneric(data);

@@ -16,6 +16,9 @@ public partial class HouseGame : BaseGame
     public Func<bool>? IsHaveGuideLock;
     public Action<string>? IncGuideLock, DecGuideLock;
 
+    /// <summary>The same as <see cref="BaseGame.houseManager"/>, by the name that saves have for it.</summary>
+    public HouseManager hosue => houseManager;
+
     public void Initialize(MetaSaveGame metaSaveGame)
     {
         this.metaSaveGame = metaSaveGame;

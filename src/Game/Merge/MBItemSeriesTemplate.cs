@@ -7,7 +7,9 @@ public class MBItemSeriesTemplate
     public string symbol = "";
     [Refers(typeof(MBItemTemplateModel))] public string[] mbItemIds = [];
 
-    public static MBItemSeriesTemplate? GetById(string? id) => LoadedData.Find<MBItemSeriesTemplateModel>()?.GetByID(id);
+    public static MBItemSeriesTemplateModel? GetModel() => LoadedData.Find<MBItemSeriesTemplateModel>();
+
+    public static MBItemSeriesTemplate? GetById(string? id) => GetModel()?.GetByID(id);
 
     /// <summary>The generators that can bring an item of the series.</summary>
     public static IReadOnlyList<string>? GetSources(string seriesId) => LoadedData.Get<MBItemSeriesTemplateModel>().GetSources(seriesId);

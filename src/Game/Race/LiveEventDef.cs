@@ -37,6 +37,9 @@ public class LiveEventDef : ScheduledDef
 
     public static LiveEventDef? GetActive() => LoadedData.Find<LiveEventDefModel>()?.GetActive();
 
+    /// <summary>None: what a race sells stands in the store.</summary>
+    public LiveEventTemplate? GetLiveEventSeasonTemplate() => null;
+
     public int GetRacePerkCount() => racePerkDefs?.Length ?? 0;
 
     protected override string CreateId() => DatedId(eventType);

@@ -3,6 +3,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Everything that fits one place of the body.</summary>
 public class OutfitScroller : RuledGridScroller
 {
+    public OutfitCellBase? outfitCellPrefab;
+
     public GearSlot GearSlot { get; private set; }
 
     public List<string> TemplateIds { get; } = [];

@@ -78,7 +78,7 @@ public static class UIChallengeDecorScrollerExt
             ForSale => list.decorCellWithCostPrefab,
             Pet => list.petCellPrefab,
             Header => list.headerPrefab,
-            var other => other == boxOfTheDay ? list.gachaCellPrefab : list.emptyPrefab,
+            var other => other == boxOfTheDay ? list.gachaPrefab : list.emptyPrefab,
         };
 
     public static void UpdateChildCell(

@@ -27,7 +27,7 @@ public static class OutfitScrollerExt
     }
 
     public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, OutfitScroller list, int dataIndex) =>
-        list.GearSlot == GearSlot.Pet ? Templates.Load<OutfitPetCell>("wardrobe/pet_cell") : Templates.Load<OutfitCell>("wardrobe/cell");
+        list.GearSlot == GearSlot.Pet ? Templates.Load<OutfitPetCell>("wardrobe/pet_cell") : list.outfitCellPrefab;
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, OutfitScroller list, VirtualGrid grid) => list.TemplateIds.Count;
 

@@ -50,14 +50,14 @@ public partial class TolAssetBundle
     }
 
     /// <summary>Calls back when the asset can be drawn at once, or with none when there is no such asset.</summary>
-    internal static void LoadAssetAsync<T>(AssetData data, Action<T?> doneCallback) where T : EngineObject
+    internal static void LoadAssetAsync<T>(AssetData data, Action<T?> doneCallback, bool isIgnoreError = false) where T : EngineObject
     {
         instance.StartRoutine(Load());
 
         IEnumerator Load()
         {
-            yield return instance.LoadAssetBundleAsync(GetVariantAssetBundleName(data.bundleName), static _ => { });
-            doneCallback(LoadAsset<T>(data));
+            yield return instance.LoadAssetBundleAsync(GetVariantAssetBundleName(data.bundleName), static _ => { }, isIgnoreError);
+            doneCallback(LoadAsset<T>(data, isIgnoreError));
         }
     }
 

@@ -30,10 +30,56 @@ public partial class TolAssetBundle
     public static Sprite? LoadSpriteAsset(string bundleName, string assetName, string spriteName, bool isIgnoreError = false) =>
         LoadAsset<Sprite>(bundleName, assetName, spriteName, isIgnoreError);
 
+    /// <summary>Calls back when the asset can be drawn at once, or with none when there is no such asset.</summary>
+    public static void LoadAssetAsync<T>(string bundleName, string assetName, Action<T?> doneCallback, string? subAssetName = null,
+        bool isIgnoreError = false) where T : EngineObject =>
+        LoadAssetAsync(new AssetData(bundleName, assetName, subAssetName), doneCallback, isIgnoreError);
+
+    public static void LoadSpriteAssetAsync(string bundleName, string assetName, Action<Sprite?> doneCallback) =>
+        LoadAssetAsync(bundleName, assetName, doneCallback);
+
+    public static void LoadSpriteAssetAsync(string bundleName, string assetName, string spriteName, Action<Sprite?> doneCallback,
+        bool isIgnoreError = false) => LoadAssetAsync(bundleName, assetName, doneCallback, spriteName, isIgnoreError);
+
+    public static bool UnloadSpriteAsset(Sprite toUnload, AssetData? data, bool ignoreError = false)
+    {
+        if (data is { IsValid: true })
+            return UnloadAsset((EngineObject)toUnload, data, ignoreError);
+        Log.Error("[TolAssetBundle].UnloadSpriteAsset Invalid asset data");
+        return true;
+    }
+
+    public static bool UnloadSpriteAsset(Sprite toUnload, string bundleName, string spriteName, bool ignoreError = false) =>
+        UnloadAsset(toUnload, bundleName, spriteName, ignoreError: ignoreError);
+
+    public static bool UnloadSpriteAsset(Sprite toUnload, string bundleName, string assetName, string spriteName,
+        bool ignoreError = false) => UnloadAsset(toUnload, bundleName, assetName, spriteName, ignoreError);
+
+    /// <summary>False for a text that is no address.</summary>
+    public static bool ParseAsAssetBundlePath(string path, out string? bundleName, out string? assetName, out string? subAssetName)
+    {
+        AssetData? data = GetBundlePathData(path);
+        (bundleName, assetName, subAssetName) = (data?.bundleName, data?.assetName, data?.subAssetName);
+        return data != null;
+    }
+
     /// <summary>For an address as <see cref="GetBundlePathData"/> reads it.</summary>
     public static T? LoadFromPath<T>(string path, bool isIgnoreError = false) where T : EngineObject =>
         GetBundlePathData(path) is { } data ? LoadAsset<T>(data, isIgnoreError) : null;
 
     public static bool TryUnloadFromPath<T>(string path, T toUnload) where T : EngineObject =>
         GetBundlePathData(path) is { } data && UnloadAsset(toUnload, data);
+
+    /// <summary>Whether the pack is open; it is opened now where that takes no waiting.</summary>
+    public bool IsLoadingDoneForBundle(string bundleName) =>
+        LoadAssetBundle(GetVariantAssetBundleName(bundleName), isIgnoreError: true) != null;
+
+    public void PrioritizeDownloadBundle(string variantBundleName, int newPriority) =>
+        bundleDownloader?.PrioritizeDownloadBundle(variantBundleName, newPriority);
+
+    public void AddDownloadListener(string variantBundleName, Action doneCallback) =>
+        bundleDownloader?.AddDownloadListener(variantBundleName, doneCallback);
+
+    public void RemoveDownloadListener(string variantBundleName, Action doneCallback) =>
+        bundleDownloader?.RemoveDownloadListener(variantBundleName, doneCallback);
 }

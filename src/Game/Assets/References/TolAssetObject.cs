@@ -85,6 +85,14 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
         return data;
     }
 
+    /// <summary>The same for a component: once it is gone, nobody is called.</summary>
+    public AssetData? GetAssetAsync(Component behaviour, Action<T?> callback) =>
+        GetAssetAsync(asset =>
+        {
+            if (behaviour.IsAlive())
+                callback(asset);
+        });
+
     public static bool operator ==(TolAssetObject<T>? a, TolAssetObject<T>? b) => a is null ? b is null : a.Equals(b);
 
     public static bool operator !=(TolAssetObject<T>? a, TolAssetObject<T>? b) => !(a == b);

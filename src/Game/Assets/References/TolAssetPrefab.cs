@@ -38,6 +38,8 @@ public class TolAssetPrefab : TolAssetObject<GameObject>
         return template;
     }
 
+    public AssetData? GetPrefabAsync(Component behaviour, Action<GameObject?> callback) => GetAssetAsync(behaviour, callback);
+
     public T? GetPrefab<T>() where T : Component => GetPrefab()?.GetComponent<T>();
 
     /// <summary>A new copy of the template; null when there is none.</summary>

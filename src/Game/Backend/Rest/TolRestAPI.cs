@@ -65,6 +65,8 @@ public partial class TolRestAPI : Component
     /// <summary>Requests under way that the player waits for.</summary>
     public int pendingRequestCount { get; private set; }
 
+    public bool hasPendingRequest => pendingRequestCount > 0;
+
     public bool isAPIQueueEmpty => apiCallQueue.Count == 0;
 
     public static bool IsValidErr(string? err) => !string.IsNullOrEmpty(err);

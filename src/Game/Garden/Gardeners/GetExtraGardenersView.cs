@@ -9,6 +9,11 @@ public class GetExtraGardenersView : GamePanel<GardenGame, GardenGameView>
     public Label? descText;
     public UICostButton[] costButtons = [];
 
+    /// <summary>The first of the prices, and what its button says.</summary>
+    public UICostButton? costButton => costButtons.FirstOrDefault();
+
+    public Label? buttonText => costButton?.buttonText;
+
     public Action? AcceptCallback { get; private set; }
 
     /// <summary>For when the panel closes without an answer.</summary>

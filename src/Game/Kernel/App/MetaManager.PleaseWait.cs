@@ -17,7 +17,7 @@ public partial class MetaManager
     public event Action<bool>? onPleaseWaitChanged;
 
     public bool isShowPleaseWaitCanvas =>
-        TolRestAPI.instance.pendingRequestCount > 0 || m_pleaseWaitIds.Count > 0 || (tolSceneManager?.isLoading ?? false);
+        TolRestAPI.instance.hasPendingRequest || m_pleaseWaitIds.Count > 0 || (tolSceneManager?.isLoading ?? false);
 
     public void ShowPleaseWaitCanvas(string id)
     {

@@ -139,6 +139,14 @@ public partial class MetaManager : Component
         ForceReloadGame();
     }
 
+    // Rules may write to the log through the root, too.
+
+    public static void LogDebug(string message) => Log.Error(message);
+
+    public static void LogError(string message) => Log.Error(message);
+
+    public static bool DoLogDebug() => false;
+
     public bool HasLock(string token) => tolSceneManager?.HasLock(token) ?? false;
 
     protected override void AppPaused()

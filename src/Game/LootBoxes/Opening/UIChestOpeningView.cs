@@ -26,6 +26,10 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
     public PagePrefabData[] pagePrefabs = [];
     public UIChestOpeningPage? itemListPage;
     public float itemListGapTime;
+
+    /// <summary>For rules that let a loading screen pass first.</summary>
+    public float loadingScreenWaitTime;
+
     public UIObjectPool? listPool;
     public GameObject? tapToContinueText;
 

@@ -21,6 +21,18 @@ public static partial class TolConsentManager
 
     public static bool IsNeedGDPR() => Form.IsNeedGDPR;
 
+    // The answers as the form has written them down; none where nobody has to be asked.
+
+    public static string? GetUMPPurposeConsentString() => AnswerTo(PurposeConsents);
+
+    public static string? GetUMPLegitimatePurposeConsentString() => AnswerTo(PurposeLegitimateInterests);
+
+    public static string? GetUMPVendorConsentString() => AnswerTo(VendorConsents);
+
+    public static string? GetUMPVendorLegitConsentString() => AnswerTo(VendorLegitimateInterests);
+
+    public static string? GetUMPAdditionalConsentString() => AnswerTo(AddtlConsent);
+
     public static bool IsGDPRAnalyticsGameAnalyticsConsent() => !IsNeedGDPR() || IsExtraVendorEnabled(GameAnalyticsId);
 
     public static bool IsGDPRAnalyticsAdjustConsent() => !IsNeedGDPR() || IsExtraVendorEnabled(AdjustId) && IsGDPRAnalyticsPurposeEnabled();
@@ -51,6 +63,8 @@ public static partial class TolConsentManager
     public static bool IsExtraVendorEnabled(int vendorId) =>
         ExtraVendors().Match(Form.Read(AddtlConsent)) is { Success: true } match
             && match.Groups[1].Value.Split('.').Contains(vendorId.ToString(CultureInfo.InvariantCulture));
+
+    private static string? AnswerTo(string key) => IsNeedGDPR() ? Form.Read(key) : null;
 
     [GeneratedRegex(@"\d+~([0-9.]+)~dv")]
     private static partial Regex ExtraVendors();

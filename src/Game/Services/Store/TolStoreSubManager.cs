@@ -58,6 +58,8 @@ public class TolStoreSubManager : MetaSubManager
 
     public TolStoreProduct? GetProductPricing(string? productId) => productId == null ? null : fetchedProducts.GetValueOrDefault(productId);
 
+    public static string? GetFirstProductIdFromOrder(StoreOrder? order) => order?.ProductId;
+
     public bool IsAvailable(string? productId) => GetProductPricing(productId) != null;
 
     /// <summary>The oldest order whose goods nobody has asked for: the game ended between payment and delivery.</summary>

@@ -76,6 +76,14 @@ public class UnitView : GardenObjectView, IHouseObjectView
 
     public void SetIsCanClick(bool isCanClick) => UnitSprite?.SetIsCanClick(isCanClick);
 
+    public void OnPressed() => EventPressed.Invoke();
+
+    public void OnBeginDrag(PointerEvent pointerData) => EventBeginDrag.Invoke(pointerData);
+
+    public void OnDrag(PointerEvent pointerData) => EventDrag.Invoke(pointerData);
+
+    public void OnEndDrag(PointerEvent pointerData) => EventEndDrag.Invoke(pointerData);
+
     public void OnViewEventUnitClicked()
     {
         TolDebug.Log($"[UnitView].OnClick: [{InstanceId}]", this);
@@ -152,9 +160,9 @@ public class UnitView : GardenObjectView, IHouseObjectView
         if (UnitSprite is not { } figure)
             return;
         figure.EventClicked.AddListener(OnViewEventUnitClicked);
-        figure.EventPressed.AddListener(EventPressed.Invoke);
-        figure.EventBeginDrag.AddListener(EventBeginDrag.Invoke);
-        figure.EventDrag.AddListener(EventDrag.Invoke);
-        figure.EventEndDrag.AddListener(EventEndDrag.Invoke);
+        figure.EventPressed.AddListener(OnPressed);
+        figure.EventBeginDrag.AddListener(OnBeginDrag);
+        figure.EventDrag.AddListener(OnDrag);
+        figure.EventEndDrag.AddListener(OnEndDrag);
     }
 }

@@ -9,6 +9,9 @@ public class StoreOfferScroller : StoreScrollerBase
     public EnhancedGridCell? headerPrefab;
     public StoreItemCell? cellPrefab, cellWithItemsPrefab;
 
+    /// <summary>For rules that choose between the two by the room there is.</summary>
+    public float longCellWidthThreshold;
+
     /// <summary>Kept by the rules.</summary>
     public List<object> OfferDatas { get; } = [];
 

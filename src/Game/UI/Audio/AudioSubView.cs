@@ -10,6 +10,9 @@ public class AudioSubView : MetaSubView
 
     public AudioListener? defaultAudioListener;
 
+    /// <summary>Sounds that rules bring in packs of their own.</summary>
+    [RuntimeOnly] public TolAssetPrefab[] bundleSoundGroupPrefabs = [];
+
     public AudioController[]? Controllers { get; set; }
 
     public AudioListener? CurrentAudioListener { get; set; }

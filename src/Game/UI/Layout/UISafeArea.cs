@@ -40,6 +40,13 @@ public class UISafeArea : Component
     private Vector2 parentSize;
     private Vector2Int screenSize;
 
+    /// <summary>How many pixels there are to cover: as many as the screen has, unless somebody says otherwise.</summary>
+    public static Vector2 deviceSize
+    {
+        get => field == default ? new Vector2(Camera.ScreenSize.X, Camera.ScreenSize.Y) : field;
+        set;
+    }
+
     /// <summary>What the device itself covers, in pixels. A window has nothing of the kind.</summary>
     public static UIEdgeInsets insets { get; set; }
 
@@ -100,7 +107,7 @@ public class UISafeArea : Component
         foreach (Component component in GameObject.Components)
             if (component is ISafeAreaModifier modifier)
                 all = modifier.ModifyEdgeInsets(all);
-        float sx = canvas.Size.X / screenSize.X, sy = canvas.Size.Y / screenSize.Y;
+        float sx = canvas.Size.X / deviceSize.X, sy = canvas.Size.Y / deviceSize.Y;
         (float fromLeft, float fromRight) = Limit(m_Left ? sx * all.left : 0, m_Right ? sx * all.right : 0, parentSize.X,
             m_MaxWidth >= 0 ? m_MaxWidth : UISafeAreaSettings.maxWidth);
         (float fromBottom, float fromTop) = Limit(m_Bottom ? sy * all.bottom : 0, m_Top ? sy * all.top : 0, parentSize.Y,

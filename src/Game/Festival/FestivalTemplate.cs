@@ -1,0 +1,15 @@
+using Tolvane.TolStore;
+
+namespace Tolvane.Merrowdale.Template;
+
+/// <summary>A festival with its houses and what is sold during it, for rules that keep them together.</summary>
+public class FestivalTemplate : ScheduledDef
+{
+    public FestivalType eventType;
+    public string[]? houseTemplateIds;
+    public TolSpecialOfferSet? eventStore, eventOfferSet;
+
+    public FestivalTemplate(FestivalDef def) => (id, startAt, endAt, eventType) = (def.id, def.startAt, def.endAt, def.eventType);
+
+    protected override string CreateId() => DatedId(eventType);
+}
