@@ -13,6 +13,10 @@ public class UIChallengeDecorScroller : DecorGridScroller
 
     public Action<string>? onDecorClick, onBuyDecorClick, onPetClick;
 
+    public new HouseGame? Game => base.Game as HouseGame;
+
+    public new HouseGameView? GameView => base.GameView as HouseGameView;
+
     /// <summary>An entry for each cell, of the rules' own kind.</summary>
     public List<object> CellDatas { get; set; } = [];
 

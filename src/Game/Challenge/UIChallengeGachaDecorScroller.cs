@@ -6,6 +6,10 @@ public class UIChallengeGachaDecorScroller : ShortRuledGridScroller
 {
     public EnhancedGridCell? cellPrefab;
 
+    public new HouseGame? Game => base.Game as HouseGame;
+
+    public new HouseGameView? GameView => base.GameView as HouseGameView;
+
     public string? LootboxTemplateId { get; private set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, string? lootboxTemplateId, bool isDelayLoad, bool isKeepPosition)

@@ -5,6 +5,10 @@ public class LootScroller : RuledGridScroller
 {
     public TolAssetPrefab cellPrefab = new();
 
+    public new GardenGame? Game => base.Game as GardenGame;
+
+    public new GardenGameView? GameView => base.GameView as GardenGameView;
+
     public List<LootChest> Chests { get; private set; } = [];
 
     public void Initialize(GardenGame game, GardenGameView gameView, List<LootChest> chests, bool isDelayLoad)
