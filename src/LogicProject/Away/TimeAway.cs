@@ -6,9 +6,13 @@ namespace Tolvane.Merrowdale.Away;
 /// <summary>What the bears earn while nobody looks. The time stamp is written while playing: no good-bye is needed.</summary>
 internal static class TimeAway
 {
-    private const string LastSeen = "LastSeen", PassedSec = "AwayPassed", UnpaidSec = "AwayUnpaid";
+    private const string LastSeen = "LastSeen", LastSeenPlaying = "LastSeenPlaying", PassedSec = "AwayPassed", UnpaidSec = "AwayUnpaid";
 
-    internal static void Stamp(GardenGame game) => game.persistVarsManager.SetVar(LastSeen, (double)ServerTime.Unix);
+    internal static void Stamp(GardenGame game)
+    {
+        game.persistVarsManager.SetVar(LastSeen, (double)ServerTime.Unix);
+        game.persistVarsManager.SetVar(LastSeenPlaying, PlayClock.Now(game));
+    }
 
     /// <summary>Seconds since the last stamp; less than none where a shared backend's clock was set right.</summary>
     internal static long SecSinceStamp(GardenGame game) =>
@@ -22,9 +26,16 @@ internal static class TimeAway
     {
         long gap = SecSinceStamp(game);
         if (gap > 0)
+        {
             game.persistVarsManager.SetVar(PassedSec, game.persistVarsManager.GetVar(PassedSec, 0.0) + gap);
+            Zeal.RaiseFromAfar(game, Math.Clamp(SecPlayedElsewhere(game), 0, gap));
+        }
         Stamp(game);
     }
+
+    /// <summary>While the player is in a race's garden, the one at home rests.</summary>
+    private static double SecPlayedElsewhere(GardenGame game) =>
+        game is LTEGardenGame ? 0 : PlayClock.Now(game) - game.persistVarsManager.GetVar(LastSeenPlaying, PlayClock.Now(game));
 
     /// <summary>The seconds that were put aside. Whoever takes them pays for them.</summary>
     internal static long TakePassed(GardenGame game)

@@ -11,7 +11,17 @@ internal static class Zeal
     internal static void Raise(GardenGame game, double playedSec)
     {
         for (int i = 0; i < names.Length - 1; i++)
-            game.persistVarsManager.SetVar(names[i], Math.Min(Rules.ZealMost, Left(game, i) + playedSec / Rules.ZealAfterSec));
+            game.persistVarsManager.SetVar(names[i],
+                Math.Max(Left(game, i), Math.Min(Rules.ZealMost, Left(game, i) + playedSec / Rules.ZealAfterSec)));
+    }
+
+    /// <summary>
+    /// Whoever plays elsewhere keeps them company all the same: that time is paid as time away, and uses up only what it brings here.
+    /// </summary>
+    internal static void RaiseFromAfar(GardenGame game, double playedSec)
+    {
+        Raise(game, playedSec);
+        game.persistVarsManager.SetVar(names[0], Left(game, 0) + playedSec / AwayStage.All[0].Sec);
     }
 
     /// <summary>The seconds of full income that an absence is worth; never more than if somebody had stayed.</summary>

@@ -1,5 +1,6 @@
 using Tolvane;
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Away;
 using Tolvane.Merrowdale.Balance;
 using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Events;
@@ -53,6 +54,27 @@ public sealed class EventGardenTests : IDisposable
         away = Go(isEventGarden: true);
         Assert.True(GardenProgress.TotalCropLvl(away.gardenGame) >= Goals[0].TotalLvl);
         Assert.Equal(all, Go(isEventGarden: false).gardenGame.GetResourceCount(SpecType.Gems));
+    }
+
+    /// <summary>The bears at home know that somebody is there, wherever it is.</summary>
+    [Fact]
+    public void Minutes_on_the_galley_fill_the_next_chest_at_home_like_minutes_at_home()
+    {
+        GameModes home = Go(isEventGarden: false);
+        Grow(home, 1);
+        string floor = home.gardenGame.Template.cropFloorDefs[0].defId;
+        home.gardenGameAI.GetAISubController<FloorAISubController>()!.ChooseGardener(floor, 0, 0, null);
+        Stay(home, 10);
+        double first = Night();
+        Stay(Go(isEventGarden: true), 600);
+        home = Go(isEventGarden: false);
+        Stay(home, 1);
+        home.gardenGameAI.GetAISubController<AFKGardenAISubController>()!.ClaimAFKGold(0, null);
+        double afterGalley = Night();
+        Stay(home, 600);
+        Assert.InRange((afterGalley - first) / (Night() - afterGalley), 0.95, 1.05);
+
+        double Night() => (TimeAway.GoldFor(home.gardenGame, 8 * 3600) / GardenIncome.Of(home.gardenGame).Rate).Standard();
     }
 
     [Fact]
@@ -196,6 +218,15 @@ public sealed class EventGardenTests : IDisposable
     {
         for (int i = 0; i < 200; i++)
             modes.OnUpdate(0.05f);
+    }
+
+    private void Stay(GameModes modes, int seconds)
+    {
+        for (int i = 0; i < seconds * 10; i++)
+        {
+            clock.Now = clock.Now.AddSeconds(0.1);
+            modes.OnUpdate(0.1f);
+        }
     }
 
     private static void Grow(GameModes modes, int levels)
