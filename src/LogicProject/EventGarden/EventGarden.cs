@@ -38,6 +38,15 @@ internal static class EventGarden
     /// <summary>The garden as the player left it; none before the first visit.</summary>
     internal static LTEGardenSaveGame? Save() => Last is { } save && save.eventId == LiveEventDef.GetActive()?.id ? save : null;
 
+    /// <summary>Race and season have their features at home. What is done here counts for them, too.</summary>
+    internal static void CountDeeds(LTEGardenGame game) => game.ModelEventPlayerStatUpdated.Subscribe(game.CountDeed);
+
+    private static void CountDeed(this LTEGardenGame game, ModelEventPlayerStatUpdatedData data)
+    {
+        RacePoints.OnPlayerStat(game, data.playerStat);
+        Season.SeasonTasks.OnPlayerStat(game, data);
+    }
+
     internal static void Enter(BaseGame game)
     {
         if (!IsOpen(game) || TolSceneManager.instance is not { isLoading: false } scenes)

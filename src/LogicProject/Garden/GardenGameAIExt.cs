@@ -8,6 +8,7 @@ public static class GardenGameAIExt
         if (context.Game is not LTEGardenGame eventGarden)
             return;
         Events.EventCards.Watch(eventGarden);
+        Events.EventGarden.CountDeeds(eventGarden);
         Events.EventGoals.Pay(eventGarden);
     }
 

@@ -78,6 +78,27 @@ public sealed class EventGardenTests : IDisposable
     }
 
     [Fact]
+    public void What_is_done_there_counts_once_for_the_race_and_the_tasks_of_the_day()
+    {
+        player.metaSave.perksManager.GetOrAddPerk("Renown").lvl = 9;
+        Play(Go(isEventGarden: false));
+        var task = new BPTask { taskType = BPTaskType.WatchAds, target = 9 };
+        player.metaSave.battlePassManager.tasks.Clear();
+        player.metaSave.battlePassManager.tasks.Add(task);
+        for (int visit = 1; visit <= 2; visit++)
+        {
+            GameModes away = Go(isEventGarden: true);
+            // As when a newer save comes in.
+            away.Load(player);
+            TeaBreak.Spend(away.gardenGame, "Investor");
+            away.gardenGame.questManager.quest =
+                new QuestCollectCoins(1, new LootChoice([LootChest.ChestGems(1)], [])) { curProgress = IdleNum.one };
+            away.gardenGameAI.GetAISubController<QuestAISubController>()!.ClaimQuest(0, null);
+            Assert.Equal((25 * visit, visit), (player.metaSave.liveEventManager.GetRacePtsDelta(), task.count));
+        }
+    }
+
+    [Fact]
     public void The_greenhouse_has_prizes_of_its_own_and_the_present_that_was_held_out_is_not_lost()
     {
         (int, LootChest)[] galley = Goals;
