@@ -1,4 +1,5 @@
 using Tolvane.Merrowdale.Events;
+using Tolvane.Merrowdale.Streak;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
@@ -14,8 +15,12 @@ public static class LTEGuideAIExt
         if (garden.View == null || !tick.Advance(deltaTime, out _) || TolSceneManager.instance is { isLoading: true })
             return;
         var game = (LTEGardenGame)garden.Game;
+        // A day may begin here, and the player not go home before the next one.
+        Season.SeasonTasks.Refresh(game);
         if (EventGarden.IsOver(game))
             EventGarden.Leave();
+        else if (Panel.IsFreeToOpen && DailyStreak.Visit(game))
+            DailyStreakGardenAISubControllerExt.Open(game, garden.View, isDayNew: true);
         else if (Panel.IsFreeToOpen && EventGoals.TakeNews(game.lteGardenSaveGame!) is { Length: > 0 } won)
             EventPrizePanel.Open(game, garden.View, LiveEventDef.GetActive(),
                 new StringParamLoc("EventGarden/Levels", EventGoals.TotalLvl(game)), won);

@@ -1,4 +1,3 @@
-using Lantern;
 using Tolvane.Merrowdale.Season;
 using Tolvane.Merrowdale.View;
 using Tolvane.TolStore;
@@ -14,9 +13,7 @@ public static class BattlePassGardenAISubControllerExt
     public static void OnUpdateFourFPS(BattlePassGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         SeasonLife.Instance.Follow(context.Game, context.View);
-        // To have come is one of them.
-        if (Presence.IsAnybodyThere && SeasonPass.Running(context.Game) != null)
-            SeasonTasks.Refresh(context.Game);
+        SeasonTasks.Refresh(context.Game);
         SeasonGuest.Follow(context);
     }
 

@@ -1,3 +1,4 @@
+using Lantern;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Streak;
 
@@ -22,10 +23,10 @@ internal static class SeasonTasks
 
     internal static bool IsDone(BPTask task) => task.count >= task.target;
 
-    /// <summary>New ones for a new day. What was done yesterday counts, also when nobody came to say so.</summary>
+    /// <summary>New ones for a new day: to have come is one of them. What was done yesterday counts, also when nobody came to say so.</summary>
     internal static void Refresh(GardenGame game)
     {
-        if (game.battlePassManager.taskGeneratedAt < DailyStreak.Today)
+        if (Presence.IsAnybodyThere && SeasonPass.Running(game) != null && game.battlePassManager.taskGeneratedAt < DailyStreak.Today)
             Draw(game, game.battlePassManager);
     }
 

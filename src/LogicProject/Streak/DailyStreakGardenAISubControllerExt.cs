@@ -25,12 +25,15 @@ public static class DailyStreakGardenAISubControllerExt
             Core.GameModes.instance!.gardenGameAI.GetAISubController<DailyStreakGardenAISubController>()!;
         bool isDayNew = feature.isAdvancePopupPending;
         (feature.isAdvancePopupPending, feature.isBreakPopupShownThisSession) = (false, DailyStreak.IsBroken(game.dailyStreakManager));
+        Open(game, view, isDayNew);
+    }
+
+    internal static void Open(GardenGame game, GardenGameView view, bool isDayNew) =>
         Panel.Open<UIDailyStreakView>("streak/streak", panel =>
         {
             panel.IsDayNew = isDayNew;
             panel.Initialize(game, view);
         });
-    }
 
     /// <summary>A day begins when somebody comes.</summary>
     private static void Look(DailyStreakGardenAISubController feature, GardenLogicContext context)

@@ -47,8 +47,14 @@ public static class UIDailyStreakViewExt
             view.StartRoutine(Stamp(view, today));
     }
 
-    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UIDailyStreakView view) =>
-        ShowWait(game.dailyStreakManager, view);
+    /// <summary>When a day begins under the open page, there is more to mend, and it costs more.</summary>
+    public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
+    {
+        if (Array.Exists(view.weekCells, static c => c.DayStart == DailyStreak.Today && c.currentDayPanel!.ActiveSelf))
+            ShowWait(game.dailyStreakManager, view);
+        else
+            Initialize(game, gameView, view);
+    }
 
     public static void OnContinueButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
