@@ -3,8 +3,18 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Aunt Truffle looks in with her purse, as she does in the tower.</summary>
 public static class PartnerAISubControllerExt
 {
-    public static void Initialize(PartnerAISubController feature, GameLogicContext context) =>
-        feature.secTillPartner = (float)BoostRow.All["Investor"].EverySec;
+    /// <summary>On the clock of play; before her first visit, when the player was first there.</summary>
+    private const string LastSeen = "LastSeenTruffle";
+
+    /// <summary>Who looks in for a few minutes at a time meets her, too.</summary>
+    public static void Initialize(PartnerAISubController feature, GameLogicContext context)
+    {
+        PersistVarsManager vars = context.Game.persistVarsManager;
+        double now = PlayClock.Now(context.Game), lastSeen = vars.GetVar(LastSeen, now);
+        vars.SetVar(LastSeen, lastSeen);
+        feature.secTillPartner =
+            (float)Math.Max(InvestorGardenAISubControllerExt.SoonSec, BoostRow.All["Investor"].EverySec - (now - lastSeen));
+    }
 
     public static void OnUpdateFourFPS(PartnerAISubController feature, GameLogicContext context, float deltaTime)
     {
@@ -45,5 +55,6 @@ public static class PartnerAISubControllerExt
         if (context.Game.GetUnit(feature.partnerInstanceId) is { } partner)
             context.Ai.RemoveUnit(partner);
         (feature.partnerInstanceId, feature.secTillPartner) = (-1, (float)BoostRow.All["Investor"].EverySec);
+        context.Game.persistVarsManager.SetVar(LastSeen, PlayClock.Now(context.Game));
     }
 }

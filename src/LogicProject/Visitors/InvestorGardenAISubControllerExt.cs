@@ -11,10 +11,13 @@ public static class InvestorGardenAISubControllerExt
     private const int InvestorFromQuest = 7, BoostsFromQuest = 12, PatienceWithNobody = 3;
     private const int Farewells = 4;
     private const float LeaveSec = 2.4f;
-    private const double SoonSec = 20, LongestBoostSec = 1800, TrunkFactor = 2;
+    internal const double SoonSec = 20;
+    private const double LongestBoostSec = 1800, TrunkFactor = 2;
+
+    /// <summary>Whether it was Wendel who came last. Who plays for a few minutes at a time sees both in turns.</summary>
+    private const string LastSeenWendel = "LastSeenWendel";
 
     private static readonly PerGame<double> secTillBoostVisitor = new(60);
-    private static readonly PerGame<bool> isWendelNext = new(false);
 
     /// <summary>She is at the door soon after a longer absence; a restart doesn't bring her earlier.</summary>
     public static void Initialize(InvestorGardenAISubController feature, GardenLogicContext context) =>
@@ -158,7 +161,8 @@ public static class InvestorGardenAISubControllerExt
         if (!areKnown || feature.harvestSpdUnitInstanceId >= 0 || feature.mvSpdUnitInstanceId >= 0
             || (secTillBoostVisitor[context.Game] -= deltaTime) > 0)
             return;
-        bool isWendel = isWendelNext[context.Game] = !isWendelNext[context.Game];
+        bool isWendel = !context.Game.persistVarsManager.GetVar(LastSeenWendel, false);
+        context.Game.persistVarsManager.SetVar(LastSeenWendel, isWendel);
         int ignored = isWendel ? feature.harvestSpdNoUseCount : feature.mvSpdNoUseCount;
         // Who is never wanted comes half as often.
         secTillBoostVisitor[context.Game] = BoostRow.All[Boosts.HarvestSpd].EverySec * (ignored >= PatienceWithNobody ? 2 : 1);
