@@ -59,8 +59,7 @@ public static class CoreGameAIExt
 
     internal static void BringGardener(GameLogicContext context, string cropTemplateId)
     {
-        string[] bears = Floors.GardenerOffers.First;
-        string bear = bears[CropBeds.IndexOf(context.Game, cropTemplateId) % bears.Length];
+        string bear = CropBeds.GardenerOf(context.Game, cropTemplateId);
         context.Ai.CreateNewStaff(bear, CropBeds.Garden(context.Game).loungeFloorDef.GetLadderPlacementId(), GardenerDispatch.Id);
         context.Game.ModelEventStaffUnlocked.Invoke(EventDataPool.instance.GetModelEventStaffUnlockedData(bear));
     }

@@ -59,7 +59,12 @@ public static partial class CoreGameExt
         int old = crop.lvl, slots = crop.slots.Count;
         CropBeds.Plant(game, CropBeds.Of(game), cropTemplateId, old + 1);
         foreach (LootChest present in game.GetCropLevelUpLootDisplay(cropTemplateId, old, crop.lvl) ?? [])
+        {
             game.GrantLoot(present, AnalyticsSource.Crop_LvlUp, cropTemplateId);
+            game.ModifyPlayerStatInt(PlayerStat.CropStarsGained, 1);
+        }
+        Race.RacePoints.OnCropLvlUp(game, CropBeds.IndexOf(game, cropTemplateId) + 1, CropBeds.GardenerOf(game, cropTemplateId), old,
+            crop.lvl);
         for (int slot = slots; slot < crop.slots.Count; slot++)
             game.UnlockCropSlot(cropTemplateId, slot);
         game.ModelEventCropLevelUp.Invoke(EventDataPool.instance.GetModelEventCropLevelUpData(cropTemplateId, old, crop.lvl));

@@ -21,6 +21,9 @@ internal static class CropBeds
 
     internal static CropFloorDef? Find(CoreGame game, string cropTemplateId) => Array.Find(Defs(game), d => d.defId == cropTemplateId);
 
+    internal static string GardenerOf(CoreGame game, string cropTemplateId) =>
+        Floors.GardenerOffers.First[IndexOf(game, cropTemplateId) % Floors.GardenerOffers.First.Length];
+
     internal static int HighestLvl(CoreGame game) => (int)Garden(game).gardenMaxLvlType - 1;
 
     internal static int TotalLvl(CoreGame game)

@@ -44,6 +44,7 @@ public static class PartnerAISubControllerExt
         if (reward is not null)
         {
             feature.context.Game.GrantLoot(reward, AnalyticsSource.Partner_Payout);
+            feature.context.Game.ModifyPlayerStatInt(PlayerStat.InvestorUsed, 1);
             feature.DismissPartner();
         }
         doneCallback?.Invoke(reward is null ? "Error/NobodyThere" : null, reward);

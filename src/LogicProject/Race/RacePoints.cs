@@ -5,20 +5,24 @@ internal static class RacePoints
 {
     private const int PerStar = 100, PerQuest = 25;
 
-    internal static void OnFloorLvlUp(GardenGame game, ModelEventFloorLvlUpData data)
+    internal static void OnFloorLvlUp(GardenGame game, ModelEventFloorLvlUpData data) =>
+        OnCropLvlUp(game, game.Template.GetFloorIndex(data.floorId), game.floorManager.GetFloor(data.floorId)?.staffId, data.oldLvl,
+            data.newLvl);
+
+    /// <param name="staffId">Who grows it.</param>
+    internal static void OnCropLvlUp(BaseGame game, int floorIndex, string? staffId, int oldLvl, int newLvl)
     {
         if (Races.Running(game) is not { } race)
             return;
-        StaffCategory category =
-            (UnitTemplate.GetUnitById(game.floorManager.GetFloor(data.floorId)?.staffId) as StaffUnitTemplate)?.category
-            ?? StaffCategory.None;
+        StaffCategory category = (UnitTemplate.GetUnitById(staffId) as StaffUnitTemplate)?.category ?? StaffCategory.None;
         for (int i = 0; i < Star.All.Length; i++)
         {
-            if (Star.All[i].CropLvl <= data.oldLvl + 1 || Star.All[i].CropLvl > data.newLvl + 1)
+            if (Star.All[i].CropLvl <= oldLvl + 1 || Star.All[i].CropLvl > newLvl + 1)
                 continue;
-            Earn(game, race, PerStar * (i + 1) * (100 + RacePerks.Amount(game, race, RacePerkType.RacePts, category)) / 100, data.floorId);
+            Earn(game, race, PerStar * (i + 1) * (100 + RacePerks.Amount(game, race, RacePerkType.RacePts, category)) / 100, floorIndex,
+                newLvl);
             if (RacePerks.Amount(game, race, RacePerkType.BonusGemsPerStar) is > 0 and var gems)
-                game.GrantLoot(LootChest.ChestGems(gems), AnalyticsSource.RaceClaim_Reward, "BonusGemsPerStar");
+                game.ChangeResource(SpecType.Gems, new IdleNum(gems), AnalyticsSource.RaceClaim_Reward, "BonusGemsPerStar");
         }
     }
 
@@ -28,26 +32,25 @@ internal static class RacePoints
             return;
         Earn(game, race, stat == PlayerStat.QuestCompleted
             ? PerQuest + RacePerks.Amount(game, race, RacePerkType.RacePtsPerQuest)
-            : RacePerks.Amount(game, race, RacePerkType.RacePtsPerBox), null);
+            : RacePerks.Amount(game, race, RacePerkType.RacePtsPerBox));
     }
 
     /// <summary>Points that were won; where nobody runs there is nothing that they could count for, so gems come instead.</summary>
     internal static void Give(GardenGame game, int points)
     {
         if (Races.Running(game) is { } race)
-            Earn(game, race, points, null);
+            Earn(game, race, points);
         else
             game.GrantLoot(LootChest.ChestGems(Math.Max(1, points / PerStar)), AnalyticsSource.RaceClaim_Reward);
     }
 
     /// <summary>Noted down with the place in the garden, until the backend has counted it.</summary>
-    private static void Earn(GardenGame game, LiveEventDef race, int points, string? floorId)
+    private static void Earn(BaseGame game, LiveEventDef race, int points, int floorIndex = -1, int floorLvl = 0)
     {
         if (points <= 0)
             return;
         game.liveEventManager.AddNewRaceEntry(points, game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0),
-            game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0),
-            floorId == null ? -1 : game.Template.GetFloorIndex(floorId), floorId == null ? 0 : game.floorManager.GetFloor(floorId)!.lvl);
+            game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0), floorIndex, floorLvl);
         game.ModelEventRaceJournalUpdated.Invoke(EventDataPool.instance.GetModelEventRaceJournalUpdatedData(race.id));
     }
 }
