@@ -25,7 +25,8 @@ public static class DecorSeriesOfferGardenAISubControllerExt
         DecorSeriesOfferData series = game.storeManager.decorSeriesOfferData;
         if (series.windowId == null || stepIndex != series.boughtStepIndex + 1 || stepIndex >= Steps)
             return;
-        Payment.Pay(context, PriceOf(game, stepIndex), AnalyticsSource.Store_DecorSeries, series.windowId, error =>
+        LootChest? price = PriceOf(game, stepIndex);
+        Payment.Pay(context, price, AnalyticsSource.Store_DecorSeries, series.windowId, error =>
         {
             if (error != null)
             {
@@ -33,9 +34,23 @@ public static class DecorSeriesOfferGardenAISubControllerExt
                 return;
             }
             series.boughtStepIndex = stepIndex;
-            List<LootResult> got = Counter.Give(game, GoodsOf(game, stepIndex), AnalyticsSource.Store_DecorSeries, series.windowId);
+            string[] bought = price == null ? [] : [.. PiecesOf(game, stepIndex)];
+            IEnumerable<LootChest> goods = GoodsOf(game, stepIndex);
+            if (bought.Sum(game.GetHouseDecorUnlockHearts) is > 0 and var hearts)
+                goods = goods.Append(LootChest.ChestHeart(new IdleNum(hearts)));
+            List<LootResult> got = Counter.Give(game, goods, AnalyticsSource.Store_DecorSeries, series.windowId);
+            foreach (string piece in bought)
+                CountAsBought(game, piece);
             game.ModelEventDecorSeriesPurchased.Invoke(EventDataPool.instance.GetModelEventDecorSeriesPurchasedData(got));
         });
+    }
+
+    /// <summary>It costs what the catalogue takes, and so it is for tasks and wishes what a piece from there is.</summary>
+    private static void CountAsBought(GardenGame game, string decorId)
+    {
+        game.ModifyPlayerStatInt(PlayerStat.HouseDecorUnlocked, 1);
+        if (Core.GameModes.instance?.houseGame is { } houses)
+            Wishes.Share(houses, decorId);
     }
 
     /// <summary>Draws a new series when its days begin.</summary>
