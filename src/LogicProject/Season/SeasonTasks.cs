@@ -23,7 +23,9 @@ internal static class SeasonTasks
 
     internal static bool IsDone(BPTask task) => task.count >= task.target;
 
-    /// <summary>New ones for a new day: to have come is one of them. What was done yesterday counts, also when nobody came to say so.</summary>
+    /// <summary>
+    /// New ones for a new day: to have come is one of them. What was done yesterday counts, also when nobody came to say so.
+    /// </summary>
     internal static void Refresh(GardenGame game)
     {
         if (Presence.IsAnybodyThere && SeasonPass.Running(game) != null && game.battlePassManager.taskGeneratedAt < DailyStreak.Today)
@@ -35,7 +37,8 @@ internal static class SeasonTasks
         ClaimDone(game);
         game.BattlePassClearTask();
         pass.taskGeneratedAt = ServerTime.Unix;
-        List<Row> open = [.. all.Where(r => r.Type != BPTaskType.Login && r.FromGarden <= GardenProgress.GardensFinished(game))];
+        List<Row> open = [.. all.Where(r => r.Type != BPTaskType.Login && r.FromGarden <= GardenProgress.GardensFinished(game)
+            && CanBeDone(game, r))];
         Add(game, all.First(static r => r.Type == BPTaskType.Login));
         for (int i = 0; i < DrawnEachDay && open.Count > 0; i++)
         {
@@ -44,6 +47,16 @@ internal static class SeasonTasks
             open.RemoveAt(drawn);
         }
     }
+
+    /// <summary>As far as it can be seen when the day begins.</summary>
+    private static bool CanBeDone(GardenGame game, Row row) => row.Type switch
+    {
+        BPTaskType.AdBoost => !GoldenHour.IsFull(game),
+        BPTaskType.UseNeighbors => game.avatarManager.invNeighbor == null,
+        BPTaskType.GainCropStars => game.Template.cropFloorDefs.Sum(floor =>
+            Star.Presents(game.floorManager.GetOrAddFloor(floor.defId).lvl, FloorPrices.HighestLvl(game)).Length) >= row.Target,
+        _ => true,
+    };
 
     internal static void OnPlayerStat(GardenGame game, ModelEventPlayerStatUpdatedData data)
     {
@@ -56,6 +69,9 @@ internal static class SeasonTasks
 
     /// <summary>For what no statistic counts: that of gold grows with each purchase, too.</summary>
     internal static void OnTillCounted(GardenGame game) => Progress(game, BPTaskType.CollectGold, 1);
+
+    /// <summary>One more of a kind that was picked before, from a crate or the list of things to buy.</summary>
+    internal static void OnGardenerAdded(GardenGame game) => Progress(game, BPTaskType.HireGardeners, 1);
 
     private static void Progress(GardenGame game, BPTaskType type, int count)
     {

@@ -28,6 +28,7 @@ internal static class GardenersAtWork
         if (!string.IsNullOrEmpty(floor.staffId))
             Bring(context, floor, context.Game.Template.loungeFloorDef.GetLadderPlacementId());
         GardenIncome.Of(context.Game).Invalidate();
+        Season.SeasonTasks.OnGardenerAdded(context.Game);
         floor.ModelEventStaffCountChanged.Invoke(EventDataPool.instance.GetModelEventStaffCountChangedData(floor.floorId));
     }
 
