@@ -7,7 +7,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
 {
     private const double FirstPace = 9000, LeastPace = 3000;
     private const int MostPointsAtOnce = 5000;
-    private const long LongestRace = 31 * 86400;
+    private const long LongestRace = 31 * 86400, ShortestRun = 12 * 3600;
 
     /// <summary>One race brings many stars, the next few: a single one says little about how somebody plays.</summary>
     private const int RacesRemembered = 3;
@@ -76,14 +76,26 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         if (start < 0 || end <= start || end - start > LongestRace)
             throw new BackendError("ERR_NO_RACE");
         List<object?[]> last = database.Rows(
-            $"SELECT score FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT {RacesRemembered}");
-        double pace = last.Count > 0 ? Math.Max(LeastPace, last.Average(static row => (double)row[0]!)) : FirstPace;
+            $"SELECT score, eventId, startAt, endAt FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT {RacesRemembered}");
+        List<double> scores = last.ConvertAll(static row => (double)row[0]!);
+        // New players come into a race that has begun long ago.
+        if (scores.Count is > 0 and < RacesRemembered && last[^1] is [_, string first, long from, long to])
+            scores[^1] /= PartRun(pid, first, from, to);
+        double pace = scores.Count > 0 ? Math.Max(LeastPace, scores.Average()) : FirstPace;
         if (IsOf(race, data))
             pace = data["raceAuxManager"]!["pace"]?.GetValue<double>() ?? pace;
         database.Run($"INSERT INTO race (pid, eventId, startAt, endAt, score, lastUid, pace) VALUES ({pid}, {race}, {start}, {end}, {0.0}, {0L}, {pace})");
         database.Run($"DELETE FROM raceNote WHERE pid = {pid} AND eventId NOT IN (SELECT eventId FROM race WHERE pid = {pid} ORDER BY endAt DESC LIMIT {RacesRemembered})");
         return new Entry(start, end, 0, 0, pace);
     }
+
+    /// <summary>
+    /// The part of a race that was left when the player earned the first points there; notes are numbered by the clock, in milliseconds. A
+    /// single visit at the very end says too little.
+    /// </summary>
+    private double PartRun(string pid, string race, long start, long end) =>
+        database.Row($"SELECT MIN(uid) FROM raceNote WHERE pid = {pid} AND eventId = {race}") is [long uid]
+            ? Math.Clamp((double)Math.Max(ShortestRun, end - uid / 1000) / (end - start), 0, 1) : 1;
 
     private static long Uid(JsonObject note) => note["uid"]!.GetValue<long>();
 }
