@@ -23,6 +23,7 @@ internal sealed class GardenRun
     {
         GlobalRandom.State = RandomState.FromSeed(seed);
         Player = new PlayerData();
+        Player.metaSave.avatarManager.GiveFirstLooks();
         ServerTime.Source = () => begin.AddSeconds(ClockSec);
         OpenGame();
     }

@@ -94,20 +94,25 @@ public class FirstGardenTests
         return (fifthFloor, run.Seconds);
     }
 
-    /// <summary>Yard and houses set their prices by it.</summary>
-    [Fact]
-    public void The_players_bears_carry_as_much_honey_as_was_planned()
+    /// <summary>Yard and houses set their prices by it, and hearts promise more.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(4, 1.25)]
+    [InlineData(20, 1.5)]
+    [InlineData(36, 1.75)]
+    public void The_players_bears_carry_as_much_honey_as_was_planned(int heartLvl, double more)
     {
         using var clock = new GameClock();
         GameContent.Open(GameContent.FindFolder());
         PlayedGame.OpenRules();
         var run = new GardenRun(new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero));
+        run.Game.SetHeartLvl(heartLvl);
         IdleNum before = run.Game.GetResourceCount(SpecType.Honey);
         while (run.Seconds < 20 * Minute)
             run.Advance();
 
-        Assert.InRange((run.Game.GetResourceCount(SpecType.Honey) - before).Standard() / 20, Rules.HoneyPerMin * 0.95,
-            Rules.HoneyPerMin * 1.05);
+        double planned = Rules.HoneyPerMin * more;
+        Assert.InRange((run.Game.GetResourceCount(SpecType.Honey) - before).Standard() / 20, planned * 0.95, planned * 1.05);
     }
 
     /// <summary>How long a gardener has now been standing about: neither at work nor in the line at the till.</summary>

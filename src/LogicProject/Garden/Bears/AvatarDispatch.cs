@@ -25,8 +25,9 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
         Way.Add(steps, unit, unit.pos, place);
         bool isRested = unit.ai.GetDataStoreValue(BackFromYard, false);
         unit.ai.SetDataStoreValue(BackFromYard, false);
+        // Not half and half: a shorter rest gains more pots than one that is as much longer loses.
         if (!isRested && !context.Game.IsLucky(WornEffects.Sum(context.Game, SpecType.AvatarInstantChance)))
-            steps.Add(new AIActionRest(isFirst ? restSec : restSec + PaceSec));
+            steps.Add(new AIActionRest(restSec + PaceSec * (isFirst ? -0.4f : 0.6f)));
         Way.Add(steps, unit, place, pots);
         steps.Add(new AIActionRest(ScoopSec));
         steps.Add(new AIActionTakeHoney());
@@ -36,12 +37,17 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
     }
 }
 
+/// <summary>Nobody carries half a pot: what is over comes along with a later one.</summary>
 internal sealed class AIActionTakeHoney : AIActionBase
 {
+    private const string Over = "HoneyOver";
+
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
     {
-        unit.SetUnitState(new UnitStateCarryHoney(Dressed.HoneyFactor((GardenGame)context.game) * IdleNum.one
-            * HeartPerks.Of(context.game, SpecType.Perk_HoneyHarvestMul)));
+        double honey = Dressed.HoneyFactor((GardenGame)context.game) * HeartPerks.Of(context.game, SpecType.Perk_HoneyHarvestMul)
+            + unit.ai.GetDataStoreValue(Over, 0.0);
+        unit.ai.SetDataStoreValue(Over, honey - Math.Floor(honey));
+        unit.SetUnitState(new UnitStateCarryHoney(new IdleNum(Math.Floor(honey))));
         isCompleted = true;
     }
 }
