@@ -29,11 +29,9 @@ public static class CoreGameAIExt
         ListPool<Unit>.Release(present);
     }
 
-    public static void OnUpdate10FPS(GameLogicContext context, float deltaTime10FPS)
-    {
-        PlayClock.Advance(context.Game, deltaTime10FPS);
+    /// <summary>The time played is counted by the garden at home, which goes on beside it.</summary>
+    public static void OnUpdate10FPS(GameLogicContext context, float deltaTime10FPS) =>
         context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
-    }
 
     public static long CreateNewGuest(this CoreGameAI ai, string unitTemplateId, string spawnPlacementId, string? defaultAIDispatcherId) =>
         Bring(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);

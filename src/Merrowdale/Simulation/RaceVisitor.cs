@@ -57,21 +57,23 @@ internal sealed class RaceVisitor(GardenRun home, Diary diary)
 
     private Action Greenhouse()
     {
+        // The garden at home goes on beside it, and prizes go there.
+        var garden = new GameModes();
+        garden.Load(player);
+        garden.PostInitialize();
         var game = new CoreGame();
         game.Initialize(player.eventSave!, player.metaSave);
         var ai = new CoreGameAI(game, null);
         ai.Initialize();
-        // Prizes go home.
-        var garden = new GardenGame();
-        garden.Initialize(player.gardenSave!, player.metaSave);
         double nextTapAt = seconds;
         return () =>
         {
+            garden.OnUpdate(GardenRun.Step);
             ai.OnUpdate(GardenRun.Step);
             if (seconds < nextTapAt)
                 return;
             nextTapAt = seconds + SensiblePlayer.SecPerTap;
-            this.Hook("TendGreenhouse").Call(ai, player, garden);
+            this.Hook("TendGreenhouse").Call(ai, player, garden.gardenGame);
         };
     }
 }

@@ -1,6 +1,7 @@
 using Lantern;
 using Tolvane;
 using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Income;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
@@ -131,6 +132,23 @@ public sealed class OneRoomTests
         bed.OnClicked();
         Assert.Single(tapped);
         Assert.Equal(-1, harvesting.CropSlotIndex);
+    }
+
+    /// <summary>The garden at home goes on beside it.</summary>
+    [Fact]
+    public void A_boost_lasts_as_long_here_as_at_home()
+    {
+        var home = new GameModes();
+        home.Load(player);
+        home.PostInitialize();
+        (CoreGame game, CoreGameAI ai) = Open();
+        Boosts.Extend(game, Boosts.GoldenHour, 600, 600);
+        for (int i = 0; i < 60 * 20; i++)
+        {
+            home.OnUpdate(0.05f);
+            ai.OnUpdate(0.05f);
+        }
+        Assert.Equal(540, Boosts.SecLeft(game, Boosts.GoldenHour), 1.0);
     }
 
     private (CoreGame Game, CoreGameAI Ai) Open()
