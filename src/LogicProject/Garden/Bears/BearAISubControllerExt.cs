@@ -22,7 +22,9 @@ public static class BearAISubControllerExt
 
     public static void OnUpdateFourFPS(BearAISubController feature, GardenLogicContext context, float deltaTime)
     {
-        PlayClock.Advance(context.Game, deltaTime);
+        // No boost is used up while the bears stand still.
+        if (!context.Ai.IsPauseLocked)
+            PlayClock.Advance(context.Game, deltaTime);
         var buffs = (BuffManager)context.Ai.buffManager;
         Boosts.Follow(context.Game, buffs);
         LanternLight.Follow(context, buffs);
