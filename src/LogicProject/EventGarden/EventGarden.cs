@@ -22,7 +22,7 @@ internal static class EventGarden
 
     /// <summary>
     /// The garden of a race is as long for everybody: whatever makes the one at home richer stays at home, but for gold that was bought for
-    /// all gardens and the clothes of the race.
+    /// all gardens, what runs for some minutes of play, and the clothes of the race.
     /// </summary>
     internal static bool IsPlayed(BaseGame game) => game is LTEGardenGame or CoreGame;
 

@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Income;
 internal static class GlobalFactors
 {
     internal static IdleNum Of(BaseGame game, IdleStatsManager stats) => Events.EventGarden.IsPlayed(game)
-        ? Store.LastingGold.Factor(game)
+        ? Store.LastingGold.Factor(game) * Renovation.SharedPerks.Factor(game, SpecType.PaymentMul)
         :
         stats.GetOrAdd(IdleStatsType.PaymentMul).GetValue()
         * (1 + Wearables.GoldShare(game) + Wearables.NeighborShare(game))
