@@ -35,7 +35,11 @@ internal static class FestivalBear
     {
         if (Festivals.Running(game) is not { } festival || Count(game) is not (> 0 and var count))
             return;
-        game.festivalManager.bearCurrency.cdStartAt = ServerTime.Unix;
+        // The coin under way stays with him. With a full basket he has not begun another one.
+        if (count < Most)
+            game.festivalManager.bearCurrency.cdStartAt += count * SecForOne;
+        else
+            game.festivalManager.bearCurrency.cdStartAt = ServerTime.Unix;
         game.GrantLoot(new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(count)), AnalyticsSource.Festival_BearClaim,
             festival.id);
         game.ModelEventFestBearDropCurrency.Invoke(EventDataPool.instance.GetModelEventFestBearDropCurrencyData());
