@@ -8,8 +8,8 @@ public static class AFKGardenAISubControllerExt
 {
     private const int Plain = 0, WithTea = 1, WithGems = 2;
 
-    /// <summary>A longer gap between two looks at the clock means that the computer slept.</summary>
-    private const int SleepSec = 30;
+    /// <summary>A longer gap between two looks at the clock means that the computer slept, or that nobody was there.</summary>
+    private const int SleepSec = 10;
 
     public static void FirstUpdate(AFKGardenAISubController feature, GardenLogicContext context) => Return(feature, context.Game);
 
