@@ -57,6 +57,8 @@ public class Greenhouse : Component
     protected override void EachFrame()
     {
         ai?.OnUpdate(Clock.Delta);
+        for (int i = 0; i < Clock.StepsMissed; i++)
+            ai?.OnUpdate(Clock.LongestFrame);
         if (tick.Advance(Clock.Delta, out _))
             Follow();
     }

@@ -78,6 +78,9 @@ public class CoreGameManager : Component
         if (!modes.isLoadComplete)
             return;
         modes.OnUpdate(Clock.Delta);
+        // Below ten pictures a second the garden would fall behind. Behind the loading screen nobody waits for it.
+        for (int i = 0; i < Clock.StepsMissed && TolSceneManager.instance?.isLoading != true; i++)
+            modes.OnUpdate(Clock.LongestFrame);
         if (isFirstUpdated || modes.gardenGameAI.updateFrames < 1 || modes.yardGameAI.updateFrames < 1)
             return;
         isFirstUpdated = true;
