@@ -40,7 +40,7 @@ try
             Step.SourcesOf(typeof(LoadedData).Assembly)),
         new("sound", ["sound"], ["sound"], new SoundStep(source, target).Run),
         Copy("rigs", "*.json"),
-        Copy("fonts", "*.ttf"),
+        Copy("fonts", "*"),
         Copy("templates", "*.tpl"),
         Copy("animations", "*.anim"),
         Copy("materials", "*.txt"),
