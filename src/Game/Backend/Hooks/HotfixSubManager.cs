@@ -147,6 +147,8 @@ public class HotfixSubManager : MetaSubManager
                 problem ??= error == null ? null : new IOException(error);
             }
         }
+        // Who has the newest misses nothing of those before.
+        ModuleTrial.IsUntold &= isOffered && ModuleTrial.Running == null;
         if (isOffered && ModuleTrial.Running == null && File.Exists(ModuleTrial.KeptPath))
         {
             id = ModuleTrial.KeptId;

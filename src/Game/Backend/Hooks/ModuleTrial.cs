@@ -18,6 +18,9 @@ internal static class ModuleTrial
     /// <summary>A start of the program, and not one within it: what was on trial before was not closed.</summary>
     private static string? begunIn;
 
+    /// <summary>When that was, in minutes. What rests then does so until the program ends, also where the clock is set right.</summary>
+    private static int begunAt;
+
     /// <summary>What runs now and has not proved good yet; an id as <see cref="IdOf"/> makes it.</summary>
     internal static string? Running { get; private set; }
 
@@ -38,11 +41,9 @@ internal static class ModuleTrial
     internal static string IdOf(string? moduleSum, string? signatureSum) =>
         $"{BundleVersionSubManager.GetBundleVersion()} {moduleSum} {signatureSum}";
 
-    private static int Now => (int)(ServerTime.Unix / 60);
-
     /// <summary>A clock that was set back by more than a day rests nothing any longer.</summary>
     internal static bool IsRefused(string id) =>
-        Refused.Contains(id) || Math.Abs(Now - Preferences.GetInt(EndedKey + id)) < RestMinutes;
+        Refused.Contains(id) || Math.Abs(begunAt - Preferences.GetInt(EndedKey + id)) < RestMinutes;
 
     internal static void CloseFormer()
     {
@@ -51,11 +52,11 @@ internal static class ModuleTrial
         Preferences.DeleteKey(RunningKey);
         if (begunIn == DataPath.persistentDataPath)
             return;
-        begunIn = DataPath.persistentDataPath;
+        (begunIn, begunAt) = (DataPath.persistentDataPath, (int)(ServerTime.Unix / 60));
         if (ended == "")
             return;
         IsUntold = Preferences.HasKey(EndedKey + ended);
-        Preferences.SetInt(EndedKey + ended, IsUntold ? Now : 0);
+        Preferences.SetInt(EndedKey + ended, IsUntold ? begunAt : 0);
     }
 
     internal static void Begin(string id)
