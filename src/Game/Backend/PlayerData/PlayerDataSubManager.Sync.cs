@@ -47,7 +47,8 @@ public partial class PlayerDataSubManager
             yield break;
         }
         LocalSaves.Copy? sent = null;
-        ApiAnswer answer = Send(isAutoSync ? "AutoSync" : "InitSync", copy => sent = copy);
+        // Where only the answer got lost, the backend says again what it said to the first try: it has no more than that one brought.
+        ApiAnswer answer = Send(isAutoSync ? "AutoSync" : "InitSync", copy => sent ??= copy);
         yield return answer;
 
         NumApiCallsDec(SyncId);
