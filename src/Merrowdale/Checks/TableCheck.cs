@@ -93,9 +93,12 @@ internal static partial class TableCheck
     {
         try
         {
+            List<Row> rows = Csv.ReadTable(name, File.ReadAllText(file));
             return
             [
-                .. from row in Csv.ReadTable(name, File.ReadAllText(file))
+                .. rows.GroupBy(KeyOf).Where(static same => same.Key != null).SelectMany(static same => same.Skip(1)
+                    .Select(row => Report(row.Fault($"{same.Key} is there twice")))),
+                .. from row in rows
                    from fault in row.Cells.Where(static cell => !remarks.Contains(cell.Key))
                    .SelectMany(cell => Look(cell.Key, cell.Value, records))
                        .Concat(LookAtRow(Path.GetFileNameWithoutExtension(file), row))
@@ -107,6 +110,10 @@ internal static partial class TableCheck
             return [Report(e)];
         }
     }
+
+    /// <summary>What rules find an offer or an errand by. The content build looks at ids of records itself.</summary>
+    private static string? KeyOf(Row row) =>
+        row.Cells.GetValueOrDefault("id") ?? (row.Cells.TryGetValue("order", out string? order) ? $"{row["gardenTemplateId"]} {order}" : null);
 
     private static TemplateException Report(TableException e) => new(e.File, e.Line, e.What);
 
@@ -184,11 +191,21 @@ internal static partial class TableCheck
             .Append("Title")
             .Select(text => $"Story/{row["story"]}/{text}").Where(static text => TermTable.Find(text) == null)
             .Select(static text => $"there is no {text}"),
+        "season" when "SeasonTask/" + row["task"] is var text && TermTable.Find(text) == null => [$"there is no {text}"],
         // The first look is the drawing as it is.
         "yard" => row["variants"].Split(' ').Skip(1).Select(colour => $"{row["sprite"]}@{colour}")
-            .Where(static look => !Assets.Exists(typeof(Sprite), look)).Select(static look => $"there is no {look}"),
+            .Where(static look => !Assets.Exists(typeof(Sprite), look)).Concat(MissingPlaces(row["templateId"]))
+            .Select(static missing => $"there is no {missing}"),
         _ => [],
     };
+
+    /// <summary>A yard without room for one of its places would never be finished.</summary>
+    private static IEnumerable<string> MissingPlaces(string slotId) =>
+        from yard in LoadedData.Get<YardTemplateModel>().All
+        where yard.IsHasDecorSlot(slotId)
+        let place = DecorSlotTemplate.GetById(slotId)!.placementId
+        where yard.yardPrefab?.GetPrefab<YardView>()?.GetPlacementPoint(place) == null
+        select $"{place} in {yard.yardPrefab?.path}";
 
     /// <summary>What can't be done in its garden would stay undone for ever, and keep back all that follows.</summary>
     private static IEnumerable<string> LookAtQuest(Row row)
