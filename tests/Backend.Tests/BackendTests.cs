@@ -328,6 +328,7 @@ public sealed class BackendTests : IAsyncLifetime
     [InlineData("{\"startAt\":1,\"endAt\":9,\"entries\":[{\"uid\":1}]}")]
     [InlineData("{\"startAt\":1,\"endAt\":9,\"entries\":[{}]}")]
     [InlineData("{\"startAt\":[],\"endAt\":{}}")]
+    [InlineData("{\"startAt\":9223372036854774807,\"endAt\":9223372036854775807}")]
     public void A_faulty_race_is_refused_at_once(string payload)
     {
         using Client player = new Client(server).SignUp();

@@ -73,7 +73,8 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     private Entry Join(Call call, string pid, string race, JsonObject data)
     {
         long start = call.Payload["startAt"]?.GetValue<long>() ?? 0, end = call.Payload["endAt"]?.GetValue<long>() ?? 0;
-        if (start < 0 || end <= start || end - start > LongestRace)
+        // Nobody is in a race that is still weeks away, and hours can't be counted up to the last number there is.
+        if (start < 0 || start > clock.GetUtcNow().ToUnixTimeSeconds() + LongestRace || end <= start || end - start > LongestRace)
             throw new BackendError("ERR_NO_RACE");
         List<object?[]> last = database.Rows(
             $"SELECT score, eventId, startAt, endAt FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT {RacesRemembered}");
