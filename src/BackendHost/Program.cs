@@ -4,6 +4,19 @@ using Merrowdale.LocalBackend;
 // The backend on its own, for clients on other machines:
 //   --urls http://0.0.0.0:5080  --data FOLDER  --content FOLDER  [--module FILE]  [--say TEXT]  [--fps]
 
+string[] withValue = ["--data", "--content", "--urls", "--module", "--say"];
+for (int i = 0; i < args.Length; i++)
+{
+    string? wrong = args[i] == "--fps" ? null
+        : !withValue.Contains(args[i]) ? $"unknown option \"{args[i]}\""
+        : ++i == args.Length ? $"{args[^1]} needs a value"
+        : null;
+    if (wrong == null)
+        continue;
+    Console.Error.WriteLine(wrong);
+    return 2;
+}
+
 string? Argument(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
 
 if (Argument("--data") is not { } data || Argument("--content") is not { } content)
