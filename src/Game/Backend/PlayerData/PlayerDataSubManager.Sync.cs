@@ -119,7 +119,7 @@ public partial class PlayerDataSubManager
     /// </summary>
     public void OnSyncError()
     {
-        if (isOvertaken)
+        if (isOvertaken || isTooLarge)
             return;
         TolDebug.LogError($"[PlayerDataSubManager].OnSyncError Conditional Update Error, local lock {document?.tollock}");
         LocalSaveDbPlayerData();
@@ -298,10 +298,21 @@ public partial class PlayerDataSubManager
             callback();
     }
 
+    /// <summary>What the backend doesn't take goes on at this computer, whatever others make of the garden that they know.</summary>
+    private void GoOnHere()
+    {
+        if (!isTooLarge)
+            Tell("Word/Error", "Save/TooLarge");
+        isTooLarge = true;
+        FinishSync(isNew: false);
+    }
+
     /// <summary>Errors that nobody knows end the run too, but not the progress: the restart saves it and sends it again.</summary>
     private void OnBackendError(string error)
     {
-        if (error == nameof(APIError.ConditionalUpdateError))
+        if (TolRestApiUtil.IsTooLong(error))
+            GoOnHere();
+        else if (error == nameof(APIError.ConditionalUpdateError))
             OnSyncError();
         else if (!TolRestAPI.HandleTypicalErrors(error, isHandleAll: false))
             SystemDialog.ShowAndRestart("Error/Login");

@@ -23,7 +23,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     private readonly Queue<SystemDialog> untold = new();
     private dbPlayer? document;
     private float secTillNextLocalSave = 3, secTillNextCloudSave = 60, secTillNextCloudCheck = 120, secSinceSave;
-    private bool isRestored, isLost, isOvertaken;
+    private bool isRestored, isLost, isOvertaken, isTooLarge;
     private int numFailedSaves;
     private double savedAt = double.NegativeInfinity, openedAt = double.PositiveInfinity;
 

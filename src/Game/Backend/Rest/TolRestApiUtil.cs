@@ -34,6 +34,9 @@ public static class TolRestApiUtil
 
     public static bool isConditionalCheckFailedException(string? err) => Has(err, "ConditionalCheckFailedException");
 
+    /// <summary>The backend takes no call of that length.</summary>
+    internal static bool IsTooLong(string? err) => Has(err, "error code 413");
+
     public static bool isBuildPassMismatch(string? err) => Has(err, "BUILD_PASS_MISMATCH");
 
     /// <summary>The line is at fault, and the same call may get through later.</summary>
