@@ -11,14 +11,17 @@ namespace Merrowdale.BackendHost;
 /// <summary>The backend behind an address, for games in other programs and on other machines.</summary>
 public sealed class BackendServer : IAsyncDisposable
 {
-    /// <summary>A garden of four months has 80 KB. What rules of others pile up there must not shut it.</summary>
-    private const long LargestCall = 64 << 20, LargestOfStrangers = 256 << 10;
+    /// <summary>A garden of a year has 0.1 MB. A larger one goes on where it is, and holds up nobody here.</summary>
+    private const long LargestCall = 1 << 20, LargestOfStrangers = 256 << 10;
 
     private const string Bearer = "Bearer ";
 
     private readonly WebApplication app;
     private readonly Backend backend;
     private readonly Faults faults;
+
+    /// <summary>Whoever has come first is next, and so many calls at once take little memory, however long they are.</summary>
+    private readonly SemaphoreSlim turns = new(4);
 
     private BackendServer(BackendOptions options, string url, Faults faults)
     {
@@ -83,7 +86,16 @@ public sealed class BackendServer : IAsyncDisposable
     private async Task AnswerCall(HttpContext context)
     {
         using var reader = new StreamReader(context.Request.Body, Encoding.UTF8);
-        string answer = backend.Answer(await reader.ReadToEndAsync());
+        string call = await reader.ReadToEndAsync(), answer;
+        await turns.WaitAsync(context.RequestAborted);
+        try
+        {
+            answer = backend.Answer(call);
+        }
+        finally
+        {
+            turns.Release();
+        }
         context.Response.ContentType = "application/json; charset=UTF-8";
         await context.Response.WriteAsync(answer);
     }

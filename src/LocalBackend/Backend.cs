@@ -32,7 +32,7 @@ public sealed class Backend : IDisposable
         tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
         accounts = new AccountFunctions(database, turn, options.IsShared);
         var store = new SaveStore(database, options.Clock);
-        var aux = new AuxFunctions(database, store, options.Clock);
+        var aux = new AuxFunctions(database, store, options.Clock, options.IsShared);
         var saves = new SaveFunctions(store, aux);
         var client = new ClientFunctions(files, options);
         functions = new()
@@ -103,7 +103,7 @@ public sealed class Backend : IDisposable
             JsonObject reply;
             lock (turn)
                 reply = Try(function, call);
-            return reply.ToJsonString();
+            return reply.ToJsonString(SentSave.Plain);
         }
         catch (BackendError e)
         {

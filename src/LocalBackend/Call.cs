@@ -12,6 +12,9 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     /// <summary>A key that comes twice is a mistake or a trick.</summary>
     internal static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
 
+    /// <summary>Letters of a name, a password or a slip, and of a list of them. No game comes near.</summary>
+    private const int LongestText = 500, LongestList = 50_000;
+
     internal string Action => Text("action") ?? "";
 
     /// <summary>
@@ -40,7 +43,7 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
         {
             try
             {
-                return field ??= Text("clientDbPlayer") is { Length: > 0 } text ? new SentSave(text) : null;
+                return field ??= Document("clientDbPlayer") is { Length: > 0 } text ? new SentSave(text) : null;
             }
             catch (JsonException)
             {
@@ -56,7 +59,17 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     /// <summary>As they are made here. Tokens are given for other things too, and none of those is an account.</summary>
     internal static bool IsAccountId(string text) => text.Length == 32 && text.All(char.IsAsciiHexDigitLower);
 
-    internal string? Text(string key) => Payload[key]?.ToString();
+    /// <summary>None where it is missing, or longer than anybody has made it by playing.</summary>
+    internal static JsonArray? List(JsonNode? sent) => sent is JsonArray list && list.ToJsonString().Length <= LongestList ? list : null;
+
+    /// <summary>A text of any length.</summary>
+    internal string? Document(string key) => Payload[key]?.ToString();
+
+    internal string? Text(string key)
+    {
+        string? text = Document(key);
+        return text?.Length > LongestText ? throw new JsonException($"{key} is too long") : text;
+    }
 
     internal string Needed(string key) => Text(key) is { Length: > 0 } text ? text : throw new BackendError($"{key} is missing");
 }

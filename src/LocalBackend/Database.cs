@@ -28,6 +28,7 @@ internal sealed class Database : IDisposable
             PRIMARY KEY (pid, eventId, uid)) WITHOUT ROWID;
         DROP TABLE IF EXISTS roomPicture;
         CREATE INDEX IF NOT EXISTS oldSaveByPid ON oldSave (pid, id);
+        CREATE INDEX IF NOT EXISTS sparePasswordByPid ON sparePassword (pid);
         """;
 
     /// <summary>Goes up whenever older backends would no longer find the gardens: 1 since texts are packed.</summary>

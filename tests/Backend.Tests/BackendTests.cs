@@ -337,6 +337,32 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.NotNull(Client.ErrorOf(player.Call("PlayerAux", "raceSync", call)));
     }
 
+    [Fact]
+    public async Task What_a_player_may_leave_at_a_shared_backend_has_an_end_that_no_play_reaches()
+    {
+        const int Notes = 800;
+        await using BackendServer shared = await BackendServer.Start(
+            new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content"), IsShared = true });
+        using Client player = new Client(shared).SignUp();
+        long start = DateTimeOffset.UtcNow.ToUnixTimeSeconds() - 60;
+        // Games send again what was not counted.
+        Assert.Equal(new int?[] { 500, Notes - 500 }, new[] { Race("R", 0)?.AsArray().Count, Race("R", 500)?.AsArray().Count });
+        Assert.Null(Race(new string('R', 501), 0));
+
+        string house = new JsonObject { ["picture"] = new string('x', 150_000) }.ToJsonString();
+        Assert.Equal([null, null, "ERR_TOO_MUCH"], Enumerable.Range(0, 3).Select(room => Client.ErrorOf(player.Call("PlayerAux",
+            "challengeSubmit", new JsonObject { ["eventId"] = "S", ["challengeHouseId"] = $"{room}", ["house"] = house }))));
+
+        JsonNode? Race(string name, int from) => player.Call("PlayerAux", "raceSync", new JsonObject
+        {
+            ["eventId"] = name,
+            ["startAt"] = start,
+            ["endAt"] = start + 86400,
+            ["entries"] = new JsonArray(
+                [.. Enumerable.Range(1, Notes).Skip(from).Select(uid => new JsonObject { ["uid"] = uid, ["ts"] = start, ["pts"] = 1 })]),
+        })["countedUids"];
+    }
+
     /// <summary>Each "recover" adds a password, and a wrong one is compared with all of them.</summary>
     [Fact]
     public void A_garden_keeps_the_newest_passwords_and_a_computer_that_lost_its_own_comes_back_with_its_slip()
@@ -362,7 +388,7 @@ public sealed class BackendTests : IAsyncLifetime
     {
         using Client player = new Client(server).SignUp();
         Assert.Equal((200, 413), (await Send(200, null), await Send(300, null)));
-        Assert.Equal((200, 413), (await Send(60_000, player.Token), await Send(70_000, player.Token)));
+        Assert.Equal((200, 413), (await Send(1000, player.Token), await Send(1100, player.Token)));
         string slipOfAll = player.Call("TolAuth", "CreateAccountToken")["token"]!.ToString();
         Assert.Equal((413, 413), (await Send(300, player.Token![..^2] + "AA"), await Send(300, slipOfAll)));
 

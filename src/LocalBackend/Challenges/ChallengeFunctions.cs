@@ -19,7 +19,7 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
         JsonObject houses = Season(call, data)["houses"]!.AsObject();
         if (houses.ContainsKey(id))
             throw new BackendError("ERR_ALREADY_SUBMITTED");
-        JsonObject house = ReadHouse(call.Needed("house"));
+        JsonObject house = ReadHouse(call.Document("house"));
         house["status"] = "Submitted";
         house["submittedAt"] = Now;
         house["normalizedRating"] = -1;
@@ -101,11 +101,11 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
         return season;
     }
 
-    private static JsonObject ReadHouse(string text)
+    private static JsonObject ReadHouse(string? text)
     {
         try
         {
-            return text.Length <= LongestHouse && JsonNode.Parse(text) is JsonObject house
+            return text?.Length <= LongestHouse && JsonNode.Parse(text) is JsonObject house
                 ? house
                 : throw new BackendError("ERR_BAD_HOUSE");
         }

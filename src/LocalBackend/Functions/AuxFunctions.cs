@@ -15,12 +15,17 @@ internal sealed class AuxFunctions
     private readonly SaveStore saves;
     private readonly TimeProvider clock;
 
+    /// <summary>
+    /// Of a player's name, race and rooms, where others have theirs, too. A room with thirty pieces has 6,000, and twelve of them are kept.
+    /// </summary>
+    private readonly int mostLetters;
+
     /// <summary>Each changes the player's data, and may answer more than that.</summary>
     private readonly Dictionary<string, Func<Call, JsonObject, JsonObject>> actions;
 
-    internal AuxFunctions(Database database, SaveStore saves, TimeProvider clock)
+    internal AuxFunctions(Database database, SaveStore saves, TimeProvider clock, bool isShared)
     {
-        (this.database, this.saves, this.clock) = (database, saves, clock);
+        (this.database, this.saves, this.clock, mostLetters) = (database, saves, clock, isShared ? 400_000 : int.MaxValue);
         var challenges = new ChallengeFunctions(clock);
         actions = new()
         {
@@ -57,7 +62,10 @@ internal sealed class AuxFunctions
         {
             reply = action(call, data);
             data["revision"] = Revision(data) + 1;
-            Write(pid, data);
+            string document = data.ToJsonString();
+            if (document.Length > mostLetters)
+                throw new BackendError("ERR_TOO_MUCH");
+            Write(pid, document);
         });
         return reply;
     }
@@ -70,8 +78,8 @@ internal sealed class AuxFunctions
     /// </summary>
     internal void TakeIn(string pid, string? document)
     {
-        if (document == null || !SaveStore.IsReadable(document) || JsonNode.Parse(document)!["playerAuxData"] is not JsonObject brought
-            || Revision(brought) <= Revision(Find(pid)))
+        if (document == null || document.Length > mostLetters || !SaveStore.IsReadable(document)
+            || JsonNode.Parse(document)!["playerAuxData"] is not JsonObject brought || Revision(brought) <= Revision(Find(pid)))
             return;
         JsonObject data = Nothing();
         foreach ((string part, JsonNode? nothing) in data.ToArray())
@@ -79,15 +87,15 @@ internal sealed class AuxFunctions
                 data[part] = known.DeepClone();
         if (!IsName(data["nameManager"]!["name"]?.ToString() ?? ""))
             data["nameManager"] = new JsonObject();
-        Write(pid, data);
+        Write(pid, data.ToJsonString());
     }
 
     private static JsonObject Whole(string pid, JsonObject data) => new() { ["pid"] = pid, ["playerAuxData"] = data };
 
     private static long Revision(JsonObject data) => data["revision"]?.GetValue<long>() ?? 0;
 
-    private void Write(string pid, JsonObject data) =>
-        database.Run($"INSERT OR REPLACE INTO aux (pid, document) VALUES ({pid}, {data.ToJsonString()})");
+    private void Write(string pid, string document) =>
+        database.Run($"INSERT OR REPLACE INTO aux (pid, document) VALUES ({pid}, {document})");
 
     private static JsonObject Nothing() =>
         new()

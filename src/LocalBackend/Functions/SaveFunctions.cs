@@ -7,8 +7,8 @@ namespace Merrowdale.LocalBackend.Functions;
 /// <summary>Keeps each player's save document in step with the client's.</summary>
 internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
 {
-    /// <summary>In one answer, before the last garden. One of four months has 80,000.</summary>
-    private const int MostLetters = 6 << 20;
+    /// <summary>In one answer, before the last garden. One of a year has 100,000.</summary>
+    private const int MostLetters = 2 << 20;
 
     internal JsonObject PlayerData(Call call)
     {
@@ -30,7 +30,7 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
                     saves.GoBack(caller.Pid, document);
                     return PlayerData(call);
                 }
-                others.TakeIn(caller.Pid, call.Text("clientDbPlayerAux"));
+                others.TakeIn(caller.Pid, call.Document("clientDbPlayerAux"));
                 return sent == null ? Whole(caller, saves.Create(caller)) : Accept(caller, stored, sent);
             // The second is for a database that was lost while somebody plays.
             case "AutoSync" when isNext || sent != null && stored == null:
@@ -51,10 +51,10 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
     internal JsonObject PlayerDataReadOnly(Call call)
     {
         _ = call.Caller;
-        if (call.Action != "GetMulti" || call.Payload["pids"] is not JsonArray pids)
+        if (call.Action != "GetMulti" || Call.List(call.Payload["pids"]) is not { } pids)
             throw new BackendError("unknown action");
         HashSet<string?> owned =
-            [.. (call.Payload["tokens"] as JsonArray ?? []).Select(t => call.Tokens.Read(t?.ToString(), isDateChecked: false)?.Pid)];
+            [.. (Call.List(call.Payload["tokens"]) ?? []).Select(t => call.Tokens.Read(t?.ToString(), isDateChecked: false)?.Pid)];
         var documents = new JsonArray();
         int numLetters = 0;
         foreach (string pid in pids.Select(static p => p!.ToString()).Distinct().Where(owned.Contains))

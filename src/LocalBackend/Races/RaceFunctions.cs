@@ -12,6 +12,9 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     /// <summary>One race brings many stars, the next few: a single one says little about how somebody plays.</summary>
     private const int RacesRemembered = 3;
 
+    /// <summary>Notes are taken in so many at a time: games send the others again. More of them, or of races, nobody plays.</summary>
+    private const int NotesAtOnce = 500, MostNotes = 30_000, MostRaces = 30;
+
     /// <param name="LastUid">Up to here notes were counted before each was kept by itself.</param>
     private sealed record Entry(long StartAt, long EndAt, double Score, long LastUid, double Pace);
 
@@ -20,23 +23,25 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     {
         string pid = call.Caller.Pid, race = call.Needed("eventId");
         Entry entry = Find(pid, race) ?? Join(call, pid, race, data);
-        JsonArray notes = call.Payload["entries"] as JsonArray ?? [];
+        JsonObject[] notes = [.. (call.Payload["entries"] as JsonArray ?? []).OfType<JsonObject>().Take(NotesAtOnce)];
+        long numKept = (long)database.Row($"SELECT COUNT(*) FROM raceNote WHERE pid = {pid}")![0]!;
         // The standing goes with the garden: who was in this race at another backend has brought it, and of two gardens that part each has
         // its own.
         double score = ScoreOf(pid, race, data) ?? entry.Score;
-        foreach (JsonObject note in notes.OfType<JsonObject>())
+        foreach (JsonObject note in notes)
         {
             // A note that comes again has been counted, whichever computer sends it and in whatever order; one from outside the race never
             // is.
-            if (Uid(note) <= entry.LastUid
+            if (Uid(note) <= entry.LastUid || numKept >= MostNotes
                 || database.Run($"INSERT OR IGNORE INTO raceNote (pid, eventId, uid) VALUES ({pid}, {race}, {Uid(note)})") == 0)
                 continue;
+            numKept++;
             if (note["ts"]!.GetValue<long>() is var earnedAt && earnedAt >= entry.StartAt && earnedAt <= entry.EndAt)
                 score += Math.Clamp(note["pts"]!.GetValue<int>(), 0, MostPointsAtOnce);
         }
         database.Run($"UPDATE race SET score = {score} WHERE pid = {pid} AND eventId = {race}");
         data["raceAuxManager"] = Standing(call, pid, race, entry with { Score = score });
-        return new JsonObject { ["countedUids"] = new JsonArray([.. notes.OfType<JsonObject>().Select(n => (JsonNode)Uid(n))]) };
+        return new JsonObject { ["countedUids"] = new JsonArray([.. notes.Select(n => (JsonNode)Uid(n))]) };
     }
 
     private JsonObject Standing(Call call, string pid, string race, Entry entry)
@@ -86,6 +91,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         if (IsOf(race, data))
             pace = data["raceAuxManager"]!["pace"]?.GetValue<double>() ?? pace;
         database.Run($"INSERT INTO race (pid, eventId, startAt, endAt, score, lastUid, pace) VALUES ({pid}, {race}, {start}, {end}, {0.0}, {0L}, {pace})");
+        database.Run($"DELETE FROM race WHERE pid = {pid} AND eventId NOT IN (SELECT eventId FROM race WHERE pid = {pid} ORDER BY endAt DESC LIMIT {MostRaces})");
         database.Run($"DELETE FROM raceNote WHERE pid = {pid} AND eventId NOT IN (SELECT eventId FROM race WHERE pid = {pid} ORDER BY endAt DESC LIMIT {RacesRemembered})");
         return new Entry(start, end, 0, 0, pace);
     }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Merrowdale.LocalBackend.Accounts;
@@ -70,7 +71,7 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     /// calls of older games don't say.
     /// </summary>
     internal bool IsLatest(string pid, JsonNode? lockData) =>
-        lockData?["writes"] is not JsonArray known || database.Row($"SELECT lastWrite FROM save WHERE pid = {pid}") is not [string last]
+        Call.List(lockData?["writes"]) is not { } known || database.Row($"SELECT lastWrite FROM save WHERE pid = {pid}") is not [string last]
             || Knows(known, last);
 
     /// <summary>
@@ -113,8 +114,9 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     {
         try
         {
-            using JsonDocument parsed = JsonDocument.Parse(document ?? "");
-            return parsed.RootElement.ValueKind == JsonValueKind.Object;
+            // Nothing of it is kept: a document of brackets alone would take twenty times its length.
+            var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(document ?? ""));
+            return reader.Read() && reader.TokenType == JsonTokenType.StartObject && reader.TrySkip() && !reader.Read();
         }
         catch (JsonException)
         {

@@ -7,7 +7,7 @@ namespace Merrowdale.LocalBackend.Saves;
 /// <summary>A client's save document, read and packed before its call has its turn: with a large one all others would wait.</summary>
 internal sealed class SentSave
 {
-    private static readonly JsonSerializerOptions plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    internal static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     private readonly bool hasGarden;
     private readonly string? pid;
@@ -20,10 +20,10 @@ internal sealed class SentSave
         JsonObject document = JsonNode.Parse(text, documentOptions: Call.Strict) as JsonObject ?? throw new JsonException();
         (pid, hasGarden) = (document["pid"]?.ToString(), document["playerData"] is JsonObject);
         Lock = document["tollock"]?.GetValue<long>() ?? 0;
-        Writes = document["lineage"]?["writes"] as JsonArray;
+        Writes = Call.List(document["lineage"]?["writes"]);
         document.Remove("tollock");
         document.Remove("updatedAt");
-        rest = PackedText.Pack(document.ToJsonString(plain).AsSpan(1));
+        rest = PackedText.Pack(document.ToJsonString(Plain).AsSpan(1));
     }
 
     internal long Lock { get; }
