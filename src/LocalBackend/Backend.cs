@@ -69,7 +69,7 @@ public sealed class Backend : IDisposable
     }
 
     /// <summary>Whether a slip was once given for a garden here, whichever that was. Everybody gets those for other things.</summary>
-    public bool HasSignedIn(string token) => tokens.Read(token, isDateChecked: false) is { } caller && Call.IsAccountId(caller.Pid);
+    public bool HasSignedIn(string token) => tokens.Read(token, TimeSpan.MaxValue) is { } caller && Call.IsAccountId(caller.Pid);
 
     /// <summary>Where the file lies that a path below the backend's address means; none for what clients may not have.</summary>
     public string? FindFile(string path) => files.Find(path.TrimStart('/'));

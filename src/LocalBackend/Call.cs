@@ -12,6 +12,12 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     /// <summary>A key that comes twice is a mistake or a trick.</summary>
     internal static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
 
+    /// <summary>
+    /// After its day, a slip opens its garden for so long to a computer whose password a copy of the data doesn't know. Copies are younger,
+    /// and a slip that somebody finds later opens nothing.
+    /// </summary>
+    private static readonly TimeSpan provesFor = TimeSpan.FromDays(180);
+
     /// <summary>Letters of a name, a password or a slip, and of a list of them. No game comes near.</summary>
     private const int LongestText = 500, LongestList = 50_000;
 
@@ -33,8 +39,8 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
         }
     }
 
-    /// <summary>Whose garden the client once signed in to here, however long ago.</summary>
-    internal string? OnceSignedIn => Tokens.Read((Payload["tolAuth"] as JsonObject)?["jwt"]?.ToString(), isDateChecked: false)?.Pid;
+    /// <summary>Whose garden the client once signed in to here, some months ago at most.</summary>
+    internal string? OnceSignedIn => Tokens.Read((Payload["tolAuth"] as JsonObject)?["jwt"]?.ToString(), provesFor)?.Pid;
 
     /// <summary>The garden that comes along, if one does.</summary>
     internal SentSave? Save

@@ -24,14 +24,15 @@ internal sealed class Tokens(string keyFile, TimeSpan life)
         return $"{claims}.{Sign(claims)}";
     }
 
-    /// <summary>None for a token that is not ours, was changed, or is out of date where that matters.</summary>
-    internal Caller? Read(string? token, bool isDateChecked = true)
+    /// <summary>None for a token that is not ours, was changed, or is out of date by more than is allowed.</summary>
+    internal Caller? Read(string? token, TimeSpan late = default)
     {
         if (token?.Split('.') is not [var text, var signature]
             || !CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(Sign(text)), Encoding.UTF8.GetBytes(signature))
             || Parse(text) is not { } claims)
             return null;
-        return isDateChecked && claims.Until < DateTimeOffset.UtcNow.ToUnixTimeSeconds() ? null : new Caller(claims.Subject, claims.Device);
+        bool isOver = claims.Until + late.TotalSeconds < DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+        return isOver ? null : new Caller(claims.Subject, claims.Device);
     }
 
     /// <summary>None for the slips of an older version, whose parts could be confused.</summary>

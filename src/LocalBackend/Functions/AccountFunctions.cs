@@ -64,7 +64,7 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
 
     /// <summary>
     /// Each computer has a password of its own. One that a copy of the data doesn't know counts from now on, if the computer still has a
-    /// slip that was signed here for this garden.
+    /// slip that was signed here for this garden in the last months.
     /// </summary>
     private JsonObject Login(Call call)
     {

@@ -54,7 +54,7 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
         if (call.Action != "GetMulti" || Call.List(call.Payload["pids"]) is not { } pids)
             throw new BackendError("unknown action");
         HashSet<string?> owned =
-            [.. (Call.List(call.Payload["tokens"]) ?? []).Select(t => call.Tokens.Read(t?.ToString(), isDateChecked: false)?.Pid)];
+            [.. (Call.List(call.Payload["tokens"]) ?? []).Select(t => call.Tokens.Read(t?.ToString(), TimeSpan.MaxValue)?.Pid)];
         var documents = new JsonArray();
         int numLetters = 0;
         foreach (string pid in pids.Select(static p => p!.ToString()).Distinct().Where(owned.Contains))
