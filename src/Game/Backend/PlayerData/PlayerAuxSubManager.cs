@@ -58,6 +58,7 @@ public class PlayerAuxSubManager : MetaSubManager
 
         if (!requests.TryGetValue(actionName, out List<AuxRequest>? waiting))
             requests[actionName] = waiting = [];
+        TolRestAPI.instance.TellSoon();
         if (waiting.Find(request.IsSame) is { } same)
             same.Join(request);
         else

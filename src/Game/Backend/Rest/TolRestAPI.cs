@@ -56,6 +56,9 @@ public partial class TolRestAPI : Component
             if (paths == null)
             {
                 string[] lines = (BuildInfo.Read("backend") ?? "").Split('\n', StringSplitOptions.TrimEntries);
+                foreach (string address in lines.Take(2).SelectMany(static l => l.Split(';', StringSplitOptions.TrimEntries)))
+                    if (address != "" && !(Uri.TryCreate(address, UriKind.Absolute, out Uri? whole) && whole.Scheme is "http" or "https"))
+                        TolDebug.LogError("BuildInfo/backend.txt", $"\"{address}\" has to begin with https://");
                 paths = new BackendWeightedPaths(lines[0], lines.ElementAtOrDefault(1));
             }
             return paths;
@@ -102,9 +105,7 @@ public partial class TolRestAPI : Component
 
     public void InvokeRestAPI(APICall call)
     {
-        // Whoever has pressed something for it is to hear soon that it doesn't get through.
-        if (InputState.HasActed)
-            nextWordAt = 0;
+        TellSoon();
         if (call.mode is Mode.Parallel or Mode.ParallelNoRetryPopUp)
         {
             ProcessAPICall(call);
@@ -124,6 +125,13 @@ public partial class TolRestAPI : Component
             MetaManager.instance?.ShowPleaseWaitCanvas(WaitId + call.functionName);
         if (apiCallQueue.Count == 1)
             ProcessAPICall(call);
+    }
+
+    /// <summary>Whoever has pressed something for a call is to hear soon that it doesn't get through, though it was sent before.</summary>
+    internal void TellSoon()
+    {
+        if (InputState.HasActed)
+            nextWordAt = 0;
     }
 
     /// <summary>The same for whoever has no <see cref="APICall"/>. One writer serves all payloads.</summary>
