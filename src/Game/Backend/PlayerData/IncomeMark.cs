@@ -9,21 +9,27 @@ namespace Tolvane;
 
 /// <summary>
 /// A checksum of a save without what comes and goes in a garden that nobody touches: its income, which the next start pays as time away,
-/// how far quests and the season's tasks have come by that, the clocks, the dice, and what the backend notes on it. Whatever else
-/// changes, also what a later version adds, makes another one.
+/// how far quests and the season's tasks have come by that, who and what comes by unasked, the clocks, the dice, and what the backend notes
+/// on it. Whatever else changes, also what a later version adds, makes another one.
 /// </summary>
 internal static class IncomeMark
 {
     private static readonly byte[][] passing = Names(
         nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec),
         nameof(Quest.curProgress), nameof(BattlePassManager.tasks), "rng", nameof(IdleTimer.secLeft),
-        nameof(MergeOrderChargesData.chargeCdStartAt), nameof(dbPlayer.tollock), nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
+        nameof(FestSpecialGuestManager.countSinceLastSummon), nameof(AvatarManager.neighborChoices), nameof(AvatarManager.neighborIndex),
+        nameof(AvatarManager.neighborTiers), nameof(AvatarManager.neighborTierIndex), nameof(AvatarManager.waitingNeighbor),
+        nameof(AvatarManager.invNeighborWaitUntil), nameof(PetEventManager.floorCrateCharges),
+        nameof(PetEventManager.lastFloorCrateChargeReset), nameof(StoreManager.lastDailyPurchaseResetAt),
+        nameof(BattlePassManager.taskGeneratedAt), nameof(MergeOrderChargesData.chargeCdStartAt), nameof(dbPlayer.tollock),
+        nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
 
     /// <summary>
     /// So begin the names under which the rules keep when the player was last seen, what is still to be paid of the time since, the tips in
-    /// the floors' glasses, and how eager the gardeners are.
+    /// the floors' glasses, how eager the gardeners are, and what lies about until it is picked up.
     /// </summary>
-    private static readonly byte[][] passingStarts = Names("LastSeen", "Away", "Tips-", "Zeal");
+    private static readonly byte[][] passingStarts = Names("LastSeen", "Away", "Tips-", "Zeal", "TokensLying", "CrateFloor", "CrateSince",
+        "HoneyPot");
 
     internal static ulong Of(ReadOnlySpan<byte> save)
     {
