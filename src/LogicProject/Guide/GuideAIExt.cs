@@ -139,7 +139,9 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
     {
         Rect? place = target is SelectableObject thing ? thing.GetBounds()
             : target.GetCanvas() is { Mode: CanvasMode.World } && target.Transform is RectTransform rect ? rect.GetWorldRect() : null;
-        if (place is { } box)
-            garden.View!.GetSubView<View.CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.MakeVisible(box);
+        if (place is not { } box)
+            return;
+        BoughtFloor.GiveWay(LedSec);
+        garden.View!.GetSubView<View.CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.MakeVisible(box);
     }
 }

@@ -11,14 +11,18 @@ internal static class BoughtFloor
 {
     private const float SeenSec = 1.6f;
 
-    private static double pressedAt;
+    private static double pressedAt, restsUntil;
+
+    /// <summary>Something else is shown to the player: the picture stays there for a while, and never goes back to where it was.</summary>
+    internal static void GiveWay(float sec) => restsUntil = Clock.Time + sec;
 
     internal static void Show(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button)
     {
         bool isFresh = Clock.Time - pressedAt > SeenSec;
+        button.IsHaveCachedScrollPos &= pressedAt > restsUntil;
         pressedAt = Clock.Time;
         button.ScrollToCachedCoroutine?.Stop();
-        if (gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>() is not { } eye)
+        if (pressedAt < restsUntil || gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>() is not { } eye)
             return;
         NextPurchase next = NextPurchase.Of(game);
         if (isFresh && next.IsPayable(game) && !eye.IsScrolling
@@ -45,7 +49,7 @@ internal static class BoughtFloor
             yield return null;
         }
         button.IsHaveCachedScrollPos = false;
-        if (eye.LastMovedByHandAt < pressedAt)
+        if (Math.Max(eye.LastMovedByHandAt, restsUntil) < pressedAt)
             eye.ScrollBackTo(button.CachedScrollPos);
     }
 }
