@@ -19,10 +19,10 @@ Bubbles rect
         + RigImage look=baker clip=wait
       Five
         + RigImage look=button clip=cheer flipX
-    Ruler anchor=top pivot=(0.5,1) pos=(0,-768) size=(860,96)
+    Ruler anchor=top pivot=(0.5,1) pos=(0,-768) size=(780,96)
       Patches anchor=stretch
         + UIObjectPool prefab=festival/patch
-      Bubble anchor=top pivot=(0.5,0.5) pos=(0,104) size=(170,170)
+      Bubble anchor=top pivot=(0.5,0.5) pos=(0,104) size=(150,150)
         + Image sprite=festival/soap keepAspect hitTarget=false
       Pop anchor=top pivot=(0.5,0.5) pos=(0,104) size=(10,10)
         + ParticleSystem sprites=[festival/drop] playOnActivation=false burst=14 duration=0.2 life=(0.4,0.8) speed=(180,420) spread=360 startSize=0.5 gravity=300 sizeOverLife="0:1 1:0.2"

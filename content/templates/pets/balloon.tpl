@@ -7,7 +7,7 @@ Balloon scale=0.9
     + SpriteRenderer sprite=pets/balloon sortingLayer=Foreground sortingOrder=2
     + TolAssetSpriteRenderer
     + SpriteSelector spriteRenderer=@ sprites=(pets/balloon,pets/balloon@teal,pets/balloon@lilac,pets/balloon@moss)
-    Biscuit pos=(0,-0.06) scale=0.36
+    Biscuit pos=(0,0.05) angle=38 scale=0.36
       + SpriteRenderer sprite=items/biscuit sortingLayer=Foreground sortingOrder=3
   Crate pos=(0,-0.3)
     + SpriteRenderer sprite=pets/bunch1 sortingLayer=Foreground sortingOrder=2

@@ -3,15 +3,18 @@ Choose rect
   + Canvas
   + Raycaster
   + UIWidget
-  + DecorSlotSelectView dimBackground=false lootChoiceViews=(@Panel/Row/One,@Panel/Row/Two)
-  + PanelEntrance panel=@Panel
+  + DecorSlotSelectView dimBackground=false lootChoiceViews=(@Foot/Panel/Row/One,@Foot/Panel/Row/Two)
+  + PanelEntrance panel=@Foot/Panel
   + OverlayAudioTriggers
-  Panel : ui/panel_houses anchor=bottom pivot=(0.5,0) pos=(0,20) size=(1000,690)
-    Ribbon
-      Title
-        + TermLabel term=Yard/ChooseTitle
-    Close inactive
-    Row anchor=stretch margin=(40,100,40,50)
-      + StackLayout spacing=28 align=Center
-      One : yard/look
-      Two : yard/look
+  # Above the strip of news.
+  Foot anchor=stretch
+    + UISafeArea
+    Panel : ui/panel_houses anchor=bottom pivot=(0.5,0) pos=(0,20) size=(1000,690)
+      Ribbon
+        Title
+          + TermLabel term=Yard/ChooseTitle
+      Close inactive
+      Row anchor=stretch margin=(40,100,40,50)
+        + StackLayout spacing=28 align=Center
+        One : yard/look
+        Two : yard/look

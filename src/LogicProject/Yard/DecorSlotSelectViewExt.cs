@@ -18,7 +18,7 @@ public static class DecorSlotSelectViewExt
     public static void Initialize(YardGame game, YardGameView gameView, DecorSlotSelectView panel, string slotId, LootChoice[] choices)
     {
         if (gameView.GetSubView<YardSubView>()?.YardView?.GetDecorSlotView(slotId)?.GetPositionInRoomSpace().Y < LowerHalf
-            && panel.GameObject.Find("Panel")?.RectTransform is { } sheet)
+            && panel.GameObject.Find("Foot/Panel")?.RectTransform is { } sheet)
             sheet.Set(new Vector2(0.5f, 1), new Vector2(0.5f, 1), new Vector2(0.5f, 1), new Vector2(0, BelowCounters), sheet.SizeDelta);
         for (int i = 0; i < panel.lootChoiceViews.Length; i++)
         {
