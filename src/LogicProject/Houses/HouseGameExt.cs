@@ -31,10 +31,18 @@ public static partial class HouseGameExt
         if (!HouseGate.IsOpen(game))
             return 0;
         House? wish = game.houseManager.GetHouse(HouseType.Request);
-        return wish == null || game.IsCanHouseComplete()
-            ? 1
-            : Wishes.Missing(wish).Count(id => game.IsHaveEnough(HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager)!));
+        return wish == null || game.IsCanHouseComplete() ? 1 : CountPayable(game, wish);
     }
+
+    /// <summary>How many of the missing pieces can all be bought, the cheapest first.</summary>
+    private static int CountPayable(HouseGame game, House wish) =>
+        Wishes.Missing(wish).Select(id => HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager)!)
+            .GroupBy(static price => price.specType, static price => price.dropCount)
+            .Sum(prices =>
+            {
+                IdleNum sum = IdleNum.zero;
+                return prices.Order().TakeWhile(price => game.IsHaveEnough(new LootChest(prices.Key, sum += price))).Count();
+            });
 
     public static bool IsCanHouseComplete(this HouseGame game) =>
         game.houseManager.GetHouse(HouseType.Request) is { } wish && !Wishes.Missing(wish).Any();

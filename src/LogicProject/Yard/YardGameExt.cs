@@ -17,8 +17,9 @@ namespace Tolvane.Merrowdale.Model
             YardGame game, SpecType specType, IdleNum delta, TemplateObject[]? fromObjs, AnalyticsSource src, string secondaryContext) =>
             game.ChangeResource(specType, delta, src, secondaryContext, fromObjs);
 
-        /// <summary>Places that can be paid for right now.</summary>
-        public static int GetNumUpgradesReady(YardGame game) => Places.Next(game).Count(choice => game.IsHaveEnough(choice.GetCost(0)!));
+        /// <summary>Places that can be paid for right now, or the way to the next yard.</summary>
+        public static int GetNumUpgradesReady(YardGame game) =>
+            game.IsYardFullyUpgarded() ? 1 : Places.Next(game).Count(choice => game.IsHaveEnough(choice.GetCost(0)!));
     }
 }
 

@@ -7,14 +7,21 @@ public static class GardenPerksHudButtonExt
 {
     private const int FromQuest = 3;
 
+    /// <summary>Kept with the garden, so that a new start calls nobody to what they have seen. Who only looked has not played.</summary>
+    private const string SeenGold = "LastSeenGold";
+
     private static readonly List<AutoUpgradeOption> options = [];
 
-    public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenPerksHudButton button) => Show(game, button);
+    public static void OnInitialize(GardenGame game, GardenGameView gameView, GardenPerksHudButton button)
+    {
+        button.SeenGold = game.persistVarsManager.GetVar(SeenGold, IdleNum.zero);
+        Show(game, button);
+    }
 
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, GardenPerksHudButton button)
     {
         Panel.Open<UIGardenPerksView>("garden/perks", panel => panel.Initialize(game, gameView));
-        button.SeenGold = game.GetResourceCount(SpecType.Gold);
+        See(game, button, game.GetResourceCount(SpecType.Gold));
         Show(game, button);
     }
 
@@ -28,13 +35,20 @@ public static class GardenPerksHudButtonExt
     public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, GardenPerksHudButton button,
         ModelEventFloorPerkLvlUpData data) => Show(game, button);
 
+    private static void See(GardenGame game, GardenPerksHudButton button, IdleNum gold)
+    {
+        button.SeenGold = gold;
+        game.persistVarsManager.SetVar(SeenGold, gold);
+    }
+
     private static void Show(GardenGame game, GardenPerksHudButton button)
     {
         button.GameObject.SetActive(HudGate.IsOpen(game, "Perks", FromQuest));
         options.Clear();
         PerkOptions.Add(game, options);
         IdleNum gold = game.GetResourceCount(SpecType.Gold);
-        button.SeenGold = IdleNumUtil.Min(button.SeenGold, gold);
+        if (button.SeenGold > gold)
+            See(game, button, gold);
         bool isAnyNew = false;
         foreach (AutoUpgradeOption option in options)
             isAnyNew |= option.cost > button.SeenGold && option.cost <= gold;
