@@ -98,6 +98,6 @@ public abstract class ShortRuledGridScroller : RuledGridScroller
     public override void OnUnload()
     {
         base.OnUnload();
-        CellDatas.Clear();
+        CellDatas = [];
     }
 }
