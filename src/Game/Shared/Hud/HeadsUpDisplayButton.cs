@@ -103,9 +103,9 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
     public void DisplayButton()
     {
         HudButton ??= anchorButton?.AddOrGetChild<HeadsUpDisplayButton>();
-        InitializeHudButton();
-        // One that begins in a way of its own belongs to the display all the same.
+        // One that begins in a way of its own belongs to the display all the same, and knows its game by then.
         HudSubView?.AddButton(HudButton);
+        InitializeHudButton();
         TakeRoom(HudButton != null);
     }
 
