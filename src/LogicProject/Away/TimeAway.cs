@@ -6,12 +6,12 @@ namespace Tolvane.Merrowdale.Away;
 /// <summary>What the bears earn while nobody looks. The time stamp is written while playing: no good-bye is needed.</summary>
 internal static class TimeAway
 {
-    private const string LastSeen = "LastSeen", LastSeenPlaying = "LastSeenPlaying", PassedSec = "AwayPassed", UnpaidSec = "AwayUnpaid";
+    private const string LastSeen = "LastSeen", LastSeenIdle = "LastSeenIdle", PassedSec = "AwayPassed", UnpaidSec = "AwayUnpaid";
 
     internal static void Stamp(GardenGame game)
     {
         game.persistVarsManager.SetVar(LastSeen, (double)ServerTime.Unix);
-        game.persistVarsManager.SetVar(LastSeenPlaying, PlayClock.Now(game));
+        game.persistVarsManager.SetVar(LastSeenIdle, IdleSec(game));
     }
 
     /// <summary>Seconds since the last stamp; less than none where a shared backend's clock was set right.</summary>
@@ -28,14 +28,19 @@ internal static class TimeAway
         if (gap > 0)
         {
             game.persistVarsManager.SetVar(PassedSec, game.persistVarsManager.GetVar(PassedSec, 0.0) + gap);
-            Zeal.RaiseFromAfar(game, Math.Clamp(SecPlayedElsewhere(game), 0, gap));
+            Zeal.RaiseFromAfar(game, SecPlayedElsewhere(game, gap));
         }
         Stamp(game);
     }
 
-    /// <summary>While the player is in a race's garden, the one at home rests.</summary>
-    private static double SecPlayedElsewhere(GardenGame game) =>
-        game is LTEGardenGame ? 0 : PlayClock.Now(game) - game.persistVarsManager.GetVar(LastSeenPlaying, PlayClock.Now(game));
+    /// <summary>
+    /// While the player is in a race's garden, the one at home rests. Kept is how long nobody played: an older game goes on at home without
+    /// keeping it, and that play must not count as play elsewhere.
+    /// </summary>
+    private static double SecPlayedElsewhere(GardenGame game, long gap) => game is LTEGardenGame ? 0
+        : Math.Clamp(gap - (IdleSec(game) - game.persistVarsManager.GetVar(LastSeenIdle, double.NegativeInfinity)), 0, gap);
+
+    private static double IdleSec(GardenGame game) => ServerTime.Unix - PlayClock.Now(game);
 
     /// <summary>The seconds that were put aside. Whoever takes them pays for them.</summary>
     internal static long TakePassed(GardenGame game)
