@@ -7,7 +7,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
 {
     private const double FirstPace = 9000, LeastPace = 3000;
     private const int MostPointsAtOnce = 5000;
-    private const long LongestRace = 31 * 86400, ShortestRun = 12 * 3600;
+    private const long LongestRace = 31 * 86400, ShortestRun = 24 * 3600;
 
     /// <summary>One race brings many stars, the next few: a single one says little about how somebody plays.</summary>
     private const int RacesRemembered = 3;
@@ -97,8 +97,8 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     }
 
     /// <summary>
-    /// The part of a race that was left when the player earned the first points there; notes are numbered by the clock, in milliseconds. A
-    /// single visit at the very end says too little.
+    /// The part of a race that was left when the player earned the first points there; notes are numbered by the clock, in milliseconds.
+    /// Not less than a day: an evening may bring all that a day does.
     /// </summary>
     private double PartRun(string pid, string race, long start, long end) =>
         database.Row($"SELECT MIN(uid) FROM raceNote WHERE pid = {pid} AND eventId = {race}") is [long uid]
