@@ -75,9 +75,9 @@ public class PlayerAuxSubManager : MetaSubManager
         {
             NumApiCallsDec(actionName);
             // What failed without a solution stays first in line: the next action of its kind sends it again. A garden that another device
-            // has overtaken can only be opened anew, whatever was asked.
-            if (TolRestAPI.IsValidErr(error)
-                && (error == nameof(APIError.ConditionalUpdateError) || request.ErrorHandler?.Invoke(error!) != true))
+            // has overtaken can only be opened anew, whatever was asked, unless it is too large to be sent at all.
+            bool isOvertaken = error == nameof(APIError.ConditionalUpdateError) && Saves?.IsTooLarge != true;
+            if (TolRestAPI.IsValidErr(error) && (isOvertaken || request.ErrorHandler?.Invoke(error!) != true))
             {
                 request.ErrorHandler = null;
                 OnError(error!);

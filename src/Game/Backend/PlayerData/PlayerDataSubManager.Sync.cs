@@ -119,7 +119,7 @@ public partial class PlayerDataSubManager
     /// </summary>
     public void OnSyncError()
     {
-        if (isOvertaken || isTooLarge)
+        if (isOvertaken || IsTooLarge)
             return;
         TolDebug.LogError($"[PlayerDataSubManager].OnSyncError Conditional Update Error, local lock {document?.tollock}");
         LocalSaveDbPlayerData();
@@ -301,9 +301,9 @@ public partial class PlayerDataSubManager
     /// <summary>What the backend doesn't take goes on at this computer, whatever others make of the garden that they know.</summary>
     private void GoOnHere()
     {
-        if (!isTooLarge)
+        if (!IsTooLarge)
             Tell("Word/Error", "Save/TooLarge");
-        isTooLarge = true;
+        IsTooLarge = true;
         FinishSync(isNew: false);
     }
 
@@ -311,9 +311,15 @@ public partial class PlayerDataSubManager
     private void OnBackendError(string error)
     {
         if (TolRestApiUtil.IsTooLong(error))
+        {
             GoOnHere();
+        }
         else if (error == nameof(APIError.ConditionalUpdateError))
+        {
+            // It came with the garden, which has become small enough again.
+            IsTooLarge = false;
             OnSyncError();
+        }
         else if (!TolRestAPI.HandleTypicalErrors(error, isHandleAll: false))
             SystemDialog.ShowAndRestart("Error/Login");
     }

@@ -23,12 +23,15 @@ public partial class PlayerDataSubManager : MetaSubManager
     private readonly Queue<SystemDialog> untold = new();
     private dbPlayer? document;
     private float secTillNextLocalSave = 3, secTillNextCloudSave = 60, secTillNextCloudCheck = 120, secSinceSave;
-    private bool isRestored, isLost, isOvertaken, isTooLarge;
+    private bool isRestored, isLost, isOvertaken;
     private int numFailedSaves;
     private double savedAt = double.NegativeInfinity, openedAt = double.PositiveInfinity;
 
     /// <summary>Frames know nothing of a computer that slept, so the latest press is noted by the clock, too.</summary>
     private (double Frame, DateTimeOffset At) lastAct = (double.NegativeInfinity, default);
+
+    /// <summary>The backend has refused the garden for its length, and knows at most an older one.</summary>
+    internal bool IsTooLarge { get; private set; }
 
     /// <summary>The document of the account that is signed in; none while it is not there, or another's.</summary>
     public dbPlayer? GetDbPlayer() =>
