@@ -1,9 +1,9 @@
 using Merrowdale.BackendHost;
 using Merrowdale.LocalBackend;
 
-// The backend on its own, for clients on other machines:
-//   --urls http://0.0.0.0:5080  --data FOLDER  --content FOLDER  [--module FILE]  [--say TEXT]  [--fps]
+// The backend on its own, for clients on other machines.
 
+const string Usage = "usage: --data FOLDER --content FOLDER [--urls URL] [--module FILE] [--say TEXT] [--fps]";
 string[] withValue = ["--data", "--content", "--urls", "--module", "--say"];
 for (int i = 0; i < args.Length; i++)
 {
@@ -13,7 +13,7 @@ for (int i = 0; i < args.Length; i++)
         : null;
     if (wrong == null)
         continue;
-    Console.Error.WriteLine(wrong);
+    Console.Error.WriteLine($"{wrong}\n{Usage}");
     return 2;
 }
 
@@ -21,7 +21,7 @@ string? Argument(string name) => Array.IndexOf(args, name) is >= 0 and var at &&
 
 if (Argument("--data") is not { } data || Argument("--content") is not { } content)
 {
-    Console.Error.WriteLine("usage: --data FOLDER --content FOLDER [--urls URL] [--module FILE] [--say TEXT] [--fps]");
+    Console.Error.WriteLine(Usage);
     return 2;
 }
 string? module = Argument("--module"),
