@@ -50,6 +50,12 @@ public partial class PlayerDataSubManager
         // Where only the answer got lost, the backend says again what it said to the first try: it has no more than that one brought.
         ApiAnswer answer = Send(isAutoSync ? "AutoSync" : "InitSync", copy => sent ??= copy);
         yield return answer;
+        // What else is known of the player keeps no garden away that has room without it.
+        if (!isAutoSync && TolRestApiUtil.IsTooLong(answer.Error))
+        {
+            answer = Send("InitSync", copy => sent ??= copy, isAlone: true);
+            yield return answer;
+        }
 
         NumApiCallsDec(SyncId);
         if (answer.Error != null)
@@ -128,14 +134,14 @@ public partial class PlayerDataSubManager
         SystemDialog.ShowAndRestart(isPlayedHere ? "Error/TendedTwice" : "Error/ConditionalUpdateError", "Word/Retry", "Word/Error");
     }
 
-    private ApiAnswer Send(string action, Action<LocalSaves.Copy>? onSending = null)
+    private ApiAnswer Send(string action, Action<LocalSaves.Copy>? onSending = null, bool isAlone = false)
     {
         var answer = new ApiAnswer();
         var payload = new Dictionary<string, object?> { ["action"] = action };
         if (isRestored)
             payload["isBackup"] = true;
         // A backend that doesn't know the player yet takes over the name, the race and the rooms.
-        if (action == "InitSync" && GetDbPlayer()?.pid is { } pid)
+        if (action == "InitSync" && !isAlone && GetDbPlayer()?.pid is { } pid)
             payload["clientDbPlayerAux"] = LocalSaves.LoadAux(pid);
         TolRestAPI.instance.InvokeRestAPI(new APICall("PlayerData", payload, answer.Take)
         {
