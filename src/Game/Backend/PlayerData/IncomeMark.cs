@@ -19,7 +19,7 @@ internal static class IncomeMark
         nameof(Quest.curProgress), nameof(BattlePassManager.tasks), "rng", nameof(IdleTimer.secLeft),
         nameof(FestSpecialGuestManager.countSinceLastSummon), nameof(AvatarManager.neighborChoices), nameof(AvatarManager.neighborIndex),
         nameof(AvatarManager.neighborTiers), nameof(AvatarManager.neighborTierIndex), nameof(AvatarManager.waitingNeighbor),
-        nameof(AvatarManager.invNeighborWaitUntil), nameof(PetEventManager.floorCrateCharges),
+        nameof(AvatarManager.invNeighborWaitUntil), nameof(PetEventManager.floorCrateCharges), nameof(FestBearCurrencyManager.cachedValue),
         nameof(PetEventManager.lastFloorCrateChargeReset), nameof(StoreManager.lastDailyPurchaseResetAt),
         nameof(BattlePassManager.taskGeneratedAt), nameof(MergeOrderChargesData.chargeCdStartAt), nameof(dbPlayer.tollock),
         nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
