@@ -21,8 +21,8 @@ internal static class IncomeMark
         nameof(AvatarManager.neighborTiers), nameof(AvatarManager.neighborTierIndex), nameof(AvatarManager.waitingNeighbor),
         nameof(AvatarManager.invNeighborWaitUntil), nameof(PetEventManager.floorCrateCharges), nameof(FestBearCurrencyManager.cachedValue),
         nameof(PetEventManager.lastFloorCrateChargeReset), nameof(StoreManager.lastDailyPurchaseResetAt),
-        nameof(BattlePassManager.taskGeneratedAt), nameof(MergeOrderChargesData.chargeCdStartAt), nameof(dbPlayer.tollock),
-        nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
+        nameof(BattlePassManager.taskGeneratedAt), nameof(MergeOrderChargesData.chargeCdStartAt),
+        nameof(MergeOrderChargesData.charges), nameof(dbPlayer.tollock), nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
 
     /// <summary>
     /// So begin the names under which the rules keep when the player was last seen, what is still to be paid of the time since, the tips in
