@@ -25,9 +25,9 @@ if (Argument("--data") is not { } data || Argument("--content") is not { } conte
     return 2;
 }
 string? module = Argument("--module"),
-    missing = !Directory.Exists(Path.Combine(content, "gamedata")) ? $"{content} holds no \"gamedata\": it is no content of the game"
+    missing = !Directory.Exists(Path.Combine(content, "gamedata")) ? $"{content} holds no \"gamedata\": it isn't the game's content folder"
     : module != null && !File.Exists(module) ? $"there is no module {module}"
-    : module != null && !File.Exists(module + ".sig") ? $"{module} is not signed, and no game would take it"
+    : module != null && !File.Exists(module + ".sig") ? $"{module} is not signed, so no game would load it"
     : null;
 if (missing != null)
 {
@@ -37,7 +37,7 @@ if (missing != null)
 using FileStream? turn = TakeFolder(data);
 if (turn == null)
 {
-    Console.Error.WriteLine($"{data} can't be written, or another backend works with it");
+    Console.Error.WriteLine($"{data} can't be written, or another backend is using it");
     return 1;
 }
 var options = new BackendOptions
@@ -53,7 +53,7 @@ string url = Argument("--urls") ?? "http://127.0.0.1:5080";
 try
 {
     await using BackendServer server = await BackendServer.Start(options, url);
-    Console.WriteLine($"The backend answers at {server.Url}");
+    Console.WriteLine($"The backend is running at {server.Url}");
     await server.WaitForEnd();
     return 0;
 }

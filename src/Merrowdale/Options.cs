@@ -49,7 +49,7 @@ internal sealed record Options
 
     internal const string Help = """
         play                              the game in its window
-          merrowdale://PLACE              and there to the shop, the yard or the houses
+          merrowdale://PLACE              the same, opened at the shop, the yard or the houses
           --data FOLDER                   where saves and settings live
           --sd                            pictures in standard resolution, as on small screens
           --fps                           shows how fast it draws

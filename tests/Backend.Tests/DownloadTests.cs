@@ -84,7 +84,7 @@ public sealed class DownloadTests : IDisposable
         for (int start = 0; start < 2; start++)
         {
             game.Start();
-            Assert.Equal((5, "Fine"), (MetaSettings.GetSettings().saveLocalSec, CommonUtil.LString("Word/Ok")));
+            Assert.Equal((5, "OK"), (MetaSettings.GetSettings().saveLocalSec, CommonUtil.LString("Word/Ok")));
             Assert.Empty(game.Dialogs);
             GameRun.Stop();
         }
