@@ -1,5 +1,5 @@
 # The kitchen: there is room beside the sink.
 Decor : houses/decor
   + HouseDecorSprite surfaceColl=@Top
-  Top pos=(0,0.58)
+  Top pos=(0,0.54)
     + BoxCollider enabled=false size=(1.1,0.14)

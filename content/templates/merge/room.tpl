@@ -4,5 +4,5 @@ House : houses/room
     Placement_FItem_DresserSchool px=(170,700)
     Placement_FItem_StoveSchool px=(430,740)
     Placement_FItem_KitchenSchool px=(780,800)
-    Placement_Acc_TeapotSchool px=(690,560)
-    Placement_Acc_CakeSchool px=(880,560)
+    Placement_Acc_TeapotSchool px=(170,370)
+    Placement_Acc_CakeSchool px=(812,560)
