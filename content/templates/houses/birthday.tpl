@@ -7,3 +7,5 @@ House : houses/room
     Placement_FItem_ChairSun_01 px=(330,770)
     Placement_FItem_ChairSun_02 px=(750,770)
     Placement_FItem_Pinwheel px=(960,690)
+  PlacementWindow px=(150,846)
+    + PlacementPt isFaceRight=true

@@ -5,3 +5,5 @@ House : houses/room
     Placement_WItem_BowMirror px=(250,270)
     Placement_FItem_Fern px=(150,690)
     Placement_FItem_CoatStand px=(950,690)
+  PlacementWindow px=(345,846)
+    + PlacementPt isFaceRight=true

@@ -5,3 +5,5 @@ House : houses/room
     Placement_Acc_Radio px=(260,452)
     Placement_FItem_SofaBerry px=(760,770)
     Placement_FItem_FloorLampCoral px=(980,690)
+  PlacementWindow px=(500,846)
+    + PlacementPt isFaceRight=true

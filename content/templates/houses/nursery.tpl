@@ -5,3 +5,5 @@ House : houses/room
     Placement_FItem_RockingHorse px=(720,800)
     Placement_FItem_Pinwheel px=(960,690)
     Placement_WItem_Bunting px=(540,78)
+  PlacementWindow px=(482,846)
+    + PlacementPt isFaceRight=true

@@ -6,3 +6,5 @@ House : houses/room
     Placement_FItem_FloorLampSun px=(830,700)
     Placement_FItem_LittleTree px=(966,690)
     Placement_WItem_PictureOak px=(250,240)
+  PlacementWindow px=(392,846)
+    + PlacementPt isFaceRight=true

@@ -6,3 +6,5 @@ House : houses/room
     Placement_FItem_TrunkSun px=(190,690)
     Placement_FItem_ArmchairDenim px=(420,720)
     Placement_FItem_RoundRugLilac px=(600,800)
+  PlacementWindow px=(610,846)
+    + PlacementPt isFaceRight=true
