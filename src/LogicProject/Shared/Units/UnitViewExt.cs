@@ -37,7 +37,8 @@ public static class UnitViewExt
         {
             PetUnitTemplate => typeof(UnitViewCtrlPet),
             MamaBearGuestUnitTemplate => typeof(UnitViewCtrlMamaBearAnim),
-            StoryUnitTemplate { transportPrefab: not null } => typeof(UnitViewCtrlTransport),
+            // A barrow or a balloon would stick out through a room's wall.
+            StoryUnitTemplate { transportPrefab: not null } when gameView is GardenGameView => typeof(UnitViewCtrlTransport),
             _ => AvatarLooks.Find(game, unit.templateId) == null ? null : typeof(UnitViewCtrlAvatar),
         };
         if (follower != null)
