@@ -17,6 +17,22 @@ Galley : garden/garden
       + SpriteRenderer sprite=floor/sea
     Ground6
       + SpriteRenderer sprite=floor/sea
+  # The sea instead of hills, up to the horizon.
+  Hills
+    Hills0 pos=(-13.5,0.95)
+      + SpriteRenderer sprite=floor/sea
+    Hills1 pos=(-9.6429,0.95)
+      + SpriteRenderer sprite=floor/sea
+    Hills2 pos=(-5.7857,0.95)
+      + SpriteRenderer sprite=floor/sea
+    Hills3 pos=(-1.9286,0.95)
+      + SpriteRenderer sprite=floor/sea
+    Hills4 pos=(1.9286,0.95)
+      + SpriteRenderer sprite=floor/sea
+    Hills5 pos=(5.7857,0.95)
+      + SpriteRenderer sprite=floor/sea
+    Hills6 pos=(9.6429,0.95)
+      + SpriteRenderer sprite=floor/sea
   Yard inactive
   Roof
     Mast px=(0,-136)

@@ -18,5 +18,24 @@ Loading : screen/loading
         + UIAvatarIcon figure=@ own=Partner
       Hull anchor=bottom pivot=(0.5,0) pos=(0,-40) size=(1040,404)
         + Image sprite=floor/hull hitTarget=false
-      Water anchor=bottom pivot=(0.5,1) pos=(0,236) size=(7000,900)
-        + Fill color=#4FA6C9 hitTarget=false
+      # As wide as the hills of the other loading screens.
+      Sea anchor=bottom pivot=(0.5,1) pos=(0,254) size=(1080,420)
+        Sea0 anchor=top pivot=(0.5,1) pos=(-3240,0) size=(1082,420)
+          + Image sprite=floor/sea hitTarget=false
+        Sea1 anchor=top pivot=(0.5,1) pos=(-2160,0) size=(1082,420)
+          + Image sprite=floor/sea hitTarget=false
+        Sea2 anchor=top pivot=(0.5,1) pos=(-1080,0) size=(1082,420)
+          + Image sprite=floor/sea hitTarget=false
+        Sea3 anchor=top pivot=(0.5,1) pos=(0,0) size=(1082,420)
+          + Image sprite=floor/sea hitTarget=false
+        Sea4 anchor=top pivot=(0.5,1) pos=(1080,0) size=(1082,420)
+          + Image sprite=floor/sea hitTarget=false
+        Sea5 anchor=top pivot=(0.5,1) pos=(2160,0) size=(1082,420)
+          + Image sprite=floor/sea hitTarget=false
+        Sea6 anchor=top pivot=(0.5,1) pos=(3240,0) size=(1082,420)
+          + Image sprite=floor/sea hitTarget=false
+        Depth anchor=bottom pivot=(0.5,1) size=(7564,900)
+          + Fill color=#3589BC hitTarget=false
+        # Lightens the water, so that dark text on it is readable.
+        Haze anchor=top pivot=(0.5,1) pos=(0,-27) size=(7564,1300)
+          + Fill color=#E6F8F64D hitTarget=false
