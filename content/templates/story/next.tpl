@@ -5,6 +5,7 @@ NextStory rect
   + UIWidget
   + StartNextStoryDialog unitInfo=@Panel/Who storyTitleText=@Panel/Title requirementText=@Panel/Needs/Text completedIcon=@Panel/Needs/Done inProgressPanel=@Panel/Start startButton=@Panel/Start
   + PanelEntrance panel=@Panel
+  + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_garden size=(820,1030)
     Ribbon

@@ -14,7 +14,8 @@ public static class AfkRewardsClaimViewExt
         view.honeyInfo.Initialize(game, SpecType.Honey, honey);
         view.progressBar!.UpdateValue((float)Math.Min(1, rewardTime / longest));
         string time = Span(Math.Min(rewardTime, longest));
-        view.claimTimeText!.Text = rewardTime >= longest ? new StringParamLoc("Afk/Full", time) : new StringParamLoc("Afk/Time", time);
+        bool isFull = rewardTime >= longest && ResourceViewExt.AreHeartsKnown(game);
+        view.claimTimeText!.Text = new StringParamLoc(isFull ? "Afk/Full" : "Afk/Time", time);
         view.maxTimeText!.Text = Span(longest);
         CostButtons.Offer(game, gameView, view.claimButton!, null, "Afk/Plain", 1);
         CostButtons.Offer(game, gameView, view.adClaimButton!, TeaBreak.Price("AfkDouble"), "Afk/WithTea", Rules.AfkTeaMul);

@@ -14,7 +14,7 @@ internal sealed class Pointing(GuideAI guide)
     /// How far the bubble moves up: over the garden's buttons, or so far that it leaves alone what is pointed at, and the next floor's
     /// price above it.
     /// </summary>
-    private const float OverButtons = 190, Above = 968;
+    private const float OverButtons = 190, Above = 912;
 
     /// <summary>What is lower on the screen would be hidden by the bubble; below the second line there are only buttons.</summary>
     private const float LowLine = 883, ButtonShare = 0.2f;

@@ -17,7 +17,8 @@ internal static class DailyStreak
     internal static int DaysMissed(DailyStreakManager streak) =>
         streak.lastOpenDayStart == 0 ? 0 : (int)Math.Max(0, (Today - streak.lastOpenDayStart) / DaySec - 1);
 
-    internal static bool IsBroken(DailyStreakManager streak) => streak.curStreakDay > 0 && DaysMissed(streak) > 0;
+    /// <summary>A single day is no streak yet: after a gap it starts over by itself, since there is nothing to lose.</summary>
+    internal static bool IsBroken(DailyStreakManager streak) => streak.curStreakDay > 1 && DaysMissed(streak) > 0;
 
     /// <summary>Counts today once, and answers whether it was new.</summary>
     internal static bool Visit(GardenGame game)
@@ -25,14 +26,21 @@ internal static class DailyStreak
         DailyStreakManager streak = game.dailyStreakManager;
         if (streak.lastOpenDayStart >= Today || IsBroken(streak))
             return false;
-        Advance(game, streak.curStreakDay + 1, brokenFrom: 0);
+        if (DaysMissed(streak) > 0)
+            BeginAnew(game);
+        else
+            Advance(game, streak.curStreakDay + 1, brokenFrom: 0);
         return true;
     }
 
     internal static void StartOver(GardenGame game)
     {
-        if (!IsBroken(game.dailyStreakManager))
-            return;
+        if (IsBroken(game.dailyStreakManager))
+            BeginAnew(game);
+    }
+
+    private static void BeginAnew(GardenGame game)
+    {
         MarkGap(game.dailyStreakManager, DailyStreakDayMark.Skipped);
         game.dailyStreakManager.daysWithoutBreak = 0;
         Advance(game, 1, brokenFrom: game.dailyStreakManager.curStreakDay);

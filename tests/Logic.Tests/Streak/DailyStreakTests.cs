@@ -64,6 +64,17 @@ public sealed class DailyStreakTests : IDisposable
         Assert.True(SeasonPoints > points);
     }
 
+    [Fact]
+    public void A_single_day_starts_over_unasked()
+    {
+        Pass(days: 0);
+        Pass(days: 7);
+        Assert.Equal((1, DailyStreak.Today, false), (Streak.curStreakDay, Streak.lastOpenDayStart, feature.isAdvancePopupPending));
+        Assert.Equal((false, 2), (DailyStreak.IsBroken(Streak), Streak.repairCharges));
+        Pass(days: 1);
+        Assert.Equal((2, true), (Streak.curStreakDay, feature.isAdvancePopupPending));
+    }
+
     private void Pass(int days)
     {
         clock.Now = clock.Now.AddDays(days);
