@@ -192,20 +192,6 @@ public sealed class FurnishingTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_gets_the_figure_of_a_guest_that_was_still_arriving_stands_in_its_own_place()
-    {
-        modes.houseGame.SetHouse(HouseType.Request, Wishes.Build(modes.houseGame, HouseType.Request, "WinterGardenHouseTemplate"));
-        view.SetDisplayHouseCategory(HouseCategory.Request, ignoreLock: true);
-        for (int i = 0; i < 10; i++)
-            FrameLoop.Run(0.05f);
-        UnitView guest = view.HandleGetHouseView(HouseType.Request)!.HouseObjects.Values.OfType<UnitView>()
-            .First(static u => u.UnitSprite!.Transform.LocalPosition != default);
-        view.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
-        FrameLoop.Run(0.05f);
-        Assert.Equal(default, guest.UnitSprite!.Transform.LocalPosition);
-    }
-
-    [Fact]
     public void What_somebody_wished_for_waits_on_the_floor_for_its_table()
     {
         modes.houseGame.SetHouse(HouseType.Request, Wishes.Build(modes.houseGame, HouseType.Request, "MusicRoomHouseTemplate"));

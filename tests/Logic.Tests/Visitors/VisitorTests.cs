@@ -6,13 +6,16 @@ using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.Template;
+using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests;
 
-public class VisitorTests
+public sealed class VisitorTests : IDisposable
 {
     private const int LongestWaitSec = 900;
     private const float ShoulderRoom = 110 / GardenPlaces.PixelsPerUnit;
+
+    public void Dispose() => Scenes.Clear();
 
     [Theory]
     [InlineData(24, 456)]
@@ -37,6 +40,24 @@ public class VisitorTests
         modes.gardenGame.GetUnit(feature.investorInstanceId)!.SetUnitState(new UnitStateInvestorReward(60));
         Assert.True(feature.GetOrGenInvestorReward()!.dropCount
             >= modes.gardenGame.GetFloorUnlockCost(modes.gardenGame.Template.cropFloorDefs[0].defId));
+    }
+
+    [Fact]
+    public void Whoever_gets_the_figure_of_a_guest_that_was_still_arriving_stands_in_its_own_place()
+    {
+        PlayedGame.OpenRules();
+        GameContent.Open(GameContent.FindFolder());
+        GardenGameView view = GameObject.Instantiate(Templates.Load<GardenGameView>("garden/game")!);
+        var modes = new GameModes(view);
+        modes.Load(new PlayerData());
+        modes.PostInitialize();
+        Unit florist = modes.gardenGame.GetUnit(modes.gardenGameAI.CreateNewStoryUnit("FloristStoryUnitTemplate"))!;
+        for (int i = 0; i < 10; i++)
+            FrameLoop.Run(0.05f);
+        UnitSprite figure = view.GetSubView<UnitsSubView>()!.GetUnitView(florist.instanceId)!.UnitSprite!;
+        Assert.NotEqual(default, figure.Transform.LocalPosition);
+        modes.gardenGame.floorManager.GetFloor(florist.roomTemplateId!)!.UnitExitFloor(florist);
+        Assert.Equal(default, figure.Transform.LocalPosition);
     }
 
     [Fact]
