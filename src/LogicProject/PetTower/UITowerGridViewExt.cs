@@ -9,12 +9,6 @@ public static class UITowerGridViewExt
         EventMediator mediator, Vector2Int size) =>
         grid.Lines = new UITowerGridLineView?[size.Y];
 
-    public static void Refresh(this UITowerGridView grid)
-    {
-        foreach (UITowerGridLineView? line in grid.Lines ?? [])
-            line?.Boxes.ForEach(UITowerGridBoxViewExt.Refresh);
-    }
-
     public static EnhancedGridCell? GetCellPrefab(GardenGame game, GardenGameView gameView, UITowerGridView grid, int dataIndex) =>
         grid.CellPrefab.GetPrefab<EnhancedGridCell>();
 

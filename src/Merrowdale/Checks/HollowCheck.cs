@@ -17,6 +17,7 @@ internal sealed class HollowCheck
     private readonly HashSet<(Module, int)> read = [], written = [], filled = [], called = [];
     private readonly HashSet<Type> made = [], placed = [], answered = [];
     private readonly HashSet<string> lent = [], literals = [];
+    private readonly HashSet<(string, string, int)> asked;
     private readonly List<(string Place, string What)> found = [];
     private readonly Type[] types;
     private readonly HashSet<string> elsewhere;
@@ -27,6 +28,8 @@ internal sealed class HollowCheck
     {
         this.places = places;
         Assembly game = typeof(EventData).Assembly;
+        asked = [.. new[] { game, rules.Assembly, typeof(HollowCheck).Assembly }.SelectMany(HookCallSites.In)
+            .Select(static call => (call.TypeName, call.Method, call.Arguments.Length))];
         foreach (Type type in new[] { typeof(Component).Assembly, game, typeof(HollowCheck).Assembly }.SelectMany(a => a.GetTypes())
             .Concat(rules.Types))
             foreach (MethodBase method in CodeReader.MethodsOf(type))
@@ -130,7 +133,8 @@ internal sealed class HollowCheck
             {
                 if (rule.ReturnType == typeof(void) && CodeReader.StepsOf(rule).All(s => s.Code == OpCodes.Nop || s.Code == OpCodes.Ret))
                     Add(type, rule, "this rule does nothing");
-                else if (!called.Contains((rule.Module, rule.MetadataToken)) && !literals.Contains(rule.Name) && !Hears(type, rule))
+                else if (!called.Contains((rule.Module, rule.MetadataToken))
+                    && !asked.Contains((type.FullName!, rule.Name, rule.GetParameters().Length)) && !Hears(type, rule))
                     Add(type, rule, "nobody asks this rule");
             }
     }

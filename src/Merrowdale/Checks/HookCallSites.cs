@@ -22,28 +22,29 @@ internal static class HookCallSites
     private static IEnumerable<HookCall> In(MethodBase method)
     {
         // A hook asked for while the arguments of another are made is done first.
-        var named = new Stack<(string[] Types, string? Method)>();
-        foreach ((MethodInfo called, string[] literals) in CallsOf(method))
+        var named = new Stack<(string[] Types, string[] Methods)>();
+        foreach ((MethodInfo called, string[][] literals) in CallsOf(method))
         {
             if (called.ReturnType == typeof(HookRef))
             {
-                named.Push((TypesNamedBy(method, called, literals), literals.LastOrDefault()));
+                named.Push((TypesNamedBy(method, called, literals), literals.LastOrDefault() ?? []));
             }
             else if (called.DeclaringType == typeof(HookRef) && called.Name is nameof(HookRef.Ask) or nameof(HookRef.Call)
-                && named.TryPop(out var hook) && hook.Method != null)
+                && named.TryPop(out var hook))
             {
                 Type[] types = called.IsGenericMethod ? called.GetGenericArguments() : [];
                 bool isAsking = called.Name == nameof(HookRef.Ask);
                 foreach (string type in hook.Types)
-                    yield return new HookCall(type, hook.Method, isAsking ? types[0] : typeof(void), isAsking ? types[1..] : types);
+                    foreach (string name in hook.Methods)
+                        yield return new HookCall(type, name, isAsking ? types[0] : typeof(void), isAsking ? types[1..] : types);
             }
         }
     }
 
-    private static string[] TypesNamedBy(MethodBase caller, MethodInfo called, string[] literals)
+    private static string[] TypesNamedBy(MethodBase caller, MethodInfo called, string[][] literals)
     {
         if (called.DeclaringType == typeof(Hook) && called.Name == nameof(Hook.Named))
-            return literals.Length > 1 ? [literals[^2]] : [];
+            return literals.Length > 1 ? literals[^2] : [];
         if (called.DeclaringType == typeof(Hook) || called.DeclaringType == typeof(HookExtensions))
             return [Hook.TypeNameOf(called.GetGenericArguments()[0])];
         // Rules of its own for some, and those of its base for the others.
@@ -52,7 +53,7 @@ internal static class HookCallSites
         Type asking = called.DeclaringType!.IsAssignableFrom(caller.DeclaringType) ? caller.DeclaringType! : called.DeclaringType;
         return
         [
-            .. asking.Assembly.GetTypes().Where(t => !t.IsAbstract && t.IsAssignableTo(asking) && Runs(t, caller))
+            .. asking.Assembly.GetTypes().Where(t => !t.IsAbstract && IsKindOf(t, asking) && Runs(t, caller))
                 .SelectMany(NamingMethods(called)).SelectMany(TypesNamedIn).Distinct(),
         ];
     }
@@ -71,6 +72,15 @@ internal static class HookCallSites
         return [];
     };
 
+    /// <summary>With any type arguments.</summary>
+    private static bool IsKindOf(Type type, Type kind)
+    {
+        for (Type? t = type; t != null; t = t.BaseType)
+            if (t.HasSameMetadataDefinitionAs(kind))
+                return true;
+        return false;
+    }
+
     /// <summary>Whether objects of a type still run a method of their base.</summary>
     private static bool Runs(Type type, MethodBase method)
     {
@@ -82,20 +92,29 @@ internal static class HookCallSites
         return true;
     }
 
-    /// <summary>What a method calls, each with the literals right before the call.</summary>
-    private static IEnumerable<(MethodInfo Called, string[] Literals)> CallsOf(MethodBase method)
+    /// <summary>What a method calls, each with the literals right before the call. A property may stand for one of several.</summary>
+    private static IEnumerable<(MethodInfo Called, string[][] Literals)> CallsOf(MethodBase method)
     {
-        var literals = new List<string>();
+        var literals = new List<string[]>();
+        MethodInfo? before = null;
         foreach (CodeStep step in CodeReader.StepsOf(method))
         {
             if (step.Named is string literal)
             {
-                literals.Add(literal);
+                literals.Add([literal]);
                 continue;
             }
-            if (step.Named is MethodInfo called)
+            var called = step.Named as MethodInfo;
+            if (called?.ReturnType == typeof(HookRef) && before is { IsSpecialName: true, ReturnType.Name: nameof(String) })
+                literals.Add(LiteralsOf(before));
+            if (called != null)
                 yield return (called, [.. literals]);
+            before = called;
             literals.Clear();
         }
     }
+
+    private static string[] LiteralsOf(MethodInfo getter) =>
+        [.. getter.Module.GetTypes().Where(t => IsKindOf(t, getter.DeclaringType!)).SelectMany(t => t.GetMethods(CodeReader.All))
+            .Where(m => m.Name == getter.Name).SelectMany(CodeReader.StepsOf).Select(static s => s.Named).OfType<string>().Distinct()];
 }

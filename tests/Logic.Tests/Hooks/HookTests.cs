@@ -12,7 +12,8 @@ public class HookTests
         LogicModule module = LogicModule.Use(Assembly.Load("LogicProject"));
         HookCall[] calls = [.. HookCallSites.In(typeof(Hook).Assembly)];
         Assert.True(calls.Length > 300, $"only {calls.Length} calls were found");
-        Assert.Empty(calls.Where(c => module.FindMethod(c.TypeName, c.Method, c.Arguments.Length) is { } rule && !Fits(c, rule))
+        Assert.Empty(calls.Where(c => module.FindMethod(c.TypeName, c.Method, c.Arguments.Length) is { } rule ? !Fits(c, rule)
+            : module.FindType(c.TypeName)?.GetMember(c.Method) is { Length: > 0 })
             .Select(c => c.ToString()).Order(StringComparer.Ordinal));
     }
 

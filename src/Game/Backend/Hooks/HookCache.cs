@@ -43,7 +43,11 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
         }
         // A rule that decides nothing need not be there.
         int count = typeof(TDelegate).GetMethod("Invoke")!.GetParameters().Length;
-        return LogicModule.Current.FindMethod(hook.TypeName, hook.Method, count) is { IsStatic: true } rule ? Bind(rule) : null;
+        if (LogicModule.Current.FindMethod(hook.TypeName, hook.Method, count) is { IsStatic: true } rule)
+            return Bind(rule);
+        if (LogicModule.Current.FindType(hook.TypeName)?.GetMember(hook.Method) is { Length: > 0 })
+            Log.Warning($"[Hook] {hook.TypeName}.{hook.Method} is never called: the game passes {count} arguments.");
+        return null;
     }
 
     /// <summary>The way to a rule that is found already.</summary>

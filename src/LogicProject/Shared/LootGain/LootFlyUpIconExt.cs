@@ -5,21 +5,11 @@ namespace Tolvane.Merrowdale.View;
 
 public static class LootFlyUpIconExt
 {
-    public static void Initialize(
-        this LootFlyUpIcon icon, TolAssetSprite? sprite, Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower,
-        float acceleration) =>
-        Show(icon, sprite?.GetSprite(), from, to, startSpeed, maxSpeed, distToAccelPower, acceleration);
-
     public static void InitializeByChest(
         this LootFlyUpIcon icon, BaseGame? game, BaseGameView? gameView, LootChest chest,
-        Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration) =>
-        Show(icon, Icons.Of(chest), from, to, startSpeed, maxSpeed, distToAccelPower, acceleration);
-
-    private static void Show(
-        LootFlyUpIcon icon, Sprite? sprite, Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower,
-        float acceleration)
+        Vector2 from, Vector2 to, float startSpeed, float maxSpeed, float distToAccelPower, float acceleration)
     {
-        icon.rndr!.Sprite = sprite;
+        icon.rndr!.Sprite = Icons.Of(chest);
         (icon.FromWorldPos, icon.ToWorldPos, icon.CurVel, icon.MaxSpeed) = (from, to, new Vector2(startSpeed), maxSpeed);
         (icon.DistToAccelPower, icon.Acceleration) = (distToAccelPower, acceleration);
     }
