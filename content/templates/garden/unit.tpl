@@ -8,5 +8,5 @@ Unit
     + UnitSprite anim=@:RigRenderer selectableObj=@:SelectableObject
     + BoxCollider size=(0.8,1.2) offset=(0,0.6)
     + SelectableObject
-  Carried pos=(0.2,0.3) scale=0.36
+  Carried pos=(0.24,0.39) scale=0.36
   Icon pos=(0,0.92)

@@ -63,6 +63,8 @@ public class UnitView : GardenObjectView, IHouseObjectView
     {
         base.SetOrientation(isFacingRight);
         UnitSprite?.OnOrientationChanged(isFacingRight);
+        if (locCarried?.LocalPosition is { } arms)
+            locCarried.LocalPosition = arms with { X = isFacingRight ? MathF.Abs(arms.X) : -MathF.Abs(arms.X) };
     }
 
     public void OnEnterConnector(BaseGame game, BaseGameView gameView, int fromFloorIndex, int toFloorIndex) =>
