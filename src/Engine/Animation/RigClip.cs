@@ -23,6 +23,8 @@ public sealed class RigClip
         Name = name;
         Length = file.GetProperty("len").GetSingle();
         IsLooping = file.TryGetProperty("loop", out JsonElement loop) && loop.GetBoolean();
+        Stride = file.TryGetProperty("stride", out JsonElement stride) ? stride.GetSingle() : 0;
+        Faster = file.TryGetProperty("faster", out JsonElement faster) ? faster.GetString() : null;
         var moves = new List<Channel>();
         var changes = new List<Switch>();
         foreach (JsonProperty channel in file.GetProperty("keys").EnumerateObject())
@@ -53,6 +55,12 @@ public sealed class RigClip
     public float Length { get; }
 
     public bool IsLooping { get; }
+
+    /// <summary>How far one round carries the figure, in art units; 0 for clips that stay in place.</summary>
+    public float Stride { get; }
+
+    /// <summary>The clip of a figure for which this one is too slow.</summary>
+    public string? Faster { get; }
 
     internal void Apply(float time, Span<float> bones, Span<int> parts)
     {

@@ -22,6 +22,9 @@ internal sealed class RigPlayer
 
     internal float Speed = 1;
 
+    /// <summary>Null before there is a look.</summary>
+    internal RigClip? Playing => playing;
+
     internal void SetLook(RigLook? wanted)
     {
         if (look == wanted)

@@ -5,6 +5,9 @@ namespace Lantern;
 /// <summary>A jointed figure in the world.</summary>
 public sealed class RigRenderer : WorldDrawable
 {
+    /// <summary>A second: faster legs only flicker.</summary>
+    private const float MostRounds = 3;
+
     [Configured] private RigLook? look;
     [Configured] private string clip = "idle";
     [Configured] private string overlay = "";
@@ -40,6 +43,15 @@ public sealed class RigRenderer : WorldDrawable
 
     /// <summary>Lays a second clip over the first: carrying while walking. An empty name ends it.</summary>
     public void PlayOverlay(string name) => player.PlayOverlay(name);
+
+    /// <summary>Plays a clip with a stride as fast as the figure moves, so that its feet don't slide; in world units a second.</summary>
+    public void KeepPace(float speed)
+    {
+        float strides = speed * Sprite.UnitsPerWorld / Transform.LossyScale.Y;
+        if (player.Playing is { Faster: { } faster } slow && strides > slow.Stride * MostRounds)
+            player.Play(faster, restart: false);
+        player.Speed = player.Playing is { Stride: > 0 } clip ? Math.Min(strides / clip.Stride, MostRounds) * clip.Length : 1;
+    }
 
     /// <summary>Where a bone stands in the world now, to hang things on it.</summary>
     public Matrix3x2 BoneMatrix(string bone) => player.BoneMatrix(bone) ?? ArtMatrix;

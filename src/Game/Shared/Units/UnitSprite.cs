@@ -9,7 +9,7 @@ public class UnitSprite : GardenObjectSprite
     /// <summary>Without a step for this long, it stands.</summary>
     private const float StandAfterSec = 0.08f;
 
-    /// <summary>As often as a foot comes down in the walk that is seen, however fast the bear is.</summary>
+    /// <summary>Steps are reported no more often than this, however fast the bear is.</summary>
     private const double StepSec = 0.4;
 
     public RigRenderer? anim;
@@ -18,6 +18,7 @@ public class UnitSprite : GardenObjectSprite
     public Action<UnitSprite, bool>? onStep;
 
     private double lastMoveAt = double.MinValue, lastStepAt = double.MinValue;
+    private float moved;
     private bool isMoving;
 
     /// <summary>What it does when it stands, and when it walks.</summary>
@@ -42,6 +43,7 @@ public class UnitSprite : GardenObjectSprite
         if (distance < 1e-4f)
             return;
         lastMoveAt = Clock.Time;
+        moved += distance;
         if (Clock.Time - lastStepAt >= StepSec)
         {
             lastStepAt = Clock.Time;
@@ -66,9 +68,17 @@ public class UnitSprite : GardenObjectSprite
 
     protected override void EachFrame()
     {
-        if (!isMoving || Clock.Time - lastMoveAt < StandAfterSec)
+        if (!isMoving)
+            return;
+        if (moved > 0)
+        {
+            anim?.KeepPace(moved / Clock.Delta);
+            moved = 0;
+        }
+        if (Clock.Time - lastMoveAt < StandAfterSec)
             return;
         isMoving = false;
         anim?.Play(Clips.Standing);
+        anim?.Speed = 1;
     }
 }
