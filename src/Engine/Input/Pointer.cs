@@ -135,7 +135,7 @@ public static partial class Pointer
             BeginDrag();
         if (!data.IsDragging)
             return;
-        data.MeasureSpeed();
+        data.Drag();
         Tell<IDrag>(dragged, static (t, e) => t.OnDrag(e));
     }
 

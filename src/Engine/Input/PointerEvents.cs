@@ -8,7 +8,8 @@ public sealed class PointerEvent
     /// <summary>What is left of the speed after a second in which the hand rests.</summary>
     private const float KeptWhenHeldStill = 1e-5f;
 
-    private bool hasMoved;
+    /// <summary>The drag's way in this frame.</summary>
+    private Vector2 moved;
 
     public Vector2 Position { get; internal set; }
 
@@ -27,7 +28,9 @@ public sealed class PointerEvent
     /// <summary>The press has ended without effect: the pointer has left the thing, or something follows the drag.</summary>
     public bool IsLost { get; internal set; }
 
-    /// <summary>How fast the hand that drags is now, in pixels a second.</summary>
+    /// <summary>
+    /// How fast the hand that drags is, in pixels a second. The frame in which it lets go doesn't count: it moved for a part of that only.
+    /// </summary>
     public Vector2 Velocity { get; private set; }
 
     /// <summary>What lies under the pointer now.</summary>
@@ -42,19 +45,17 @@ public sealed class PointerEvent
 
     private Vector3 WorldAt(Vector2 pixel) => (Camera ?? Camera.Main)?.ScreenToWorld(pixel) ?? default;
 
-    internal void BeginDrag() => (IsDragging, Velocity) = (true, default);
+    internal void BeginDrag() => (IsDragging, Velocity, moved) = (true, default, default);
 
-    internal void MeasureSpeed()
-    {
-        Velocity = Velocity * 0.5f + Delta / Math.Max(0.004f, Clock.UnscaledDelta) * 0.5f;
-        hasMoved = true;
-    }
+    internal void Drag() => moved += Delta;
 
     internal void EndFrame()
     {
-        if (!hasMoved)
-            Velocity *= MathF.Pow(KeptWhenHeldStill, Clock.UnscaledDelta);
-        hasMoved = false;
+        Vector2 speed = moved / Math.Max(0.004f, Clock.UnscaledDelta);
+        Velocity = moved == Vector2.Zero ? Velocity * MathF.Pow(KeptWhenHeldStill, Clock.UnscaledDelta)
+            : Velocity == Vector2.Zero ? speed
+            : (Velocity + speed) / 2;
+        moved = Vector2.Zero;
     }
 }
 

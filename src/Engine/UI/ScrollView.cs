@@ -7,6 +7,9 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
 {
     private const float KeptSpeedPerSecond = 0.135f, SpringSeconds = 0.1f, WheelUnits = 130f, WheelSeconds = 0.06f;
 
+    /// <summary>Past an end the content follows a drag by this part of its way, out and back, so that the finger keeps its spot.</summary>
+    public const float GivenPastEnd = 0.35f;
+
     /// <summary>Units a second at which nobody sees the content move any more: a press there is meant for what it hits.</summary>
     private const float Creeping = 100;
 
@@ -49,18 +52,14 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
 
     public virtual void OnDrag(PointerEvent e)
     {
-        Vector2 move = Along(e.Delta / PixelsPerUnit);
-        Vector2 over = Overshoot();
-        // Past the end the content follows ever more slowly.
-        if (over != Vector2.Zero && Vector2.Dot(over, move) > 0)
-            move *= 0.35f;
-        Offset += move;
+        Vector2 held = Offset + Overshoot() * (1 / GivenPastEnd - 1) + Along(e.Delta / PixelsPerUnit), end = Clamped(held);
+        Offset = end + (held - end) * GivenPastEnd;
     }
 
     public virtual void OnEndDrag(PointerEvent e)
     {
         isDragged = false;
-        velocity = Along(e.Velocity / PixelsPerUnit);
+        velocity = Along(e.Velocity / PixelsPerUnit) * (Overshoot() == Vector2.Zero ? 1 : GivenPastEnd);
     }
 
     /// <summary>What fits into the window stays where it is.</summary>
@@ -110,8 +109,12 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
         Vector2 over = Overshoot();
         if (over != Vector2.Zero)
         {
-            velocity = Vector2.Zero;
-            Offset -= over.Length() < 0.5f ? over : over * Math.Min(1, seconds / SpringSeconds);
+            Offset -= over;
+            if (over.Length() < 0.5f && velocity.Length() < Creeping)
+                velocity = Vector2.Zero;
+            else
+                Offset += new Vector2(Spring.Step(over.X, 0, ref velocity.X, SpringSeconds, seconds),
+                    Spring.Step(over.Y, 0, ref velocity.Y, SpringSeconds, seconds));
             return;
         }
         if (wheelLeft != Vector2.Zero)

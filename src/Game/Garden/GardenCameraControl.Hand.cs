@@ -13,10 +13,18 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     /// <summary>Steps of the wheel that follow each other so quickly are one turn: those of a touchpad are very small.</summary>
     private const double OneTurnSec = 0.25;
 
-    /// <summary>Where the wheel was when this turn began, how many floors it has turned since, and where that leads.</summary>
+    /// <summary>Units a second at which nobody sees the picture move any more: a press is meant for what it hits.</summary>
+    private const float Creeping = 0.5f;
+
+    /// <summary>Units a second at which the picture goes to its place to rest where the hand was slower.</summary>
+    private const float SettlingSpeed = 4;
+
+    /// <summary>Where the wheel was when this turn began, and how many floors it has turned since.</summary>
     private float turnedFrom, turned;
-    private float? turnsTo;
     private double turnedAt;
+
+    /// <summary>Where the drag would have brought the picture if it had no ends.</summary>
+    private float heldAt;
 
     public bool Follows(Vector2 way) => way.Y != 0 && garden != null && !IsTallerThanHouse;
 
@@ -25,22 +33,36 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         LastMovedByHandAt = Clock.Time;
         m_Dragging = true;
         StopScrolling();
+        heldAt = ScrollPosition + CalculateOffset(0, hard: false) * (1 - 1 / ScrollView.GivenPastEnd);
     }
 
-    public void OnDrag(PointerEvent e) => ScrollPosition += CalculateOffset(-e.Delta.Y * UnitsPerPixel, hard: true);
+    public void OnDrag(PointerEvent e)
+    {
+        heldAt -= e.Delta.Y * UnitsPerPixel;
+        float move = heldAt - ScrollPosition, free = CalculateOffset(move, hard: false);
+        ScrollPosition += CalculateOffset(free + (move - free) * ScrollView.GivenPastEnd, hard: true);
+    }
 
     public void OnEndDrag(PointerEvent e)
     {
         (m_Dragging, isAdrift) = (false, true);
-        m_Velocity = -e.Velocity.Y * UnitsPerPixel;
+        m_Velocity = !inertia ? 0 : -e.Velocity.Y * UnitsPerPixel * (CalculateOffset(0, hard: false) == 0 ? 1 : ScrollView.GivenPastEnd);
+        GlideToRest();
     }
 
-    /// <summary>A turned wheel knows where it ends, and is there at once: nobody has to stop it.</summary>
+    /// <summary>Goes on as fast as the picture moves now, and ends at the place to rest next to where it would run out.</summary>
+    private void GlideToRest()
+    {
+        float way = ToRest(-m_Velocity / MathF.Log(decelerationRate));
+        (leadsTo, leadSec) = (ScrollPosition + way, Math.Max(elasticity, MathF.Abs(way) / Math.Max(SettlingSpeed, MathF.Abs(m_Velocity))));
+    }
+
+    /// <summary>A turned wheel is where it ends at once: nobody has to stop it.</summary>
     public bool StopGlide()
     {
-        if (m_Velocity == 0 || turnsTo != null)
+        if (!isAdrift || MathF.Abs(m_Velocity) < Creeping)
             return false;
-        m_Velocity = 0;
+        (leadsTo, m_Velocity) = (null, 0);
         return true;
     }
 
@@ -50,12 +72,12 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         if (garden == null || m_Dragging || e.Wheel.Y == 0 || IsCovered)
             return;
         if (Clock.UnscaledTime - turnedAt > OneTurnSec || turned * e.Wheel.Y < 0)
-            (turnedFrom, turned) = (turnsTo ?? ScrollPosition, 0);
+            (turnedFrom, turned) = (leadsTo ?? ScrollPosition, 0);
         (turnedAt, turned) = (Clock.UnscaledTime, turned + e.Wheel.Y);
         LastMovedByHandAt = Clock.Time;
         isAdrift = false;
         StopScrolling();
-        turnsTo = ScrollPosition + ToBeam(turnedFrom - ScrollPosition, AfterTurn);
+        (leadsTo, leadSec) = (ScrollPosition + ToBeam(turnedFrom - ScrollPosition, AfterTurn), elasticity);
     }
 
     /// <summary>However little was turned, it goes on by one. The foot of the house counts as the lowest.</summary>

@@ -11,7 +11,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public partial class GardenCameraControl : CameraControl
 {
-    private const float Still = 0.5f, Near = 0.001f, Awning = 0.45f, Far = 1000;
+    private const float Near = 0.001f, Awning = 0.45f, Far = 1000;
 
     /// <summary>The beam below the lounge has no signs: it may lie behind the large buttons, so that more of a low house is seen.</summary>
     private const float Signless = 0.42f;
@@ -46,6 +46,10 @@ public partial class GardenCameraControl : CameraControl
     private bool m_IsFirstUpdated, m_Dragging, isAdrift;
     private float m_Velocity, fittedSize;
 
+    /// <summary>Where the wheel or a glide ends, and the smooth time of the spring that goes there.</summary>
+    private float? leadsTo;
+    private float leadSec;
+
     public float ScrollPosition
     {
         get => targetCamera?.Transform.Position.Y ?? 0;
@@ -70,6 +74,7 @@ public partial class GardenCameraControl : CameraControl
     public void ScrollTo(float position, Ease? easeType = null, float tweenTime = -1, Action? doneCallback = null)
     {
         StopScrolling();
+        m_Velocity = 0;
         // What ends at once may begin the next scroll in its last call: nothing may be written after that.
         if (tweenTime == 0 || MathF.Abs(position - ScrollPosition) < Near)
         {
@@ -132,7 +137,7 @@ public partial class GardenCameraControl : CameraControl
     public void StopScrolling()
     {
         m_ScrollCoroutine?.Stop();
-        (m_ScrollCoroutine, IsScrolling, turnsTo) = (null, false, null);
+        (m_ScrollCoroutine, IsScrolling, leadsTo) = (null, false, null);
     }
 
     /// <summary>How much of a movement the bounds allow.</summary>
@@ -183,27 +188,20 @@ public partial class GardenCameraControl : CameraControl
         // Buttons lie elsewhere in a window of another shape.
         isAdrift |= targetCamera!.Size != fittedSize;
         fittedSize = targetCamera.Size;
-        float back = turnsTo - ScrollPosition ?? CalculateOffset(0, hard: false);
+        float back = CalculateOffset(leadsTo - ScrollPosition ?? 0, hard: false);
         if (MathF.Abs(back) < Near && MathF.Abs(m_Velocity) < Near)
         {
-            turnsTo = null;
+            leadsTo = null;
             // Under a finger that lies on it the picture stands still.
             if (!isAdrift || InputState.IsHeld(0))
                 return;
             isAdrift = false;
-            ScrollTo(ScrollPosition + ToRest());
+            GlideToRest();
             return;
         }
-        float dt = Clock.UnscaledDelta;
-        if (MathF.Abs(back) < Near)
-        {
-            m_Velocity = inertia ? Settle(m_Velocity * MathF.Pow(decelerationRate, dt)) : 0;
-            ScrollPosition += CalculateOffset(m_Velocity * dt, hard: true);
-            return;
-        }
-        float next = Spring(ScrollPosition, ScrollPosition + back, dt);
+        float next = Spring.Step(ScrollPosition, ScrollPosition + back, ref m_Velocity, leadsTo == null ? elasticity : leadSec,
+            Clock.UnscaledDelta);
         ScrollPosition += CalculateOffset(next - ScrollPosition, hard: true);
-        m_Velocity = Settle(m_Velocity);
     }
 
     private bool IsLow => garden!.CropFloorViews.Count <= LowHouse;
@@ -211,10 +209,10 @@ public partial class GardenCameraControl : CameraControl
     /// <summary>Until there are large buttons, all of a low house can be seen at once.</summary>
     private bool IsSeenWhole => IsLow && largeButton is not { GameObject.ActiveSelf: true };
 
-    /// <summary>To the next place to rest.</summary>
-    private float ToRest() =>
+    /// <summary>To the place to rest next to where the movement would end.</summary>
+    private float ToRest(float move = 0) =>
         IsSeenWhole ? CalculateOffset((garden!.CropFloorViews.Count + 1) * GardenPlaces.FloorHeight - locScreenTopNoUI!.Position.Y,
-            hard: false) : ToBeam(0, MathF.Round);
+            hard: false) : ToBeam(move, MathF.Round);
 
     /// <summary>A movement that ends with a beam above the large buttons, or at the foot of a house that fills the screen.</summary>
     private float ToBeam(float move, Func<float, float> choose)
@@ -227,24 +225,9 @@ public partial class GardenCameraControl : CameraControl
         return CalculateOffset(isLounge && !IsLow ? -Far : move + beam - place + (isLounge ? Signless : 0), hard: false);
     }
 
-    private static float Settle(float velocity) => MathF.Abs(velocity) < Still ? 0 : velocity;
-
-    /// <summary>One step of a critically damped spring.</summary>
-    private float Spring(float current, float target, float dt)
-    {
-        float omega = 2 / Math.Max(elasticity, 0.0001f), x = omega * dt, e = 1 / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
-        float change = current - target, t = (m_Velocity + omega * change) * dt, next = target + (change + t) * e;
-        m_Velocity = (m_Velocity - omega * t) * e;
-        if (target > current != next > target)
-            return next;
-        m_Velocity = 0;
-        return target;
-    }
-
     private IEnumerator Scroll(float to, float time, Ease easeType, Action? done)
     {
         IsScrolling = true;
-        m_Velocity = 0;
         float from = ScrollPosition;
         for (float at = 0; at < time; at += Clock.Delta)
         {

@@ -222,6 +222,29 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_list_keeps_the_spot_under_the_finger_past_its_end_and_swings_there_when_it_is_flung()
+    {
+        ScrollView list = List();
+        Post(InputKind.Down, 50, 50);
+        Post(InputKind.Move, 50, 30);
+        Post(InputKind.Move, 50, 10);
+        Assert.InRange(list.Offset.Y, -200, -100);
+        Post(InputKind.Move, 50, 50);
+        Assert.Equal(0, list.Offset.Y, 0.1f);
+        Wait(0.5f);
+        Post(InputKind.Up, 50, 50);
+        (list.Offset, list.Velocity) = (new Vector2(0, 100), new Vector2(0, -2000));
+        float farthest = 0;
+        for (int frame = 0; frame < 100; frame++)
+        {
+            FrameLoop.Run(0.01f);
+            farthest = Math.Min(farthest, list.Offset.Y);
+        }
+        Assert.InRange(farthest, -80, -20);
+        Assert.Equal(0, list.Offset.Y);
+    }
+
+    [Fact]
     public void The_wheel_brings_a_list_as_far_as_it_was_turned_and_no_farther_than_its_end()
     {
         ScrollView list = List();

@@ -20,9 +20,11 @@ public sealed class DragTests : IDisposable
         int clicks = 0;
         touched.onClick.AddListener(() => clicks++);
 
-        // The picture only hands on, so the garden is scrolled from here.
+        // The picture only hands on, and so does the bear whose it is: the garden is scrolled from here.
+        UnitView bear = new GameObject("Bear").AddComponent<UnitView>();
+        picture.EventDrag.AddListener(bear.OnDrag);
         Assert.False(touched.Follows(Vector2.UnitY));
-        picture.EventDrag.AddListener(static _ => { });
+        bear.EventDrag.AddListener(static _ => { });
         Assert.True(touched.Follows(Vector2.UnitY));
         touched.IsCarrying = static () => false;
         Assert.False(touched.Follows(Vector2.UnitY));

@@ -60,6 +60,50 @@ public class CameraTests
         Scenes.Clear();
     }
 
+    /// <summary>How fast the hand is, and for which part of the frame in which it lets go.</summary>
+    [Theory]
+    [InlineData(3, 0.1f)]
+    [InlineData(-6, 0.9f)]
+    [InlineData(12, 0.5f)]
+    public void A_flicked_tower_glides_on_as_fast_as_the_hand_to_the_beam_where_it_would_run_out(float speed, float lastPart)
+    {
+        GardenCameraControl eye = BeforeHouse(60);
+        Wait(1);
+        ScrollSteadily(speed, frames: 8);
+        var hand = new Vector2(500, InputState.Position.Y - speed * 0.02f * lastPart / UnitsPerPixel);
+        InputState.Post(new InputEvent(InputKind.Move, hand));
+        InputState.Post(new InputEvent(InputKind.Up, hand));
+        Wait(0);
+        float before = eye.ScrollPosition, first = 0;
+        for (int frame = 0; frame < 150; frame++)
+        {
+            float last = eye.ScrollPosition;
+            Wait(0);
+            float step = (eye.ScrollPosition - last) * MathF.Sign(speed);
+            Assert.InRange(step, -0.001f, MathF.Abs(speed) * 0.02f * 1.2f);
+            first = frame == 0 ? step : first;
+        }
+        Assert.Equal(MathF.Abs(speed) * 0.02f, first, 0.02f);
+        Assert.Equal(speed / 2, eye.ScrollPosition - before, GardenPlaces.FloorHeight / 2 + 0.3f);
+        Assert.Equal(0, MathF.IEEERemainder(eye.ScrollPosition - 4 - GardenPlaces.Beam, GardenPlaces.FloorHeight), 0.01f);
+        Scenes.Clear();
+    }
+
+    [Fact]
+    public void A_tower_pulled_past_its_end_and_back_is_again_where_the_finger_took_it()
+    {
+        GardenCameraControl eye = BeforeHouse(60);
+        Wait(1);
+        float before = eye.ScrollPosition;
+        ScrollSteadily(-20, frames: 100);
+        Assert.Equal(-1 + 5, eye.ScrollPosition, 0.01f);
+        ScrollSteadily(20, frames: 100);
+        Assert.Equal(before, eye.ScrollPosition, 0.05f);
+        InputState.Post(new InputEvent(InputKind.Up, InputState.Position));
+        Wait(1);
+        Scenes.Clear();
+    }
+
     /// <summary>Else it would go on gliding to where it can't be, and each press would be taken for the one that stops it.</summary>
     [Fact]
     public void A_house_lower_than_the_screen_stays_on_its_ground_and_takes_no_press_to_stop()
@@ -82,6 +126,7 @@ public class CameraTests
         Pointer.Start();
         GardenCameraControl eye = new GameObject("Eye").AddComponent<GardenCameraControl>();
         eye.targetCamera = eye.GameObject.AddComponent<Camera>();
+        eye.targetCamera.Size = 5;
         (eye.locScreenTop, eye.locScreenBot, eye.locLargeButtons) = (At(eye, 5), At(eye, -5), At(eye, -4));
         GardenView house = new GameObject("House").AddComponent<GardenView>();
         (house.locTop, house.locTopAbs, house.locBot, house.locBotAbs, house.locBotStart) = (At(house, height), At(house, height + 0.5f),
@@ -93,6 +138,21 @@ public class CameraTests
         view.GetSubView<GardenSubView>()!.GardenView = house;
         eye.Initialize(view);
         return eye;
+    }
+
+    private static float UnitsPerPixel => 10f / Camera.ScreenSize.Y;
+
+    /// <summary>Presses and drags, or goes on dragging, so that the picture moves by so many units a second.</summary>
+    private static void ScrollSteadily(float speed, int frames)
+    {
+        if (!InputState.IsHeld(0))
+            InputState.Post(new InputEvent(InputKind.Down, new Vector2(500, 500)));
+        for (int frame = 0; frame < frames; frame++)
+        {
+            Wait(0);
+            InputState.Post(new InputEvent(InputKind.Move, InputState.Position - new Vector2(0, speed * 0.02f / UnitsPerPixel)));
+        }
+        Wait(0);
     }
 
     private static void Wait(float seconds)

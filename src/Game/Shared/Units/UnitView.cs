@@ -4,7 +4,7 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>A unit on the screen. What it is up to is shown by the components in <see cref="ctrls"/>, one for each kind of state.</summary>
-public class UnitView : GardenObjectView, IHouseObjectView
+public class UnitView : GardenObjectView, IHouseObjectView, IRelay
 {
     public SortingGroup? sortingGroup;
     public Seeker? seeker;
@@ -32,6 +32,8 @@ public class UnitView : GardenObjectView, IHouseObjectView
     public HouseUnit? HouseUnit { get; set; }
 
     public long InstanceId { get; set; }
+
+    public bool IsHeard => EventBeginDrag.IsHeard || EventDrag.IsHeard || EventEndDrag.IsHeard;
 
     public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Unit? unit, PlacementSettings placementSettings,
         HouseUnit? houseUnit)

@@ -23,6 +23,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     [Configured] private ButtonState m_buttonState = ButtonState.Normal;
 
     private Tween giving;
+    private bool isGiving;
 
     /// <summary>Counts how often the button has come to do something else, such as to ask another price.</summary>
     public int Meaning { get; private set; }
@@ -161,6 +162,10 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
             _ => 1,
         };
         giving.Stop();
+        // A touchpad's tap is over within one frame: the button springs back all the same.
+        if (isGiving)
+            Transform.Swelling = pressScale;
+        isGiving = state == SelectionState.Pressed;
         if (instant || pressScale == 1)
             Transform.Swelling = size;
         else
