@@ -191,6 +191,9 @@ internal static partial class TableCheck
             .Append("Title")
             .Select(text => $"Story/{row["story"]}/{text}").Where(static text => TermTable.Find(text) == null)
             .Select(static text => $"there is no {text}"),
+        "offers" when row["product"] + row["altKind"] + row["teaCount"] + row["limit"] + row["pauseSec"] == "" && row.Int("gems") <= 0 =>
+            ["it costs nothing, as often as one likes"],
+        "products" or "decor" when row.Number("price") <= 0 => ["it has no price"],
         "season" when "SeasonTask/" + row["task"] is var text && TermTable.Find(text) == null => [$"there is no {text}"],
         // The first look is the drawing as it is.
         "yard" => row["variants"].Split(' ').Skip(1).Select(colour => $"{row["sprite"]}@{colour}")

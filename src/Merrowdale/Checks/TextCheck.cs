@@ -17,6 +17,10 @@ internal static partial class TextCheck
     [GeneratedRegex("""(?<!Named\()"([A-Z]\w*)/\w[\w/]*"(?<goesOn> \+)?|\b[tT]erm=([A-Z]\w*)/\S+""")]
     private static partial Regex Term();
 
+    /// <summary>A term that no value follows.</summary>
+    [GeneratedRegex("""(?:"(?<term>[A-Z]\w*/\w+)"|ScriptLocalization\.(?<group>\w+)\._?(?<name>\w+))[);]|\b[tT]erm=(?<term>[A-Z]\w*/\w+)""")]
+    private static partial Regex Bare();
+
     /// <summary>A drawing or template. Names that go on behind the quotes are left out.</summary>
     [GeneratedRegex("""(?<=")([a-z]\w*)/[\w/]*\w(?:@\w+)?(?="(?! \+))""")]
     private static partial Regex Drawn();
@@ -65,6 +69,10 @@ internal static partial class TextCheck
                 if (groups.Contains(match.Groups[1].Value + match.Groups[2].Value)
                     && match.Value.Split('=')[^1].Trim('"', ' ', '+') is var term && !IsTerm(term, terms, match.Groups["goesOn"].Success))
                     faults.Add(new TemplateException(file, i + 1, $"there is no term \"{term}\""));
+            foreach (Match match in Bare().Matches(lines[i]))
+                if ($"{match.Groups["group"]}/{match.Groups["name"]}{match.Groups["term"]}".TrimStart('/') is var name
+                    && new StringParamLoc(name).IsValid() != null)
+                    faults.Add(new TemplateException(file, i + 1, $"\"{name}\" is shown without its values"));
             foreach (Match match in Drawn().Matches(lines[i]))
                 if (groups.Contains(match.Groups[1].Value) && !Assets.Exists(typeof(Sprite), match.Value) && !Templates.Exists(match.Value))
                     faults.Add(new TemplateException(file, i + 1, $"there is no drawing or template \"{match.Value}\""));
