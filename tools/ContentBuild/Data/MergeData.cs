@@ -11,6 +11,9 @@ internal static class MergeData
     /// <summary>Raised for gems, one level after the other.</summary>
     private const string Evolving = "Bell";
 
+    /// <summary>Gems for each level: it brings 5 % more coins, some 25 until a school ends.</summary>
+    private const int EvolveCost = 5;
+
     /// <summary>A generator's items come in sets, so that luck evens out.</summary>
     private const int ItemsInSet = 10;
 
@@ -33,6 +36,8 @@ internal static class MergeData
         (string Name, int Count)[] brings = [.. row["brings"].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Counted)];
         if (isLoot)
             item["drop"] = GardenData.Chest(brings[0].Name, brings[0].Count);
+        if (isEvolving)
+            item["evolveCost"] = new JsonArray(EvolveCost);
         if (isGenerator)
         {
             item["charges"] = row.Int("charges");
