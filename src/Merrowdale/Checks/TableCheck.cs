@@ -38,7 +38,7 @@ internal static partial class TableCheck
         ["race"] = IsOne<LiveEventType>,
         ["emotions"] = IsOne<DialogEmotions>,
         ["class"] = static name => typeof(UnitTemplate).Assembly.GetType($"{typeof(UnitTemplate).Namespace}.{name}") != null,
-        ["outfitSet"] = static set => LootboxTemplate.GetLootboxTemplateById(set + "OutfitLootboxTemplate") != null,
+        ["outfitSet"] = static set => new[] { "Hd", "Bd", "Hn" }.All(slot => OutfitTemplate.GetById(slot + set + "OutfitTemplate") != null),
         ["dropType"] = static word => word is "Race" or "Furniture" || IsOne<GearRarity>(word) || IsOne<HouseDecorTags>(word),
         ["garden"] = static word => word is "Tower" or "Greenhouse",
         ["kind"] = static name => typeof(Quest).Assembly.GetType($"{typeof(Quest).Namespace}.{name}")?.IsSubclassOf(typeof(Quest)) == true,
