@@ -17,13 +17,17 @@ public static class GearGardenAISubControllerExt
         game.LevelUpGear(targetGid, lvl, xp);
     }
 
+    /// <summary>The new piece learns from its parts as if it had been fed with them.</summary>
     public static Gear? CraftBlueprint(this GearGardenAISubController feature, long blueprintGid, List<long> feederGids)
     {
         GardenGame game = feature.Garden.Game;
         if (game.gearManager.GetBlueprint(blueprintGid) is not { } blueprint || !GardenGameExt.IsRecipe(game, blueprint, feederGids))
             return null;
+        IdleNum learnt = XpOf(game, feederGids);
         Use(game, [blueprintGid, .. feederGids]);
         Gear crafted = game.CreateNewGear(blueprint.templateId);
+        GearTemplate.GetById(crafted.templateId)!.CalcLvlUpResult(crafted.lvl, crafted.xp, learnt, out int lvl, out IdleNum xp);
+        game.LevelUpGear(crafted.gid, lvl, xp);
         game.ModelEventBlueprintCrafted.Invoke(EventDataPool.instance.GetModelEventBlueprintCraftedData(blueprintGid, crafted.gid));
         return crafted;
     }

@@ -51,8 +51,10 @@ public sealed class GearTests : IDisposable
         Assert.False(game.IsCanCraftBlueprint(pattern));
         Assert.Null(feature.CraftBlueprint(pattern, [worn.gid, crown.gid]));
         game.EquipGear(1, Avatar.NoGear, GearSlot.Head);
+        game.LevelUpGear(crown.gid, newLvl: 10, IdleNum.zero);
         Gear golden = feature.CraftBlueprint(pattern, [worn.gid, crown.gid])!;
         Assert.Equal("GoldenStrawHatGearTemplate", golden.templateId);
+        Assert.True(golden.lvl > 0);
         Assert.Equal([golden.gid], game.gearManager.GetGidsBySlot(GearSlot.Head));
         Assert.Null(game.gearManager.GetGear(crown.gid));
         Assert.Equal(["GoldenStrawHatGearTemplate"], game.gearManager.unseenGearTemplateIds);
