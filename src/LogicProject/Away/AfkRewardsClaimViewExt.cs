@@ -18,7 +18,7 @@ public static class AfkRewardsClaimViewExt
         view.claimTimeText!.Text = new StringParamLoc(isFull ? "Afk/Full" : "Afk/Time", time);
         view.maxTimeText!.Text = Span(longest);
         CostButtons.Offer(game, gameView, view.claimButton!, null, "Afk/Plain", 1);
-        CostButtons.Offer(game, gameView, view.adClaimButton!, TeaBreak.Price("AfkDouble"), "Afk/WithTea", Rules.AfkTeaMul);
+        CostButtons.Offer(game, gameView, view.adClaimButton!, TeaBreak.Price("AfkDouble"), "Quest/WithTea", Rules.AfkTeaMul);
         CostButtons.Offer(game, gameView, view.gemClaimButton!, TimeAway.GemPrice, "Afk/WithGems", Rules.AfkGemMul);
         view.gemClaimButton!.GameObject.SetActive(TimeAway.IsWorthGems(game, rewardCount));
     }
