@@ -48,7 +48,7 @@ internal static class EventCards
     }
 
     /// <summary>What is added to everybody's speed, with empty hands or with full ones.</summary>
-    internal static double Speed(GardenGame game, bool isCarrying) =>
+    internal static double Speed(BaseGame game, bool isCarrying) =>
         game is LTEGardenGame own
             ? OnAllFloors(own, isCarrying ? SpecType.StaffLTEGlobalAuxMvSpd : SpecType.StaffLTEGlobalPrimaryMvSpd).Standard() - 1
             : 0;

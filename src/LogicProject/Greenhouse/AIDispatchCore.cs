@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lantern;
+using Tolvane.Merrowdale.Buff;
 
 namespace Tolvane.Merrowdale.AI;
 
@@ -23,6 +24,7 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
         Vector2 planter = GardenPlaces.At(1 + bed / GardenPlaces.Planters.Length,
             GardenPlaces.Planters[bed % GardenPlaces.Planters.Length]);
         unit.ai.ClearAIActions();
+        FollowClothes(game, unit, isCarrying: false);
         Way.Add(unit.ai.aiActions, unit, unit.pos, planter);
         unit.ai.aiActions.Add(new AIActionFillOrder(order, slot));
         Way.Add(unit.ai.aiActions, unit, planter, RoomTables.ServeAt(game, guest));
@@ -35,6 +37,10 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
             if (unit.ai.defaultAIDispatcher == dispatcherId && unit.ai.IsIdle)
                 AcceptUnit(context, unit);
     }
+
+    /// <summary>The clothes of the race make some gardeners faster.</summary>
+    internal static void FollowClothes(CoreGame game, Unit unit, bool isCarrying) =>
+        unit.movespeed.mul = new IdleNum(1 + Dressed.Speed(game, BuffManager.Of(unit).Talent, isCarrying));
 
     private static (Unit Guest, CropOrder Order, CropSlot Slot)? FindWork(CoreGame game)
     {
@@ -58,10 +64,11 @@ internal sealed class AIActionFillOrder(CropOrder order, CropSlot slot) : AIActi
     {
         var game = (CoreGame)context.game;
         if (harvesting == null)
-            unit.SetUnitState(harvesting = new UnitStateHarvesting((float)game.GetCropHarvestTime(order.cropTemplateId).TotalSeconds)
-            {
-                cropTemplateId = order.cropTemplateId,
-            });
+        {
+            bool isInstant = game.IsLucky(Dressed.InstantChance(game, BuffManager.Of(unit).Talent));
+            float sec = isInstant ? 0 : (float)game.GetCropHarvestTime(order.cropTemplateId).TotalSeconds;
+            unit.SetUnitState(harvesting = new UnitStateHarvesting(sec) { cropTemplateId = order.cropTemplateId });
+        }
         harvesting.harvestSec -= deltaTime;
         if (harvesting.harvestSec > 0)
             return;
@@ -70,7 +77,8 @@ internal sealed class AIActionFillOrder(CropOrder order, CropSlot slot) : AIActi
             EventDataPool.instance.GetModelEventCropSlotStateChangedData(slot.cropTemplateId, slot.cropSlotState!, null!));
         slot.cropSlotState = null;
         unit.SetUnitState(new UnitStateCarryCrop(order.cropTemplateId,
-            LootChest.ChestGold(game.GetCropHarvestValue(order.cropTemplateId))));
+            LootChest.ChestGold(game.GetCropHarvestValue(order.cropTemplateId) * Tips.AtTheTill(game, unit))));
+        AIDispatchCore.FollowClothes(game, unit, isCarrying: true);
     }
 }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tolvane.Merrowdale.Buff;
 using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
@@ -66,6 +67,7 @@ public static class CoreGameAIExt
     {
         Unit unit = context.Game.unitsManager.Create(unitTemplateId, isAdd: true);
         unit.ai.defaultAIDispatcher = dispatcherId;
+        BuffManager.Of(unit).Take(unit.Template!);
         Vector2 place = GardenPlaces.At(0, Arrivals.PixelOf(placementId));
         context.Game.room.UnitEnterRoom(0, unit, new PlacementSettings(isFaceRight: true, new Vector3(place, 0), Vector3.One));
         return unit.instanceId;

@@ -8,19 +8,19 @@ namespace Tolvane.Merrowdale.AI;
 /// </summary>
 internal static class Dressed
 {
-    internal static double GoodTipChance(GardenGame game, Gardener gardener) => gardener.GoodTipChance
+    internal static double GoodTipChance(BaseGame game, Gardener gardener) => gardener.GoodTipChance
         + WornEffects.Sum(game, SpecType.WorkerTypeGoodTipChance, gardener.Category)
         + WornEffects.Sum(game, SpecType.GardenerGoodTipChance, gardener.Id);
 
-    internal static double PerfectTipChance(GardenGame game, Gardener gardener) =>
+    internal static double PerfectTipChance(BaseGame game, Gardener gardener) =>
         gardener.PerfectTipChance + WornEffects.Sum(game, SpecType.WorkerTypePerfectTipChance, gardener.Category);
 
     /// <summary>How often a crop falls into the basket by itself.</summary>
-    internal static double InstantChance(GardenGame game, Gardener gardener) =>
+    internal static double InstantChance(BaseGame game, Gardener gardener) =>
         Math.Min(1, WornEffects.Sum(game, SpecType.WorkerTypeInstantChance, gardener.Category));
 
     /// <summary>On an event's ship some hands help all others along.</summary>
-    internal static double Speed(GardenGame game, Gardener gardener, bool isCarrying) => Events.EventCards.Speed(game, isCarrying)
+    internal static double Speed(BaseGame game, Gardener gardener, bool isCarrying) => Events.EventCards.Speed(game, isCarrying)
         + (isCarrying
         ? WornEffects.Sum(game, SpecType.WorkerTypeSecondaryMvSpd, gardener.Category)
         + WornEffects.Sum(game, SpecType.GardenerSecondaryMvSpd, gardener.Id)
@@ -43,7 +43,7 @@ internal static class Dressed
     }
 
     /// <summary>Asks chance only where there is one, so that everything else falls as it would have.</summary>
-    internal static bool IsLucky(this GardenGame game, double chance) => chance > 0 && game.rng.Range(0f, 1f) < chance;
+    internal static bool IsLucky(this BaseGame game, double chance) => chance > 0 && game.rng.Range(0f, 1f) < chance;
 
     private static double OfAvatars(GardenGame game, SpecType kind, SpecType byChapter) =>
         WornEffects.Sum(game, kind) + game.GetOutfitStats(byChapter, null, game.gardenLvl % Math.Max(1, ChapterTemplate.ChapterCount()))

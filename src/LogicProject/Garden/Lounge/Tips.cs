@@ -30,7 +30,7 @@ internal static class Tips
     }
 
     /// <summary>How much more a delivery pays when its gardener charms the guests.</summary>
-    internal static double AtTheTill(GardenGame game, Unit unit)
+    internal static double AtTheTill(BaseGame game, Unit unit)
     {
         Gardener gardener = BuffManager.Of(unit).Talent;
         if (game.IsLucky(Dressed.PerfectTipChance(game, gardener)))
