@@ -5,7 +5,10 @@ namespace Merrowdale.LocalBackend.Races;
 /// <summary>Counts a player's race points, each once, and ranks them among the rivals.</summary>
 internal sealed class RaceFunctions(Database database, TimeProvider clock)
 {
-    private const double FirstPace = 9000, LeastPace = 3000;
+    /// <summary>The points that new players reach in a whole race.</summary>
+    private const double FirstPace = 22_000;
+
+    private const double LeastPace = 3000;
     private const int MostPointsAtOnce = 5000;
     private const long LongestRace = 31 * 86400, ShortestRun = 24 * 3600;
 
@@ -87,7 +90,8 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         // New players come into a race that has begun long ago.
         if (scores.Count is > 0 and < RacesRemembered && last[^1] is [_, string first, long from, long to])
             scores[^1] /= PartRun(pid, first, from, to);
-        double pace = scores.Count > 0 ? Math.Max(LeastPace, scores.Average()) : FirstPace;
+        double pace = scores.Count > 0 ? Math.Max(LeastPace, scores.Average())
+            : FirstPace * PartLeft(clock.GetUtcNow().ToUnixTimeSeconds(), start, end);
         if (IsOf(race, data))
             pace = data["raceAuxManager"]!["pace"]?.GetValue<double>() ?? pace;
         database.Run($"INSERT INTO race (pid, eventId, startAt, endAt, score, lastUid, pace) VALUES ({pid}, {race}, {start}, {end}, {0.0}, {0L}, {pace})");
@@ -96,13 +100,14 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         return new Entry(start, end, 0, 0, pace);
     }
 
-    /// <summary>
-    /// The part of a race that was left when the player earned the first points there; notes are numbered by the clock, in milliseconds.
-    /// Not less than a day: an evening may bring all that a day does.
-    /// </summary>
+    /// <summary>The part that was left at the player's first points. Notes are numbered by the clock, in milliseconds.</summary>
     private double PartRun(string pid, string race, long start, long end) =>
         database.Row($"SELECT MIN(uid) FROM raceNote WHERE pid = {pid} AND eventId = {race}") is [long uid]
-            ? Math.Clamp((double)Math.Max(ShortestRun, end - uid / 1000) / (end - start), 0, 1) : 1;
+            ? PartLeft(uid / 1000, start, end) : 1;
+
+    /// <summary>Not less than a day: an evening may bring all that a day does.</summary>
+    private static double PartLeft(long from, long start, long end) =>
+        Math.Clamp((double)Math.Max(ShortestRun, end - from) / (end - start), 0, 1);
 
     private static long Uid(JsonObject note) => note["uid"]!.GetValue<long>();
 }
