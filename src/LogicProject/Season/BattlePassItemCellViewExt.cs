@@ -26,6 +26,7 @@ public static class BattlePassItemCellViewExt
         row.completedPanel!.SetActive(step <= reached);
         row.incompletePanel!.SetActive(step > reached);
         row.unlockTierButton!.GameObject.SetActive(step == reached + 1);
+        row.unlockTierButton.IsGray = season.tierUnlockCost is { } price && !row.Game.IsHaveEnough(price);
         row.inProgressPanel!.SetActive(step == reached + 1);
         row.progressText!.Text = new StringParamLoc("Quest/Progress", curBattlePassPoint, season.rewardTiers[step].req);
         row.topProgressBar!.GameObject.SetActive(step > 0);
@@ -48,8 +49,13 @@ public static class BattlePassItemCellViewExt
             Tween.Punch(row.completedPanel!.Transform.Parent!);
     }
 
-    public static void OnUnlockTierButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row) =>
-        row.onUnlockTierRequested?.Invoke(row.RewardTierIndex);
+    public static void OnUnlockTierButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row)
+    {
+        if (BattlePassDef.GetById(row.BattlePassId!)!.tierUnlockCost is { } price && !game.IsHaveEnough(price))
+            UICostButtonExt.TellShortage(game, row, price);
+        else
+            row.onUnlockTierRequested?.Invoke(row.RewardTierIndex);
+    }
 
     public static void OnFreeClaimButtonClick(GardenGame game, GardenGameView gameView, BattlePassItemCellView row)
     {

@@ -43,7 +43,7 @@ internal static class SeasonPass
         BattlePassManager pass = game.battlePassManager;
         int reached = Reached(pass, season);
         return CanTake(pass, season, reached, isPremium: false) || CanTake(pass, season, reached, isPremium: true)
-            || pass.tasks.Exists(SeasonTasks.IsDone);
+            || reached + 1 < season.rewardTiers.Length && pass.tasks.Exists(SeasonTasks.IsDone);
     }
 
     /// <summary>Hands over the prizes of all steps up to this one that are still there.</summary>
