@@ -37,11 +37,12 @@ public static partial class HouseGameExt
     /// <summary>How many of the missing pieces can all be bought, the cheapest first.</summary>
     private static int CountPayable(HouseGame game, House wish) =>
         Wishes.Missing(wish).Select(id => HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager)!)
-            .GroupBy(static price => price.specType, static price => price.dropCount)
+            .GroupBy(static price => (price.specType, price.dropType), static price => price.dropCount)
             .Sum(prices =>
             {
                 IdleNum sum = IdleNum.zero;
-                return prices.Order().TakeWhile(price => game.IsHaveEnough(new LootChest(prices.Key, sum += price))).Count();
+                (SpecType kind, string? of) = prices.Key;
+                return prices.Order().TakeWhile(price => game.IsHaveEnough(new LootChest(kind, sum += price, of))).Count();
             });
 
     public static bool IsCanHouseComplete(this HouseGame game) =>
