@@ -100,6 +100,8 @@ public sealed class PetTower
             panel?.CallLater(MeetBees, 0);
         if (isOver || tap.Coord.Y != data.CurrentLine || data.GetLineData(data.CurrentLine) is not { IsRevealed: false } line)
             return;
+        // Saved at once: what was seen stays open.
+        using var steps = new SaveLock("PET_TOWER");
         foreach (PetTowerGridItemData box in line.Boxes)
             box.State = box.Coord == tap.Coord ? PetTowerGridItemData.States.picked : PetTowerGridItemData.States.revealed;
         mediator.Publish(EventDataPool.instance.GetModelEventLineRevealedData(tap.Coord, line));
