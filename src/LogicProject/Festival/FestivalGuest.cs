@@ -60,7 +60,8 @@ internal static class FestivalGuest
             if (since >= 1 && guest.countSinceLastSummon < int.MaxValue)
                 guest.countSinceLastSummon++;
             since %= 1;
-            if (guest.countSinceLastSummon < BetweenSec || Festivals.Running(game) == null || !IsReady(game))
+            if (guest.countSinceLastSummon < BetweenSec || Festivals.Running(game) == null || !IsReady(game)
+                || !Arrivals.HasRoom(context))
                 return;
             unit = Arrivals.Bring(context, game.Template.loungeFloorDef.defId, Baker, GardenPlaces.Exit, null);
             Arrivals.WalkIn(context, unit, hasTime: false);

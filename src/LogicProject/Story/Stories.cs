@@ -12,7 +12,8 @@ internal static class Stories
     internal static void Invite(GardenLogicContext context)
     {
         if (context.Game.questManager.quest is not QuestStory { } quest || quest.curProgress >= quest.tgtProgress
-            || VisitorOf(context) is not { } visitor || context.Game.IsHaveUnitByTemplateId(visitor))
+            || VisitorOf(context) is not { } visitor || context.Game.IsHaveUnitByTemplateId(visitor)
+            || !Arrivals.HasRoom(context))
             return;
         long id = context.Ai.CreateNewStoryUnit(visitor);
         context.Game.GetUnit(id)!.SetUnitState(new UnitStateStoryWaitForClick());

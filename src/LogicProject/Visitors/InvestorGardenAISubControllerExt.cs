@@ -139,7 +139,7 @@ public static class InvestorGardenAISubControllerExt
             return;
         }
         bool isKnown = GardenProgress.QuestsDone(context.Game) >= InvestorFromQuest || GardenProgress.GardensFinished(context.Game) > 0;
-        if (!isKnown || (feature.secTillInvestor -= deltaTime) > 0)
+        if (!isKnown || (feature.secTillInvestor -= deltaTime) > 0 || !Arrivals.HasRoom(context))
             return;
         feature.investorInstanceId = context.Ai.CreateNewInvestor();
         context.Game.GetUnit(feature.investorInstanceId)!.SetUnitState(new UnitStateInvestorReward(Visit.StaySec));
@@ -159,7 +159,7 @@ public static class InvestorGardenAISubControllerExt
         }
         bool areKnown = GardenProgress.QuestsDone(context.Game) >= BoostsFromQuest || GardenProgress.GardensFinished(context.Game) > 0;
         if (!areKnown || feature.harvestSpdUnitInstanceId >= 0 || feature.mvSpdUnitInstanceId >= 0
-            || (secTillBoostVisitor[context.Game] -= deltaTime) > 0)
+            || (secTillBoostVisitor[context.Game] -= deltaTime) > 0 || !Arrivals.HasRoom(context))
             return;
         bool isWendel = !context.Game.persistVarsManager.GetVar(LastSeenWendel, false);
         context.Game.persistVarsManager.SetVar(LastSeenWendel, isWendel);

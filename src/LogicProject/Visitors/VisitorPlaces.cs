@@ -28,6 +28,9 @@ internal sealed class VisitorPlaces
                 waiting.RemoveAt(i);
     }
 
+    /// <summary>Whether a place is free, or taken by a visitor who can wait outside. Short visits don't end each other.</summary>
+    internal bool HasRoom(GardenGame game) => Next(game) is var place && (IsFree(game, place) || places[place].HasTime);
+
     /// <summary>Whoever has time asks again until the answer is yes.</summary>
     internal bool IsTurnOf(GardenGame game, string who)
     {

@@ -26,6 +26,9 @@ internal static class Arrivals
     internal static void SendAway(GardenLogicContext context, Unit unit) =>
         context.Game.floorManager.GetFloor(unit.roomTemplateId!)?.UnitExitFloor(unit);
 
+    /// <summary>Asked before <see cref="Visit(GardenLogicContext, string)"/>.</summary>
+    internal static bool HasRoom(GardenLogicContext context) => AIDispatchCoreGarden.Of(context).Visitors.HasRoom(context.Game);
+
     /// <summary>Brings somebody who stands in the back of the lounge for a short while.</summary>
     internal static Unit Visit(GardenLogicContext context, string unitTemplateId) => Visit(context, unitTemplateId, hasTime: false);
 
