@@ -72,5 +72,5 @@ public static class GardenPrestigeCellExt
         part.AnchoredPosition = part.AnchoredPosition with { X = side * MathF.Abs(part.AnchoredPosition.X) };
 
     private static int FloorsReady(GardenGame game, GardenTemplate garden) =>
-        garden.cropFloorDefs.Count(d => game.floorManager.GetOrAddFloor(d.defId).lvl + 1 >= garden.prestigeAllFloorLvl);
+        garden.cropFloorDefs.Count(d => game.floorManager.GetFloor(d.defId)?.lvl + 1 >= garden.prestigeAllFloorLvl);
 }

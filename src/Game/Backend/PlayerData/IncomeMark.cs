@@ -17,12 +17,13 @@ internal static class IncomeMark
     private static readonly byte[][] passing = Names(
         nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec),
         nameof(Quest.curProgress), nameof(BattlePassManager.tasks), "rng", nameof(IdleTimer.secLeft),
-        nameof(FestSpecialGuestManager.countSinceLastSummon), nameof(AvatarManager.neighborChoices), nameof(AvatarManager.neighborIndex),
-        nameof(AvatarManager.neighborTiers), nameof(AvatarManager.neighborTierIndex), nameof(AvatarManager.waitingNeighbor),
-        nameof(AvatarManager.invNeighborWaitUntil), nameof(PetEventManager.floorCrateCharges), nameof(FestBearCurrencyManager.cachedValue),
-        nameof(PetEventManager.lastFloorCrateChargeReset), nameof(StoreManager.lastDailyPurchaseResetAt),
-        nameof(BattlePassManager.taskGeneratedAt), nameof(MergeOrderChargesData.chargeCdStartAt),
-        nameof(MergeOrderChargesData.charges), nameof(dbPlayer.tollock), nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
+        nameof(FestivalManager.specialGuest), nameof(AvatarManager.invNeighbor), nameof(AvatarManager.neighborChoices),
+        nameof(AvatarManager.neighborIndex), nameof(AvatarManager.neighborTiers), nameof(AvatarManager.neighborTierIndex),
+        nameof(AvatarManager.waitingNeighbor), nameof(AvatarManager.invNeighborWaitUntil), nameof(PetEventManager.floorCrateCharges),
+        nameof(FestBearCurrencyManager.cachedValue), nameof(PetEventManager.lastFloorCrateChargeReset),
+        nameof(StoreManager.lastDailyPurchaseResetAt), nameof(BattlePassManager.taskGeneratedAt),
+        nameof(MergeOrderChargesData.chargeCdStartAt), nameof(MergeOrderChargesData.charges), nameof(dbPlayer.tollock),
+        nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
 
     /// <summary>
     /// So begin the names under which the rules keep when the player was last seen, what is still to be paid of the time since, the tips in
