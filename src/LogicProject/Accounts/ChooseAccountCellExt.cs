@@ -21,7 +21,7 @@ public static class ChooseAccountCellExt
         TimeSpan since = ServerTime.Utc - player.TendedAt;
         cell.lastUpdatedText!.Text = since.TotalMinutes < 1
             ? new StringParamLoc("Account/JustPlayed")
-            : new StringParamLoc("Account/LastPlayed", TimeUtil.GetTimeSpanStringShort(since));
+            : new StringParamLoc("Account/LastPlayed", TimeUtil.GetTimeSpanString(since, TimeUtil.TimeSpanFormat.SingleLetter));
         SetIsSelected(cell, pid == curPid);
     }
 

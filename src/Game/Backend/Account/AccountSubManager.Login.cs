@@ -60,7 +60,7 @@ public partial class AccountSubManager
         new SystemDialog
         {
             Title = "Account/Choose",
-            Content = new StringParamLoc("Save/Found", TimeUtil.GetTimeSpanStringShort(since)),
+            Content = new StringParamLoc("Save/Found", TimeUtil.GetTimeSpanString(since, TimeUtil.TimeSpanFormat.SingleLetter)),
             IsChoice = true,
             Accept = "Account/Open",
             OnAccept = () => isWanted = true,

@@ -250,7 +250,8 @@ public partial class PlayerDataSubManager
             IsChoice = true,
         }.Show();
 
-        string Since(dbPlayer garden) => TimeUtil.GetTimeSpanStringShort(now > garden.TendedAt ? now - garden.TendedAt : TimeSpan.Zero);
+        string Since(dbPlayer garden) => TimeUtil.GetTimeSpanString(now > garden.TendedAt ? now - garden.TendedAt : TimeSpan.Zero,
+            TimeUtil.TimeSpanFormat.SingleLetter);
 
         static IdleNum Gold(dbPlayer garden) => garden.playerData.gardenSave?.resourceManager.Get(SpecType.Gold) ?? IdleNum.zero;
     }
