@@ -21,8 +21,10 @@ public sealed record BackendOptions
     /// <summary>What the computer shows. The backend makes the time that all clients go by out of it.</summary>
     public TimeProvider Clock { get; init; } = new DeviceClock();
 
-    /// <summary>Games on several computers use it. One that has its backend for itself may ask for all that is in it.</summary>
-    public bool IsShared { get; init; }
+    /// <summary>
+    /// Whether strangers reach it. A game that has its backend for itself may ask for all that is in it, so only that one says false.
+    /// </summary>
+    public bool IsShared { get; init; } = true;
 
     public TimeSpan TokenLife { get; init; } = TimeSpan.FromDays(1);
 

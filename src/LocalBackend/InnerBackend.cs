@@ -8,7 +8,7 @@ namespace Merrowdale.LocalBackend;
 /// </summary>
 public sealed class InnerBackend(BackendOptions options) : HttpMessageHandler
 {
-    private readonly Task<Backend> backend = Task.Run(() => new Backend(options));
+    private readonly Task<Backend> backend = Task.Run(() => new Backend(options with { IsShared = false }));
 
     /// <summary>Beside the caller's thread, which has a picture to draw.</summary>
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request,

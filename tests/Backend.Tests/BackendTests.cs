@@ -251,7 +251,23 @@ public sealed class BackendTests : IAsyncLifetime
         await server.DisposeAsync();
         StoredGardens.Run(Data, "PRAGMA user_version = 99");
         var options = new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content") };
-        await Assert.ThrowsAsync<InvalidDataException>(() => BackendServer.Start(options with { IsShared = true }));
+        await Assert.ThrowsAsync<InvalidDataException>(() => BackendServer.Start(options));
+        server = await BackendServer.Start(options with { IsShared = false });
+    }
+
+    /// <summary>"Reclaim" gives the garden that was played last to a game that has lost its accounts.</summary>
+    [Fact]
+    public async Task A_backend_is_shared_unless_it_is_inside_a_game()
+    {
+        var options = new BackendOptions { DataFolder = Data, ContentFolder = Path.Combine(folder, "content") };
+        using Client owner = new Client(server).SignUp(), stranger = new(server);
+        Assert.Null(Client.ErrorOf(owner.Save(owner.Load())));
+        Assert.Equal("unknown action", Client.ErrorOf(stranger.Call("TolAuth", "Reclaim")));
+        await server.DisposeAsync();
+        using (var game = new HttpClient(new InnerBackend(options)))
+        using (HttpResponseMessage reply = await game.PostAsync("http://merrowdale/api/",
+            new StringContent("""{"functionName":"TolAuth","action":"Reclaim"}""")))
+            Assert.Contains(owner.Pid!, await reply.Content.ReadAsStringAsync());
         server = await BackendServer.Start(options);
     }
 
@@ -342,7 +358,7 @@ public sealed class BackendTests : IAsyncLifetime
     {
         const int Notes = 800;
         await using BackendServer shared = await BackendServer.Start(
-            new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content"), IsShared = true });
+            new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content") });
         using Client player = new Client(shared).SignUp();
         long start = DateTimeOffset.UtcNow.ToUnixTimeSeconds() - 60;
         // Games send again what was not counted.

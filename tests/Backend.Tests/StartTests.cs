@@ -91,7 +91,7 @@ public sealed class StartTests : IDisposable
         const string News = "New hinges tonight";
         game.StopBackend();
         await using BackendServer speaker = await BackendServer.Start(
-            new BackendOptions { DataFolder = game.BackendFolder, ContentFolder = Assets.Folder, Say = News, IsShared = true });
+            new BackendOptions { DataFolder = game.BackendFolder, ContentFolder = Assets.Folder, Say = News });
         TolRestAPI.OverrideBackendURL(speaker.Url, null);
         for (int start = 1; start <= 3; start++)
         {
