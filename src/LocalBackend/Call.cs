@@ -32,15 +32,15 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
         get
         {
             var auth = Payload["tolAuth"] as JsonObject;
-            Caller? caller = Tokens.Read(auth?["jwt"]?.ToString());
-            bool isValid = caller != null && IsAccountId(caller.Pid) && caller.Pid == auth!["pid"]?.ToString()
+            Caller? caller = Tokens.Read(TextOf(auth?["jwt"]));
+            bool isValid = caller != null && IsAccountId(caller.Pid) && caller.Pid == TextOf(auth!["pid"])
                 && !Accounts.IsDeleted(caller.Pid);
             return isValid ? caller! : throw new BackendError(BackendError.TokenExpired);
         }
     }
 
     /// <summary>Whose garden the client once signed in to here, some months ago at most.</summary>
-    internal string? OnceSignedIn => Tokens.Read((Payload["tolAuth"] as JsonObject)?["jwt"]?.ToString(), provesFor)?.Pid;
+    internal string? OnceSignedIn => Tokens.Read(TextOf((Payload["tolAuth"] as JsonObject)?["jwt"]), provesFor)?.Pid;
 
     /// <summary>The garden that comes along, if one does.</summary>
     internal SentSave? Save
@@ -68,8 +68,14 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     /// <summary>None where it is missing, or longer than anybody has made it by playing.</summary>
     internal static JsonArray? List(JsonNode? sent) => sent is JsonArray list && list.ToJsonString().Length <= LongestList ? list : null;
 
+    /// <summary>
+    /// Returns a text or a number as text, and null for lists and objects: <c>ToString</c> would indent those, which takes 60 times their
+    /// length.
+    /// </summary>
+    internal static string? TextOf(JsonNode? sent) => (sent as JsonValue)?.ToString();
+
     /// <summary>A text of any length.</summary>
-    internal string? Document(string key) => Payload[key]?.ToString();
+    internal string? Document(string key) => TextOf(Payload[key]);
 
     internal string? Text(string key)
     {

@@ -1,11 +1,17 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Merrowdale.LocalBackend.Accounts;
 
-/// <summary>Passwords are made here and kept only as salted hashes.</summary>
+/// <summary>
+/// Passwords are made here and kept only as salted hashes. Nobody can guess 24 random bytes, so the hash may be a fast one.
+/// </summary>
 internal static class Passwords
 {
-    private const int SaltSize = 16, HashSize = 32, Rounds = 50_000;
+    private const int SaltSize = 32, HashSize = 32;
+
+    /// <summary>Older hashes are slow ones, and known by their shorter salt.</summary>
+    private const int OldSaltSize = 16, OldRounds = 50_000;
 
     internal static string Create() => Convert.ToBase64String(RandomNumberGenerator.GetBytes(24));
 
@@ -18,9 +24,10 @@ internal static class Passwords
     internal static bool Fits(string password, string stored)
     {
         byte[] bytes = Convert.FromBase64String(stored);
-        return CryptographicOperations.FixedTimeEquals(Derive(password, bytes[..SaltSize]), bytes.AsSpan(SaltSize));
+        return CryptographicOperations.FixedTimeEquals(Derive(password, bytes[..^HashSize]), bytes.AsSpan(^HashSize..));
     }
 
-    private static byte[] Derive(string password, byte[] salt) =>
-        Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, HashSize);
+    private static byte[] Derive(string password, byte[] salt) => salt.Length == OldSaltSize
+        ? Rfc2898DeriveBytes.Pbkdf2(password, salt, OldRounds, HashAlgorithmName.SHA256, HashSize)
+        : HMACSHA256.HashData(salt, Encoding.UTF8.GetBytes(password));
 }

@@ -63,7 +63,7 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
     internal JsonObject Vote(Call call, JsonObject data)
     {
         JsonObject season = Season(call, data);
-        if (season["voteOptions"] is not JsonArray options || !options.Any(o => o!["pid"]!.ToString() == call.Text("votedPid")))
+        if (season["voteOptions"] is not JsonArray options || !options.Any(o => Call.TextOf(o!["pid"]) == call.Text("votedPid")))
             throw new BackendError("ERR_NO_VOTES");
         season["votesLeft"] = season["votesLeft"]!.GetValue<int>() - 1;
         season["voteOptions"] = new JsonArray();
@@ -85,7 +85,7 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
         string id = call.Needed("eventId");
         if (data["challengeHouseManagers"] is not JsonArray seasons)
             data["challengeHouseManagers"] = seasons = [];
-        if (seasons.FirstOrDefault(s => s!["challengeId"]?.ToString() == id) is JsonObject known)
+        if (seasons.FirstOrDefault(s => Call.TextOf(s!["challengeId"]) == id) is JsonObject known)
             return known;
         var season = new JsonObject
         {
@@ -96,8 +96,7 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
             ["voteOptions"] = new JsonArray()
         };
         seasons.Add(season);
-        while (seasons.Count > KeptSeasons)
-            seasons.RemoveAt(0);
+        seasons.RemoveRange(0, Math.Max(0, seasons.Count - KeptSeasons));
         return season;
     }
 

@@ -101,7 +101,7 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
     /// <summary>For one more computer.</summary>
     internal void AddSpare(string pid, string password)
     {
-        string hash = Aside(() => Passwords.Hash(password));
+        string hash = Passwords.Hash(password);
         database.Together(() =>
         {
             database.Run($"INSERT INTO sparePassword (pid, password) VALUES ({pid}, {hash})");
@@ -112,12 +112,10 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
         });
     }
 
-    /// <summary>
-    /// The first to sign in anew after a loss is the one who is remembered; who comes in the same moment has a slip by then.
-    /// </summary>
+    /// <summary>The first to sign in anew after a loss is the one who is remembered.</summary>
     private void Add(string pid, string password, string device)
     {
-        string hash = Aside(() => Passwords.Hash(password)), now = DateTimeOffset.UtcNow.ToString("o", CultureInfo.InvariantCulture);
+        string hash = Passwords.Hash(password), now = DateTimeOffset.UtcNow.ToString("o", CultureInfo.InvariantCulture);
         database.Run($"INSERT OR IGNORE INTO account (pid, password, device, createdAt) VALUES ({pid}, {hash}, {device}, {now})");
     }
 
@@ -127,7 +125,7 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
 
     private bool IsOneOf(string[] stored, string password) => Aside(() => Array.Exists(stored, hash => Passwords.Fits(password, hash)));
 
-    /// <summary>Hashing is slow on purpose. Meanwhile others have their turn with the database.</summary>
+    /// <summary>Comparing with older hashes takes 0.1 s each. Meanwhile others have their turn with the database.</summary>
     private T Aside<T>(Func<T> work)
     {
         turn.Exit();

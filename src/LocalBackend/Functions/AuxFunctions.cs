@@ -85,9 +85,12 @@ internal sealed class AuxFunctions
         foreach ((string part, JsonNode? nothing) in data.ToArray())
             if (brought[part] is { } known && known.GetValueKind() == nothing!.GetValueKind())
                 data[part] = known.DeepClone();
-        if (!IsName(data["nameManager"]!["name"]?.ToString() ?? ""))
+        if (!IsName(Call.TextOf(data["nameManager"]!["name"]) ?? ""))
             data["nameManager"] = new JsonObject();
-        Write(pid, data.ToJsonString());
+        // Escaping may have made it longer than what was sent.
+        string kept = data.ToJsonString();
+        if (kept.Length <= mostLetters)
+            Write(pid, kept);
     }
 
     private static JsonObject Whole(string pid, JsonObject data) => new() { ["pid"] = pid, ["playerAuxData"] = data };

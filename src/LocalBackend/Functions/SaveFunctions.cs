@@ -54,10 +54,10 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
         if (call.Action != "GetMulti" || Call.List(call.Payload["pids"]) is not { } pids)
             throw new BackendError("unknown action");
         HashSet<string?> owned =
-            [.. (Call.List(call.Payload["tokens"]) ?? []).Select(t => call.Tokens.Read(t?.ToString(), TimeSpan.MaxValue)?.Pid)];
+            [.. (Call.List(call.Payload["tokens"]) ?? []).Select(t => call.Tokens.Read(Call.TextOf(t), TimeSpan.MaxValue)?.Pid)];
         var documents = new JsonArray();
         int numLetters = 0;
-        foreach (string pid in pids.Select(static p => p!.ToString()).Distinct().Where(owned.Contains))
+        foreach (string pid in pids.Select(Call.TextOf).OfType<string>().Distinct().Where(owned.Contains))
         {
             if (numLetters > MostLetters)
                 break;

@@ -71,10 +71,10 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
             long end, double score, long uid, double pace]
             ? new Entry(start, end, score, uid, pace) : null;
 
-    private static bool IsOf(string race, JsonObject data) => data["raceAuxManager"]!["liveEventId"]?.ToString() == race;
+    private static bool IsOf(string race, JsonObject data) => Call.TextOf(data["raceAuxManager"]!["liveEventId"]) == race;
 
     private static double? ScoreOf(string pid, string race, JsonObject data) =>
-        IsOf(race, data) ? (data["raceAuxManager"]!["leaderboardEntries"] as JsonArray)?.FirstOrDefault(row => row?["pid"]?.ToString()
+        IsOf(race, data) ? (data["raceAuxManager"]!["leaderboardEntries"] as JsonArray)?.FirstOrDefault(row => Call.TextOf(row?["pid"])
             == pid)?["score"]?.GetValue<double>() : null;
 
     /// <summary>The field is as fast as the player was in the last races, and stays so at another backend.</summary>

@@ -81,7 +81,7 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     private static bool Knows(JsonArray known, string write)
     {
         (string run, int number) = Split(write);
-        return known.Select(static k => Split(k!.ToString())).Any(k => k.Run == run && k.Number >= number);
+        return known.Select(static k => Split(Call.TextOf(k)!)).Any(k => k.Run == run && k.Number >= number);
 
         static (string Run, int Number) Split(string name) =>
             name.Split('/') is [var run, var text] && int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number)

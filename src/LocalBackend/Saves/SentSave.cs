@@ -17,13 +17,14 @@ internal sealed class SentSave
 
     internal SentSave(string text)
     {
-        JsonObject document = JsonNode.Parse(text, documentOptions: Call.Strict) as JsonObject ?? throw new JsonException();
-        (pid, hasGarden) = (document["pid"]?.ToString(), document["playerData"] is JsonObject);
+        JsonElement sent = JsonElement.Parse(text, Call.Strict);
+        JsonObject document = sent.ValueKind == JsonValueKind.Object ? JsonObject.Create(sent)! : throw new JsonException();
+        (pid, hasGarden) = (Call.TextOf(document["pid"]), document["playerData"] is JsonObject);
         Lock = document["tollock"]?.GetValue<long>() ?? 0;
         Writes = Call.List(document["lineage"]?["writes"]);
-        document.Remove("tollock");
-        document.Remove("updatedAt");
-        rest = PackedText.Pack(document.ToJsonString(Plain).AsSpan(1));
+        // As it was sent: written anew, some characters would be escaped and take six times their length.
+        rest = PackedText.Pack(string.Join(',', sent.EnumerateObject()
+            .Where(static p => p.Name is not ("tollock" or "updatedAt")).Select(static p => p.ToString())) + "}");
     }
 
     internal long Lock { get; }
@@ -31,7 +32,7 @@ internal sealed class SentSave
     /// <summary>The names of the writes that it has grown out of. Older games don't say.</summary>
     internal JsonArray? Writes { get; }
 
-    internal string? LastWrite => Writes?.LastOrDefault()?.ToString();
+    internal string? LastWrite => Call.TextOf(Writes?.LastOrDefault());
 
     internal bool IsOf(string account) => pid == account && hasGarden;
 
