@@ -1,10 +1,13 @@
+using System.Net;
 using System.Text;
 using System.Text.Json.Nodes;
+using System.Threading.RateLimiting;
 using Merrowdale.LocalBackend;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http.Extensions;
 using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.HttpOverrides;
 
 namespace Merrowdale.BackendHost;
 
@@ -16,6 +19,9 @@ public sealed class BackendServer : IAsyncDisposable
 
     private const string Bearer = "Bearer ";
 
+    /// <summary>How many calls of one client address wait while another one is answered; further ones are refused.</summary>
+    private const int MostWaiting = 100;
+
     private readonly WebApplication app;
     private readonly Backend backend;
     private readonly Faults faults;
@@ -23,15 +29,29 @@ public sealed class BackendServer : IAsyncDisposable
     /// <summary>Whoever has come first is next, and so many calls at once take little memory, however long they are.</summary>
     private readonly SemaphoreSlim turns = new(4);
 
-    private BackendServer(BackendOptions options, string url, Faults faults)
+    private BackendServer(BackendOptions options, string url, Faults faults, IPAddress? proxy)
     {
         this.faults = faults;
         backend = new Backend(options);
         // Two addresses need no routing.
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().UseUrls(url);
+        // Kestrel reads this much of a call before anything asks for its body. With the default, 1 MB, a hundred long calls at once delay
+        // every new connection by seconds.
+        builder.WebHost.UseKestrelCore().UseSockets(static sockets => sockets.MaxReadBufferSize = 64 << 10).UseUrls(url);
+        builder.Services.AddRateLimiter(static limits =>
+        {
+            limits.GlobalLimiter = PartitionedRateLimiter.Create<HttpContext, string>(LimitCalls);
+            limits.RejectionStatusCode = StatusCodes.Status429TooManyRequests;
+        });
         app = builder.Build();
+        // A proxy on this machine is known by default. What any other peer says about the client's address is ignored.
+        var forwarded = new ForwardedHeadersOptions { ForwardedHeaders = ForwardedHeaders.XForwardedFor };
+        if (proxy != null)
+            forwarded.KnownProxies.Add(proxy);
+        app.UseForwardedHeaders(forwarded);
         app.Use(LimitLength);
+        // Before anything reads a body: a call that waits takes no memory for it.
+        app.UseRateLimiter();
         app.Use(CauseTrouble);
         app.Run(Answer);
     }
@@ -39,9 +59,11 @@ public sealed class BackendServer : IAsyncDisposable
     public string Url => app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
 
     /// <param name="url">Where to listen. Port 0 takes any free one.</param>
-    public static async Task<BackendServer> Start(BackendOptions options, string url = "http://127.0.0.1:0", Faults? faults = null)
+    /// <param name="proxy">A proxy on another machine, whose <c>X-Forwarded-For</c> names the client.</param>
+    public static async Task<BackendServer> Start(BackendOptions options, string url = "http://127.0.0.1:0", Faults? faults = null,
+        IPAddress? proxy = null)
     {
-        var server = new BackendServer(options, url, faults ?? new Faults());
+        var server = new BackendServer(options, url, faults ?? new Faults(), proxy);
         try
         {
             await server.app.StartAsync();
@@ -71,6 +93,26 @@ public sealed class BackendServer : IAsyncDisposable
             return context.Response.SendFileAsync(file);
         context.Response.StatusCode = StatusCodes.Status404NotFound;
         return Task.CompletedTask;
+    }
+
+    /// <summary>
+    /// Answers one call at a time for each client address, and the others in the order in which they came. Files and programs on this
+    /// machine have no limit.
+    /// </summary>
+    private static RateLimitPartition<string> LimitCalls(HttpContext context)
+    {
+        IPAddress address = context.Connection.RemoteIpAddress ?? IPAddress.Loopback;
+        if (address.IsIPv4MappedToIPv6)
+            address = address.MapToIPv4();
+        IHeaderDictionary headers = context.Request.Headers;
+        bool isForwarded = headers.ContainsKey(ForwardedHeadersDefaults.XForwardedForHeaderName)
+            || headers.ContainsKey(ForwardedHeadersDefaults.XOriginalForHeaderName);
+        if (HttpMethods.IsGet(context.Request.Method) || IPAddress.IsLoopback(address) && !isForwarded)
+            return RateLimitPartition.GetNoLimiter("");
+        // A household has a whole /64 of IPv6: the first 8 bytes. IPv4 has 4.
+        string client = Convert.ToHexString([.. address.GetAddressBytes().Take(8)]);
+        return RateLimitPartition.GetConcurrencyLimiter(client,
+            static _ => new ConcurrencyLimiterOptions { PermitLimit = 1, QueueLimit = MostWaiting });
     }
 
     /// <summary>What is too long is refused before it is read.</summary>

@@ -1,10 +1,11 @@
+using System.Net;
 using Merrowdale.BackendHost;
 using Merrowdale.LocalBackend;
 
 // The backend on its own, for clients on other machines.
 
-const string Usage = "usage: --data FOLDER --content FOLDER [--urls URL] [--module FILE] [--say TEXT] [--fps]";
-string[] withValue = ["--data", "--content", "--urls", "--module", "--say"];
+const string Usage = "usage: --data FOLDER --content FOLDER [--urls URL] [--proxy ADDRESS] [--module FILE] [--say TEXT] [--fps]";
+string[] withValue = ["--data", "--content", "--urls", "--proxy", "--module", "--say"];
 for (int i = 0; i < args.Length; i++)
 {
     string? wrong = args[i] == "--fps" ? null
@@ -24,8 +25,10 @@ if (Argument("--data") is not { } data || Argument("--content") is not { } conte
     Console.Error.WriteLine(Usage);
     return 2;
 }
+IPAddress? proxy = null;
 string? module = Argument("--module"),
     missing = !Directory.Exists(Path.Combine(content, "gamedata")) ? $"{content} holds no \"gamedata\": it isn't the game's content folder"
+    : Argument("--proxy") is { } address && !IPAddress.TryParse(address, out proxy) ? $"\"{address}\" isn't an IP address"
     : module != null && !File.Exists(module) ? $"there is no module {module}"
     : module != null && !File.Exists(module + ".sig") ? $"{module} is not signed, so no game would load it"
     : null;
@@ -46,13 +49,12 @@ var options = new BackendOptions
     ContentFolder = content,
     LogicModule = module,
     Say = Argument("--say"),
-    ShowsFrameRate = args.Contains("--fps"),
-    IsShared = true
+    ShowsFrameRate = args.Contains("--fps")
 };
 string url = Argument("--urls") ?? "http://127.0.0.1:5080";
 try
 {
-    await using BackendServer server = await BackendServer.Start(options, url);
+    await using BackendServer server = await BackendServer.Start(options, url, proxy: proxy);
     Console.WriteLine($"The backend is running at {server.Url}");
     await server.WaitForEnd();
     return 0;
