@@ -93,7 +93,8 @@ public class SpeechLabel : Component
             return;
         }
         (float right, float lowest) = FreeOfButtons(feet.Y + above.Y, middle + Side);
-        float x = Math.Clamp(feet.X, middle - Side, right);
+        // Not Math.Clamp: in the frame in which the window changes its shape, the buttons may still stand left of both.
+        float x = Math.Max(middle - Side, Math.Min(feet.X, right));
         // Who stands behind the lower buttons isn't seen, and so isn't heard.
         Transform.Position = new Vector3(x, feet.Y + above.Y < lowest ? OutOfSight : feet.Y + above.Y, 0);
         (tail!.LocalAngle, tail.AnchoredPosition) = (0, new Vector2(Math.Clamp((feet.X - x) / Scale, -TailRoom, TailRoom), TailIn));
