@@ -289,7 +289,9 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Held, the others go on, as one wants them to in a text. These answer what is asked, once a press.</summary>
     private static bool IsAnswer(Key key) => key is Key.Escape or Key.Enter;
 
-    private static bool IsCommand(SDL_Keymod held) => (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
+    /// <summary>Not with Alt: Windows reports AltGr, which types letters such as the Polish ą, as Control and Alt.</summary>
+    private static bool IsCommand(SDL_Keymod held) =>
+        (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0 && (held & SDL_Keymod.SDL_KMOD_ALT) == 0;
 
     private static Key CommandOf(SDL_Keycode code) => code switch
     {
