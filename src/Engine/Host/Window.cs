@@ -176,7 +176,7 @@ public sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_KEY_DOWN:
                     if ((IsCommand(e.key.mod) ? CommandOf(e.key.key) : KeyOf(e.key.key)) is var key and not Key.None
                         && !(e.key.repeat && IsAnswer(key)))
-                        InputState.Post(new InputEvent(InputKind.Key, InputState.Position, Key: key));
+                        InputState.Post(new InputEvent(InputKind.Key, InputState.Position, Key: key, IsRepeat: e.key.repeat));
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                     InputState.Post(new InputEvent(InputKind.Text, InputState.Position,

@@ -12,8 +12,9 @@ public enum Key
 
 /// <summary>One thing the player did. Positions are pixels of the picture, y up.</summary>
 /// <param name="IsArrival">The click with which the player came over from another window.</param>
+/// <param name="IsRepeat">Sent by a key that stays pressed; it may be a pen that lies on it.</param>
 public readonly record struct InputEvent(InputKind Kind, Vector2 Position, int Button = 0, Vector2 Wheel = default, Key Key = Key.None,
-    string? Text = null, bool IsArrival = false);
+    string? Text = null, bool IsArrival = false, bool IsRepeat = false);
 
 /// <summary>
 /// What the player did since the last frame, in order, so that a quick click is never lost, and how things stand now.
@@ -71,9 +72,9 @@ public static class InputState
         events.Clear();
         events.AddRange(posted);
         posted.Clear();
-        if (events.Count > 0)
+        if (events.Exists(static e => !e.IsRepeat))
             LastAt = Clock.UnscaledTime;
-        HasActed = events.Exists(static e => e.Kind != InputKind.Move);
+        HasActed = events.Exists(static e => e.Kind != InputKind.Move && !e.IsRepeat);
         if (HasActed)
             LastActAt = Clock.UnscaledTime;
         Wheel = Vector2.Zero;
