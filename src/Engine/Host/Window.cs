@@ -22,11 +22,14 @@ public sealed unsafe class Window : IDisposable
     /// <summary>A click that follows the focus so closely has brought it.</summary>
     private const ulong ArrivalNs = 100_000_000;
 
+    /// <summary>How long an interrupted input method may still send its draft, which the field has already kept as text.</summary>
+    private const ulong LateDraftNs = 100_000_000;
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly bool isHidden;
     private SDL_MouseButtonEvent letGo;
-    private ulong focusedAt;
+    private ulong focusedAt, interruptedAt;
     private bool isEcho;
 
     public Window(string title, int width = 0, int height = 0, bool isHidden = false)
@@ -144,6 +147,12 @@ public sealed unsafe class Window : IDisposable
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     IsFocused = false;
+                    // The draft stays as it is shown, whether the input method finishes it now, drops it or says nothing.
+                    if (InputState.Draft is not "" and var draft)
+                    {
+                        InterruptDraft();
+                        InputState.Post(new InputEvent(InputKind.Text, InputState.Position, Text: draft));
+                    }
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
                     IsMinimized = !isHidden;
@@ -178,9 +187,16 @@ public sealed unsafe class Window : IDisposable
                         && !(e.key.repeat && IsAnswer(key)))
                         InputState.Post(new InputEvent(InputKind.Key, InputState.Position, Key: key, IsRepeat: e.key.repeat));
                     break;
+                case SDL_EventType.SDL_EVENT_TEXT_INPUT or SDL_EventType.SDL_EVENT_TEXT_EDITING
+                    when e.common.timestamp < interruptedAt + LateDraftNs:
+                    break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                     InputState.Post(new InputEvent(InputKind.Text, InputState.Position,
                         Text: System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)e.text.text)));
+                    break;
+                case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                    InputState.Post(new InputEvent(InputKind.Draft, InputState.Position,
+                        Text: System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)e.edit.text) ?? ""));
                     break;
             }
         }
@@ -219,12 +235,25 @@ public sealed unsafe class Window : IDisposable
             SDL_GL_SwapWindow(window);
     }
 
+    /// <summary>Either way ends the draft that an input method composes; the field keeps it as text.</summary>
     public void SetTextInput(bool isOn)
     {
+        if (InputState.Draft != "")
+            InterruptDraft();
+        SDL_StopTextInput(window);
         if (isOn)
             SDL_StartTextInput(window);
-        else
-            SDL_StopTextInput(window);
+    }
+
+    private void InterruptDraft() => (InputState.Draft, interruptedAt) = ("", SDL_GetTicksNS());
+
+    /// <summary>Says between which corners the caret stands, in pixels: input methods show their candidates there.</summary>
+    public void ShowCaret(Vector2 min, Vector2 max)
+    {
+        float density = SDL_GetWindowPixelDensity(window);
+        (Vector2 corner, Vector2 size) = (new Vector2(min.X, Size.Y - max.Y) / density, (max - min) / density);
+        var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)size.X + 1, h = (int)size.Y + 1 };
+        SDL_SetTextInputArea(window, &area, 0);
     }
 
     public void Dispose()
@@ -246,6 +275,8 @@ public sealed unsafe class Window : IDisposable
         context = null;
         // The game stands beside other work: a click there means what it hits, also the first one.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        // The text field shows what an input method composes.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             return $"There is no screen to draw on: {SDL_GetError()}";
         if (width == 0)

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Lantern;
 
-public enum InputKind { Down, Up, Move, Wheel, Key, Text }
+/// <summary>A <see cref="Draft"/> is what an input method composes, such as a Korean syllable: the next draft or text replaces it.</summary>
+public enum InputKind { Down, Up, Move, Wheel, Key, Text, Draft }
 
 public enum Key
 {
@@ -42,6 +43,9 @@ public static class InputState
 
     public static Vector2 Wheel { get; private set; }
 
+    /// <summary>The draft that an input method composes now; empty without one.</summary>
+    internal static string Draft { get; set; } = "";
+
     public static bool IsHeld(int button) => (heldButtons >> button & 1) != 0;
 
     public static bool WasPressed(Key key)
@@ -57,11 +61,21 @@ public static class InputState
     /// </summary>
     public static void Post(in InputEvent input)
     {
+        if (input.Kind is InputKind.Text or InputKind.Draft)
+            Draft = input.Kind == InputKind.Draft ? input.Text! : "";
+        else if (input.Kind == InputKind.Key && IsForDraft(input.Key))
+            return;
         if (input.Kind == InputKind.Move && posted is [.., { Kind: InputKind.Move }])
             posted[^1] = input;
         else
             posted.Add(input);
     }
+
+    /// <summary>
+    /// Keys belong to the input method while it composes, such as an Enter that takes a candidate. Some end the draft on Escape and pass
+    /// the key on at once: that press has done its work, too.
+    /// </summary>
+    private static bool IsForDraft(Key key) => Draft != "" || key == Key.Escape && posted.Exists(static e => e.Kind == InputKind.Draft);
 
     /// <summary>Nobody tells a window that is put away when the buttons are let go.</summary>
     internal static void ForgetButtons() => heldButtons = 0;

@@ -30,6 +30,10 @@ public sealed class TextField : Component, IPointerClick
     [Configured] private string text = "";
 
     private int caretAt;
+
+    /// <summary>Where the draft begins that an input method composes, such as a Korean syllable; it ends at the caret.</summary>
+    private int draftAt;
+
     private bool isAllChosen;
 
     static TextField() => Pointer.Pressed += static e =>
@@ -49,8 +53,7 @@ public sealed class TextField : Component, IPointerClick
             if (wanted == text)
                 return;
             text = wanted;
-            (caretAt, isAllChosen) = (text.Length, false);
-            Show();
+            MoveTo(text.Length);
             onValueChanged.Invoke(text);
         }
     }
@@ -58,6 +61,8 @@ public sealed class TextField : Component, IPointerClick
     public void OnPointerClick(PointerEvent e)
     {
         Begin();
+        if (draftAt < caretAt)
+            GameHost.Current?.Window.SetTextInput(true);
         if (e.ClickCount > 1)
             ChooseAll();
         else if (label != null)
@@ -70,9 +75,8 @@ public sealed class TextField : Component, IPointerClick
             return;
         writing?.End();
         writing = this;
-        (caretAt, isAllChosen) = (text.Length, false);
         GameHost.Current?.Window.SetTextInput(true);
-        Show();
+        MoveTo(text.Length);
     }
 
     public void End()
@@ -101,7 +105,9 @@ public sealed class TextField : Component, IPointerClick
         foreach (InputEvent e in InputState.Events)
         {
             if (e is { Kind: InputKind.Text, Text: { } letters })
-                Replace(caretAt, caretAt, letters);
+                Replace(draftAt, caretAt, letters);
+            else if (e is { Kind: InputKind.Draft, Text: { } draft })
+                ReplaceDraft(draft);
             else if (e.Kind == InputKind.Key)
                 Press(e.Key);
         }
@@ -129,16 +135,26 @@ public sealed class TextField : Component, IPointerClick
         }
     }
 
+    /// <summary>A draft counts as text at once, so that a click on a button takes it along.</summary>
+    private void ReplaceDraft(string draft)
+    {
+        // Input methods also send empty drafts where there is none, and a text that is chosen whole must stay.
+        if (draft != "" || draftAt < caretAt)
+            Replace(draftAt, caretAt, draft, isDraft: true);
+    }
+
     /// <summary>Writes over these letters, or over all if all are chosen. What doesn't fit is left out.</summary>
-    private void Replace(int from, int to, string letters)
+    private void Replace(int from, int to, string letters, bool isDraft = false)
     {
         if (isAllChosen)
             (from, to) = (0, text.Length);
-        if (label != null && letters.EnumerateRunes().Any(letter => !label.CanWrite(letter)))
+        if (!isDraft && label != null && letters.EnumerateRunes().Any(letter => !label.CanWrite(letter)))
             SignsLeftOut?.Invoke();
         letters = Writable(letters, maxLength - text.Length + to - from);
         Text = string.Concat(text.AsSpan(0, from), letters, text.AsSpan(to));
         MoveTo(from + letters.Length);
+        if (isDraft)
+            draftAt = from;
     }
 
     /// <summary>As much of it as there is room for, of what can be seen: nobody shall keep signs that the font lacks.</summary>
@@ -158,7 +174,7 @@ public sealed class TextField : Component, IPointerClick
 
     private void MoveTo(int at)
     {
-        (caretAt, isAllChosen) = (at, false);
+        (draftAt, caretAt, isAllChosen) = (at, at, false);
         Show();
     }
 
@@ -198,5 +214,8 @@ public sealed class TextField : Component, IPointerClick
         caret.Rect.AnchoredPosition = caret.Rect.AnchoredPosition with { X = (from + to) / 2 };
         caret.Rect.SizeDelta = caret.Rect.SizeDelta with { X = to - from + CaretWidth };
         caret.Color = caret.Color.WithAlpha(isAllChosen ? 0.3f : 1);
+        if (IsWriting && GetComponentInParent<Canvas>()?.DrawingCamera is { } camera)
+            GameHost.Current?.Window.ShowCaret(camera.WorldToScreen(caret.Transform.TransformPoint(new(caret.Rect.Rect.Min, 0))),
+                camera.WorldToScreen(caret.Transform.TransformPoint(new(caret.Rect.Rect.Max, 0))));
     }
 }

@@ -54,14 +54,52 @@ public sealed class TextFieldTests : IDisposable
             Do(new InputEvent(InputKind.Down, place));
             Do(new InputEvent(InputKind.Up, place));
         }
+    }
 
-        static void Do(params InputEvent[] events)
-        {
-            foreach (InputEvent e in events)
-                InputState.Post(e);
-            InputState.BeginFrame();
-            FrameLoop.Run(0.1f);
-        }
+    /// <summary>Input methods end a draft each in their own way: the text comes alone, after an empty draft or before one ("_").</summary>
+    [Theory]
+    [InlineData("ㅎ 한 =한 ㄱ 글", "한글")]
+    [InlineData("ㅎ 한 _ =한 ㄱ 글", "한글")]
+    [InlineData("ㅎ 한 =한 _ ㄱ 글", "한글")]
+    [InlineData("くま 熊 _", "")]
+    [InlineData("_", "Bear")]
+    public void A_draft_counts_until_the_next_one_or_a_text_replaces_it(string sent, string written)
+    {
+        TextField field = Make();
+        field.Text = "Bear";
+        field.Begin();
+        Do(new InputEvent(InputKind.Key, default, Key: Key.SelectAll));
+        foreach (string part in sent.Split(' '))
+            Do(part[0] == '=' ? new InputEvent(InputKind.Text, default, Text: part[1..])
+                : new InputEvent(InputKind.Draft, default, Text: part.Trim('_')));
+        Assert.Equal(written, field.Text);
+        field.End();
+        Do(new InputEvent(InputKind.Draft, default, Text: ""));
+        Assert.Equal(written, field.Text);
+    }
+
+    [Fact]
+    public void Keys_belong_to_the_input_method_until_its_draft_has_ended()
+    {
+        TextField field = Make();
+        field.Begin();
+        int confirmed = 0;
+        field.onSubmit.AddListener(() => confirmed++);
+        Do(new InputEvent(InputKind.Draft, default, Text: "熊"));
+        Do(new InputEvent(InputKind.Key, default, Key: Key.Enter), new InputEvent(InputKind.Key, default, Key: Key.Backspace));
+        Do(new InputEvent(InputKind.Draft, default, Text: ""), new InputEvent(InputKind.Text, default, Text: "熊"),
+            new InputEvent(InputKind.Key, default, Key: Key.Escape));
+        Assert.Equal(("熊", 0, false), (field.Text, confirmed, InputState.WasPressed(Key.Escape)));
+        Do(new InputEvent(InputKind.Key, default, Key: Key.Enter), new InputEvent(InputKind.Key, default, Key: Key.Escape));
+        Assert.Equal((1, true), (confirmed, InputState.WasPressed(Key.Escape)));
+    }
+
+    private static void Do(params InputEvent[] events)
+    {
+        foreach (InputEvent e in events)
+            InputState.Post(e);
+        InputState.BeginFrame();
+        FrameLoop.Run(0.1f);
     }
 
     private static TextField Make() => GameObject.Instantiate(Templates.Parse("""

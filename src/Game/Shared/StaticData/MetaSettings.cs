@@ -10,7 +10,11 @@ public class MetaSettings
         new LocalizationSubManager.FallbackFontsData
         {
             styleName = style,
-            fallbackFonts = [new("Nunito-ExtraBold"), new("MPlusRounded-JP"), new("Jua-KR"), new("NotoSans-SC"), new("NotoSans-TC")],
+            fallbackFonts =
+            [
+                new("Nunito-ExtraBold"), new("MPlusRounded-JP"), new("Jua-KR"), new("NotoSans-SC"), new("NotoSans-TC"),
+                new("NotoSans-Typing"),
+            ],
         })];
 
     /// <summary>The defaults until the static data is there, to each caller its own.</summary>
