@@ -21,6 +21,7 @@ catch (FormatException e)
     return 2;
 }
 
+ClosedDoor.ShowsBox = options.IsPlayed && !options.Openings;
 // The game that is killed ends with whoever listens to it.
 if (!options.IsVictim)
 {
@@ -39,7 +40,7 @@ try
 }
 catch (Exception e) when (e is DataPathException or ClosedFileException or NoPictureException)
 {
-    ClosedDoor.Tell(e, options);
+    ClosedDoor.Tell(e, options.Language);
     return 1;
 }
 
@@ -56,6 +57,7 @@ int Run()
         LogicModule.Rehearsal = rehearsal;
     DeviceLocale.Follow();
     GameContent.OpenAhead(GameContent.FindFolder());
+    ClosedDoor.RequireAllFiles();
     // Where a window opens, that goes on beside it.
     if (!options.IsPlayed && !options.IsStartMeasured)
         GameContent.FinishOpening();

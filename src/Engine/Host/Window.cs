@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -8,7 +9,7 @@ namespace Lantern;
 /// <summary>
 /// The game's window with its OpenGL context. Hidden, it draws just the same: for pictures, tests and machines without a screen.
 /// </summary>
-public sealed unsafe class Window : IDisposable
+public sealed unsafe partial class Window : IDisposable
 {
     /// <summary>Where nothing lies.</summary>
     private static readonly Vector2 outside = new(-100_000);
@@ -115,8 +116,19 @@ public sealed unsafe class Window : IDisposable
         // A plain X11 box ends each line where the locale has no letter for what comes.
         if (OperatingSystem.IsLinux() && !IsLocaleUtf8())
             SDL_setenv_unsafe("LC_ALL", "C.UTF-8", 1);
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+        try
+        {
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+        }
+        catch (DllNotFoundException) when (OperatingSystem.IsWindows())
+        {
+            ShowWindowsMessage(0, text, title, 0x10);
+        }
     }
+
+    /// <summary>The system's own message box, for when SDL itself is missing; 0x10 is the icon of an error.</summary>
+    [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int ShowWindowsMessage(nint owner, string text, string title, uint type);
 
     /// <summary>Sleeps for so many milliseconds, or until the system has a message, such as that the window is shown again.</summary>
     public void WaitForEvent(int most)
