@@ -324,6 +324,25 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal(1, Stored());
     }
 
+    /// <summary>A change of several steps that has begun meanwhile is not sent half done.</summary>
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 1)]
+    public void What_was_played_while_a_save_was_on_its_way_follows_it_when_the_game_closes(bool isLocked, int stored)
+    {
+        game.Start();
+        Gems(1);
+        game.Faults.Delay = TimeSpan.FromSeconds(0.2);
+        game.Saves.ServerSyncAuto(static () => { });
+        game.Until(static () => !TolRestAPI.instance.isAPIQueueEmpty);
+        Gems(2);
+        game.Saves.OnApplicationPause();
+        if (isLocked)
+            game.Saves.IncSaveLock("TEST");
+        game.Until(() => !game.Saves.HasOngoingApi());
+        Assert.Equal(stored, Stored());
+    }
+
     [Fact]
     public void The_right_key_brings_its_accounts_back()
     {

@@ -93,9 +93,17 @@ public partial class PlayerDataSubManager : MetaSubManager
         base.OnApplicationPause();
         // Where the disk takes nothing, the backend is the only one that can keep it.
         SaveNow();
+        SendRest();
+    }
+
+    /// <summary>
+    /// Sends what the backend lacks. A sync that is already on its way carries an older save: when it has arrived, the rest follows.
+    /// </summary>
+    private void SendRest()
+    {
         if (isLost || IsSaveLock() || !IsInit() || GetDbPlayer() is not { } current || current.lineage.Last == confirmedWrite)
             return;
-        ServerSyncAuto(static () => { });
+        ServerSyncAuto(NumApiCalls(SyncId) > 0 ? SendRest : static () => { });
         LocalSaves.Finish();
     }
 
