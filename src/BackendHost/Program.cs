@@ -1,8 +1,13 @@
 using System.Net;
+using Merrowdale;
 using Merrowdale.BackendHost;
 using Merrowdale.LocalBackend;
 
 // The backend on its own, for clients on other machines.
+
+// A log on a full disk must not fail the calls that write to it.
+Console.SetOut(new PatientWriter(Console.Out));
+Console.SetError(new PatientWriter(Console.Error));
 
 const string Usage = "usage: --data FOLDER --content FOLDER [--urls URL] [--proxy ADDRESS] [--module FILE] [--say TEXT] [--fps]";
 string[] withValue = ["--data", "--content", "--urls", "--proxy", "--module", "--say"];

@@ -51,6 +51,7 @@ public sealed class Backend : IDisposable
         keeping = new Timer(_ => KeepAll(), null, options.BetweenRescues, options.BetweenRescues);
     }
 
+    /// <exception cref="SqliteException">The database can't be used just now: the client may try again.</exception>
     public string Answer(string body)
     {
         Call call;
@@ -109,7 +110,7 @@ public sealed class Backend : IDisposable
         {
             return Error(e.Message);
         }
-        catch (Exception e) when (e is not OutOfMemoryException)
+        catch (Exception e) when (e is not OutOfMemoryException && !(e is SqliteException error && Database.IsOfFile(error)))
         {
             // A value that is missing or of the wrong kind; what the client sent stays out of the log.
             Console.Error.WriteLine($"{functionName}: {e.GetType().Name}");

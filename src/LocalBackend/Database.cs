@@ -85,12 +85,20 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Goes on after an error of the file itself; false when the statement was at fault.</summary>
+    /// <summary>Whether the file is at fault, and not the statement.</summary>
+    internal static bool IsOfFile(SqliteException error) =>
+        error.SqliteErrorCode is not (SQLitePCL.raw.SQLITE_ERROR or SQLitePCL.raw.SQLITE_CONSTRAINT or SQLitePCL.raw.SQLITE_MISMATCH);
+
+    /// <summary>Goes on after an error of the file; false where the statement is at fault or nothing can replace the file.</summary>
     internal bool Recover(SqliteException error)
     {
-        if (error.SqliteErrorCode is SQLitePCL.raw.SQLITE_ERROR or SQLitePCL.raw.SQLITE_CONSTRAINT or SQLitePCL.raw.SQLITE_MISMATCH
-            || connection.DataSource == Memory)
+        if (!IsOfFile(error) || connection.DataSource == Memory)
             return false;
+        if (!IsDamage(error) && IsTooLargeForMemory)
+        {
+            Console.Error.WriteLine($"The backend's file can't be used: {error.Message}");
+            return false;
+        }
         SqliteConnection old = connection;
         if (IsDamage(error))
         {
@@ -148,9 +156,15 @@ internal sealed class Database : IDisposable
     private static bool IsDamage(SqliteException error) =>
         error.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB;
 
+    private bool IsTooLargeForMemory =>
+        File.Exists(file) && new FileInfo(file).Length > GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 2;
+
     /// <summary>A file on a full disk, or one that belongs to somebody else, is still good to read.</summary>
+    /// <exception cref="InvalidDataException">It is too large for that.</exception>
     private SqliteConnection CopyOfFile(SqliteException why, SqliteConnection? open = null)
     {
+        if (IsTooLargeForMemory)
+            throw new InvalidDataException($"{file} can't be used, and is too large to be copied into memory: {why.Message}");
         Console.Error.WriteLine($"The backend goes on in memory: {why.Message}");
         // The last way needs no room beside the file, and misses what a killed program has left there.
         SqliteConnection? copy = (open == null ? null : Copy(() => open))
