@@ -25,6 +25,7 @@ public sealed class RigClip
         IsLooping = file.TryGetProperty("loop", out JsonElement loop) && loop.GetBoolean();
         Stride = file.TryGetProperty("stride", out JsonElement stride) ? stride.GetSingle() : 0;
         Faster = file.TryGetProperty("faster", out JsonElement faster) ? faster.GetString() : null;
+        Away = file.TryGetProperty("away", out JsonElement away) ? away.GetString() : null;
         var moves = new List<Channel>();
         var changes = new List<Switch>();
         foreach (JsonProperty channel in file.GetProperty("keys").EnumerateObject())
@@ -59,8 +60,11 @@ public sealed class RigClip
     /// <summary>How far one round carries the figure, in art units; 0 for clips that stay in place.</summary>
     public float Stride { get; }
 
-    /// <summary>The clip of a figure for which this one is too slow.</summary>
+    /// <summary>The clip for a figure that is too fast for this one.</summary>
     public string? Faster { get; }
+
+    /// <summary>The clip that shows the same from behind.</summary>
+    public string? Away { get; }
 
     internal void Apply(float time, Span<float> bones, Span<int> parts)
     {

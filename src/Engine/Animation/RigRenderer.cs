@@ -5,8 +5,11 @@ namespace Lantern;
 /// <summary>A jointed figure in the world.</summary>
 public sealed class RigRenderer : WorldDrawable
 {
-    /// <summary>A second: faster legs only flicker.</summary>
-    private const float MostRounds = 3;
+    /// <summary>Rounds of a clip a second: faster legs only flicker, slower ones seem to wade.</summary>
+    private const float MostRounds = 3, FewestRounds = 0.7f;
+
+    /// <summary>A figure leaves the clip for another pace or side only below this share of what made it begin.</summary>
+    private const float Stay = 0.7f;
 
     [Configured] private RigLook? look;
     [Configured] private string clip = "idle";
@@ -44,13 +47,22 @@ public sealed class RigRenderer : WorldDrawable
     /// <summary>Lays a second clip over the first: carrying while walking. An empty name ends it.</summary>
     public void PlayOverlay(string name) => player.PlayOverlay(name);
 
-    /// <summary>Plays a clip with a stride as fast as the figure moves, so that its feet don't slide; in world units a second.</summary>
-    public void KeepPace(float speed)
+    /// <summary>
+    /// Plays a clip as fast as the figure moves, so that its feet don't slide: the faster one if it needs that, and the one from behind on
+    /// its way up the picture. The velocity is in world units a second.
+    /// </summary>
+    public void PlayMoving(string name, Vector2 velocity)
     {
-        float strides = speed * Sprite.UnitsPerWorld / Transform.LossyScale.Y;
-        if (player.Playing is { Faster: { } faster } slow && strides > slow.Stride * MostRounds)
-            player.Play(faster, restart: false);
-        player.Speed = player.Playing is { Stride: > 0 } clip ? Math.Min(strides / clip.Stride, MostRounds) * clip.Length : 1;
+        float strides = velocity.Length() * Sprite.UnitsPerWorld / Transform.LossyScale.Y;
+        RigClip? wanted = look?.Rig.FindClip(name);
+        if (wanted?.Away is { } away && velocity.Y > MathF.Abs(velocity.X) * (player.Clip == away ? Stay : 1))
+            name = away;
+        else if (wanted?.Faster is { } faster && strides > wanted.Stride * MostRounds * (player.Clip == faster ? Stay : 1))
+            name = faster;
+        player.Play(name, restart: false);
+        player.Speed = player.Playing is { Stride: > 0 } clip
+            ? Math.Clamp(strides / clip.Stride, FewestRounds, MostRounds) * clip.Length
+            : 1;
     }
 
     /// <summary>Where a bone stands in the world now, to hang things on it.</summary>

@@ -18,7 +18,7 @@ public class UnitSprite : GardenObjectSprite
     public Action<UnitSprite, bool>? onStep;
 
     private double lastMoveAt = double.MinValue, lastStepAt = double.MinValue;
-    private float moved;
+    private Vector2 moved;
     private bool isMoving;
 
     /// <summary>What it does when it stands, and when it walks.</summary>
@@ -39,20 +39,17 @@ public class UnitSprite : GardenObjectSprite
 
     public void OnMove(float fromX, float fromY, float toX, float toY)
     {
-        float distance = Vector2.Distance(new Vector2(fromX, fromY), new Vector2(toX, toY));
-        if (distance < 1e-4f)
+        var way = new Vector2(toX - fromX, toY - fromY);
+        if (way.Length() < 1e-4f)
             return;
         lastMoveAt = Clock.Time;
-        moved += distance;
+        moved += way;
+        isMoving = true;
         if (Clock.Time - lastStepAt >= StepSec)
         {
             lastStepAt = Clock.Time;
-            onStep?.Invoke(this, MathF.Abs(toY - fromY) > MathF.Abs(toX - fromX));
+            onStep?.Invoke(this, MathF.Abs(way.Y) > MathF.Abs(way.X));
         }
-        if (isMoving)
-            return;
-        isMoving = true;
-        anim?.Play(Clips.Moving);
     }
 
     /// <summary>On its way to another floor, and there.</summary>
@@ -70,10 +67,10 @@ public class UnitSprite : GardenObjectSprite
     {
         if (!isMoving)
             return;
-        if (moved > 0)
+        if (moved != default)
         {
-            anim?.KeepPace(moved / Clock.Delta);
-            moved = 0;
+            anim?.PlayMoving(Clips.Moving, moved / Clock.Delta);
+            moved = default;
         }
         if (Clock.Time - lastMoveAt < StandAfterSec)
             return;
