@@ -3,10 +3,10 @@ Ceremony rect
   + Canvas
   + Raycaster
   + UIWidget
-  + GardenPrestigeCeremonyView gardenNameText=@Panel/Name house=@Panel/Stage/Prop night=@Panel/Stage/Back/Night starPool=@Panel/Stars:UIObjectPool cropInfo=@Panel/Stage/Crop renovatePanel=@Panel/Floors movePanel=@Panel/Move
+  + GardenPrestigeCeremonyView gardenNameText=@Panel/Name house=@Panel/Stage/Back/House night=@Panel/Stage/Back/Night starPool=@Panel/Stars:UIObjectPool cropInfo=@Panel/Stage/Crop renovatePanel=@Panel/Floors movePanel=@Panel/Move
       renownText=@Panel/Renown oldFloorCountText=@Panel/Floors/Old newFloorCountText=@Panel/Floors/New rewardsPool=@Panel/Rewards:UIObjectPool confirmButton=@Panel/Go:UIButton
   + PanelEntrance panel=@Panel
-  + GreatMoment sound=fireworks stamp=@Panel/Stage/Prop prizes=(@Panel/Rewards) last=(@Panel/Go)
+  + GreatMoment sound=fireworks stamp=@Panel/Stage/Back/House prizes=(@Panel/Rewards) last=(@Panel/Go)
   + OverlayAudioTriggers
   Rays size=(1700,1700)
     + Image sprite=ui/rays hitTarget=false
@@ -20,10 +20,11 @@ Ceremony rect
     # The player's bears stand before the new house with their suitcases, and the neighbours cheer.
     Stage : ui/stage size=(900,640)
       Back
+        + RectClip
         Night anchor=stretch inactive
           + Fill color=#1B2558A0 hitTarget=false
-      Prop anchor=(0.2,0.12,0.8,0.985)
-        + Image sprite=renovation/hollowpatch
+        House anchor=(0.19,0.1,0.81,0.99)
+          + Image sprite=renovation/hollowpatch keepAspect hitTarget=false
       One anchor=(0.015,0.16,0.2,0.6)
         + RigImage look=bramble clip=cheer
       Two anchor=(0.15,0.04,0.39,0.56)

@@ -5,7 +5,7 @@ Ceremony rect
   + UIWidget
   + YardPrestigeCeremonyView yardNameText=@Panel/Ribbon/Title thumbnailRndr=@Panel/Stage/Back/Yard rewardsPool=@Panel/Rewards:UIObjectPool confirmButton=@Panel/Ok
   + PanelEntrance panel=@Panel
-  + GreatMoment sound=fireworks stamp=@Panel/Stage/Prop prizes=(@Panel/Rewards) last=(@Panel/Ok)
+  + GreatMoment sound=fireworks stamp=@Panel/Stage/Back/House prizes=(@Panel/Rewards) last=(@Panel/Ok)
   + OverlayAudioTriggers onOpen={playEvent=level_up}
   Rays size=(1500,1500)
     + Image sprite=ui/rays hitTarget=false
@@ -19,8 +19,8 @@ Ceremony rect
         Yard anchor=top pivot=(0.5,1) pos=(0,430) size=(840,1494)
           + Image hitTarget=false
           + TolAssetSpriteRenderer
-      Prop anchor=(0.27,0.2,0.73,0.96)
-        + Image sprite=yard/cottage@lilac
+        House anchor=(0.26,0.18,0.74,0.99)
+          + Image sprite=yard/cottage@lilac keepAspect hitTarget=false
       One
         + RigImage look=clover clip=cheer
       Two
