@@ -58,23 +58,47 @@ public class UIChallengeDesignView : UIHouseView
 
     public override void OnDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
 
-    public override void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) =>
+    public override void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data)
+    {
+        base.OnModelEventHouseDecorOwnedCountChanged(data);
         this.Hook().Call(Game, GameView, this, data);
+    }
 
-    public override void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) =>
+    public override void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data)
+    {
+        base.OnModelEventHouseDecorUsedCountChanged(data);
         this.Hook().Call(Game, GameView, this, data);
+    }
 
-    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) =>
+    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data)
+    {
+        base.OnModelEventHouseDecorInstanceCreated(data);
         this.Hook().Call(Game, GameView, this, data);
+    }
 
-    public override void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data) =>
+    public override void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data)
+    {
+        base.OnModelEventHouseDecorInstanceRemoved(data);
         this.Hook().Call(Game, GameView, this, data);
+    }
 
-    public override void OnModelEventHouseChanged(ModelEventHouseChangedData data) => this.Hook().Call(Game, GameView, this, data);
+    public override void OnModelEventHouseChanged(ModelEventHouseChangedData data)
+    {
+        base.OnModelEventHouseChanged(data);
+        this.Hook().Call(Game, GameView, this, data);
+    }
 
-    public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
+    public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data)
+    {
+        base.OnHouseModelEventUnitEntered(data);
+        this.Hook().Call(Game, GameView, this, data);
+    }
 
-    public override void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
+    public override void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data)
+    {
+        base.OnHouseModelEventUnitExited(data);
+        this.Hook().Call(Game, GameView, this, data);
+    }
 
     /// <summary>One refresh covers everything that changed while a piece was being moved or bought.</summary>
     protected override void EachFrame()

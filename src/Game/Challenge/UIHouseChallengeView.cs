@@ -36,18 +36,32 @@ public class UIHouseChallengeView : UIHouseView
 
     public override void OnHouseDecorEditEnd() => this.Hook().Call(Game, GameView, this);
 
-    public override void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) =>
+    public override void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data)
+    {
+        base.OnModelEventHouseDecorUsedCountChanged(data);
         this.Hook().Call(Game, GameView, this, data);
+    }
 
-    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) =>
+    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data)
+    {
+        base.OnModelEventHouseDecorInstanceCreated(data);
         this.Hook().Call(Game, GameView, this, data);
+    }
 
     public override void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) =>
         this.Hook().Call(Game, GameView, this, houseType, decorInstanceId);
 
-    public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
+    public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data)
+    {
+        base.OnHouseModelEventUnitEntered(data);
+        this.Hook().Call(Game, GameView, this, data);
+    }
 
-    public override void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
+    public override void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data)
+    {
+        base.OnHouseModelEventUnitExited(data);
+        this.Hook().Call(Game, GameView, this, data);
+    }
 
     protected override void EachFrame()
     {

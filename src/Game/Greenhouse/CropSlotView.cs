@@ -59,7 +59,7 @@ public class CropSlotView : SelectableGardenObjectView
     {
         if (!cropSlotViewCtrlType.IsAssignableTo(typeof(CropSlotViewCtrl)))
             Log.Warning("[CropSlotView].GetCropSlotViewCtrl: Not a CropSlotViewCtrl type", this);
-        return ctrls.Find(ctrl => ctrl.GetType() == cropSlotViewCtrlType);
+        return ctrls.Find(ctrl => ctrl?.GetType() == cropSlotViewCtrlType);
     }
 
     public T? GetCropSlotViewCtrl<T>() where T : CropSlotViewCtrl => (T?)GetCropSlotViewCtrl(typeof(T));

@@ -22,9 +22,9 @@ public class GardenPrestigeCell : EnhancedGridCell
 
     public GardenGameView? GameView { get; private set; }
 
-    public ChapterTemplate? ChapterTemplate { get; private set; }
+    public ChapterTemplate? ChapterTemplate { get; set; }
 
-    public int SubChapter { get; private set; }
+    public int SubChapter { get; set; }
 
     public Action<ViewEventGardenPrestigeRequestedData>? ViewEventGardenPrestigeRequested { get; set; }
 

@@ -47,8 +47,8 @@ public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
 
     public override void OnUnload()
     {
-        foreach (DailyStreakCellView cell in weekCells)
-            cell.Unload();
+        foreach (DailyStreakCellView? cell in weekCells)
+            cell?.Unload();
         repairChargesView?.Unload();
         streakVfxPool?.ReleaseAll();
         base.OnUnload();

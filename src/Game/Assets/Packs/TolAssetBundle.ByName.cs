@@ -77,7 +77,7 @@ public partial class TolAssetBundle
     public void PrioritizeDownloadBundle(string variantBundleName, int newPriority) =>
         bundleDownloader?.PrioritizeDownloadBundle(variantBundleName, newPriority);
 
-    public void AddDownloadListener(string variantBundleName, Action doneCallback) =>
+    public void AddDownloadListener(string? variantBundleName, Action? doneCallback) =>
         bundleDownloader?.AddDownloadListener(variantBundleName, doneCallback);
 
     public void RemoveDownloadListener(string variantBundleName, Action doneCallback) =>

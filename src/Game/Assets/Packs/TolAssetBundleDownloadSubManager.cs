@@ -200,8 +200,10 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         this.Hook().Call(this, BundleNameToFileName(bundleName), newPriority);
 
     /// <summary>Calls back once the pack is here; false when it isn't awaited.</summary>
-    public bool AddDownloadListener(string bundleName, Action doneCallback)
+    public bool AddDownloadListener(string? bundleName, Action? doneCallback)
     {
+        if (bundleName == null || doneCallback == null)
+            return false;
         RemoveDownloadListener(bundleName, doneCallback);
         string file = BundleNameToFileName(bundleName);
         if (curDownloadEntry?.bundle != file && !requiredDownloadQueue.Exists(e => e.bundle == file)

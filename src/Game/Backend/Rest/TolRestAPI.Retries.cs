@@ -204,7 +204,7 @@ public partial class TolRestAPI
         }
         // A backend may send the key along with a success: empty, it says nothing.
         if (content.GetValueOrDefault("errorMessage") is not (null or "") and var error)
-            outcome.Set(error as string ?? JsonUtil.Serialize(error), ReadDetails(content.GetValueOrDefault("result") as string));
+            outcome.Set(error as string ?? JsonUtil.Serialize(error), ReadDetails(content.GetValueOrDefault("result")));
         else if ((int)reply.Status >= 400)
             outcome.Set(badStatus);
         else
@@ -212,10 +212,10 @@ public partial class TolRestAPI
         return false;
     }
 
-    /// <summary>What goes along with an error may be anything: the error is told all the same.</summary>
-    private static Dictionary<string, object?>? ReadDetails(string? json)
+    /// <summary>The details of an error: an object, or its JSON text. What can't be read is left out: the error is told anyway.</summary>
+    private static Dictionary<string, object?>? ReadDetails(object? result)
     {
-        try { return string.IsNullOrEmpty(json) ? null : JsonUtil.DeserializePayload(json); }
+        try { return result is string { Length: > 0 } json ? JsonUtil.DeserializePayload(json) : result as Dictionary<string, object?>; }
         catch (SerializerException) { return null; }
     }
 

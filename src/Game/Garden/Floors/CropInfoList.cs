@@ -3,19 +3,19 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Several aspects of the same crop.</summary>
 public class CropInfoList : CropInfo
 {
-    public CropInfo[] infoList = [];
+    public CropInfo?[] infoList = [];
 
     public override T? Find<T>() where T : class => FindAmong<T>(infoList);
 
     public override void OnInitialize()
     {
-        foreach (CropInfo info in infoList)
-            info.Initialize(AnyGame!, AnyGameView!, TemplateId!);
+        foreach (CropInfo? info in infoList)
+            info?.Initialize(AnyGame!, AnyGameView!, TemplateId!);
     }
 
     public override void OnUnload()
     {
-        foreach (CropInfo info in infoList)
-            info.Unload();
+        foreach (CropInfo? info in infoList)
+            info?.Unload();
     }
 }

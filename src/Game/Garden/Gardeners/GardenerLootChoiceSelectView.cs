@@ -23,8 +23,8 @@ public class GardenerLootChoiceSelectView : GamePanel<GardenGame, GardenGameView
 
     protected override void Unloading()
     {
-        foreach (LootChoiceView view in lootChoiceViews)
-            view.Unload();
+        foreach (LootChoiceView? view in lootChoiceViews)
+            view?.Unload();
         rerollButton?.Unload();
         onSelected = null;
     }

@@ -38,6 +38,6 @@ public class CatalogGroup
     public int dailyStoreMax = NO_DAILY_STORE_MAX;
     [Refers(typeof(HouseDecorTemplateModel))] public string[] decorIds = [];
 
-    public static CatalogGroup Create(string id, CatalogGroupType type, int dailyStoreMax, string[] decorIds) =>
-        new() { id = id, type = type, dailyStoreMax = dailyStoreMax, decorIds = decorIds };
+    public static CatalogGroup Create(string id, CatalogGroupType type, int dailyStoreMax, string[]? decorIds) =>
+        new() { id = id, type = type, dailyStoreMax = dailyStoreMax, decorIds = decorIds ?? [] };
 }

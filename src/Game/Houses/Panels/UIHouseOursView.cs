@@ -44,27 +44,50 @@ public class UIHouseOursView : UIHouseView
 
     public override void OnDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
 
-    public override void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) =>
+    public override void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data)
+    {
+        base.OnModelEventHouseDecorOwnedCountChanged(data);
         this.Hook().Call(Game, GameView, this, data);
+    }
 
-    public override void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) =>
+    public override void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data)
+    {
+        base.OnModelEventHouseDecorUsedCountChanged(data);
         this.Hook().Call(Game, GameView, this, data);
+    }
 
-    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) =>
+    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data)
+    {
+        base.OnModelEventHouseDecorInstanceCreated(data);
         this.Hook().Call(Game, GameView, this, data);
+    }
 
-    public override void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data) =>
+    public override void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data)
+    {
+        base.OnModelEventHouseDecorInstanceRemoved(data);
         this.Hook().Call(Game, GameView, this, data);
+    }
 
-    public override void OnModelEventHouseDecorInstanceMoved(ModelEventHouseDecorInstanceMovedData data) =>
+    public override void OnModelEventHouseDecorInstanceMoved(ModelEventHouseDecorInstanceMovedData data)
+    {
+        base.OnModelEventHouseDecorInstanceMoved(data);
         this.Hook().Call(Game, GameView, this, data);
+    }
 
     public override void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) =>
         this.Hook().Call(Game, GameView, this, houseType, decorInstanceId);
 
-    public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
+    public override void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data)
+    {
+        base.OnHouseModelEventUnitEntered(data);
+        this.Hook().Call(Game, GameView, this, data);
+    }
 
-    public override void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
+    public override void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data)
+    {
+        base.OnHouseModelEventUnitExited(data);
+        this.Hook().Call(Game, GameView, this, data);
+    }
 
     protected override void EachFrame()
     {

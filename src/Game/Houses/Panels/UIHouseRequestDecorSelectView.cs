@@ -24,8 +24,11 @@ public class UIHouseRequestDecorSelectView : UIHouseView
 
     public override void OnHouseDecorEditEnd() => this.Hook().Call(Game, GameView, this);
 
-    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) =>
+    public override void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data)
+    {
+        base.OnModelEventHouseDecorInstanceCreated(data);
         this.Hook().Call(Game, GameView, this, data);
+    }
 
     protected override void Listen(bool isListening)
     {

@@ -33,7 +33,11 @@ public class UIHouseRequestView : UIHouseView
         this.Hook().Call(Game, GameView, this, isDisplay);
     }
 
-    public override void OnModelEventHouseChanged(ModelEventHouseChangedData data) => this.Hook().Call(Game, GameView, this, data);
+    public override void OnModelEventHouseChanged(ModelEventHouseChangedData data)
+    {
+        base.OnModelEventHouseChanged(data);
+        this.Hook().Call(Game, GameView, this, data);
+    }
 
     public override void OnDisplayChanged(bool isDisplay) => this.Hook().Call(Game, GameView, this, isDisplay);
 }

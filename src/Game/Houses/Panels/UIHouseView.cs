@@ -78,31 +78,38 @@ public abstract class UIHouseView : Component, IUnloadable
     public virtual void OnViewEventHouseDisplayCategoryChanged(ViewEventHouseDisplayCategoryChangedData data) =>
         UpdateDisplay(force: false);
 
-    public virtual void OnModelEventHouseChanged(ModelEventHouseChangedData data) { }
+    public virtual void OnModelEventHouseChanged(ModelEventHouseChangedData data) => this.Hook().Call(Game, GameView, this, data);
 
     public virtual void OnDisplayChanged(bool isDisplay) { }
 
     public virtual void OnUpdateFourFPS() { }
 
-    public virtual void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) { }
+    public virtual void OnModelEventHouseDecorOwnedCountChanged(ModelEventHouseDecorOwnedCountChangedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 
-    public virtual void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) { }
+    public virtual void OnModelEventHouseDecorUsedCountChanged(ModelEventHouseDecorUsedCountChangedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 
-    public virtual void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) { }
+    public virtual void OnModelEventHouseDecorInstanceCreated(ModelEventHouseDecorInstanceCreatedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 
-    public virtual void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data) { }
+    public virtual void OnModelEventHouseDecorInstanceRemoved(ModelEventHouseDecorInstanceRemovedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 
-    public virtual void OnModelEventHouseDecorInstanceMoved(ModelEventHouseDecorInstanceMovedData data) { }
+    public virtual void OnModelEventHouseDecorInstanceMoved(ModelEventHouseDecorInstanceMovedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 
-    public virtual void OnModelEventHouseDecorPreviewCreated(ModelEventHouseDecorPreviewCreatedData data) { }
+    public virtual void OnModelEventHouseDecorPreviewCreated(ModelEventHouseDecorPreviewCreatedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 
-    public virtual void OnModelEventHouseDecorPreviewRemoved(ModelEventHouseDecorPreviewRemovedData data) { }
+    public virtual void OnModelEventHouseDecorPreviewRemoved(ModelEventHouseDecorPreviewRemovedData data) =>
+        this.Hook().Call(Game, GameView, this, data);
 
     public virtual void OnModelEventHouseItemFlipped(HouseType houseType, long decorInstanceId) { }
 
-    public virtual void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) { }
+    public virtual void OnHouseModelEventUnitEntered(HouseModelEventUnitEnteredData data) => this.Hook().Call(Game, GameView, this, data);
 
-    public virtual void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) { }
+    public virtual void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
 
     /// <summary>Subscribes the members that answer an event of the game, and later unsubscribes them.</summary>
     protected virtual void Listen(bool isListening)
@@ -117,9 +124,15 @@ public abstract class UIHouseView : Component, IUnloadable
         Game.ModelEventHouseUnitFlipped.Set(OnModelEventHouseUnitFlipped, isListening);
     }
 
-    private void OnModelEventHouseDecorFlipped(ModelEventHouseDecorFlippedData data) =>
+    private void OnModelEventHouseDecorFlipped(ModelEventHouseDecorFlippedData data)
+    {
+        this.Hook().Call(Game, GameView, this, data);
         OnModelEventHouseItemFlipped(data.houseType, data.instanceId);
+    }
 
-    private void OnModelEventHouseUnitFlipped(ModelEventHouseUnitFlippedData data) =>
+    private void OnModelEventHouseUnitFlipped(ModelEventHouseUnitFlippedData data)
+    {
+        this.Hook().Call(Game, GameView, this, data);
         OnModelEventHouseItemFlipped(data.houseType, data.instanceId);
+    }
 }

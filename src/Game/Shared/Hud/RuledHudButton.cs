@@ -18,6 +18,7 @@ public abstract class RuledHudButton : HeadsUpDisplayButton
 
     public override void OnUnload()
     {
+        anchorIcon?.Unload();
         anchorAlert?.Unload();
         anchorNew?.Unload();
     }

@@ -5,17 +5,17 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Shows the crop that somebody works on.</summary>
 public class StaffSprite : Component, IUnloadable
 {
-    public TolAssetSpriteRenderer[] cropIconRndrs = [];
+    public TolAssetSpriteRenderer?[] cropIconRndrs = [];
 
     public void SetCrop(string? cropTemplateId)
     {
         TolAssetSprite? picture = CropTemplate.GetCropById(cropTemplateId)?.iconSprite;
-        foreach (TolAssetSpriteRenderer renderer in cropIconRndrs)
+        foreach (TolAssetSpriteRenderer? renderer in cropIconRndrs)
         {
             if (picture != null)
-                renderer.SetAndUpdateSprite(picture);
+                renderer?.SetAndUpdateSprite(picture);
             else
-                renderer.Unload();
+                renderer?.Unload();
         }
     }
 

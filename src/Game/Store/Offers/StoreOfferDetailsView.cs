@@ -11,7 +11,7 @@ public class StoreOfferDetailsView : GamePanel<BaseGame, BaseGameView>
     public UIObjectPool? itemPool;
 
     /// <summary>Places for things that are shown one by one.</summary>
-    public UIAnchor[] anchorItems = [];
+    public UIAnchor?[] anchorItems = [];
 
     public TolSpecialOffer? Offer { get; private set; }
 
@@ -29,8 +29,8 @@ public class StoreOfferDetailsView : GamePanel<BaseGame, BaseGameView>
         offerInfo?.Unload();
         itemPool?.ReleaseAll();
         purchaseButton?.Unload();
-        foreach (UIAnchor anchor in anchorItems)
-            anchor.Unload();
+        foreach (UIAnchor? anchor in anchorItems)
+            anchor?.Unload();
         Offer = null;
         base.OnUnload();
     }

@@ -8,23 +8,26 @@ public class UISpriteSheetAnim : Component
     public float fps = 60, randomStartTimeOffset;
     public bool playOnEnable = true, loop = true, randomStartFrame = true, unloadOnStop;
     public TolAssetSpriteRenderer? render;
-    public TolAssetSprite[] sprites = [];
+    public TolAssetSprite?[] sprites = [];
 
     public readonly Signal<float> onSpriteChanged = new();
 
     /// <summary>The pictures themselves: finding one by its name takes too long for every frame.</summary>
-    private TolAssetSprite[] frames = [], framesOf = [];
+    private TolAssetSprite[] frames = [];
+    private TolAssetSprite?[] framesOf = [];
     private double startTime = -1;
     private int startFrame, shownFrame;
 
     public bool isPlaying => startTime >= 0;
 
+    private bool HasAny => Array.Exists(sprites, static s => s != null);
+
     public void Play()
     {
-        if (isPlaying || render == null || sprites.Length == 0)
+        if (isPlaying || render == null || !HasAny)
             return;
         // One that is still to be fetched keeps its name, by which its small copy is found.
-        frames = [.. sprites.Select(static s => s.GetSprite() is { } found ? new TolAssetSprite(found) : s)];
+        frames = [.. sprites.OfType<TolAssetSprite>().Select(static s => s.GetSprite() is { } found ? new TolAssetSprite(found) : s)];
         framesOf = sprites;
         startTime = Math.Max(0, Clock.Time - GlobalRandom.Range(0, randomStartTimeOffset));
         startFrame = randomStartFrame ? GlobalRandom.Range(0, frames.Length) : 0;
@@ -62,7 +65,7 @@ public class UISpriteSheetAnim : Component
         if (isPlaying && framesOf != sprites)
         {
             // Without any it waits for the next ones.
-            if (sprites.Length == 0)
+            if (!HasAny)
                 return;
             startTime = -1;
             Play();

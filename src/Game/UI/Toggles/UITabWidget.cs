@@ -60,7 +60,7 @@ public class UITabWidget : UIWidget
         if (toggle.toggleGroup != toggleGroup)
             toggle.toggleGroup = toggleGroup;
         toggle.buttonState = ButtonState.Normal;
-        widgets[index].widget?.GameObject.SetActive(true);
+        widgets[index]?.widget?.GameObject.SetActive(true);
     }
 
     /// <summary>Takes a tab out of the choice; false when there is none.</summary>
@@ -70,7 +70,7 @@ public class UITabWidget : UIWidget
             return false;
         toggle.toggleGroup = null;
         toggle.buttonState = ButtonState.DisabledAndInteractable;
-        widgets[index].widget?.GameObject.SetActive(false);
+        widgets[index]?.widget?.GameObject.SetActive(false);
         return true;
     }
 
@@ -87,9 +87,9 @@ public class UITabWidget : UIWidget
 
     public override void OnUnload()
     {
-        foreach (TabWidget tab in widgets)
-            if (tab.widget.IsAlive())
-                tab.widget.Unload();
+        foreach (TabWidget? tab in widgets)
+            if (tab?.widget is { } widget && widget.IsAlive())
+                widget.Unload();
         base.OnUnload();
     }
 
@@ -103,7 +103,7 @@ public class UITabWidget : UIWidget
         for (int i = 0; i < widgets.Count; i++)
         {
             Join(widgets[i]);
-            widgets[i].widget?.SetDisplay(i == m_startIndex);
+            widgets[i]?.widget?.SetDisplay(i == m_startIndex);
         }
     }
 
@@ -112,15 +112,15 @@ public class UITabWidget : UIWidget
         base.FirstFrame();
         if (m_startIndex < 0 || m_startIndex >= widgets.Count)
             return;
-        UIToggle? first = widgets[m_startIndex].toggle;
+        UIToggle? first = widgets[m_startIndex]?.toggle;
         first?.Set(true);
         OnTabToggled(first, true);
         m_startIndex = -1;
     }
 
-    private void Join(TabWidget tab)
+    private void Join(TabWidget? tab)
     {
-        if (tab.toggle is not { } toggle)
+        if (tab?.toggle is not { } toggle)
             return;
         toggle.toggleGroup = toggleGroup;
         toggle.onValueReallyChanged -= OnTabToggled;
@@ -130,7 +130,7 @@ public class UITabWidget : UIWidget
 
     private void OnTabToggled(UIToggle? tabToggle, bool toggled)
     {
-        int index = tabToggle == null ? -1 : widgets.FindIndex(t => t.toggle == tabToggle);
+        int index = tabToggle == null ? -1 : widgets.FindIndex(t => t?.toggle == tabToggle);
         if (index < 0)
             return;
         if (toggled)
@@ -138,7 +138,7 @@ public class UITabWidget : UIWidget
             CurTabIndex = index;
             toggleGroup!.allowSwitchOff = false;
         }
-        widgets[index].widget?.SetDisplay(toggled);
+        widgets[index]?.widget?.SetDisplay(toggled);
         onTabChanged?.Invoke(index, toggled);
     }
 
