@@ -267,7 +267,7 @@ public sealed unsafe class GlDevice : IDisposable
         gl.Scissor(x, y, (uint)Math.Max(0, right - x), (uint)Math.Max(0, top - y));
     }
 
-    private void Bind(int unit, Texture texture)
+    internal void Bind(int unit, Texture texture)
     {
         if (!texture.IsOnDevice)
             texture = Prepare(texture);

@@ -213,6 +213,10 @@ internal sealed class StillLayers
         var picture = new RenderTarget("layer", width, height) { Texture = { Slot = SpriteBatch.TexturesPerCommand - 1 - next } };
         all[next] = new Layer(picture);
         device.SetTarget(picture, width, height);
+        // Software drivers compile their program anew, for a tenth of a second, whenever a unit gets its first texture of another kind:
+        // all units of layers get one now, not when their layer is first shown.
+        for (int i = 1; i <= LayerCount; i++)
+            device.Bind(SpriteBatch.TexturesPerCommand - i, picture.Texture);
         return true;
     }
 }
