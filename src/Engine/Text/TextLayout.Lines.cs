@@ -10,7 +10,46 @@ public sealed partial class TextLayout
     /// <summary>Where a line may end: before which character, and how wide it is then.</summary>
     private record struct Break(int Next, float Width);
 
+    /// <summary>Part of the width below which a last line looks forgotten.</summary>
+    private const float ShortLine = 0.4f;
+
     private readonly List<Line> lines = [];
+
+    /// <summary>Where the last line would be short, the text gets as narrow as it can be in as many lines.</summary>
+    private void BalanceLines(float maxWidth, float fontSize)
+    {
+        BreakLines(maxWidth, fontSize);
+        if (lines.Count < 2 || lines[^1].Width >= maxWidth * ShortLine || TearsWord || !IsLastLineWrapped() || HasIdeographs())
+            return;
+        int count = lines.Count;
+        float tooNarrow = Size.X / 2, narrowest = Size.X;
+        while (narrowest - tooNarrow > fontSize / 4)
+        {
+            float width = (tooNarrow + narrowest) / 2;
+            BreakLines(width, fontSize);
+            if (lines.Count > count || TearsWord)
+                tooNarrow = width;
+            else
+                narrowest = Size.X;
+        }
+        BreakLines(narrowest, fontSize);
+    }
+
+    private bool IsLastLineWrapped()
+    {
+        int first = markCount;
+        while (first > 0 && marks[first - 1].Line == lines.Count - 1)
+            first--;
+        return first < markCount && marks[first - 1].Character != '\n';
+    }
+
+    private bool HasIdeographs()
+    {
+        for (int i = 0; i < markCount; i++)
+            if (IsIdeograph(marks[i].Character))
+                return true;
+        return false;
+    }
 
     private void BreakLines(float maxWidth, float fontSize)
     {

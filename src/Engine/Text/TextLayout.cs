@@ -70,7 +70,7 @@ public sealed partial class TextLayout
         markCount = 0;
         hasQuads = false;
         Read(text, fontSize, isRich);
-        BreakLines(maxWidth, fontSize);
+        BalanceLines(maxWidth, fontSize);
     }
 
     /// <summary>Draws the text with its upper left corner, or the point that fits the alignment, at the origin of the matrix.</summary>

@@ -8,6 +8,9 @@ public enum TextAnchor { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft
 /// <summary>Text in a rectangle. It is set anew only when the text, its look or the rectangle changes.</summary>
 public class Label : Graphic
 {
+    /// <summary>In so many frames at one scale a label has come to rest: letters of any other size would be blurred.</summary>
+    private const int FramesToRest = 3;
+
     [Configured] private string text = "";
     [Configured] private TextStyle? style;
     [Configured] private float fontSize;
@@ -26,6 +29,9 @@ public class Label : Graphic
     private bool isStale = true;
     private Vector2 setFor;
     private float setScale, seenScale;
+
+    /// <summary>The frame in which the label was first seen at its present scale.</summary>
+    private long scaledAt;
 
     public string Text
     {
@@ -225,17 +231,18 @@ public class Label : Graphic
     }
 
     /// <summary>
-    /// Chooses the size at which letters are drawn, and answers whether it is another one. Each new size costs time, so that a label
-    /// which pulses or shrinks keeps its letters until it rests, and one that grows gets those that its canvas will show in the end.
+    /// Chooses the size at which letters are drawn, and answers whether it is another one. Each new size costs time: a label that pulses
+    /// or shrinks keeps its letters until it rests, and one that is new or grows gets those that its canvas will show in the end.
     /// </summary>
     private bool FollowScale()
     {
         float scale = PixelsPerUnit;
-        bool rests = scale == seenScale, isNew = setScale <= 0;
-        seenScale = scale;
-        if (!isNew && scale <= setScale * 1.25f && (!rests || scale >= setScale * 0.8f))
+        if (scale != seenScale)
+            (seenScale, scaledAt) = (scale, Clock.FrameCount);
+        bool rests = Clock.FrameCount - scaledAt >= FramesToRest;
+        if (rests ? scale == setScale : setScale > 0 && scale <= setScale * 1.25f)
             return false;
-        setScale = isNew || rests || GetComponentInParent<Canvas>() is not { } canvas ? scale
+        setScale = rests || GetComponentInParent<Canvas>() is not { } canvas ? scale
             : Math.Max(scale, PixelsPerUnitOf(canvas.Transform));
         return true;
     }

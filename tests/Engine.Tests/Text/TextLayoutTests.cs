@@ -56,6 +56,24 @@ public class TextLayoutTests
         Assert.Equal((2, expected), (layout.LineCount, layout.Size.X));
     }
 
+    /// <summary>The place is a little narrower than the text, so that its last word would stand alone.</summary>
+    [Theory]
+    [InlineData("The neighbours come ", "to see the new garden")]
+    [InlineData("A <b>basket</b> of ripe tomatoes for each ", "neighbour who helps with the harvest today")]
+    [InlineData("이웃들이 새 ", "정원을 보러 와요")]
+    [InlineData("每天给花园里的胡萝卜", "浇水吧")] // narrower lines would tear words
+    [InlineData("The neighbours come to see our\n", "new")] // a line that the text itself begins
+    public void A_last_word_gets_company(string first, string second)
+    {
+        var layout = new TextLayout();
+        layout.Set(first.TrimEnd(), style, 30, 0, 1);
+        float above = layout.Size.X;
+        layout.Set(second, style, 30, 0, 1);
+        float below = layout.Size.X;
+        layout.Set(first + second, style, 30, (above + below) * 0.95f, 1);
+        Assert.Equal((2, Math.Max(above, below)), (layout.LineCount, layout.Size.X));
+    }
+
     [Fact]
     public void Tags_shape_the_text_and_never_count_as_letters()
     {
