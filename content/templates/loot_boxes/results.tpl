@@ -5,7 +5,7 @@ Results rect
   + UIWidget
   + LootBoxResultsView scroller=@Panel:LootScroller
   + PanelEntrance panel=@Panel
-  + OverlayAudioTriggers
+  + OverlayAudioTriggers onOpen={playEvent=chest_open}
   Panel : ui/panel_prizes size=(940,1300)
     + LootScroller enhancedGrid=@List cellPrefab=loot_boxes/entry_cell
     Ribbon

@@ -2,6 +2,8 @@ using System.Text;
 using Lantern;
 using Tolvane;
 using Tolvane.Audio;
+using Tolvane.Merrowdale.AI;
+using Tolvane.Merrowdale.Core;
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Model;
 using Tolvane.Merrowdale.View;
@@ -112,6 +114,32 @@ public class SoundRulesTests : IDisposable
         counter.OnLootReceived(null!, null);
         Sounds.Play("click");
         Assert.Equal(1, Sounds.CountVoices("click"));
+    }
+
+    [Fact]
+    public void A_new_floor_a_level_and_a_star_sound_different()
+    {
+        PlayedGame.OpenRules();
+        GameContent.Open(GameContent.FindFolder());
+        Sounds.Open(Path.Combine(GameContent.FindFolder(), "sound"));
+        var modes = new GameModes(GameObject.Instantiate(Templates.Load<GardenGameView>("garden/game")!));
+        modes.Load(new PlayerData());
+        modes.PostInitialize();
+        modes.gardenGame.GrantLoot(LootChest.ChestGold(new IdleNum(1, 9)), AnalyticsSource.Cheat);
+        FloorAISubController floors = modes.gardenGameAI.GetAISubController<FloorAISubController>()!;
+        string floor = modes.gardenGame.Template.cropFloorDefs.First(def => !modes.gardenGame.IsFloorUnlocked(def.defId)).defId;
+
+        Assert.Equal("unlock_floor", HeardAfter(() => floors.ConsumeCostUnlockFloor(floor)));
+        Assert.Equal("level_up", HeardAfter(() => floors.ConsumeCostToLvl(floor, 1)));
+        Assert.Equal("star", HeardAfter(() => floors.ConsumeCostToLvl(floor, 8)));
+        Assert.Equal("level_up", HeardAfter(() => floors.ConsumeCostToLvl(floor, 1)));
+
+        static string HeardAfter(Action purchase)
+        {
+            Pass(3);
+            purchase();
+            return string.Join(' ', new[] { "unlock_floor", "level_up", "star" }.Where(static sound => Sounds.CountVoices(sound) > 0));
+        }
     }
 
     [Fact]

@@ -13,10 +13,11 @@ internal static class GardenSounds
             return;
         switch (eventData)
         {
-            case ModelEventFloorLvlUpData data: AudioTrigger.PlaySound(data.oldLvl == 0 ? "unlock_floor" : "level_up"); break;
+            case ModelEventFloorLvlUpData data:
+                AudioTrigger.PlaySound(data.oldLvl < 0 ? "unlock_floor" : data.rewards is { Length: > 0 } ? "star" : "level_up");
+                break;
             case ModelEventQuestCompletedData: AudioTrigger.PlaySound("quest_done"); break;
             case ModelEventBlueprintCraftedData: AudioTrigger.PlaySound("perk"); break;
-            case ModelEventLootBoxOpenedData: AudioTrigger.PlaySound("chest_open"); break;
             case ModelEventTolStorePurchasedData: AudioTrigger.PlaySound("star"); break;
             case ModelEventItemDroppedData data when game.GetItem(data.itemInstanceId) is { } item:
                 view.PlayAt(new(item.pos, 0), item.templateId == ItemTemplate.Crate ? "crate" : "tip");
