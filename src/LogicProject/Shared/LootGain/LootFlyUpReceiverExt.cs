@@ -5,8 +5,8 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Counters take their own kind without being told, and hop when something arrives.</summary>
 public static class LootFlyUpReceiverExt
 {
-    /// <summary>Each prize of a shower rings a little higher than the one before; the steps stay in the songs' key.</summary>
-    private static readonly float[] steps = [1, 9 / 8f, 4 / 3f, 3 / 2f, 16 / 9f, 2];
+    /// <summary>The pitches of a shower, prize by prize: up an octave and down again, in the songs' key.</summary>
+    private static readonly float[] steps = [1, 9 / 8f, 4 / 3f, 3 / 2f, 16 / 9f, 2, 16 / 9f, 3 / 2f, 4 / 3f, 9 / 8f];
 
     private const double ShowerSec = 0.7;
 
@@ -39,7 +39,7 @@ public static class LootFlyUpReceiverExt
 
     private static void Ring(SpecType landed, float volume)
     {
-        step = Clock.UnscaledTime - lastAt < ShowerSec ? Math.Min(step + 1, steps.Length - 1) : 0;
+        step = Clock.UnscaledTime - lastAt < ShowerSec ? (step + 1) % steps.Length : 0;
         lastAt = Clock.UnscaledTime;
         Sounds.Play(landed == SpecType.Gold ? "gold_landing" : "prize_landing", new VoiceSound(volume, steps[step]));
     }
