@@ -22,8 +22,10 @@ public class AudioSubView : MetaSubView
         base.OnViewAwake(metaView);
         defaultAudioListener ??= Scenes.FindByTag("AudioController").FirstOrDefault()?.GetComponent<AudioListener>();
         // The music comes with the title picture, long before the controllers' rules are there.
-        if (Preferences.GetInt(MusicController.Setting, 1) != 0)
-            Sounds.FindPlaylist(MusicController.PlaylistName)?.Start();
+        string[] songs = MusicController.GardenSongs;
+        if (Preferences.GetInt(MusicController.Setting, 1) != 0
+            && Sounds.FindPlaylist(MusicController.PlaylistName) is { Current: null } playlist)
+            playlist.Play(songs[Random.Shared.Next(songs.Length)], 1);
     }
 
     public override bool IsReadyToInit() => base.IsReadyToInit() && Sounds.IsReady && (HotfixSubManager.instance?.IsInit() ?? false);

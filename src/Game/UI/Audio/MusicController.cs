@@ -9,6 +9,12 @@ public class MusicController : AudioController
 
     private const string HookType = "Tolvane.Audio.MusicControllerCore";
 
+    private static readonly string[] day = ["garden_day", "garden_breeze", "garden_rain"],
+        evening = ["garden_evening", "garden_breeze", "garden_rain"];
+
+    /// <summary>The songs that fit the garden at this hour. Always the same array for the same hours.</summary>
+    public static string[] GardenSongs => DateTime.Now.Hour is >= 7 and < 19 ? day : evening;
+
     /// <summary>How often each song has begun anew; kept by the logic module.</summary>
     public Dictionary<string, int> loopTimes { get; } = [];
 

@@ -14,8 +14,7 @@ internal static class MusicChoice
     /// <summary>Between two songs the garden is heard alone.</summary>
     private const float PauseSec = 30;
 
-    private static readonly string[] day = ["garden_day", "garden_breeze", "garden_rain"],
-        evening = ["garden_evening", "garden_breeze", "garden_rain"], indoors = ["lounge"];
+    private static readonly string[] indoors = ["lounge"];
 
     private static string place = Garden;
     private static string[] fitting = [];
@@ -38,7 +37,7 @@ internal static class MusicChoice
     /// </summary>
     internal static void Follow(Playlist playlist)
     {
-        string[] songs = place is House or Mirror or Greenhouse ? indoors : DateTime.Now.Hour is >= 7 and < 19 ? day : evening;
+        string[] songs = place is House or Mirror or Greenhouse ? indoors : MusicController.GardenSongs;
         if (songs != fitting)
         {
             (fitting, next) = (songs, "");
