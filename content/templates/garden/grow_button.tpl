@@ -13,5 +13,5 @@ Grow size=(480,140)
       + Image sprite=hud/coin hitTarget=false
     Number size=(20,54)
       + Label style=number hitTarget=false
-      + UIResourceInfoCount text=@:Label colorChangeMode=NotEnough
+      + UIResourceInfoCount text=@:Label colorChangeMode=NotEnough notEnoughColor=#FFB3A0
       + FitText

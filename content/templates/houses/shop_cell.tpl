@@ -8,7 +8,7 @@ ShopCell size=(280,360)
   Price anchor=bottom pivot=(0.5,0) pos=(0,20) size=(200,84)
     + Image sprite=ui/btn_orange pixelScale=0.7 hitTarget=false
     + ButtonInk
-    + UICostButton costInfo=@Icon costText=@Count nonAdsCostPanel=@Count
+    + UICostButton costInfo=@Icon costText=@Count nonAdsCostPanel=@Count notEnoughTextColor=#FFB3A0
     Icon anchor=left pos=(44,6) size=(50,50)
       + UIAnchor prefab=ui/chest_icon
       + UIChestInfoIcon anchorIcon=@:UIAnchor

@@ -19,7 +19,7 @@ DecorCell size=(225,290)
   Price anchor=bottom pivot=(0.5,0) pos=(0,14) size=(190,80)
     + Image sprite=ui/btn_green pixelScale=0.7 hitTarget=false
     + ButtonInk
-    + UICostButton costInfo=@Icon costText=@Count nonAdsCostPanel=@Count
+    + UICostButton costInfo=@Icon costText=@Count nonAdsCostPanel=@Count notEnoughTextColor=#FFB3A0
     Icon anchor=left pos=(36,5) size=(48,48)
       + UIAnchor prefab=ui/chest_icon
       + UIChestInfoIcon anchorIcon=@:UIAnchor

@@ -5,7 +5,7 @@ Price size=(260,92)
   + ButtonInk
   + SelectableAudioTriggers
   + SelectableTransition transition=MaterialSwap transitionMaterial={targetGraphics=(@) highlighted=hover}
-  + UICostButton button=@:UIButton buttonText=@Free nonAdsCostPanel=@Cost costInfo=@Cost/Icon costText=@Cost/Count
+  + UICostButton button=@:UIButton buttonText=@Free nonAdsCostPanel=@Cost costInfo=@Cost/Icon costText=@Cost/Count notEnoughTextColor=#FFB3A0
   Free anchor=stretch margin=(20,8,20,18)
     + Label style=button fontSize=36 autoSize hitTarget=false
   Cost anchor=stretch margin=(14,6,14,16)

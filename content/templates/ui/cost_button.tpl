@@ -4,7 +4,7 @@ Cost size=(380,132)
   + UIButton
   + SelectableAudioTriggers
   + ButtonInk
-  + UICostButton button=@:UIButton buttonText=@Text nonAdsCostPanel=@Price/Cost costInfo=@Price/Cost/Icon costText=@Price/Cost/Count adsCostPanel=@Price/Tea adsInfo=@:UIAdsInfo adsText=@Price/Tea/Count
+  + UICostButton button=@:UIButton buttonText=@Text nonAdsCostPanel=@Price/Cost costInfo=@Price/Cost/Icon costText=@Price/Cost/Count notEnoughTextColor=#FFB3A0 adsCostPanel=@Price/Tea adsInfo=@:UIAdsInfo adsText=@Price/Tea/Count
     altCostPanel=@Price/Other altCostInfo=@Price/Other/Icon altCostText=@Price/Other/Count
   + UIAdsInfo ticketCostPanel=@Price/Tea/Bags ticketCountText=@Price/Tea/Bags/Count
   + StackLayout vertical stretch align=Center padding=(26,8,26,20) spacing=-4
