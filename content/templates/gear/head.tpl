@@ -16,7 +16,7 @@ Info anchor=stretch
   Level anchor=top pivot=(0.5,1) pos=(-150,-250) size=(84,84)
     + UIGearInfoLevel levelPanel=@Disc levelText=@Disc/Text
     Disc anchor=stretch
-      + Image sprite=ui/badge hitTarget=false
+      + Image sprite=ui/round@teal hitTarget=false
       Text anchor=stretch margin=(8,4,8,10)
         + Label style=label fontSize=38 autoSize hitTarget=false
   Perks anchor=top pivot=(0.5,1) pos=(0,-500) size=(700,50)

@@ -14,7 +14,7 @@ Piece anchor=stretch
   Level anchor=top-left pivot=(0,1) pos=(10,-26) size=(62,62)
     + UIGearInfoLevel levelPanel=@Disc levelText=@Disc/Text
     Disc anchor=stretch
-      + Image sprite=ui/badge hitTarget=false
+      + Image sprite=ui/round@teal hitTarget=false
       Text anchor=stretch margin=(6,4,6,8)
         + Label style=label autoSize hitTarget=false
   Alert anchor=top-right pos=(-20,-20) size=(52,52)

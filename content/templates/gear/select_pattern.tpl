@@ -1,3 +1,3 @@
 # A pattern among what is spare, on the same blue paper as at home.
 Cell : gear/select_cell
-  + Image sprite=ui/card color=#BCD6F2
+  + Image sprite=ui/card@wallsea

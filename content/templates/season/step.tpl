@@ -11,7 +11,7 @@ Step size=(908,168)
   Premium : season/prize anchor=right pivot=(0.5,0.5) pos=(-200,0)
     + Image sprite=ui/card@sun
     Closed anchor=stretch
-      + Image sprite=ui/card color=#FFFFFFC0 hitTarget=false
+      + Image sprite=ui/card color=#FFFFFF38 hitTarget=false
       Lock anchor=top-right pos=(-14,-16) size=(58,62)
         + Image sprite=hud/lock keepAspect hitTarget=false
   Number size=(92,92)

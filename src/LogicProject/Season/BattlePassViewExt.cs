@@ -42,6 +42,14 @@ public static class BattlePassViewExt
         BattlePassWidgetExt.Show(game, gameView, view.battlePassWidget);
     }
 
+    /// <summary>The next step's price turns gray or green with the player's gems.</summary>
+    public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, BattlePassView view,
+        ModelEventResourceUpdatedData data)
+    {
+        if (data.specType == BattlePassDef.GetById(view.BattlePassId!)?.tierUnlockCost?.specType)
+            view.battlePassWidget!.scroller!.UpdateProgress(game.battlePassManager.battlePassPoints);
+    }
+
     public static void OnModelEventBattlePassPointsUpdated(GardenGame game, GardenGameView gameView, BattlePassView view,
         ModelEventBattlePassPointsUpdatedData data) =>
         BattlePassWidgetExt.Expect(game, gameView, view.battlePassWidget!, data.newValue);
