@@ -18,10 +18,10 @@ Ours anchor=stretch
         + UIButton
         + SelectableAudioTriggers
         House anchor=stretch margin=(40,8,100,54)
-          + Label style=label fontSize=26 align=Left hitTarget=false
+          + Label style=body fontSize=27 align=Left autoSize hitTarget=false
         Room anchor=stretch margin=(40,36,100,10)
-          + Label style=label fontSize=38 align=Left hitTarget=false
-        Down anchor=right pos=(-52,2) size=(52,52) angle=180
+          + Label style=heading fontSize=36 align=Left autoSize hitTarget=false
+        Down anchor=right pivot=(0.5,0.5) pos=(-52,2) size=(52,52) angle=180
           + Image sprite=ui/up hitTarget=false
       Houses anchor=top-left pivot=(0,0) pos=(0,8) size=(460,350)
         + UIAnchor prefab=houses/house_list

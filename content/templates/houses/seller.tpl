@@ -2,9 +2,9 @@
 Seller
   + UnitViewDecorShopGuestBubbleWidget resetTimer=@Time
   Bubble : garden/bubble
-  Time rect pos=(0,0.5) size=(150,46) pivot=(0.5,0) scale=0.0036
+  Time rect pos=(0,0.5) size=(150,64) pivot=(0.5,0) scale=0.0045
     + Canvas mode=World sortingLayer=Foreground sortingOrder=2
-    + Image sprite=ui/pill pixelScale=0.55 hitTarget=false
+    + Image sprite=ui/pill pixelScale=0.7 hitTarget=false
     + UITimer timerText=@Text m_timeFormat=Mixed
-    Text anchor=stretch margin=(14,4,14,8)
-      + Label style=number fontSize=26 autoSize hitTarget=false
+    Text anchor=stretch margin=(18,4,18,8)
+      + Label style=number fontSize=38 autoSize hitTarget=false

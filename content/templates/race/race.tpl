@@ -79,7 +79,7 @@ Race rect
         + Image sprite=ui/pill hitTarget=false
         Text anchor=stretch margin=(20,4,20,8)
           + Label style=number fontSize=32 autoSize hitTarget=false
-      News anchor=bottom pivot=(0.5,0) pos=(0,-14) size=(820,56)
+      News anchor=bottom pivot=(0.5,0) pos=(0,0) size=(820,56)
         + Image sprite=ui/card@sun pixelScale=0.6 hitTarget=false
         Text anchor=stretch margin=(24,4,24,6)
           + Label style=body fontSize=29 autoSize hitTarget=false

@@ -35,10 +35,13 @@ internal static class NeighborPanels
             Panel.Say(error);
     }
 
-    /// <summary>What they make of today's gold: it adds to what the player's own bears wear.</summary>
-    internal static string Gold(GardenGame game, Neighbor neighbor) =>
-        new StringParamLoc("Outfit/AllGold",
-            (int)Math.Round((Wearables.ShareOf(neighbor) / (1 + Wearables.GoldShare(game))).Standard() * 100));
+    /// <summary>
+    /// What they make of today's gold: it adds to what the player's own bears wear. The number has a line of its own, as most languages
+    /// have no room for it beside the words.
+    /// </summary>
+    internal static string Gold(GardenGame game, Neighbor neighbor) => string.Join('\n', ScriptLocalization.Streak.AllGold,
+        new StringParamLoc("Streak/Percent",
+            (int)Math.Round((Wearables.ShareOf(neighbor) / (1 + Wearables.GoldShare(game))).Standard() * 100)));
 
     internal static string StayLeft(BaseGame game) => TimeLeft.Of(TimeSpan.FromSeconds(game.avatarManager.invNeighborUntil.GetSecLeft()));
 }

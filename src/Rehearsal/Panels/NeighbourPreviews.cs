@@ -2,5 +2,16 @@ namespace Tolvane.Merrowdale.View;
 
 internal sealed class NeighbourPreviews : RoomPreviews
 {
-    internal override Preview[] All { get; } = [new("neighbours", NeighborPanels.Open)];
+    internal override Preview[] All { get; } =
+    [
+        new("neighbours", NeighborPanels.Open),
+        new("neighbours to choose", static (game, view) =>
+        {
+            Neighbor? here = game.avatarManager.invNeighbor;
+            (game.avatarManager.invNeighbor, game.avatarManager.neighborInvCD) = (null, -1);
+            NeighborPanels.Open(game, view);
+            // The next preview may show them.
+            game.avatarManager.invNeighbor = here;
+        }),
+    ];
 }
