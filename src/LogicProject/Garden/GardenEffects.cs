@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Sparks, scraps, leaves and hearts, where something nice happens.</summary>
+/// <summary>Plays particle effects in the garden.</summary>
 internal static class GardenEffects
 {
     internal static readonly TolAssetPrefab LevelUp = new("effects/level_up"), Coins = new("effects/coins"), Hearts = new("effects/hearts"),

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The garden's controller hands its moments to the rules here.</summary>
+/// <summary>The rules that the garden's controller calls.</summary>
 public static class GardenGameAIExt
 {
     public static void Initialize(GardenLogicContext context)
@@ -25,7 +25,7 @@ public static class GardenGameAIExt
         EndlessOfferGardenAISubControllerExt.Of(context).OnUpdateFourFPS(deltaTime10FPS);
     }
 
-    /// <summary>A tea break. Where nobody can see it, it has been enjoyed at once.</summary>
+    /// <summary>Shows a tea break. Where there is no screen, as in simulations, it counts as finished at once.</summary>
     public static void ShowAd(GardenLogicContext context, string adViewContext, Action<AdViewState> doneCallback)
     {
         if (!TeaBreak.CanHave(context.Game, adViewContext))
@@ -40,7 +40,7 @@ public static class GardenGameAIExt
         }
         breaks.ShowAd(adViewContext, Answer);
 
-        // Whoever leaves early keeps the cup for another time.
+        // A tea break that the player leaves early is not used up.
         void Answer(AdViewState state)
         {
             if (state == AdViewState.Success)
@@ -59,7 +59,7 @@ public static class GardenGameAIExt
             feature.OnAdView(seen);
     }
 
-    // Each makes a unit and answers its instance id.
+    // Each of these creates a unit and returns its instance ID.
 
     public static long CreateNewAvatar(this GardenGameAI ai, string unitTemplateId, string spawnPlacementId,
         string? defaultAIDispatcherId = null) =>
@@ -91,7 +91,9 @@ public static class GardenGameAIExt
         string? defaultAIDispatcherId) =>
         BringToLounge(ai.context, unitTemplateId, spawnPlacementId, defaultAIDispatcherId);
 
-    /// <summary>One of the player's bears comes back from the yard, and has rested there. Who never left is not there twice.</summary>
+    /// <summary>
+    /// Takes one of the player's bears back from the yard, where it has rested. Does nothing if the bear is here already.
+    /// </summary>
     public static void AcceptUnitTransfer(GardenLogicContext context, Unit unit)
     {
         if (context.Game.IsHaveUnitByTemplateId(unit.templateId))
@@ -102,7 +104,7 @@ public static class GardenGameAIExt
             GardenPlaces.Exit);
     }
 
-    /// <summary>Ends this garden and starts anew, richer.</summary>
+    /// <summary>Leaves the finished garden for the next one.</summary>
     public static void Prestige(this GardenGameAI ai) => ai.context.Ai.GetAISubController<PrestigeGardenAISubController>()?.Prestige();
 
     private static long BringToLounge(GardenLogicContext context, string unitTemplateId, string placementId, string? dispatcherId) =>

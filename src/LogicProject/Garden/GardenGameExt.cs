@@ -2,12 +2,10 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The garden's rules, asked by its model.</summary>
+/// <summary>The rules that the garden's model calls.</summary>
 public static partial class GardenGameExt
 {
-    /// <summary>
-    /// After the factors of the running garden were set to one: what the player's good name is worth, and what was bought for good.
-    /// </summary>
+    /// <summary>Adds the lasting income factors, renown and purchases, after the model has reset them to one.</summary>
     public static void PostInitialize(GardenGame game)
     {
         Away.TimeAway.LookAtClock(game);
@@ -15,13 +13,13 @@ public static partial class GardenGameExt
         GardenIncome.Of(game).Invalidate();
     }
 
-    /// <summary>Perks that outlive the garden, with whatever their rules remember.</summary>
+    /// <summary>Changes a perk that the player keeps beyond this garden, with the values that its rules store there.</summary>
     public static void UpdateMetaPerk(this GardenGame game, string perkId, PerkStatus status, int lvl,
         KeyValueGeneric[]? customVars = null) =>
         game.ModelEventPerkStatusChanged.Invoke(
             EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, SetMetaPerk(game, perkId, status, lvl, customVars), status));
 
-    /// <summary>Answers what the perk was before.</summary>
+    /// <summary>Returns the perk's previous status.</summary>
     internal static PerkStatus SetMetaPerk(BaseGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars)
     {
         Perk perk = game.metaPerksManager.GetOrAddPerk(perkId);
@@ -34,6 +32,6 @@ public static partial class GardenGameExt
 
     public static float GetMoveSpeed(GardenGame game, Unit unit) => Walking.SpeedNow(game, unit);
 
-    /// <summary>Something in the garden waits for the player.</summary>
+    /// <summary>Whether a completed quest waits for the player.</summary>
     public static bool IsHaveAlert(GardenGame game) => game.questManager.quest is { } quest && quest.curProgress >= quest.tgtProgress;
 }

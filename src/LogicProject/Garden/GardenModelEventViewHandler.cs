@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows what changes in the garden. What takes longer comes back as a routine.</summary>
+/// <summary>Shows changes of the garden on the screen.</summary>
 public static class GardenModelEventViewHandler
 {
     public static IEnumerator? GetAndPlay(GardenGame game, GardenGameView view, EventData eventData)

@@ -29,10 +29,10 @@ internal static class GardenProgress
         return open;
     }
 
-    /// <summary>Quests of the player's whole life: features open by it and never close again.</summary>
+    /// <summary>Quests completed in all gardens together. Features depend on it, so it never falls.</summary>
     internal static int QuestsDone(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0);
 
-    /// <summary>So many quests or so many gardens, whichever is sooner: some grow fast, and some like to be asked.</summary>
+    /// <summary>Whether the player has completed this many quests or this many gardens, whichever comes first.</summary>
     internal static bool HasCome(BaseGame game, int quests, int gardens) => QuestsDone(game) >= quests || GardensFinished(game) >= gardens;
 
     internal static int GardensFinished(BaseGame game) =>

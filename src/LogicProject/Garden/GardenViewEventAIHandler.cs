@@ -3,7 +3,8 @@ using Tolvane.Merrowdale.Streak;
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
-/// What the player asks for in the garden, and who sees to it. An event's garden lacks some of them, and leaves their matters for home.
+/// Passes the player's requests in the garden to the features that handle them. An event's garden lacks some features; requests for them do
+/// nothing there.
 /// </summary>
 public static class GardenViewEventAIHandler
 {
@@ -131,7 +132,7 @@ public static class GardenViewEventAIHandler
     }
 }
 
-/// <summary>What follows from a change of the garden.</summary>
+/// <summary>Reacts to changes of the garden's model.</summary>
 public static class ModelEventGardenAIHandler
 {
     private const double FullTillEverySec = 600;
@@ -156,7 +157,7 @@ public static class ModelEventGardenAIHandler
                     Events.EventGoals.Pay(eventGarden);
                 }
                 break;
-            // Whoever is busy elsewhere can't empty it anyway.
+            // Only while the player sees the garden without a panel over it, and so can empty the till.
             case ModelEventItemBoxOverflowData
                 when context.View is { IsViewDisplayed: true } && View.Panel.IsScreenFree && PlayClock.Now(game) is var now
                 && Math.Abs(now - fullTillToldAt[game]) > FullTillEverySec:

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Builds the house from the foot up. Above the open floors stands the next one that can be bought, then the roof.</summary>
+/// <summary>Builds the house from the bottom up: the open floors, the next one to buy, then the roof.</summary>
 public static class GardenViewExt
 {
     private const float RiseSec = 0.5f, RoomAboveRoof = 1.25f;
@@ -15,7 +15,7 @@ public static class GardenViewExt
         gameView.GetSubView<ItemsSubView>()?.CreateItemBoxView(game, gameView, view, game.Template.loungeFloorDef.itemBoxDef!);
     }
 
-    /// <summary>The player begins at the highest floor where something can still grow. The first two are seen whole in any case.</summary>
+    /// <summary>The view starts at the highest floor that can still be upgraded, but always shows the first two completely.</summary>
     public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenView view)
     {
         var eye = gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>();
@@ -30,7 +30,7 @@ public static class GardenViewExt
             }
     }
 
-    /// <summary>Adds what the player can see now and could not before.</summary>
+    /// <summary>Adds the floors that have become visible: all open ones and the next.</summary>
     internal static void AddFloors(GardenGame game, GardenGameView gameView, GardenView view, bool isInstant)
     {
         CropFloorDef[] defs = game.Template.cropFloorDefs;
@@ -57,7 +57,7 @@ public static class GardenViewExt
         return floor;
     }
 
-    /// <summary>What can be bought next is seen with its price.</summary>
+    /// <summary>Scrolls to the topmost floor, which shows the price of the next purchase.</summary>
     private static void Show(GardenGameView gameView, GardenView view)
     {
         float top = (view.CropFloorViews.Count + 1) * GardenPlaces.FloorHeight;
@@ -65,7 +65,7 @@ public static class GardenViewExt
             Lantern.Rect.FromMinMax(new(0, top - GardenPlaces.FloorHeight), new(0, top)));
     }
 
-    /// <summary>A new floor comes up from behind the house and carries the roof, so that nothing ever gapes between them.</summary>
+    /// <summary>Lets a new floor rise from behind the house together with the roof, so that no gap appears between them.</summary>
     private static void RiseUnderRoof(FloorView floor, float rise)
     {
         Vector3 place = floor.Transform.LocalPosition;

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Picks what has grown. What it is worth is settled here, whatever happens on the way.</summary>
+/// <summary>Harvests a crop. Its value is fixed here: later upgrades don't change it on the way to the till.</summary>
 internal sealed class AIActionHarvest : AIActionBase
 {
     private UnitStateHarvesting? harvesting;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Finds work for everybody in the garden house who has none. Each kind of work is a node of the chain.</summary>
+/// <summary>Gives idle units of the garden their next task. Each kind of work is a node of the chain.</summary>
 public class AIDispatchCoreGarden : AIDispatchBase
 {
     private readonly AIDispatchBase first;
@@ -54,7 +54,7 @@ public class AIDispatchCoreGarden : AIDispatchBase
     }
 }
 
-/// <summary>A kind of work that has room for everybody.</summary>
+/// <summary>A kind of work that takes any number of units.</summary>
 internal abstract class WorkDispatch(string dispatcherId, AIDispatchBase? next) : AIDispatchBase(dispatcherId, next)
 {
     public override bool IsMaxCapacity(LogicContext context) => false;

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Buff;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Brings somebody into the garden house at a named place or a point of a floor's picture.</summary>
+/// <summary>Creates units in the garden, at a named place or at an x position in pixels of the floor's picture.</summary>
 internal static class Arrivals
 {
     internal static Unit Bring(GardenLogicContext context, string floorId, string unitTemplateId, float pixel, string? dispatcherId)
@@ -26,13 +26,13 @@ internal static class Arrivals
     internal static void SendAway(GardenLogicContext context, Unit unit) =>
         context.Game.floorManager.GetFloor(unit.roomTemplateId!)?.UnitExitFloor(unit);
 
-    /// <summary>Asked before <see cref="Visit(GardenLogicContext, string)"/>.</summary>
+    /// <summary>Whether the lounge has room for a short visit; ask before <see cref="Visit(GardenLogicContext, string)"/>.</summary>
     internal static bool HasRoom(GardenLogicContext context) => AIDispatchCoreGarden.Of(context).Visitors.HasRoom(context.Game);
 
-    /// <summary>Brings somebody who stands in the back of the lounge for a short while.</summary>
+    /// <summary>Brings a visitor who stands at the back of the lounge for a short while.</summary>
     internal static Unit Visit(GardenLogicContext context, string unitTemplateId) => Visit(context, unitTemplateId, hasTime: false);
 
-    /// <summary>Brings somebody who stands there until the player has time, or nobody as long as there is no room: ask again.</summary>
+    /// <summary>Brings a visitor who stays until the player has time; null while there is no room: call it again.</summary>
     internal static Unit? VisitInTurn(GardenLogicContext context, string unitTemplateId) =>
         AIDispatchCoreGarden.Of(context).Visitors.IsTurnOf(context.Game, unitTemplateId)
             ? Visit(context, unitTemplateId, hasTime: true) : null;
@@ -51,7 +51,7 @@ internal static class Arrivals
         Way.Add(visitor.ai.aiActions, visitor, visitor.pos, AIDispatchCoreGarden.Of(context).Visitors.Take(context, visitor, hasTime));
     }
 
-    /// <summary>Names carry their number at the end: "PlacementStaff2".</summary>
+    /// <summary>The x position of a named place in pixels. Names end with an index: "PlacementStaff2".</summary>
     internal static float PixelOf(string? placementId)
     {
         string name = (placementId ?? "").TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9');

@@ -8,24 +8,24 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
 {
     internal const string Id = "Avatar";
 
-    /// <summary>Whoever comes from the yard has rested there.</summary>
+    /// <summary>Set for a bear that comes back from the yard: it has rested there and starts at once.</summary>
     internal const string BackFromYard = "BackFromYard";
 
     private const float Pots = 430, ScoopSec = 0.5f, PaceSec = 3;
 
-    /// <summary>With the way to the pots and back, the two bring together what the rules say.</summary>
+    /// <summary>Rest between two trips, so that both bears together bring <see cref="Rules.HoneyPerMin"/>.</summary>
     private static readonly float restSec = (float)(2 * 60 / Rules.HoneyPerMin) - PaceSec;
 
     protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)
     {
-        // Each has an own place beside the doorway and an own pace, so that they don't stand in each other.
+        // Each bear has its own place beside the door and its own pace, so that they don't overlap.
         bool isFirst = context.Game.avatarManager.FindByTemplateId(unit.templateId) == context.Game.avatarManager.you;
         Vector2 pots = GardenPlaces.At(0, Pots), door = GardenPlaces.At(0, GardenPlaces.Exit),
             place = GardenPlaces.At(0, GardenPlaces.Avatar(isFirst ? 0 : 1));
         Way.Add(steps, unit, unit.pos, place);
         bool isRested = unit.ai.GetDataStoreValue(BackFromYard, false);
         unit.ai.SetDataStoreValue(BackFromYard, false);
-        // Not half and half: a shorter rest gains more pots than one that is as much longer loses.
+        // One rests a little shorter, the other longer by more than that: a shorter rest gains more trips than an equally longer one loses.
         if (!isRested && !context.Game.IsLucky(WornEffects.Sum(context.Game, SpecType.AvatarInstantChance)))
             steps.Add(new AIActionRest(restSec + PaceSec * (isFirst ? -0.4f : 0.6f)));
         Way.Add(steps, unit, place, pots);
@@ -37,7 +37,7 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
     }
 }
 
-/// <summary>Nobody carries half a pot: what is over comes along with a later one.</summary>
+/// <summary>Takes a whole number of honey; the remainder is added to a later trip.</summary>
 internal sealed class AIActionTakeHoney : AIActionBase
 {
     private const string Over = "HoneyOver";
@@ -63,7 +63,7 @@ internal sealed class AIActionBringHoney : AIActionBase
     }
 }
 
-/// <summary>While the player looks at the yard, the two go in for a moment with the honey that they bring.</summary>
+/// <summary>Moves the bear into the yard for a moment after it has brought its honey, if the player is looking at the yard.</summary>
 internal sealed class AIActionLookIntoYard : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)

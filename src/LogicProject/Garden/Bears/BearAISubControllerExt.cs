@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Who lives in the lounge.</summary>
+/// <summary>Brings the bears that live in the lounge, and updates the garden's boosts.</summary>
 public static class BearAISubControllerExt
 {
     private const string MamaBear = "MamaBearGuestUnitTemplate", You = "YouAvatarUnitTemplate", Partner = "PartnerAvatarUnitTemplate";
@@ -22,7 +22,7 @@ public static class BearAISubControllerExt
 
     public static void OnUpdateFourFPS(BearAISubController feature, GardenLogicContext context, float deltaTime)
     {
-        // No boost is used up while the bears stand still.
+        // Play time stops while the bears are paused, so that no boost runs out meanwhile.
         if (!context.Ai.IsPauseLocked)
             PlayClock.Advance(context.Game, deltaTime);
         var buffs = (BuffManager)context.Ai.buffManager;

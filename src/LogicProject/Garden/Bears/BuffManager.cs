@@ -2,12 +2,12 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Buff;
 
-/// <summary>What strengthens one unit, or the whole garden, for a while: each buff is here from its beginning to its end.</summary>
+/// <summary>Tracks which buffs run for one unit or for the whole garden.</summary>
 public class BuffManager : BuffManagerBase
 {
     private readonly HashSet<string> running = [];
 
-    /// <summary>What a gardener is good at, for as long as they work here.</summary>
+    /// <summary>The bonuses of this gardener; neutral for other units.</summary>
     internal Gardener Talent { get; private set; } = Gardener.Of(null);
 
     internal static BuffManager Of(Unit unit) => (BuffManager)unit.buffManager;
@@ -19,6 +19,6 @@ public class BuffManager : BuffManagerBase
             Talent = Gardener.Of(template.templateId);
     }
 
-    /// <summary>Takes note of whether a buff runs. True when it has just begun or ended.</summary>
+    /// <summary>Records whether a buff runs. Returns true if it has just started or ended.</summary>
     internal bool Follow(string buffId, bool isRunning) => isRunning ? running.Add(buffId) : running.Remove(buffId);
 }

@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// One gardener of a floor at a time climbs down, with the baskets of all who have picked by then, and no more than two in the whole
-/// house: the ladder stays clear. The others stay at their planters. A basket costs everybody the time that the way takes.
+/// Lets one gardener per floor, and at most two in the house, carry baskets to the till, so that the ladder stays clear. The others go on
+/// harvesting, but their next harvest takes longer by the trip that they are spared.
 /// </summary>
 internal sealed class Carriers
 {
@@ -25,7 +25,9 @@ internal sealed class Carriers
 
     internal void OnUpdate(float deltaTime) => now += deltaTime;
 
-    /// <summary>Takes all baskets of the floor and goes, or leaves its own for the next one who does.</summary>
+    /// <summary>
+    /// Returns true if the unit sets off, with all baskets of its floor. Otherwise its basket waits for the next carrier.
+    /// </summary>
     internal bool Goes(GardenGame game, Unit unit, UnitStateCarryCrop basket)
     {
         unit.ai.SetDataStoreValue(PickedAt, now);
@@ -43,14 +45,16 @@ internal sealed class Carriers
         return true;
     }
 
-    /// <summary>On the ladder a quick carrier is only as fast as eyes can follow.</summary>
+    /// <summary>Adds time that a carrier has lost to the speed limit on the ladder.</summary>
     internal void HoldUp(Unit unit, float sec)
     {
         if (unit.roomTemplateId != null && trips.TryGetValue(unit.roomTemplateId, out Trip? trip) && trip.Carrier == unit.instanceId)
             trip.SecHeldUp += sec;
     }
 
-    /// <summary>Back at a planter. Answers how long the way to the till and back would still take.</summary>
+    /// <summary>
+    /// Ends the trip of a unit that is back at a planter. Returns the seconds that a trip since its last harvest would still take.
+    /// </summary>
     internal float SecTillBack(GardenGame game, Unit unit)
     {
         Trip trip = TripOf(unit);
@@ -59,7 +63,7 @@ internal sealed class Carriers
             left = unit.ai.GetDataStoreValue(PickedAt, double.MinValue) + tripSec - now;
         if (trip.Carrier == unit.instanceId)
         {
-            // What it would have picked in the time that the ladder took from it lies in the next basket.
+            // What the carrier could have harvested in the time lost on the ladder is added to the floor's next baskets.
             double missed = Math.Clamp(-left, 0, trip.SecHeldUp) / (tripSec + income.HarvestSec(unit.roomTemplateId!));
             trip.Worth += income.Delivery(unit.roomTemplateId!) * missed;
             trip.Carrier = 0;
@@ -86,7 +90,7 @@ internal sealed class Carriers
     }
 }
 
-/// <summary>With a full basket: down to the till, or back to work while somebody else carries it there.</summary>
+/// <summary>After a harvest: goes on to the till as the floor's carrier, or leaves the basket and returns to work.</summary>
 internal sealed class AIActionCarry : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)

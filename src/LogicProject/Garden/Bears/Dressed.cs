@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// What the player's two bears wear rubs off on others: on one kind of gardener, on one gardener, and on themselves. The first
-/// speed is for empty hands, the second for full ones.
+/// Bonuses from the clothes of the player's two bears: for one kind of gardener, for one gardener, or for themselves. "Primary" speed
+/// counts with empty hands, "secondary" speed while carrying.
 /// </summary>
 internal static class Dressed
 {
@@ -15,11 +15,11 @@ internal static class Dressed
     internal static double PerfectTipChance(BaseGame game, Gardener gardener) =>
         gardener.PerfectTipChance + WornEffects.Sum(game, SpecType.WorkerTypePerfectTipChance, gardener.Category);
 
-    /// <summary>How often a crop falls into the basket by itself.</summary>
+    /// <summary>Chance that a harvest takes no time.</summary>
     internal static double InstantChance(BaseGame game, Gardener gardener) =>
         Math.Min(1, WornEffects.Sum(game, SpecType.WorkerTypeInstantChance, gardener.Category));
 
-    /// <summary>On an event's ship some hands help all others along.</summary>
+    /// <summary>What is added to a gardener's speed: by clothes and, in an event's garden, by its cards.</summary>
     internal static double Speed(BaseGame game, Gardener gardener, bool isCarrying) => Events.EventCards.Speed(game, isCarrying)
         + (isCarrying
         ? WornEffects.Sum(game, SpecType.WorkerTypeSecondaryMvSpd, gardener.Category)
@@ -27,14 +27,14 @@ internal static class Dressed
         : WornEffects.Sum(game, SpecType.WorkerTypePrimaryMvSpd, gardener.Category)
         + WornEffects.Sum(game, SpecType.GardenerPrimaryMvSpd, gardener.Id));
 
-    /// <summary>The player's own bears; hearts make the partner quicker.</summary>
+    /// <summary>What is added to the speed of the player's own bears; the heart level makes the partner faster, too.</summary>
     internal static double SpeedOfAvatar(GardenGame game, Unit unit) =>
         (unit.unitState is UnitStateCarryHoney
             ? OfAvatars(game, SpecType.AvatarSecondaryMvSpd, SpecType.AvatarSecondaryMvSpdByChap)
             : OfAvatars(game, SpecType.AvatarPrimaryMvSpd, SpecType.AvatarPrimaryMvSpdByChap))
         + (unit.templateId == game.avatarManager.partner?.templateId ? HeartPerks.Of(game, SpecType.Perk_PartnersMvSpdMul) - 1 : 0);
 
-    /// <summary>How much honey one of them carries at once.</summary>
+    /// <summary>How much honey one of the player's bears takes per trip: 1, 2 or 3.</summary>
     internal static double HoneyFactor(GardenGame game)
     {
         if (game.IsLucky(WornEffects.Sum(game, SpecType.AvatarPerfectTipChance)))
@@ -42,7 +42,7 @@ internal static class Dressed
         return game.IsLucky(OfAvatars(game, SpecType.AvatarGoodTipChance, SpecType.AvatarGoodTipChanceByChap)) ? 2 : 1;
     }
 
-    /// <summary>Asks chance only where there is one, so that everything else falls as it would have.</summary>
+    /// <summary>Draws a random number only if there is a chance, so that all other draws stay the same.</summary>
     internal static bool IsLucky(this BaseGame game, double chance) => chance > 0 && game.rng.Range(0f, 1f) < chance;
 
     private static double OfAvatars(GardenGame game, SpecType kind, SpecType byChapter) =>

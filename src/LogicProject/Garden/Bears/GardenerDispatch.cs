@@ -10,7 +10,7 @@ internal sealed class GardenerDispatch(AIDispatchBase? next) : WorkDispatch(Id, 
     protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)
     {
         int floor = context.Game.Template.GetFloorIndex(unit.roomTemplateId!);
-        // They came together, but they don't work in step.
+        // Gardeners of a floor arrive together. Different pauses at the start keep them from working in step.
         if (unit.ai.GetDataStoreValue(LastPlanter, -1) < 0)
             steps.Add(new AIActionRest(0.37f * unit.instanceId % 1));
         Vector2 planter = GardenPlaces.At(floor, GardenPlaces.Planters[FreePlanter(context, unit)]);
@@ -23,7 +23,7 @@ internal sealed class GardenerDispatch(AIDispatchBase? next) : WorkDispatch(Id, 
         Way.Add(steps, unit, GardenPlaces.At(0, GardenPlaces.Till), GardenPlaces.At(floor, GardenPlaces.Ladder));
     }
 
-    /// <summary>The planter farthest along from the last one where nobody works.</summary>
+    /// <summary>The next free planter, starting three after the unit's last one.</summary>
     private static int FreePlanter(GardenLogicContext context, Unit unit)
     {
         Floor floor = context.Game.floorManager.GetFloor(unit.roomTemplateId!)!;

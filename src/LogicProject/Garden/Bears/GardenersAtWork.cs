@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>The gardeners of a floor. All of them are of the chosen kind; only their number is kept in a save.</summary>
 internal static class GardenersAtWork
 {
-    /// <summary>Puts a new kind of gardener to work; those who are there hand over their baskets.</summary>
+    /// <summary>Replaces the gardeners of a floor by another kind; their number stays.</summary>
     internal static void Hire(GardenLogicContext context, string floorId, string staffId)
     {
         Floor floor = context.Game.floorManager.GetOrAddFloor(floorId);

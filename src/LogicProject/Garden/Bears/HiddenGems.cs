@@ -2,9 +2,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>
-/// The bear without a name finds something under the planters on every third day of work, a few times in a player's life.
-/// </summary>
+/// <summary>A gardener with the bonus StaffPerkGem finds gems on every third day of work, a few times in a player's life.</summary>
 internal static class HiddenGems
 {
     private const string PerkId = "HiddenGems", Day = "Day", DaysAtWork = "DaysAtWork", Found = "Found", AskedIn = "AskedInChapter";
@@ -28,7 +26,7 @@ internal static class HiddenGems
             Panel.Say("Gardener/FoundGems", finder.dropCount);
     }
 
-    /// <summary>Asks for work only once in a chapter.</summary>
+    /// <summary>Whether this bear may be offered as a gardener: one who finds gems is offered only once per chapter.</summary>
     internal static bool MayAsk(GardenGame game, StaffUnitTemplate bear) =>
         bear.GetBonus(SpecType.StaffPerkGem) == null || game.metaPerksManager.GetPerk(PerkId)?.GetVar(AskedIn, -1) != game.gardenLvl;
 

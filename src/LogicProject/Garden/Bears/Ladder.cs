@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// The one ladder of the house. Up goes in front of it, down behind it, and on each side one climbs after the other: whoever
-/// would come too near waits. Below, the next one steps off when there is room at the till.
+/// The ladder of the house. Bears climb up in front of it and down behind it, one after the other on each side: a bear waits while another
+/// one is too near. At the foot it steps off only when there is room at the till.
 /// </summary>
 internal sealed class Ladder
 {
@@ -30,7 +30,7 @@ internal sealed class Ladder
                 continue;
             float ahead = isUp ? side[i].pos.Y - unit.pos.Y : unit.pos.Y - side[i].pos.Y;
             bool isOtherOn = IsOn(side[i]);
-            // Whoever stands gives way to those who climb, also to one who steps off just here.
+            // A bear waiting on a floor lets a climber pass who is too near to stop; climbers farther away let it on.
             bool isInTheWay = ahead == 0 && isOtherOn == isOn ? i < turn
                 : isOtherOn ? ahead < BodyLength && ahead > (isOn ? 0 : -TooNearToStop)
                 : isOn && ahead < BodyLength && ahead > TooNearToStop;
@@ -46,7 +46,7 @@ internal sealed class Ladder
             down.Remove(unit);
     }
 
-    /// <summary>Who was replaced on the way must not hold up the others.</summary>
+    /// <summary>Removes units that no longer exist: they would block the ladder.</summary>
     internal void ForgetMissing(GardenGame game)
     {
         Forget(game, up);
@@ -60,6 +60,6 @@ internal sealed class Ladder
                 side.RemoveAt(i);
     }
 
-    /// <summary>Others still stand on their floor and wait for a gap.</summary>
+    /// <summary>False for units that still wait on their floor for a gap.</summary>
     private static bool IsOn(Unit unit) => unit.moveState is MoveStateClimbLadder;
 }

@@ -27,7 +27,9 @@ internal sealed class LittleBearDispatch(AIDispatchBase? next) : WorkDispatch(Id
         steps.Add(new AIActionPickUp(tip.instanceId));
     }
 
-    /// <summary>The nearest tip that no other little bear is after.</summary>
+    /// <summary>
+    /// The nearest tip. One little bear takes those with even ids, the other those with odd ones, so that they never run for the same tip.
+    /// </summary>
     private static Item? FindTip(GardenLogicContext context, Unit unit)
     {
         (Item? nearest, float distance) = (null, float.MaxValue);
@@ -56,7 +58,7 @@ internal sealed class AIActionPickUp(long itemId) : AIActionBase
     }
 }
 
-/// <summary>Sleeps until it has slept enough or somebody wakes it.</summary>
+/// <summary>Sleeps until the time is over, or a tap or a tea break wakes the bear.</summary>
 internal sealed class AIActionSleep : AIActionBase
 {
     private float secLeft = LittleBearDispatch.SleepSec;

@@ -3,12 +3,11 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The bears stand and watch while a story is told, a garden is celebrated, or somebody is led through a first step.</summary>
+/// <summary>Pauses the bears while a story, the guide or the ceremony for a finished garden is on the screen.</summary>
 internal static class StandStill
 {
     private const string Lock = "Watching";
 
-    /// <summary>The garden that is held.</summary>
     private static GardenGameAI? held;
 
     internal static void Follow(GardenLogicContext context)

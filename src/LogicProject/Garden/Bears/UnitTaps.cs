@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>What a tap on somebody does.</summary>
+/// <summary>What a tap on a unit does.</summary>
 internal static class UnitTaps
 {
     internal static void Tap(GardenLogicContext context, Unit unit)

@@ -9,7 +9,7 @@ internal static class Walking
     private const double Slowest = 0.5;
     private static readonly double ordinary = new CommonStaffUnitTemplate().moveSpeed;
 
-    /// <summary>A floor's gardeners on average over a round: half the way with empty hands, half with a full basket.</summary>
+    /// <summary>Average speed of a floor's gardeners over a round: half the way with empty hands, half with a full basket.</summary>
     internal static double SpeedOf(GardenGame game, Floor floor, double more = 0)
     {
         Gardener gardener = Gardener.Of(floor.staffId);
@@ -19,7 +19,7 @@ internal static class Walking
         return empty == full ? there : 2 / (1 / there + 1 / Speed(game, own, bonus + full));
     }
 
-    /// <summary>With the passing boost, for a bear that walks now.</summary>
+    /// <summary>Speed of a unit at this moment, boosts included.</summary>
     internal static float SpeedNow(GardenGame game, Unit unit)
     {
         double own = unit.movespeed.GetValue().Standard(), bonus = Bonus(game);

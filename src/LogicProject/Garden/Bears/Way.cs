@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Walks and climbs between two points of the house. Who can fly goes straight.</summary>
+/// <summary>
+/// Plans the way between two points of the house, over the ladder if they are on different floors. Bears who can fly go straight.
+/// </summary>
 internal static class Way
 {
     internal static void Add(List<AIActionBase> steps, Unit unit, Vector2 from, Vector2 to)
@@ -32,12 +34,10 @@ internal static class Way
     }
 }
 
-/// <summary>
-/// A walk between floors, which the view shows as climbing or flying. Who climbs in the busy garden waits for a gap on the ladder.
-/// </summary>
+/// <summary>Moves a unit between floors, climbing or flying. In the garden, a climbing unit waits for a gap on the ladder.</summary>
 internal sealed class AIActionClimb(Vector2 from, Vector2 to, MoveState moveState) : AIActionMove(from, to, new WalkPath(from, to), 0)
 {
-    /// <summary>Two floors a second: whoever climbed faster would seem to jump.</summary>
+    /// <summary>At most two floors a second: faster climbing would look like a jump.</summary>
     private const float Fastest = 2 * GardenPlaces.FloorHeight;
 
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)

@@ -1,18 +1,22 @@
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>Finds the level or perk that pays back soonest, the time until it can be paid included.</summary>
+/// <summary>Finds the level or perk that pays back soonest, including the time until the player can afford it.</summary>
 internal static class AutoUpgrade
 {
-    /// <summary>Another option must be this much better before the button changes under the player's finger.</summary>
+    /// <summary>
+    /// The button changes to another option only if its score is below this share of the present one's: it must not change all the time.
+    /// </summary>
     private const double ClearlyBetter = 0.8;
 
     /// <summary>
-    /// A second of waiting counts as much as so many in which a purchase pays back, and after a minute twice as much: nobody likes a
-    /// button that can't be pressed, and least of all for a whole visit.
+    /// A second of waiting for the gold counts as much as ten seconds of payback time, and after a minute twice as much: players dislike a
+    /// button that they can't press.
     /// </summary>
     private const double Impatience = 10, DoubledAfterSec = 60;
 
-    /// <summary>What costs less than this part of the purse comes first, so that a new floor soon stands beside the others.</summary>
+    /// <summary>
+    /// Options cheaper than a thousandth of the player's gold come first, so that a new floor soon catches up with the others.
+    /// </summary>
     private const double SmallChange = 1000;
 
     private static readonly List<AutoUpgradeOption> options = [];

@@ -7,17 +7,17 @@ internal static class Crates
 {
     private const string CrateFloor = "CrateFloor", CrateSince = "CrateSince", Extra = "CrateExtra-", Group = "Crate";
 
-    /// <summary>A crate that nobody opens is sent on: three kettles of tea have passed by then.</summary>
+    /// <summary>After this time an unopened crate is removed. The tea break that pays for it has refilled three times by then.</summary>
     private const long PatienceSec = 12 * 3600;
 
-    /// <summary>Where one stands now; empty when none does.</summary>
+    /// <summary>The floor that has a crate now; empty if there is none.</summary>
     internal static string FloorId(GardenGame game) => game.persistVarsManager.GetVar(CrateFloor, "");
     private const int FromQuest = 10, LeastLvl = 10;
     private const float Place = 860;
 
     private static readonly PerGame<double> secTillNext = new(120);
 
-    /// <summary>A crate that was not opened before the game was closed stands there again, if there is still such a floor.</summary>
+    /// <summary>Puts back a crate that was not opened before the game was closed, if its floor still exists.</summary>
     internal static void Restore(GardenLogicContext context)
     {
         if (FloorId(context.Game) is not { Length: > 0 } floorId)
@@ -41,7 +41,7 @@ internal static class Crates
             string floorId = game.Template.cropFloorDefs[i].defId;
             if (game.floorManager.GetOrAddFloor(floorId) is { lvl: >= LeastLvl - 1, staffCount: > 0 }
                 && ExtraOn(game, floorId) < Rules.MaxExtraGardeners
-                // Before a full till one more would only be in the way.
+                // While the till is full, one more gardener would bring nothing.
                 && GardenIncome.Of(game).GainOfPerk(i, SpecType.Perk_Gardener) > IdleNum.zero)
             {
                 game.persistVarsManager.SetVar(CrateFloor, floorId);
@@ -52,7 +52,7 @@ internal static class Crates
         }
     }
 
-    /// <summary>What opening it costs: nothing, or the choice between a tea break and gems.</summary>
+    /// <summary>The prices to choose from: none for the first crate of a garden, then a tea break or gems.</summary>
     internal static LootChest[] Prices(GardenGame game) =>
         game.Template.cropFloorDefs.All(d => ExtraOn(game, d.defId) == 0)
             ? []
@@ -78,7 +78,7 @@ internal static class Crates
         });
     }
 
-    /// <summary>Not from under the player's eyes.</summary>
+    /// <summary>Removes a crate that was not opened in time, unless it is free or its panel is open.</summary>
     private static void SendOn(GardenGame game)
     {
         if (FloorId(game) is not { Length: > 0 } floorId

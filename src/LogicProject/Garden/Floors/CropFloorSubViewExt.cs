@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A crop floor: behind its price plate, or at work.</summary>
+/// <summary>Shows a crop floor: closed behind its price, or open.</summary>
 public static class CropFloorSubViewExt
 {
     private const float BetweenStarsSec = 0.4f;
@@ -21,7 +21,7 @@ public static class CropFloorSubViewExt
         view.LevelButton!.Initialize(game, gameView, view.FloorView!);
         CropSetViewExt.ShowProps(game, gameView, view.FloorView!, game.floorManager.GetOrAddFloor(def.defId).lvl, isInstant: true);
         CropSetViewExt.ShowPerkProps(game, gameView, view.FloorView!);
-        // Floors look less alike when what hangs there changes sides.
+        // Lantern and hanging plant swap sides on every second floor, so that floors look less alike.
         if (game.Template.GetFloorIndex(def.defId) % 2 == 1)
             SwapHanging(view.FloorView!);
         Show(game, view);
@@ -62,7 +62,7 @@ public static class CropFloorSubViewExt
             Show(game, view);
             GardenEffects.Play(gameView, GardenEffects.LevelUp, new(view.FloorView!.GetBounds().Center, 0));
             GardenViewExt.AddFloors(game, gameView, gameView.GetSubView<GardenSubView>()!.GardenView!, isInstant: false);
-            // The new floor is seen for a moment before the bears knock.
+            // Show the new floor for a moment before the choice of gardeners covers it.
             string floorId = view.FloorId!;
             view.CallLater(() => GardenerLootChoiceSelectViewExt.Open(game, gameView, floorId), 0.8f);
         }
@@ -82,7 +82,8 @@ public static class CropFloorSubViewExt
     }
 
     /// <summary>
-    /// The floor itself answers: its plants hop, its sign swells. A held button buys ten levels a second; that stays one movement.
+    /// Lets the floor's plants hop and its sign swell. A held button buys ten levels a second, so the movement must end before it starts
+    /// again.
     /// </summary>
     private static void Grow(GardenGameView gameView, CropFloorSubView view)
     {
@@ -94,7 +95,7 @@ public static class CropFloorSubViewExt
         Tween.Punch(view.LevelButton.progress!.Transform.Parent!, 0.12f, 0.3f);
     }
 
-    /// <summary>One star after the other, not all at once; under the roof there are leaves as well.</summary>
+    /// <summary>Plays the effect for a new star, but not for several at once; on the top floor with leaves as well.</summary>
     private static void Celebrate(GardenGame game, GardenGameView gameView, CropFloorSubView view, System.Numerics.Vector3 middle)
     {
         if (view.LastLevelUpVfxTime >= 0 && Clock.Time - view.LastLevelUpVfxTime < BetweenStarsSec)

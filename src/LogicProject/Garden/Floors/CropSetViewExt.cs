@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The plants of a floor. They change their look at set levels, and lose their fruit to whoever harvests.</summary>
+/// <summary>The plants of a floor. They change their look at set levels, and shrink when they are harvested.</summary>
 public static class CropSetViewExt
 {
     internal const float HopSec = 0.42f;
@@ -39,7 +39,7 @@ public static class CropSetViewExt
         }
     }
 
-    /// <summary>One planter after the other hops, and loses a leaf.</summary>
+    /// <summary>Lets the planters hop one after the other; each drops a leaf.</summary>
     internal static void Hop(GardenGameView gameView, CropSetView view)
     {
         for (int i = 0; i < view.CropViews.Count; i++)
@@ -52,7 +52,7 @@ public static class CropSetViewExt
         }
     }
 
-    /// <summary>What has grown lights up for a moment.</summary>
+    /// <summary>Lights up a plant for a moment when its look has changed.</summary>
     private static void Flash(SpriteRenderer plant)
     {
         SpriteAdditive flash = plant.GetComponent<SpriteAdditive>() ?? plant.GameObject.AddComponent<SpriteAdditive>();
@@ -64,7 +64,7 @@ public static class CropSetViewExt
         });
     }
 
-    /// <summary>Bows, lamps and gold, by the rules of the floor's levels.</summary>
+    /// <summary>Shows the ribbons, lanterns and gold trim that come with the floor's level.</summary>
     internal static void ShowProps(GardenGame game, GardenGameView gameView, FloorView floor, int lvl, bool isInstant)
     {
         if (game.Template.GetFloorDefById(floor.FloorId!) is not CropFloorDef def)
@@ -80,7 +80,7 @@ public static class CropSetViewExt
         }
     }
 
-    /// <summary>What the floor's perks have brought.</summary>
+    /// <summary>Shows the props that come with the floor's perks.</summary>
     internal static void ShowPerkProps(GardenGame game, GardenGameView gameView, FloorView floor)
     {
         Floor state = game.floorManager.GetOrAddFloor(floor.FloorId!);
@@ -92,7 +92,7 @@ public static class CropSetViewExt
     internal static PropView? PropOf(FloorView floor, PerkDef perk) =>
         perk.propId.GetPropType() == PropType.New ? floor.newProps.ElementAtOrDefault(perk.propId.GetPropIndex() - 1) : null;
 
-    /// <summary>The plant gives up what is ripe, and grows back while the next bear is on the way.</summary>
+    /// <summary>Shrinks a harvested plant and lets it grow back in the given time.</summary>
     internal static void Harvest(Transform plant, float growSec)
     {
         plant.LocalScale = new System.Numerics.Vector3(0.55f);

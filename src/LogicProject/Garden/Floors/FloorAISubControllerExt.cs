@@ -4,10 +4,10 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Opening floors and making them better. Every request is checked again in the call that pays.</summary>
+/// <summary>Opens and upgrades floors. Each method that takes gold checks the player's request again.</summary>
 public static class FloorAISubControllerExt
 {
-    /// <summary>On one floor, and many more than perks bring there.</summary>
+    /// <summary>Limit per floor for wrong counts in a save; perks bring far fewer.</summary>
     private const int MostGardeners = 100;
 
     private static readonly PerGame<double> secTillRefresh = new(0);
@@ -16,14 +16,14 @@ public static class FloorAISubControllerExt
     {
         foreach (Floor floor in context.Game.floorManager.floors.Values)
         {
-            // One that the garden had once stays in the save, and nobody works there.
+            // The save may hold floors that this garden no longer has: skip them.
             int index = context.Game.Template.GetFloorIndex(floor.floorId);
             if (index < 0)
                 continue;
             floor.PostInit();
             if (index > 0)
                 GardenerOffers.ReplaceMissing(context.Game, floor);
-            // Whoever is named works there, also where rules of others have not counted them, or have counted a billion.
+            // Other modules may have stored a gardener without a count, or with a huge one.
             floor.staffCount = Math.Clamp(floor.staffCount, string.IsNullOrEmpty(floor.staffId) ? 0 : 1, MostGardeners);
             for (int i = 0; i < floor.staffCount; i++)
                 GardenersAtWork.Bring(context, floor, context.Game.Template.loungeFloorDef.GetStaffPlacementId(i));
@@ -59,7 +59,7 @@ public static class FloorAISubControllerExt
         feature.GenAndCacheNextAutoUpgrade(isForced: true);
     }
 
-    /// <summary>Buys as many of the wanted levels as the purse and the garden's limit allow.</summary>
+    /// <summary>Buys as many of the wanted levels as the player's gold and the garden's level limit allow.</summary>
     public static void ConsumeCostToLvl(this FloorAISubController feature, string floorId, int lvlDelta)
     {
         GardenGame game = feature.Garden.Game;
@@ -118,7 +118,7 @@ public static class FloorAISubControllerExt
     public static void GenAndCacheNextAutoUpgrade(this FloorAISubController feature, bool isForced) =>
         AutoUpgrade.Refresh(feature.Garden.Game, isForced);
 
-    /// <summary>Buys what the button shows; while the purse is short, nothing.</summary>
+    /// <summary>Buys the option that the upgrade button shows, if there is enough gold.</summary>
     public static void PurchaseAutoUpgrade(this FloorAISubController feature)
     {
         GardenLogicContext context = feature.Garden;

@@ -2,10 +2,10 @@ using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Floors are called after their crop, and in each garden after what the house is, too.</summary>
+/// <summary>Names floors after their crop, in the garden's own wording if it has one.</summary>
 internal static class FloorNames
 {
-    /// <summary>In the garden that is played.</summary>
+    /// <summary>The floor's name in the garden that the player is in.</summary>
     internal static StringParamLoc Of(string? cropTemplateId)
     {
         if (CropTemplate.GetCropById(cropTemplateId) is not { } crop)

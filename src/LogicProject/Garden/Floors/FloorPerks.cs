@@ -9,7 +9,7 @@ internal static class FloorPerks
     /// <summary>How many of a kind the floor has.</summary>
     internal static int Bought(Floor floor, SpecType kind) => floor.GetPerkHighestUnlockedLvl(names[kind]) + 1;
 
-    /// <summary>Those of a kind that the floor has, as far as the tables still know them.</summary>
+    /// <summary>The bought perks of a kind, without those that the tables no longer have.</summary>
     internal static ReadOnlySpan<PerkDef> Of(FloorDef? def, Floor floor, SpecType kind) =>
         def?.GetPerkDefBySpecType(kind) is { } all ? all.AsSpan(0, Math.Min(all.Length, Bought(floor, kind))) : [];
 

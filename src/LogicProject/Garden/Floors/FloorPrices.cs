@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>What floors, their levels and their perks cost. Difficulty is in prices alone.</summary>
+/// <summary>Prices of floor levels and perks. A chapter's difficulty raises prices only, not the value of crops.</summary>
 internal static class FloorPrices
 {
     internal static IdleNum Level(GardenGame game, FloorDef def, int lvl) => Level(game.gardenLvl, def, lvl);
@@ -8,7 +8,7 @@ internal static class FloorPrices
     internal static IdleNum Level(int gardenLvl, FloorDef def, int lvl) =>
         IdleNumUtil.RoundBelow1K(def.GetBaseCostAtLvl(lvl) * Difficulty.Of(gardenLvl));
 
-    /// <summary>The sum of all levels above the floor's, up to and with the wanted one.</summary>
+    /// <summary>Price of all levels from the floor's present one up to the wanted one.</summary>
     internal static IdleNum Levels(GardenGame game, Floor floor, int tgtLvl)
     {
         FloorDef def = game.Template.GetFloorDefById(floor.floorId)!;

@@ -5,7 +5,7 @@ public static class FloorViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, FloorView view, string gardenTemplateId, string floorDefId) =>
         view.subView!.Initialize(game, gameView, view);
 
-    /// <summary>The things that stand there forget the garden before their floor does.</summary>
+    /// <summary>Unloads the floor's props before the floor itself.</summary>
     public static void OnUnload(GardenGame? game, GardenGameView? gameView, FloorView view)
     {
         foreach (PropView prop in view.initialProps.Concat(view.newProps))
@@ -17,7 +17,7 @@ public static class FloorViewExt
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, FloorView view, ModelEventFloorLvlUpData data) =>
         view.subView!.OnModelEventFloorLvlUp(data);
 
-    /// <summary>The thing that the first perk of a kind brings pops up; it hops at every further one.</summary>
+    /// <summary>The first perk of a kind adds a prop to the floor; it pops up again with each further one.</summary>
     public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, FloorView view,
         ModelEventFloorPerkLvlUpData data)
     {

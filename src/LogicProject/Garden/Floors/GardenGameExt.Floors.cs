@@ -26,7 +26,7 @@ public static partial class GardenGameExt
             EventDataPool.instance.GetModelEventFloorStaffChoicesChangedData(floorId, staffChoices!));
     }
 
-    /// <summary>Every perk that could be bought now or later, cheapest first.</summary>
+    /// <summary>The next perk of each kind on open floors, cheapest first.</summary>
     public static List<AutoUpgradeOption> GetManualPerkList(this GardenGame game)
     {
         var options = new List<AutoUpgradeOption>();
@@ -35,7 +35,7 @@ public static partial class GardenGameExt
         return options;
     }
 
-    /// <summary>Sets a floor's level and tells it, with the presents that came of it.</summary>
+    /// <summary>Sets a floor's level and raises the event for it, with the rewards that were granted.</summary>
     internal static void RaiseLvl(GardenGame game, string floorId, int newLvl, LootChest[] rewards)
     {
         Floor floor = game.floorManager.GetOrAddFloor(floorId);

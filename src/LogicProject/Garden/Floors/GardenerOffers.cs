@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Floors;
 
-/// <summary>The three bears at the door of a new floor: two work for nothing, the third wants a treat.</summary>
+/// <summary>The three gardeners offered for a new floor: two are free, the third costs a tea break or gems.</summary>
 internal static class GardenerOffers
 {
     private const string NewFaces = "GardenerReroll", NewFacesCount = "RerollCount";
@@ -24,8 +24,8 @@ internal static class GardenerOffers
     }
 
     /// <summary>
-    /// Somebody has come for the whole season and wants to begin: the choice opens for the floor that brings most. Who keeps the old
-    /// gardener there finds the new one at each later door.
+    /// Opens the choice of gardeners for the floor that earns most, when a gardener has joined for the season. If the player keeps the old
+    /// one there, the new one is offered again for each later floor.
     /// </summary>
     internal static void Introduce(GardenLogicContext context, string staffId)
     {
@@ -48,8 +48,8 @@ internal static class GardenerOffers
     }
 
     /// <summary>
-    /// Bears who are no longer in the catalogue neither work nor ask for work, and an open floor has three at its door until one works
-    /// there, whatever rules have opened it.
+    /// Replaces gardeners that are no longer in the catalogue, at work and among the offers. An open floor without a gardener always gets
+    /// three offers, also if another module has opened it.
     /// </summary>
     internal static void ReplaceMissing(GardenGame game, Floor floor)
     {
@@ -63,16 +63,16 @@ internal static class GardenerOffers
         static bool IsMissing(string? staffId) => UnitTemplate.GetUnitById(staffId) is not StaffUnitTemplate;
     }
 
-    /// <summary>What other faces cost without tea: more each time in the same garden.</summary>
+    /// <summary>Price in gems of three other offers. It rises with each purchase in the same garden.</summary>
     internal static LootChest NewFacesGems(GardenGame game) =>
         LootChest.ChestGems(BoostRow.All[NewFaces].GemCost * (1 + game.persistVarsManager.GetVar(NewFacesCount, 0)));
 
     internal static bool AreNewFacesTea(GardenGame game) => TeaBreak.CanHave(game, NewFaces);
 
-    /// <summary>Nobody has paid gems for them in this garden yet.</summary>
+    /// <summary>Whether the player has not yet paid gems for other offers in this garden.</summary>
     internal static bool AreFirstGems(GardenGame game) => game.persistVarsManager.GetVar(NewFacesCount, 0) == 0;
 
-    /// <summary>A cup of tea, or gems when the kettle is empty.</summary>
+    /// <summary>Pays for other offers: with a tea break if one is available, otherwise with gems.</summary>
     internal static void PayNewFaces(GardenLogicContext context, string floorId, Action<bool> done)
     {
         GardenGame game = context.Game;
@@ -87,7 +87,7 @@ internal static class GardenerOffers
 
     private static StaffUnitTemplate Pick(GardenGame game, HashSet<string> taken, bool isRare, StaffUnitTemplate? other)
     {
-        // Two with the same gift are no choice.
+        // Two gardeners with the same perk would be no choice.
         StaffUnitTemplate picked = Graduates.AtTheDoor(game, taken) ?? (isRare
             ? Any<RareStaffUnitTemplate>(game, taken, t => t != other,
                 t => other is not RareStaffUnitTemplate || t.GetType() != other.GetType())
@@ -110,7 +110,7 @@ internal static class GardenerOffers
             isLegendary ? [gems] : [TeaBreak.Price("GardenerTreat"), gems]);
     }
 
-    /// <summary>One of those who may come; somebody who works nowhere yet if there is one, and of them who is liked best.</summary>
+    /// <summary>Draws a gardener, if possible one who is not taken yet and passes <paramref name="isLiked"/>.</summary>
     private static StaffUnitTemplate Any<T>(GardenGame game, HashSet<string> taken, Func<T, bool> mayCome, Func<T, bool>? isLiked = null)
         where T : StaffUnitTemplate
     {

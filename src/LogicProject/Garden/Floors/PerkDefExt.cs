@@ -1,13 +1,13 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>What a perk does, said in its numbers.</summary>
+/// <summary>Name, description and icon of a perk. The texts give its effect in numbers.</summary>
 public static class PerkDefExt
 {
     public static StringParamLoc GetName(this PerkDef def) => Text(def, def.term!);
 
     public static StringParamLoc GetDescription(this PerkDef def) => Text(def, def.term + "Des");
 
-    /// <summary>A template for each kind of perk.</summary>
+    /// <summary>The icon's template is named after the kind of perk.</summary>
     public static TolAssetPrefab GetIconPrefab(this PerkDef def) => new("garden/" + def.perk.specType.ToString().ToLowerInvariant());
 
     private static StringParamLoc Text(PerkDef def, string term)

@@ -12,7 +12,7 @@ public static class PropViewExt
         view.GameObject.SetActive(isDisplay);
     }
 
-    /// <summary>Each piece pops up in its place.</summary>
+    /// <summary>Shows the prop; each of its pieces pops up.</summary>
     public static void UpgradeProp(this PropView view)
     {
         GardenGame game = view.Game!;

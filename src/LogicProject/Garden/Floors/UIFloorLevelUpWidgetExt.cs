@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The page of an open floor. Its button grows the crop for as long as it is held, and rests at every star.</summary>
+/// <summary>Panel of an open floor. Its button buys levels for as long as it is held, and pauses at every star.</summary>
 public static class UIFloorLevelUpWidgetExt
 {
     private const float GrownHeight = 870, PlainHeight = 900, FullHeight = 1010, HeldScale = 1.15f, HeldSec = 0.25f;
@@ -47,7 +47,7 @@ public static class UIFloorLevelUpWidgetExt
     public static void OnLevelUpButtonPressTick(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) =>
         HeldButton.Grow(game, gameView, view.FloorId!);
 
-    /// <summary>While it is held the crop swells; let go, it says how far it has come.</summary>
+    /// <summary>The crop swells while the button is held. After that, a message says how many levels were bought.</summary>
     public static void OnLevelUpLongPressStart(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) =>
         Tween.Scale(view.cropInfo!.Transform, HeldScale, HeldSec);
 
@@ -71,7 +71,7 @@ public static class UIFloorLevelUpWidgetExt
         button.button!.IsGray = price > game.GetResourceCount(SpecType.Gold);
     }
 
-    /// <summary>The stars that the house allows, lit as far as the crop has them.</summary>
+    /// <summary>Shows the stars that are possible in this garden; those not reached yet are grey.</summary>
     internal static void ShowStars(GardenGame game, int lvl, UIObjectPool pool)
     {
         int cap = FloorPrices.HighestLvl(game) + 1, index = 0;
@@ -110,7 +110,7 @@ public static class UIFloorLevelUpWidgetExt
             view.starRewardInfoPool.Get<UIChestInfo>()!.Initialize(game, view.GameView!, LootChest.ChestGems(next.Gems));
     }
 
-    /// <summary>Stars, then what gardener, perks and clothes do for worth and speed.</summary>
+    /// <summary>Shows the factors for stars, value and harvest speed. Returns whether there is any.</summary>
     private static bool ShowBonuses(GardenGame game, UIFloorLevelUpWidget view, Floor floor)
     {
         CropFloorDef def = game.Template.GetFloorDefById(view.FloorId!) as CropFloorDef

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A closed floor: its price, and how long the bears will need for it.</summary>
+/// <summary>Panel of a closed floor: its price, and the time until the player can afford it.</summary>
 public static class UIFloorUnlockWidgetExt
 {
     internal static void Open(GardenGame game, GardenGameView gameView, string floorId) =>
@@ -43,7 +43,7 @@ public static class UIFloorUnlockWidgetExt
         view.timeText!.Text = gold >= price ? new StringParamLoc("Floor/Ready") : Shortage(game, price);
     }
 
-    /// <summary>How much is missing, and when it will be there. Gold comes with each count of the till.</summary>
+    /// <summary>Says how much gold is missing and when it will be there: at the next count of the till at the earliest.</summary>
     internal static StringParamLoc Shortage(GardenGame game, IdleNum price)
     {
         IdleNum missing = Belongings.Missing(price, game.GetResourceCount(SpecType.Gold)), rate = GardenIncome.Of(game).RateNow;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Who works on this floor, what they are good at, and the way to somebody else.</summary>
+/// <summary>Shows a floor's gardener with their perks, and a button to choose another one.</summary>
 public class GardenerCard : UIOverlay
 {
     private const string Offer = "GardenerReroll";
@@ -23,7 +23,7 @@ public class GardenerCard : UIOverlay
 
     public override void OnUnload() => unitInfo?.Unload();
 
-    /// <summary>The bear at work stays until another one is chosen.</summary>
+    /// <summary>Pays for new offers and opens them. The present gardener stays until another one is chosen.</summary>
     private void Change(GardenGame game, GardenGameView gameView,
         string floorId) => Floors.GardenerOffers.PayNewFaces(GameModes.instance!.gardenGameAI.context, floorId, isPaid =>
     {

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The choice of a floor's gardener: three cards, and new faces for a cup of tea.</summary>
+/// <summary>The choice of a floor's gardener: three cards, and a button for other offers.</summary>
 public static class GardenerLootChoiceSelectViewExt
 {
     private const float FirstHeight = 870, CardHeight = 640, SecondPrice = 132, PanelHeight = 1000;
@@ -21,7 +21,7 @@ public static class GardenerLootChoiceSelectViewExt
         view.placeText!.Text = present == null
             ? FloorNames.Of(floorId)
             : new StringParamLoc("Gardener/Now", FloorNames.Of(floorId), new StringParamLoc(present));
-        // Who can be had in two ways needs a longer card, and its neighbours keep it company.
+        // A card with two prices is taller; the others get the same height.
         float more = Array.Exists(choices, static c => c.GetCostCount() > 1) ? SecondPrice : 0;
         Panel.SetHeight(view.rerollButton!, PanelHeight + more);
         for (int i = 0; i < view.lootChoiceViews.Length; i++)
@@ -30,7 +30,7 @@ public static class GardenerLootChoiceSelectViewExt
             view.lootChoiceViews[i].Initialize(game, gameView, choices[i], i);
             view.lootChoiceViews[i].onSelected = (choice, cost) =>
             {
-                // Nobody is sent away by one tap.
+                // Ask before gems are spent or the present gardener is replaced.
                 StringParamLoc? question = choices[choice].GetCost(cost) is { specType: SpecType.Gems } gems
                     ? new StringParamLoc("Gardener/AskTreat", gems.dropCount)
                     : present != null ? new StringParamLoc("Gardener/AskSwap", new StringParamLoc(present)) : default(StringParamLoc?);
@@ -42,7 +42,7 @@ public static class GardenerLootChoiceSelectViewExt
             };
         }
         OfferNewFaces(game, gameView, view.rerollButton!, floorId);
-        // The first bears of all are as good as any: nobody needs other faces yet, and the panel ends below them.
+        // The very first offers can't be exchanged: hide the button and end the panel above it.
         bool isFirst = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) == 0;
         view.rerollButton!.GameObject.SetActive(!isFirst);
         view.rerollButton.Transform.Parent!.GameObject.Find("Close")?.SetActive(!isFirst);
@@ -51,8 +51,8 @@ public static class GardenerLootChoiceSelectViewExt
     }
 
     /// <summary>
-    /// Other faces for a cup of tea. When the kettle is empty they cost gems: the button looks different then, and asks before the
-    /// first ones.
+    /// The button for other offers. It costs a tea break or, while there is none, gems: then it has another colour, and asks the first
+    /// time.
     /// </summary>
     private static void OfferNewFaces(GardenGame game, GardenGameView gameView, UICostButton button, string floorId)
     {
@@ -83,7 +83,7 @@ public static class GardenerLootChoiceSelectViewExt
             Initialize(game, gameView, view, data.floorId, data.choices);
     }
 
-    /// <summary>Whoever likes none of the new faces keeps the old one.</summary>
+    /// <summary>Without a choice, the present gardener stays.</summary>
     public static void OnClose(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view)
     {
         if (game.floorManager.GetFloor(view.FloorId!) is { staffChoice: not null, staffId: { Length: > 0 } } floor)

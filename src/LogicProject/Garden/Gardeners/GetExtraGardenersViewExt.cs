@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The crate is open.</summary>
+/// <summary>Panel of a crate: the extra gardener in it, and the prices for opening it.</summary>
 public static class GetExtraGardenersViewExt
 {
     private const float FreeHeight = 940;

@@ -1,14 +1,12 @@
 namespace Tolvane.Merrowdale.Floors;
 
-/// <summary>
-/// Who serves many wishes in the cooking school gets to know its pupils. When they have finished, they ask for work in the garden.
-/// </summary>
+/// <summary>Pupils of the cooking school. After the player has served enough wishes there, they are offered as gardeners.</summary>
 internal static class Graduates
 {
     private const string School = "CookingSchool";
     private const double Chance = 0.3;
 
-    /// <summary>Counted over all terms.</summary>
+    /// <summary>Counts the wishes served in all terms together, and announces a pupil who becomes available.</summary>
     internal static void OnWishServed(BaseGame game)
     {
         Perk school = game.metaPerksManager.GetOrAddPerk(School);
@@ -18,7 +16,7 @@ internal static class Graduates
                 View.Panel.Say("Merge/Graduate", pupil.name);
     }
 
-    /// <summary>Now and then one of them stands at the door of a floor.</summary>
+    /// <summary>Now and then returns an available pupil, as one of the offers for a floor.</summary>
     internal static StaffUnitTemplate? AtTheDoor(GardenGame game, HashSet<string> taken)
     {
         int served = game.metaPerksManager.GetPerk(School)?.lvl ?? 0;

@@ -7,13 +7,13 @@ public static class LootChoiceViewExt
     public static void Initialize(BaseGame game, BaseGameView gameView, LootChoiceView view, LootChoice choice, int choiceIndex)
     {
         view.rewardsPool?.ReleaseAll();
-        // What is put into the yard is shown by its picture.
+        // Decor for the yard is shown by its own picture and needs no icon.
         for (int i = choice.GetReward(0)?.specType == SpecType.Unlock_Decor ? 1 : 0; i < choice.GetRewardCount(); i++)
             view.rewardsPool?.Get<UIResourceInfo>()?.Initialize(game, choice.GetReward(i)!.specType, choice.GetReward(i)!.dropCount);
         view.costButtonPool!.ReleaseAll();
         view.CostButtons.Clear();
         view.freeButton?.GameObject.SetActive(choice.GetCostCount() == 0);
-        // Where free things have no button of their own, they get one without a price.
+        // If there is no separate button for free choices, a cost button without a price takes its place.
         for (int i = 0; i < Math.Max(view.freeButton == null ? 1 : 0, choice.GetCostCount()); i++)
         {
             UICostButton button = view.costButtonPool.Get<UICostButton>()!;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What a gardener is good at. Who has no talent has a story.</summary>
+/// <summary>Describes a gardener's perks, or shows their personal line if they have none.</summary>
 public static class UIUnitInfoPerkExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView? gameView, UIUnitInfoPerk info)

@@ -3,12 +3,16 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The big green button. It buys what it names and nothing else; while that is too dear, a tap says how long it takes.</summary>
+/// <summary>
+/// The large upgrade button. It buys exactly what it names; if that is too expensive, a tap says how long it takes to afford it.
+/// </summary>
 public static class AutoUpgradeHudButtonExt
 {
     private const int FromQuest = 1;
 
-    /// <summary>What the button names now. It stays that under the finger, whatever else has become the best meanwhile.</summary>
+    /// <summary>
+    /// What the button offers now. It doesn't change while the button is held, even if another purchase has become better.
+    /// </summary>
     private static NextPurchase shown;
 
     private static bool isBuying;
@@ -90,7 +94,7 @@ public static class AutoUpgradeHudButtonExt
     private static void Show(GardenGame game, AutoUpgradeHudButton button)
     {
         NextPurchase next = HeldButton.IsDown && !isBuying ? shown : NextPurchase.Of(game);
-        // Whoever buys one thing after the other means the next one, too; what changes by itself has to be seen first.
+        // Tell the button that a press now does something else, unless the player's own purchase has led to it.
         if (!isBuying && !next.IsSame(shown))
             button.upgradeButton!.button!.ChangeMeaning();
         shown = next;
@@ -109,12 +113,13 @@ public static class AutoUpgradeHudButtonExt
         button.ring!.FillAmount = isPayable ? 1 : (float)(game.GetResourceCount(SpecType.Gold) / next.Cost).Standard();
         button.pricePanel!.SetActive(next.Vacant == null && !isGrown);
         button.uiCost!.Initialize(game, SpecType.Gold, next.Cost);
-        // More than one level more: a whole floor begins to work.
+        // The badge marks more than one more level: a new floor or a first gardener.
         button.anchorAlert!.AddOrRemoveChild(isPayable && (next.Vacant ?? next.Floor) != null);
     }
 
     /// <summary>
-    /// At home there is always a bigger garden to come; the garden of a race can be finished, and then there is only to see what was won.
+    /// Whether all crops of an event's garden are at their highest level. The button then opens the page with the prizes. At home, a bigger
+    /// garden always follows.
     /// </summary>
     private static bool IsGrown(GardenGame game) =>
         game is LTEGardenGame && shown.IsNothing && GardenProgress.LowestFloorLvl(game) > FloorPrices.HighestLvl(game);

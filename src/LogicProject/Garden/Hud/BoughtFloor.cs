@@ -4,8 +4,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Shows the floor that the upgrade button is about, and comes back when the player has seen enough. Whoever taps on quickly is
-/// left where they are: the floors change with every tap.
+/// Scrolls to the floor that the upgrade button is about, and back after a moment. Quick taps don't scroll, since the floor may change with
+/// each of them.
 /// </summary>
 internal static class BoughtFloor
 {
@@ -13,7 +13,9 @@ internal static class BoughtFloor
 
     private static double pressedAt, restsUntil;
 
-    /// <summary>Something else is shown to the player: the picture stays there for a while, and never goes back to where it was.</summary>
+    /// <summary>
+    /// Stops scrolling for some seconds, because something else is being shown. The view doesn't return to its earlier position after that.
+    /// </summary>
     internal static void GiveWay(float sec) => restsUntil = Clock.Time + sec;
 
     internal static void Show(GardenGame game, GardenGameView gameView, AutoUpgradeHudButton button)
@@ -40,7 +42,7 @@ internal static class BoughtFloor
     private static IEnumerator Return(GardenCameraControl eye, AutoUpgradeHudButton button)
     {
         UI.UIButton held = button.upgradeButton!.button!;
-        // What the pointer lies on must not become another floor's button.
+        // Wait while the pointer is over a button: scrolling could put another floor's button under it.
         for (double end = 0; held.isPressed || Clock.Time < end
             || Pointer.Current.Over.IsAlive() && Pointer.Current.Over.GetComponentInParent<Selectable>() != null;)
         {

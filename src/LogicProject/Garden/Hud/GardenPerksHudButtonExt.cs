@@ -2,12 +2,15 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The badge is lit when something on the list can be paid that couldn't when the player last looked.</summary>
+/// <summary>Opens the perk list. A badge shows that the player can afford a perk that was too expensive at the last look.</summary>
 public static class GardenPerksHudButtonExt
 {
     private const int FromQuest = 3;
 
-    /// <summary>Kept with the garden, so that a new start calls nobody to what they have seen. Who only looked has not played.</summary>
+    /// <summary>
+    /// Stored with the garden, so that a restart doesn't bring the badge back. Names with this prefix don't count as a change by the
+    /// player.
+    /// </summary>
     private const string SeenGold = "LastSeenGold";
 
     private static readonly List<AutoUpgradeOption> options = [];

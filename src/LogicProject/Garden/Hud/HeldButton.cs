@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// What every button that grows crops does while it is held: it buys on, rests at each star so that it can be seen, and says what is
-/// missing.
+/// Shared by all buttons that buy levels while they are held: they go on buying, pause at each star so that it can be seen, and say how
+/// much gold is missing.
 /// </summary>
 internal static class HeldButton
 {
@@ -18,17 +18,17 @@ internal static class HeldButton
 
     private static UI.UIButton? button;
 
-    /// <summary>A finger lies on the button that chooses for the player.</summary>
+    /// <summary>Whether the button that chooses the best upgrade itself is being held.</summary>
     internal static bool IsDown => button is { isPressed: true };
 
     internal static bool IsResting => Clock.Time < restUntil;
 
-    /// <summary>A finger that has just come down is never kept waiting.</summary>
+    /// <summary>Ends any pause: a new press buys at once.</summary>
     internal static void Press(UI.UIButton? chooser = null) => (button, restUntil, toldAt) = (chooser, 0, double.MinValue);
 
     internal static void RestAtStar() => restUntil = Clock.Time + StarRestSec;
 
-    /// <summary>One level more for a floor, or how long the bears need for it.</summary>
+    /// <summary>Buys one level for a floor, or says how long it takes to afford it.</summary>
     internal static void Grow(GardenGame game, GardenGameView gameView, string floorId)
     {
         int lvl = game.floorManager.GetOrAddFloor(floorId).lvl;
@@ -49,7 +49,7 @@ internal static class HeldButton
         UI.SystemTextSubView.instance?.ShowNews(Topic, UIFloorUnlockWidgetExt.Shortage(game, price));
     }
 
-    /// <summary>What is no longer missing need not be read to its end.</summary>
+    /// <summary>Removes the message about missing gold once there is enough.</summary>
     internal static void Follow(GardenGame game)
     {
         if (missed.isZero || missed > game.GetResourceCount(SpecType.Gold))

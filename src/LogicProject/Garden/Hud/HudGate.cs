@@ -4,14 +4,16 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// New things appear one after the other: each waits behind its gate until the player has come far enough, and no two open within
-/// a minute of play, whichever garden that is in. What was open when the program began stays so.
+/// Shows new features one after the other: each opens when the player has come far enough, and no two within a minute of play, in whichever
+/// garden. All that were reached before the program started open at once.
 /// </summary>
 internal static class HudGate
 {
     private const double BetweenSec = 60, BeginSec = 1;
 
-    /// <summary>Up to here the quests teach the first garden; whoever has finished one needs no more teaching.</summary>
+    /// <summary>
+    /// The last quest of the first garden. Players who have finished a garden have all features that open up to this quest.
+    /// </summary>
     private const int LastLesson = 16;
 
     private sealed class Gates
@@ -21,7 +23,7 @@ internal static class HudGate
         internal double NextAt;
     }
 
-    /// <summary>They are the player's: all gardens and houses know the same ones.</summary>
+    /// <summary>One set for each player, shared by all gardens and houses.</summary>
     private static readonly ConditionalWeakTable<PlayerStatsManager, Gates> gatesOf = [];
 
     internal static bool IsOpen(BaseGame game, string name, int quests = 0, int gardens = 0)

@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// What the big green button is about: a floor where nobody works yet, the next floor as soon as it is near, or the upgrade that pays back
-/// soonest.
+/// What the upgrade button offers: a gardener for a floor without one, the next floor if the player can soon afford it, or the upgrade that
+/// pays back soonest.
 /// </summary>
 internal readonly record struct NextPurchase(CropFloorDef? Vacant, CropFloorDef? Floor, AutoUpgradeOption Upgrade, IdleNum Cost)
 {
@@ -29,15 +29,14 @@ internal readonly record struct NextPurchase(CropFloorDef? Vacant, CropFloorDef?
 
     internal bool IsNothing => Vacant == null && Floor == null && Upgrade.IsNull();
 
-    /// <summary>Where it can be seen.</summary>
     internal string? FloorId => (Vacant ?? Floor)?.defId ?? Upgrade.floorId;
 
     internal bool IsPayable(GardenGame game) => Cost <= game.GetResourceCount(SpecType.Gold);
 
-    /// <summary>Open, and still waiting for the player to choose who works there.</summary>
+    /// <summary>Whether a floor is open but has no gardener yet.</summary>
     internal static bool IsVacant(GardenGame game, string floorId) =>
         game.floorManager.GetFloor(floorId) is { lvl: >= 0 } floor && string.IsNullOrEmpty(floor.staffId);
 
-    /// <summary>Less than a moment's income away.</summary>
+    /// <summary>Whether the missing gold will be earned within <see cref="Rules.SaveForFloorSec"/>.</summary>
     private static bool IsNear(GardenGame game, IdleNum missing) => missing < GardenIncome.Of(game).RateNow * Rules.SaveForFloorSec;
 }

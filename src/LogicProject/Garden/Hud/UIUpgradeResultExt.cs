@@ -3,14 +3,14 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Stars and perks get a banner; single levels only show how the basket's worth goes up.</summary>
+/// <summary>Shows the result of an upgrade: a banner for stars and perks, only a basket's new value for single levels.</summary>
 public static class UIUpgradeResultExt
 {
     private const float InSec = 0.28f, MajorSec = 1.9f, MinorSec = 0.9f;
 
     /// <summary>
-    /// In pixels of the 1080 wide design: how far over the finger the number appears, how far it rises, what is kept free to both sides;
-    /// and where the banner hangs, below the quest.
+    /// In pixels of the 1080 wide design: the number's distance above the finger, how far it rises, and its margin to both sides; the
+    /// banner's distance from the top, where it hangs below the quest.
     /// </summary>
     private const float OverFinger = 96, Rise = 44, Edge = 235, BannerTop = 282;
 
@@ -27,7 +27,7 @@ public static class UIUpgradeResultExt
         }
         if (data.newLvl == 0)
             return;
-        // The worth before is the present one without the levels just bought: the curve is the same for all of them.
+        // The old value is the present one without the growth of the levels just bought.
         IdleNum now = GardenIncome.Of(game).Delivery(data.floorId);
         var def = (CropFloorDef)game.Template.GetFloorDefById(data.floorId)!;
         view.minorDescText!.Text = crop.name;
@@ -46,7 +46,7 @@ public static class UIUpgradeResultExt
         ShowMajor(gameView, view, data.floorId, def.GetName(), def.GetDescription());
     }
 
-    /// <summary>From the button that is pressed, and there it stays while that is held.</summary>
+    /// <summary>Places the number above the finger, where it stays while the button is held.</summary>
     private static void RiseFromFinger(GameObject panel)
     {
         if (panel.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)
@@ -66,7 +66,7 @@ public static class UIUpgradeResultExt
         view.MajorShow = Show(view, view.majorPanel!, MajorSec, view.MajorShow);
     }
 
-    /// <summary>The banner hangs below the quest, or below the floor that it is about if that is up there.</summary>
+    /// <summary>Places the banner below the quest or, if it would cover the upgraded floor there, below that floor.</summary>
     private static void LeaveFree(Rect floor, GameObject banner)
     {
         var place = (RectTransform)banner.Transform;
@@ -80,7 +80,7 @@ public static class UIUpgradeResultExt
             place.Position = place.Position with { Y = foot };
     }
 
-    /// <summary>Pops up, stays and fades. What comes while it stays begins anew.</summary>
+    /// <summary>Pops the panel up, keeps it and fades it out. If it is still visible, its time starts again.</summary>
     private static Tween Show(UIUpgradeResult view, GameObject panel, float sec, Tween last)
     {
         last.Stop();

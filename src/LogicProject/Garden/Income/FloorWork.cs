@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>What the gardeners of one crop floor bring, in the figures that income is made of.</summary>
+/// <summary>The figures of one crop floor from which the garden's income is computed.</summary>
 internal struct FloorWork
 {
     internal CropFloorDef Def;
@@ -11,14 +11,14 @@ internal struct FloorWork
 
     internal int Staff;
 
-    /// <summary>At the planter, and on the way to the till and back.</summary>
+    /// <summary>Seconds of each round at the planter, and on the way to the till and back.</summary>
     internal double PickSec, WaySec;
 
-    /// <summary>One delivery's worth, tips at the till included, before what holds for the whole garden.</summary>
+    /// <summary>Value of one delivery with tips at the till, without the factors for the whole garden.</summary>
     internal IdleNum Value;
 
     internal readonly bool IsOpen => Floor.lvl >= 0;
 
-    /// <summary>From one harvest to the next, without waiting at the till.</summary>
+    /// <summary>Seconds from one harvest to the next, without waiting at the till.</summary>
     internal readonly double RoundSec => PickSec + WaySec + Rules.UnloadSec;
 }

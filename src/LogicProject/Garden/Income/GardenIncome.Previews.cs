@@ -1,9 +1,11 @@
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>What a purchase would add to the rate.</summary>
+/// <summary>How much gold per second a purchase would add.</summary>
 internal sealed partial class GardenIncome
 {
-    /// <summary>More gold a second with the floor at a higher level. A level below a star also counts for its share of the star.</summary>
+    /// <summary>
+    /// Gold per second gained by a higher level of a floor. A level below a star also counts its share of the star's gain.
+    /// </summary>
     internal IdleNum GainOfLevel(int cropFloor, int tgtLvl)
     {
         Fresh();
@@ -22,7 +24,7 @@ internal sealed partial class GardenIncome
         return IdleNumUtil.Max(gain, GainAt(work, star.CropLvl - 1) * (own / all).Standard());
     }
 
-    /// <summary>More gold a second with the next perk of a kind; for the lounge the floor is -1.</summary>
+    /// <summary>Gold per second gained by the next perk of a kind; the lounge is floor -1.</summary>
     internal IdleNum GainOfPerk(int cropFloor, SpecType kind)
     {
         Fresh();
@@ -48,7 +50,7 @@ internal sealed partial class GardenIncome
                 changed[cropFloor].PickSec /= FloorPerks.Next(game, works[cropFloor].Def.defId, kind)!.perk.dropCount.Standard();
                 break;
             default:
-                // A perk that is thought to bring nothing would never be offered.
+                // Fail here: a perk whose gain is zero would never be offered.
                 throw new NotSupportedException($"What does {kind} bring?");
         }
         return RateOf(changed, capacity).Rate * global - rate;

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Renovation;
 namespace Tolvane.Merrowdale.Income;
 
 /// <summary>
-/// The one place that knows what a harvest is worth and what the garden earns. The bears, every preview, the idle income and all
-/// presents in seconds of income ask here.
+/// Computes what a harvest is worth and what the garden earns. Used by the bears, all previews, the income while away, and rewards that are
+/// measured in seconds of income.
 /// </summary>
 internal sealed partial class GardenIncome
 {
@@ -29,10 +29,10 @@ internal sealed partial class GardenIncome
 
     internal static GardenIncome Of(GardenGame game) => all.GetValue(game, static g => new GardenIncome(g));
 
-    /// <summary>Gold a second without passing boosts: what time away and presents are measured by.</summary>
+    /// <summary>Gold per second without temporary boosts. Income while away and rewards are measured by it.</summary>
     internal IdleNum Rate => Fresh().rate;
 
-    /// <summary>Gold a second as it comes in now.</summary>
+    /// <summary>Gold per second at this moment, boosts included.</summary>
     internal IdleNum RateNow => Fresh().rateNow * FactorNow;
 
     internal double DeliveriesPerSec
@@ -50,16 +50,19 @@ internal sealed partial class GardenIncome
 
     internal ReadOnlySpan<FloorWork> Works => Fresh().works;
 
-    /// <summary>After every change of levels, perks, gardeners or boosts.</summary>
+    /// <summary>Call it after every change of levels, perks, gardeners or boosts.</summary>
     internal void Invalidate() => isStale = true;
 
-    /// <summary>What the player's bears wear changes in many places, and is looked at a few times a second.</summary>
+    /// <summary>
+    /// Invalidates the income if the clothes of the player's bears have changed. Many places change them, so this is checked a few times a
+    /// second.
+    /// </summary>
     internal void FollowWearables()
     {
         isStale |= WornEffects.Follow(game);
     }
 
-    /// <summary>What a gardener of the floor carries after a harvest now.</summary>
+    /// <summary>Value of a delivery from this floor at this moment.</summary>
     internal IdleNum Delivery(string floorId)
     {
         Fresh();
@@ -70,18 +73,18 @@ internal sealed partial class GardenIncome
         return IdleNum.one;
     }
 
-    /// <summary>The time a harvest takes.</summary>
+    /// <summary>Seconds of a harvest at this moment.</summary>
     internal double HarvestSec(string floorId)
     {
         int index = garden.GetFloorIndex(floorId) - 1;
         return HarvestSec(works[index].Def, works[index].Floor) / Boosts.Picking(game);
     }
 
-    /// <summary>The time from a full basket to the next planter.</summary>
+    /// <summary>Seconds from a full basket back to the next planter, waiting at the till included.</summary>
     internal double TripSec(string floorId) =>
         Fresh().works[garden.GetFloorIndex(floorId) - 1].WaySec / Boosts.Walking(game) + Rules.UnloadSec + waitNow;
 
-    /// <summary>What one level more does to a basket's worth.</summary>
+    /// <summary>The factor by which each level raises a basket's value.</summary>
     internal static IdleNum GrowthOf(int gardenLvl, CropFloorDef def) =>
         gardenLvl >= ChapterTemplate.ChapterCount() ? def.valuePowBaseAlt : def.valuePowBase;
 
@@ -124,7 +127,7 @@ internal sealed partial class GardenIncome
 
     private static double HarvestSec(CropFloorDef def, Floor floor) => def.baseHarvestSec / HarvestSpeed(def, floor);
 
-    /// <summary>What gardener and perks do to the speed of picking.</summary>
+    /// <summary>The factor of gardener and perks for the harvest speed.</summary>
     internal static double HarvestSpeed(CropFloorDef def, Floor floor)
     {
         double speed = Gardener.Of(floor.staffId).HarvestSpeed;
@@ -133,7 +136,7 @@ internal sealed partial class GardenIncome
         return speed;
     }
 
-    /// <summary>What gardener, perks and clothes do to the worth of a basket.</summary>
+    /// <summary>The factor of gardener, perks and clothes for a basket's value.</summary>
     internal IdleNum Profit(CropFloorDef def, Floor floor)
     {
         IdleNum profit = Gardener.Of(floor.staffId).Profit * (1 + WornEffects.Sum(game, SpecType.PlantProfitMul, def.defId));
@@ -147,7 +150,8 @@ internal sealed partial class GardenIncome
             * Events.EventCards.FactorOf(game, garden, def.defId);
 
     /// <summary>
-    /// Before what holds for the whole garden. The till takes only so many coins a count; beyond that the bears stand in line.
+    /// Gold per second without the factors for the whole garden, and how many seconds a gardener waits at the till. The till takes a
+    /// limited number of coins per count; the loop finds the waiting time at which no more than that arrive.
     /// </summary>
     private static (IdleNum Rate, double Wait) RateOf(ReadOnlySpan<FloorWork> floors, double tillCapacity)
     {

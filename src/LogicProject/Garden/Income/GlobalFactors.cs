@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>What makes every crop of the garden worth more, boosts that pass aside.</summary>
+/// <summary>The factor for the value of every crop in the garden, without temporary boosts.</summary>
 internal static class GlobalFactors
 {
     internal static IdleNum Of(BaseGame game, IdleStatsManager stats) => Events.EventGarden.IsPlayed(game)

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Income;
 
 /// <summary>
-/// A gardener with a lantern: while it burns, the whole house works with a smile. It burns for a few minutes of every half hour of play.
+/// One gardener carries a lantern. While it burns, for a few minutes of every half hour of play, the whole garden earns more.
 /// </summary>
 internal static class LanternLight
 {
@@ -14,13 +14,13 @@ internal static class LanternLight
 
     internal static bool IsBurning(BaseGame game) => PlayClock.Now(game) % EverySec < BurnsSec;
 
-    /// <summary>What a basket is worth more right now.</summary>
+    /// <summary>The factor for a basket's value at this moment.</summary>
     internal static IdleNum Now(GardenGame game) => IsBurning(game) ? Factor(game, 1) : IdleNum.one;
 
-    /// <summary>For all that is reckoned in seconds of income.</summary>
+    /// <summary>The average factor, for everything that is measured in seconds of income.</summary>
     internal static IdleNum OnAverage(GardenGame game) => Factor(game, BurnsSec / EverySec);
 
-    /// <summary>Whoever lights it tells.</summary>
+    /// <summary>Lets the gardener say so when the lantern is lit.</summary>
     internal static void Follow(GardenLogicContext context, BuffManager buffs)
     {
         StaffUnitTemplate? bearer = IsBurning(context.Game) ? BearerIn(context.Game) : null;

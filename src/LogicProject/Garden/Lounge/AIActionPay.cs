@@ -10,7 +10,7 @@ internal sealed class AIActionPay : AIActionBase
     private const float StepsPerSec = 1.5f;
     private const int CoinsOfATip = 2;
 
-    /// <summary>A word with Mama Bear takes as long as walking to the middle of the lounge and back.</summary>
+    /// <summary>After paying, the gardener talks with Mama Bear for the time that it would take to walk this distance.</summary>
     private const float Chat = 2;
 
     private double secLeft = Rules.UnloadSec;
@@ -44,7 +44,7 @@ internal sealed class AIActionPay : AIActionBase
         if (unit.unitState is not UnitStateCarryCrop carried)
             return;
         carried.baskets--;
-        // Before an empty chair the bears go on, but what they bring lies in the chest of the time away.
+        // While the player is away, the bears go on, but their coins don't count: the reward for the time away pays for them.
         if (!Presence.IsAnybodyThere)
             return;
         double tipped = Tips.AtTheTill(context.Game, unit);

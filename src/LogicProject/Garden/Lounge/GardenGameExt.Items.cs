@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Coins on the till and things that lie about.</summary>
+/// <summary>Coins on the till, and items that lie on the floors.</summary>
 public static partial class GardenGameExt
 {
     public static int GetItemBoxCapacity(GardenGame game, string itemBoxId)

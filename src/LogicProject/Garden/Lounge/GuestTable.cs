@@ -3,8 +3,7 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Guests in the lounge, as many as can be seen whole. Each wishes for one of the dearest crops now and then, and pays its next delivery
-/// once more.
+/// Guests in the lounge. After a while, each wishes for one of the most valuable crops and pays extra for its next delivery.
 /// </summary>
 internal sealed class GuestTable
 {
@@ -45,7 +44,9 @@ internal sealed class GuestTable
                 MakeWish(game, seat);
     }
 
-    /// <summary>The factor of a delivery: double when somebody has waited for that crop.</summary>
+    /// <summary>
+    /// The factor for a delivery's value: higher if a guest has waited for that crop. The guest leaves, and the next one comes.
+    /// </summary>
     internal double Serve(GardenLogicContext context, string cropTemplateId)
     {
         for (int i = 0; i < seats.Count; i++)
@@ -65,7 +66,7 @@ internal sealed class GuestTable
 
     private Seat Welcome(GardenLogicContext context, int index)
     {
-        // Nobody sits twice at the table: guests take turns.
+        // Guests take turns, so that none is there twice.
         string guestId = GuestIds[nextGuest++ % GuestIds.Length];
         Unit guest = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, guestId, GardenPlaces.Seat(index), null);
         guest.MoveTo(GardenPlaces.Behind(GardenPlaces.Seat(index)));
@@ -78,7 +79,7 @@ internal sealed class GuestTable
         int open = GardenProgress.OpenFloors(game);
         if (open == 0)
             return;
-        // Worth grows with the floors, so that the dearest crops are the highest open ones.
+        // Crops are worth more with each floor, so the highest open floors have the most valuable ones.
         seat.Wish = game.Template.cropFloorDefs[open - 1 - game.rng.Range(0, Math.Min(3, open))].defId;
         game.GetUnit(seat.Guest)?.SetUnitState(new UnitStateWaitForCrop([new CropOrder(seat.Wish, 1)]));
     }

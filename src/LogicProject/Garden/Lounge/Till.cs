@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Where every coin goes. It holds only so many until Mama Bear has counted them; whoever finds it full stands in line, and
-/// nothing is lost.
+/// All coins go to the till. It holds a limited number until Mama Bear counts them; while it is full, gardeners wait in line and nothing is
+/// lost.
 /// </summary>
 internal sealed class Till
 {
@@ -19,7 +19,7 @@ internal sealed class Till
 
     internal void OnUpdate(GardenLogicContext context, float deltaTime)
     {
-        // Who was replaced while waiting must not hold up the others.
+        // Units that no longer exist would block the line.
         for (int i = line.Count - 1; i >= 0; i--)
             if (context.Game.GetUnit(line[i]) == null)
                 line.RemoveAt(i);
@@ -30,7 +30,10 @@ internal sealed class Till
         context.Game.ClaimMamaBearItemBox();
     }
 
-    /// <summary>Two at a time come to the till; the others wait on the ladder. Who has come down is counted at once.</summary>
+    /// <summary>
+    /// Whether a unit may step off the ladder. Two carriers at a time may be at the till; the others wait on the ladder. A unit that may
+    /// come joins the line at once.
+    /// </summary>
     internal bool HasRoomFor(GardenGame game, Unit unit)
     {
         if (unit.unitState is not UnitStateCarryCrop || line.Contains(unit.instanceId))
@@ -57,7 +60,9 @@ internal sealed class Till
         game.floorManager.GetOrAddFloor(game.Template.loungeFloorDef.defId).itemBoxManager.GetOrAddItemBox(
             ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID);
 
-    /// <summary>The first in line finds no room and tells so, again when the line has grown.</summary>
+    /// <summary>
+    /// Whether the till has no room for the first unit in line. Raises the event for a full till again whenever the line has grown.
+    /// </summary>
     internal bool IsFullFor(GardenGame game, Unit unit)
     {
         if (!IsFull(game))
@@ -70,7 +75,7 @@ internal sealed class Till
         return true;
     }
 
-    /// <summary>How many stand in the lounge with a basket for which there is no room.</summary>
+    /// <summary>How many units wait in the lounge with a full basket.</summary>
     internal static int CountWaiting(GardenGame game)
     {
         int count = 0;
@@ -92,7 +97,7 @@ internal sealed class Till
         Tell(game, box, oldCount, oldValue, from);
     }
 
-    /// <summary>Books everything at once; the flight of the coins is only shown.</summary>
+    /// <summary>Adds all coins to the player's gold at once; their flight is only an effect.</summary>
     internal static void Count(GardenGame game)
     {
         ItemBox box = Box(game);
@@ -105,7 +110,7 @@ internal sealed class Till
         Tell(game, box, oldCount, oldValue, GardenPlaces.At(0, GardenPlaces.Till));
     }
 
-    /// <summary>Guests throw in their tip. It is part of what was put there; their coins are only to be seen.</summary>
+    /// <summary>Shows a tip as coins from the guests. Its value is part of the delivery already.</summary>
     internal static void Shower(GardenGame game, Unit unit, int coins)
     {
         places.Clear();

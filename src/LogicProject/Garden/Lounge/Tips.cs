@@ -6,7 +6,7 @@ using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Coins that stay on a floor until somebody picks them up, and tips that go straight to the till.</summary>
+/// <summary>Coins that lie on a floor until a tap or a little bear picks them up, and tips that are paid at the till.</summary>
 internal static class Tips
 {
     private const string Group = "Tip";
@@ -15,7 +15,7 @@ internal static class Tips
 
     private static readonly TemplateObject[] noOrigin = [];
 
-    /// <summary>After each harvest: perhaps a coin falls beside the planters.</summary>
+    /// <summary>After a harvest, drops a coin beside the planters by chance.</summary>
     internal static void Roll(GardenLogicContext context, Unit gardener)
     {
         GardenGame game = context.Game;
@@ -29,7 +29,7 @@ internal static class Tips
         }
     }
 
-    /// <summary>How much more a delivery pays when its gardener charms the guests.</summary>
+    /// <summary>The factor for a delivery's value if the gardener gets a good or a perfect tip.</summary>
     internal static double AtTheTill(BaseGame game, Unit unit)
     {
         Gardener gardener = BuffManager.Of(unit).Talent;
@@ -38,7 +38,7 @@ internal static class Tips
         return game.IsLucky(Dressed.GoodTipChance(game, gardener)) ? 1 + Rules.GoodTip : 1;
     }
 
-    /// <summary>Puts the tips of a loaded garden back where they lay.</summary>
+    /// <summary>Puts back the tips of a loaded garden; the save holds only their number.</summary>
     internal static void Restore(GardenLogicContext context)
     {
         foreach (CropFloorDef def in context.Game.Template.cropFloorDefs.Where(def => context.Game.IsFloorUnlocked(def.defId)))

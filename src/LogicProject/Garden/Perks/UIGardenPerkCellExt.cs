@@ -17,7 +17,7 @@ public static class UIGardenPerkCellExt
         ShowAlert(game, cell);
     }
 
-    /// <summary>What can be bought has a green button; the badge is for the one that Mama Bear would buy next.</summary>
+    /// <summary>Shows a badge on the perk that the upgrade button would buy next, if the player can afford it.</summary>
     internal static void ShowAlert(GardenGame game, UIGardenPerkCell cell) =>
         cell.anchorAlert!.AddOrRemoveChild(cell.Perk.IsSame(game.cachedAutoUpgradeOption)
             && game.IsHaveEnough(LootChest.ChestGold(cell.Perk.cost)));

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The list is drawn up anew with every purchase: the next perk of each kind, the cheapest first.</summary>
+/// <summary>The next perk of each kind, cheapest first. The list is built again after every purchase.</summary>
 public static class UIGardenPerksScrollerExt
 {
     internal static readonly List<AutoUpgradeOption> Options = [];

@@ -7,9 +7,8 @@ namespace Tolvane.Merrowdale.View;
 public static class UIGardenPerksViewExt
 {
     /// <summary>
-    /// In pixels: a thing to buy with its gap, what stands round the list, the panel's height with nothing to buy and with much, and
-    /// how much of it the keepsakes take. A long list never becomes as low as the first, so that a wide panel notices when its last
-    /// thing is bought.
+    /// Heights in pixels: a row with its gap, the frame around the list, the panel with an empty list, its maximum, and the part with the
+    /// keepsakes. Empty is lower than a small window makes a long list, so that the panel adapts its width when the last perk is bought.
     /// </summary>
     private const float Row = 190, Around = 398, Empty = 990, Most = 1440, Kept = 242;
 
@@ -29,7 +28,7 @@ public static class UIGardenPerksViewExt
         Fit(view);
     }
 
-    /// <summary>They help at home alone.</summary>
+    /// <summary>Keepsakes have no effect in an event's garden, so they are not shown there.</summary>
     private static void LeaveOutKeepsakes(UIGardenPerksView view)
     {
         PartOfKeepsakes(view).SetActive(false);
@@ -46,7 +45,7 @@ public static class UIGardenPerksViewExt
             UIGardenPerksScrollerExt.Options.Count is > 0 and var count ? Math.Min(Around - less + count * Row, Most) : Empty - less);
     }
 
-    /// <summary>What was bought is seen on its floor when the panel is gone.</summary>
+    /// <summary>Plays an effect on each floor that got a perk: only now can the player see it.</summary>
     public static void OnClose(GardenGame game, GardenGameView gameView, UIGardenPerksView view)
     {
         foreach (string floorId in view.PerkLvledUpFloorIds!.Distinct())
@@ -59,7 +58,7 @@ public static class UIGardenPerksViewExt
     {
         view.PerkLvledUpFloorIds!.Add(data.floorId);
         view.scroller!.Initialize(game, gameView, isDelayLoad: false, isKeepPosition: true);
-        // Under the finger nothing moves while there is something to buy.
+        // Keep the height while there is something to buy, so that no button moves under the finger.
         if (UIGardenPerksScrollerExt.Options.Count == 0)
             Fit(view);
     }

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Balance;
 
 /// <summary>
-/// The perk of each heart level. Sixteen kinds take turns for ever; the newest of a kind counts, and each next one is better by
-/// the same step, up to a limit. A kind that is as good as it gets makes way for more gold.
+/// The perk of each heart level. Sixteen kinds take turns, and only the newest perk of a kind counts. Each is better than the last by the
+/// same step, up to a limit; beyond it, the player gets more gold instead.
 /// </summary>
 internal static class HeartPerks
 {
@@ -21,7 +21,7 @@ internal static class HeartPerks
         [SpecType.Perk_PartnersMvSpdMul] = 1,
     };
 
-    /// <summary>Where the player has no hearts to show, these do nothing.</summary>
+    /// <summary>These have no effect in an event's garden, where the player has no hearts.</summary>
     private static readonly HashSet<SpecType> ofGold =
         [
             SpecType.Perk_CoinHarvestMul, SpecType.Perk_TipChance, SpecType.Perk_TipMul, SpecType.Perk_InvestorCoinMul,
@@ -32,7 +32,7 @@ internal static class HeartPerks
         [.. Table.Read("hearts")
             .Select(r => (Enum.TryParse(r["specType"], out SpecType kind) ? kind : SpecType.None, r.Number("dropCount")))];
 
-    /// <summary>For each place in the round, the first level at which its kind could not get any better.</summary>
+    /// <summary>For each of the sixteen places, the first heart level at which its kind has already reached its limit.</summary>
     private static readonly int[] fullFrom = [.. Enumerable.Range(0, Kinds + 1).Select(FullFrom)];
 
     /// <summary>How many hearts lead from a level to the next.</summary>
@@ -48,11 +48,11 @@ internal static class HeartPerks
         return new LootChest(kind, new IdleNum(ValueAt(kind, heartLvl)));
     }
 
-    /// <summary>What the player's heart level makes of a kind: a factor, or a share of 1.</summary>
+    /// <summary>What a kind of perk is worth at the player's heart level: a factor, or a chance from 0 to 1.</summary>
     internal static double Of(BaseGame game, SpecType kind) =>
         ofGold.Contains(kind) && Events.EventGarden.IsPlayed(game) ? WithoutHearts(kind) : game.GetHeartLvlPerkValue(kind).Standard();
 
-    /// <summary>How often a kind has come up to that level.</summary>
+    /// <summary>How many perks of a kind the heart levels up to this one have brought.</summary>
     internal static int TimesUntil(SpecType kind, int heartLvl)
     {
         int times = 0;

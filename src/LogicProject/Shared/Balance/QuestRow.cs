@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Balance;
 
-/// <summary>A quest of the design: of one garden, of every later garden ("*"), or of the rotation.</summary>
+/// <summary>A row of the quest table: for one garden, for every later garden ("*"), or for the rotation.</summary>
 internal sealed record QuestRow(string GardenId, int Order, string Kind, string CropId, int Target, double RewardSec, int Gems, int Hearts)
 {
     private static readonly QuestRow[] all =
@@ -12,7 +12,9 @@ internal sealed record QuestRow(string GardenId, int Order, string Kind, string 
 
     private static readonly QuestRow[] rotation = [.. all.Where(r => r.GardenId == "").OrderBy(r => r.Order)];
 
-    /// <summary>The quest of a garden at that place, from 1. The first round through the chapters has quests of its own.</summary>
+    /// <summary>
+    /// The garden's quest at this position, counted from 1. Gardens have quests of their own only in the first round through the chapters.
+    /// </summary>
     internal static QuestRow For(string gardenId, int place, bool isFirstRound)
     {
         bool hasOwn = isFirstRound && Array.Exists(all, r => r.GardenId == gardenId);
@@ -22,7 +24,7 @@ internal sealed record QuestRow(string GardenId, int Order, string Kind, string 
         return own ?? rotation[(place - 1) % rotation.Length];
     }
 
-    /// <summary>The story whose turn was before that place. Who began with another order of quests may have missed it.</summary>
+    /// <summary>The first story quest before this position. Saves that began with another quest order may have skipped it.</summary>
     internal static QuestRow? StoryBefore(string gardenId, int place) =>
         Enumerable.Range(1, place - 1).Select(earlier => For(gardenId, earlier, isFirstRound: true))
             .FirstOrDefault(static row => row.Kind == nameof(QuestStory));

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Balance;
 
-/// <summary>The single numbers of the design, by name.</summary>
+/// <summary>Single values of the game's balance, by name.</summary>
 internal static class Rules
 {
     private static readonly Dictionary<string, double> values = Table.Read("rules").ToDictionary(r => r["name"], r => r.Number("value"));
@@ -49,11 +49,11 @@ internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems
         return factor;
     }
 
-    /// <summary>What the stars between two levels bring.</summary>
+    /// <summary>The rewards for all stars between two levels.</summary>
     internal static LootChest[] Presents(int oldLvl, int newLvl) =>
         [.. All.Where(s => s.CropLvl > oldLvl + 1 && s.CropLvl <= newLvl + 1).Select(static s => LootChest.ChestGems(s.Gems))];
 
-    /// <summary>The first star above a level, as far as the garden's floors grow.</summary>
+    /// <summary>The first star above a level; null if the garden's crops can't reach it.</summary>
     internal static Star? NextAfter(int lvl, int cap)
     {
         foreach (Star star in All)
@@ -64,7 +64,8 @@ internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems
 }
 
 /// <summary>
-/// How much of their work the bears do without anybody there, and for how long after a visit of usual length. The last stage has no end.
+/// The share of their usual income that the bears earn while the player is away, and how long it lasts after a visit of usual length. The
+/// last stage has no end.
 /// </summary>
 internal readonly record struct AwayStage(double Sec, double Share)
 {
@@ -72,7 +73,7 @@ internal readonly record struct AwayStage(double Sec, double Share)
         .Select(r => new AwayStage(r["lengthMin"] == "" ? double.MaxValue : r.Number("lengthMin") * 60, r.Number("share")))];
 }
 
-/// <summary>Prices grow with the chapters, what crops are worth does not.</summary>
+/// <summary>The factor for prices in each chapter. The value of crops doesn't depend on it.</summary>
 internal static class Difficulty
 {
     private static readonly double[] chapters = [.. Table.Read("difficulty").Select(r => r.Number("difficultyMul"))];
@@ -83,7 +84,7 @@ internal static class Difficulty
             : chapters[^1] * Math.Pow(Rules.DifficultyGrowth, gardenLvl - chapters.Length + 1);
 }
 
-/// <summary>What finishing a garden brings; the last row goes on for ever.</summary>
+/// <summary>The rewards for finishing a garden. The last row holds for all further gardens.</summary>
 internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int Gems, int Keys, int Buttons)
 {
     private static readonly PrestigeRow[] all =
@@ -103,7 +104,8 @@ internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int G
 }
 
 /// <summary>
-/// Something that a tea break gives, how often, and what it costs without one. Where there are several cups, the term of its name.
+/// What a tea break gives, how often it is available, and the price in gems without one. The name is set where several breaks can be saved
+/// up: a message then says how many are left.
 /// </summary>
 internal sealed record BoostRow(string Context, string Name, double Value, double DurationSec, int MaxCharges, double RefillSec,
     int GemCost, double EverySec)

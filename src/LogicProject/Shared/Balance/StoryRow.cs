@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Balance;
 
 /// <summary>
-/// The scene of a garden: who comes, and who says which line in which mood. A choice is asked before the last line; an answer may cost some
-/// honey.
+/// The story scene of a garden: the visitor, and who says each line with which expression. The player makes a choice before the last line;
+/// an answer may cost honey.
 /// </summary>
 internal sealed record StoryRow(string GardenId, string Story, string VisitorId, float Voice, bool[] IsHost, DialogEmotions[] Moods,
     string[] Choices, int[] HoneyPrices, int CropLvls)

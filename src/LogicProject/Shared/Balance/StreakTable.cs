@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Balance;
 
-/// <summary>What each day in a row brings.</summary>
+/// <summary>The rewards for each day of the daily streak.</summary>
 internal static class StreakTable
 {
     private const int HighestPct = 40, Week = 7;
@@ -9,6 +9,6 @@ internal static class StreakTable
 
     internal static int GoldProfitPct(int day) => day <= 0 ? 0 : day <= rows.Length ? rows[day - 1].Pct : HighestPct;
 
-    /// <summary>The presents of a week repeat.</summary>
+    /// <summary>After the last row, the gems of the first week repeat.</summary>
     internal static int Gems(int day) => day <= 0 ? 0 : day <= rows.Length ? rows[day - 1].Gems : rows[(day - 1) % Week].Gems;
 }

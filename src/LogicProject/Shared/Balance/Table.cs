@@ -2,7 +2,7 @@ using Tolvane.Tables;
 
 namespace Tolvane.Merrowdale.Balance;
 
-/// <summary>A table of the design as it was built into the rules.</summary>
+/// <summary>Reads a balance table that is embedded in this module.</summary>
 internal static class Table
 {
     internal static IEnumerable<Row> Read(string name)

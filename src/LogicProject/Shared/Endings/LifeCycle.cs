@@ -4,41 +4,41 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Endings;
 
 /// <summary>
-/// The life of every event: it begins, runs, has its last chance, pays out whatever it still owes, and makes way for the next. Once and
-/// in this order, however long nobody was there, and wherever the game was closed in between. An event says what it is about;
-/// its end is here.
+/// The life cycle of every event: it begins, runs, gives the player a last chance, pays what it still owes, and makes way for the next.
+/// Each step happens once and in this order, even if the game was closed in between. Subclasses say what an event contains; its end is
+/// handled here.
 /// </summary>
 internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : BaseGame
 {
-    /// <summary>Remembers for each kind of event the last one that the player has left.</summary>
+    /// <summary>The perk that stores, for each kind of event, the last one that was ended.</summary>
     private const string Left = "Left";
 
-    /// <summary>The one that the player is in, also when it is over; none before the first.</summary>
+    /// <summary>The ID of the player's event, also when it is over; null before the first one.</summary>
     protected abstract string? Current(TGame game);
 
-    /// <summary>The one that is on now, for a player who knows such events.</summary>
+    /// <summary>The ID of the event that runs now; null if there is none, or if the player hasn't unlocked this kind.</summary>
     protected abstract string? Next(TGame game);
 
-    /// <summary>Clears away all that is left of the last one.</summary>
+    /// <summary>Begins an event, and clears what is left of the last one.</summary>
     protected abstract void Begin(TGame game, string id);
 
-    /// <summary>What would be lost now? <see cref="Owed"/> asks each feature that keeps something as long as the event.</summary>
+    /// <summary>Takes the rewards that would be lost with the event; <see cref="Owed"/> collects them from the features.</summary>
     protected abstract IEnumerable<LootChest> TakeOwed(TGame game);
 
-    /// <summary>The event's own money. It can be spent until the very end.</summary>
+    /// <summary>Takes what is left of the event's currency. The player can spend it until the very end.</summary>
     protected virtual IEnumerable<LootChest> TakePurse(TGame game) => [];
 
-    /// <summary>Something is left that only the player can decide. The next event waits for it.</summary>
+    /// <summary>Whether the player still has something to decide. The next event waits for that.</summary>
     protected virtual bool HasLastChance(TGame game) => false;
 
-    /// <summary>Opens the panel in which they can; closing it is their answer.</summary>
+    /// <summary>Opens the panel for that decision. Closing it ends the event.</summary>
     protected virtual UIOverlay? OfferLastChance(TGame game, BaseGameView view) => null;
 
     protected static bool HasScreen => OverlaySubView.instance != null;
 
     internal void Follow(TGame game, BaseGameView? view)
     {
-        // Nothing ends under an open panel, or while the player is away in an event's garden.
+        // Events don't end while a panel is open or the player is in an event's garden.
         if (HasScreen && (view == null || StillYours.KeepsBusy(game, view)))
             return;
         string? current = Current(game), next = Next(game);
@@ -46,7 +46,8 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
             return;
         if (current != null && !IsLeft(game, current))
         {
-            // What is paid in the event's own money comes in time to be spent. Others may end in the same moment: all is shown together.
+            // Pay out first, so that the event's currency can still be spent. Rewards of events that end at the same moment are shown
+            // together.
             PayOut(game, TakeOwed(game));
             if (HasScreen && StillYours.IsWaiting)
                 return;
@@ -62,7 +63,9 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
         Enter(game, next);
     }
 
-    /// <summary>For events that begin only when the player comes in: one that is over ends nevertheless.</summary>
+    /// <summary>
+    /// Ends an event that is over even if the next one doesn't begin yet. For events that begin only when the player enters them.
+    /// </summary>
     internal void Finish(TGame game)
     {
         if (Current(game) is not { } current || current == Next(game) || IsLeft(game, current))
@@ -71,7 +74,7 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
         Leave(game, current);
     }
 
-    /// <summary>Out of the last one, into the next, in one step of the save. Some begin only when the player comes in.</summary>
+    /// <summary>Ends the last event and begins the next in one step of the save. Some begin only when the player enters them.</summary>
     internal void Enter(TGame game, string? next)
     {
         using var steps = new SaveLock(GetType().Name);
@@ -86,7 +89,7 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
     private void Leave(TGame game, string id)
     {
         PayOut(game, TakeOwed(game));
-        // Some of that went into it.
+        // Take the currency last: the rewards above may have added to it.
         PayOut(game, TakePurse(game));
         game.metaPerksManager.GetOrAddPerk(Left).SetVar(GetType().Name, id);
     }

@@ -9,12 +9,12 @@ using Tolvane.Merrowdale.Yards;
 namespace Tolvane.Merrowdale.Endings;
 
 /// <summary>
-/// What would be lost now? A feature that keeps something for the player, and loses it when something else ends, is named here. Whoever
-/// is asked gives it out of their hands, so that nothing is paid twice.
+/// Collects the rewards that features still hold for the player, before they are lost with the end of something else. Taking a reward
+/// removes it from its feature, so that it isn't paid twice.
 /// </summary>
 internal static class Owed
 {
-    /// <summary>Goes along to the next garden with the other rewards.</summary>
+    /// <summary>Paid in the next garden, together with the other rewards.</summary>
     internal static IEnumerable<LootChest> ByGarden(GardenGame game) => QuestAISubControllerExt.TakeDone(game, game.questManager);
 
     internal static IEnumerable<LootChest> ByYard(YardGame game) => HoneyPots.TakeAll(game);
@@ -23,7 +23,10 @@ internal static class Owed
 
     internal static IEnumerable<LootChest> BySeason(GardenGame game) => SeasonPass.TakeAll(game);
 
-    /// <summary>What can still buy something goes into the purse; otherwise the purse goes with it.</summary>
+    /// <summary>
+    /// The tokens are paid as such if they can still buy something; otherwise they are exchanged for gems, with those that the player has
+    /// left.
+    /// </summary>
     internal static IEnumerable<LootChest> ByFestival(HouseGame game)
     {
         int tokens = CookieGame.TakeTray(game) + FestivalBear.TakeBasket(game);
@@ -32,13 +35,13 @@ internal static class Owed
         return tokens > 0 ? [Festivals.Worth(game, tokens)] : [];
     }
 
-    /// <summary>What was not spent in the last chance either.</summary>
+    /// <summary>The tokens that the player didn't spend in the last chance either.</summary>
     internal static IEnumerable<LootChest> PurseOfFestival(HouseGame game) =>
         Festivals.TakePurse(game) is > 0 and var tokens ? [Festivals.Change(tokens)] : [];
 
     internal static IEnumerable<LootChest> BySchool(HouseGame game) => MergeDeeds.TakePresents(game);
 
-    /// <summary>The thanks come when the room has arrived.</summary>
+    /// <summary>Hands in a room that was ready in time. Its reward comes later, with the backend's answer.</summary>
     internal static IEnumerable<LootChest> ByTask(HouseGame game)
     {
         ChallengeHouseAISubControllerExt.HandInLate(game);
@@ -47,7 +50,7 @@ internal static class Owed
 
     internal static IEnumerable<LootChest> ByPet(GardenGame game) => [.. PetTower.TakeLoad(game), .. PetGranny.TakePlates(game)];
 
-    /// <summary>Each kind once, with all that there is of it.</summary>
+    /// <summary>Adds up the rewards of each kind.</summary>
     internal static LootChest[] Together(IEnumerable<LootChest> chests)
     {
         List<LootChest> all = [];

@@ -4,10 +4,10 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Endings;
 
-/// <summary>What events paid while nobody looked: one chest for all that ended, as soon as somebody does.</summary>
+/// <summary>Collects what ended events have paid, and shows all of it in one chest as soon as the screen is free.</summary>
 internal static class StillYours
 {
-    /// <summary>So long after another panel every event has had its turn.</summary>
+    /// <summary>Seconds to wait after another panel or payout: by then, every ended event has paid.</summary>
     private const double RoundSec = 1;
 
     private static readonly PerGame<(LootChest[] Things, double Since)> unseen = new(([], 0));
@@ -18,7 +18,7 @@ internal static class StillYours
 
     internal static void Add(LootChest[] paid) => Unseen = (Owed.Together([.. Unseen.Things, .. paid]), Clock.Time);
 
-    /// <summary>Shows it when it is time, and answers whether the player looks at that or at something else.</summary>
+    /// <summary>Opens the chest when the screen is free. Returns whether the player is busy with it or with something else.</summary>
     internal static bool KeepsBusy(BaseGame game, BaseGameView view)
     {
         if (!Panel.IsFreeToOpen)

@@ -4,11 +4,11 @@ namespace Tolvane.Merrowdale.Model;
 
 public static partial class BaseGameExt
 {
-    /// <summary>The id by which the backend knows the player; empty for a game that a machine plays.</summary>
+    /// <summary>The player's ID at the backend; empty in simulations.</summary>
     public static string GetPlayerId(this BaseGame game) =>
         MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid ?? "";
 
-    /// <summary>What a character wears instead of its own clothes; null for those who wear their own.</summary>
+    /// <summary>The skin that a character wears; null if it wears its own clothes.</summary>
     public static string? GetSkinId(this BaseGame game, string unitId) => Skins.WornBy(game, unitId);
 
     public static void UnlockAndSetSkin(this BaseGame game, string unitId, string skinId)
@@ -24,6 +24,6 @@ public static partial class BaseGameExt
         game.GetResourceCount(SpecType.Heart)
             >= new IdleNum(HeartPerks.Price(game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0)));
 
-    /// <summary>With a tea bag the tea is ready at once.</summary>
+    /// <summary>Whether the player has a tea bag, which skips the wait of a tea break.</summary>
     public static bool IsCanSkipAds(this BaseGame game) => game.GetResourceCount(SpecType.SkipAdTix) >= IdleNum.one;
 }

@@ -1,11 +1,11 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What is the same in every mode.</summary>
+/// <summary>Rules that all modes share.</summary>
 public static partial class BaseGameExt
 {
     private static readonly TimeSpan newDayAt = TimeSpan.FromHours(7);
 
-    /// <summary>Hearts are for what is new: the second sofa brings none.</summary>
+    /// <summary>The hearts that a piece of decor brings: only the first one of its kind brings any.</summary>
     public static int GetHouseDecorUnlockHearts(BaseGame game, string houseDecorId) =>
         HouseDecorTemplate.GetById(houseDecorId) is { } decor && game.houseManager.GetHouseDecorOwnedCount(houseDecorId) == 0
             ? decor.unlockHeart
@@ -13,7 +13,7 @@ public static partial class BaseGameExt
 
     public static IdleNum GetPlayerOwnCount(this BaseGame game, LootChest chest) => Belongings.Count(game, chest);
 
-    /// <summary>Whether a price could be paid, or a condition is met. Nothing is for sale in front of the mirror.</summary>
+    /// <summary>Whether the player can pay a price, or meets a condition. The mirror sells nothing.</summary>
     public static bool IsHaveEnough(this BaseGame game, LootChest price) => game is not AvatarGame && price.specType switch
     {
         SpecType.None => true,
@@ -23,7 +23,7 @@ public static partial class BaseGameExt
         _ => game.GetPlayerOwnCount(price) >= price.dropCount,
     };
 
-    /// <summary>All that comes anew each day comes at the same hour.</summary>
+    /// <summary>Unix time of the next daily reset. All daily features use the same hour.</summary>
     public static long GetNextDailyPurchaseResetAt(BaseGame game)
     {
         DateTimeOffset now = DateTimeOffset.FromUnixTimeSeconds(ServerTime.Unix),

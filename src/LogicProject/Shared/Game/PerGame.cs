@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// What a rule remembers from one moment to the next, such as when something comes again. It belongs to the game that runs: after a
-/// restart, or for another account, it is as it was at first.
+/// A value that a rule keeps in memory for each running game, such as the seconds until something happens. After a restart or a change of
+/// account it has its initial value again.
 /// </summary>
 internal sealed class PerGame<T>(T first)
 {

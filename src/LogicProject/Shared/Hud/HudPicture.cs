@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The picture on a button that stands for different things at different times.</summary>
+/// <summary>Sets the picture of a button that stands for different things at different times.</summary>
 internal static class HudPicture
 {
     private static readonly TolAssetPrefab picture = new("ui/chest_icon");

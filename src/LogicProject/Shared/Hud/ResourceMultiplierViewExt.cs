@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Gold comes in faster in a golden hour.</summary>
+/// <summary>Shows the factor for gold while a golden hour runs.</summary>
 public static class ResourceMultiplierViewExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, ResourceMultiplierView view) =>

@@ -5,7 +5,9 @@ public static class ResourceViewListExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceViewList list) =>
         list.SetFlyUpPriority(game, gameView, list.flyUpPriority);
 
-    /// <summary>Of several rows that count the same, what is won flies to the highest.</summary>
+    /// <summary>
+    /// Sets the priority of all counters in the list: if several show the same resource, rewards fly to the one with the highest.
+    /// </summary>
     public static void SetFlyUpPriority(this ResourceViewList list, BaseGame game, BaseGameView gameView, int priority)
     {
         list.flyUpPriority = priority;
@@ -13,7 +15,7 @@ public static class ResourceViewListExt
             view.GetComponent<LootFlyUpReceiver>()?.priority = priority;
     }
 
-    /// <summary>Shows the counter of that kind anew: what comes in may be the first that it was waiting for.</summary>
+    /// <summary>Updates the counter of a resource. It may have been hidden until the first reward of its kind.</summary>
     public static void RefreshResource(this ResourceViewList list, BaseGame game, BaseGameView gameView, SpecType specType)
     {
         if (list.GetResourceView(specType) is { } view)

@@ -9,15 +9,15 @@ public static class ResourcesSubViewExt
     public static ResourceView? GetResourceView(this ResourcesSubView view, SpecType specType) =>
         view.ResourceViewList?.GetResourceView(specType) ?? view.ResourceViews.Find(v => v.specType == specType);
 
-    /// <summary>Where things of that kind fly to: to their counter, or to one that appears for them.</summary>
+    /// <summary>The target for flying rewards of this kind: their counter, or a temporary one that appears for them.</summary>
     public static LootFlyUpReceiver? GetLootFlyUpReceiver(this ResourcesSubView view, SpecType specType)
     {
-        // Somebody may leave for good while something flies.
+        // The view may be closed while a reward is still on its way.
         if (!view.IsDisplayed || view.GameView is not { IsViewDisplayed: true } gameView || !UIResourceInfoExt.IsSupportedType(specType))
             return null;
         if (view.ResourceViewList is { } row && row.GetResourceView(specType) is { GameObject.ActiveSelf: false })
             row.RefreshResource(view.Game!, gameView, specType);
-        // A keepsake is nothing that is counted.
+        // Rewards that are not counted, such as keepsakes, get no counter.
         ResourceView? counter = view.GetResourceView(specType) is { IsActiveAndEnabled: true } known ? known
             : specType.GetPlayerOwnCount(view.Game!) > IdleNum.zero
             ? view.AddOrGetHiddenResourceView(specType, view.hiddenResourcePrefab)
@@ -39,12 +39,12 @@ public static class ResourcesSubViewExt
         counter.SetSpecType(specType);
         counter.GetComponent<PassingCounter>()?.Gone = () => view.RemoveHiddenResourceView(specType);
         counter.Initialize(game, gameView);
-        // Whatever flies here asks at once where that is.
+        // Run the layout now: the reward that flies here needs the counter's position at once.
         Layouts.Run();
         return counter;
     }
 
-    /// <summary>A label that rises from a place of the world.</summary>
+    /// <summary>Shows a label that rises from a position in the world.</summary>
     internal static void ShowFlyingLootLabel(this ResourcesSubView view, Vector3 position, LootChest loot) =>
         LootGainSubView.instance?.FlyUpLootLabel(view.Game!, view.GameView, loot, Camera.Main!.WorldToScreen(position));
 

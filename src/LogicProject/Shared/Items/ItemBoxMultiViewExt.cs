@@ -10,7 +10,9 @@ public static class ItemBoxMultiViewExt
     private const float TipGap = 0.07f, HandHeight = 0.7f;
     private const int FlyingOrder = 27;
 
-    /// <summary>In a busy house every other basket earns a tip, and Mama Bear should be seen now and then.</summary>
+    /// <summary>
+    /// At most one sparkle in this time: in a busy garden every second delivery gets a tip, and sparkles would hide Mama Bear.
+    /// </summary>
     private const double GlitterPauseSec = 6;
 
     private static double nextGlitter;
@@ -41,7 +43,9 @@ public static class ItemBoxMultiViewExt
         Show(game, view, data.newItemCount, data.newValue);
     }
 
-    /// <summary>One more stands before a full till: the sign says it once more, and their coins are seen beside the sum.</summary>
+    /// <summary>
+    /// One more gardener waits at the full till: its sign hops, and a coin for each of those who wait is shown beside the sum.
+    /// </summary>
     public static void OnModelEventItemBoxOverflow(GardenGame game, GardenGameView gameView, ItemBoxMultiView view,
         ModelEventItemBoxOverflowData data)
     {
@@ -51,7 +55,7 @@ public static class ItemBoxMultiViewExt
         (view.UiItemBoxView as UIItemBoxMultiView)?.ShowOverflow(Till.CountWaiting(game));
     }
 
-    /// <summary>The guests' coins fly in one after the other, and the last one glitters.</summary>
+    /// <summary>Lets the coins of a tip fly in one after the other; the last one sparkles.</summary>
     public static void OnModelEventItemBoxMultiDrop(GardenGame game, GardenGameView gameView, ItemBoxMultiView view,
         ModelEventItemBoxMultiDropData data)
     {
@@ -70,7 +74,7 @@ public static class ItemBoxMultiViewExt
         }
     }
 
-    /// <summary>A gardener's coin. By the time it lands, Mama Bear may have counted it already.</summary>
+    /// <summary>Throws a gardener's coin. The till is shown as it is when the coin lands: Mama Bear may have counted it by then.</summary>
     private static void Throw(GardenGame game, GardenGameView gameView, ItemBoxMultiView view, Vector2 from) =>
         Throw(gameView, view, new(from.X, from.Y + HandHeight, 0), view.origin!.TransformPoint(PlaceOf(view, view.ItemViews.Count)), () =>
         {

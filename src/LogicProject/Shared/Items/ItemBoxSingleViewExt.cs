@@ -9,7 +9,7 @@ public static class ItemBoxSingleViewExt
         view.UiItemBoxView!.Show(
             game.GetItemBoxManager(view.ItemBoxDef!.itemBoxId)!.GetOrAddItemBox(view.ItemBoxDef.itemBoxId).totalItemValue);
 
-    /// <summary>An empty one says where honey comes from.</summary>
+    /// <summary>Collects the honey. An empty pot explains where honey comes from.</summary>
     public static void OnClicked(BaseGame game, BaseGameView gameView, ItemBoxSingleView view)
     {
         if (game.GetItemBoxManager(view.ItemBoxDef!.itemBoxId)!.GetOrAddItemBox(view.ItemBoxDef.itemBoxId).totalItemValue.isZero)

@@ -4,7 +4,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Crates thump down from above; coins hop out of the nearest planter.</summary>
+/// <summary>Crates fall from above; coins hop out of the nearest planter.</summary>
 public static class ItemViewExt
 {
     private const float FallSec = 0.45f, CrateHeight = 1.5f, PlanterHeight = 0.45f;
@@ -44,13 +44,15 @@ public static class ItemViewExt
 
     private static IEnumerator LeaveWhenSaid(UIItemView worth)
     {
-        // The first frame begins to say it.
+        // The animation starts with the next frame.
         yield return null;
         yield return worth.WaitForAnimationDone();
         GameObject.Destroy(worth.GameObject);
     }
 
-    /// <summary>Coins are swept up in passing. What has to be opened waits for the click: the finger may only want to scroll.</summary>
+    /// <summary>
+    /// Coins are picked up as soon as they are pressed. Crates wait for a complete click, since the player may only want to scroll.
+    /// </summary>
     public static void OnPressed(BaseGame game, BaseGameView gameView, ItemView view)
     {
         if (!IsCrate(view))

@@ -24,7 +24,7 @@ public static class ItemsSubViewExt
         return view;
     }
 
-    /// <summary>It lies where it is put, whatever the item says.</summary>
+    /// <summary>Places the item at the given position instead of its own.</summary>
     internal static ItemView? CreateItemView(this ItemsSubView subView, BaseGame game, BaseGameView gameView, Item item,
         PlacementSettings placementSettings)
     {
@@ -51,7 +51,7 @@ public static class ItemsSubViewExt
             GameObject.Destroy(view.GameObject);
     }
 
-    /// <summary>Lets something fly in a bow to a place of the world.</summary>
+    /// <summary>Lets an object fly in a curve to a position in the world.</summary>
     internal static void Drop(BaseGameView gameView, GameObject thing, Vector3 from, Vector3 to, Action onLanded, float delay = 0)
     {
         ItemsSubView subView = gameView.GetSubView<ItemsSubView>()!;
@@ -60,7 +60,7 @@ public static class ItemsSubViewExt
         float length = way.curve!.Length,
             sec = length / Math.Clamp(length * subView.dropSpeedMult, subView.dropSpeedMin, subView.dropSpeedMax);
         thing.Transform.Position = from;
-        // The way outlives a thing that is picked up in the air.
+        // The tween belongs to the curve, since the item may be picked up while it flies.
         Tween.Run(way, sec, Ease.Linear, t =>
         {
             if (thing.IsAlive())

@@ -2,6 +2,6 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIItemBoxViewExt
 {
-    /// <summary>It can be tapped like the box.</summary>
+    /// <summary>A tap on the panel counts as a tap on the box.</summary>
     public static void OnButtonPress(BaseGame game, BaseGameView gameView, UIItemBoxView panel) => panel.ItemBoxView!.OnClicked();
 }

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>How much of a thing the player has, asked of whoever keeps it.</summary>
+/// <summary>How much of a reward or price the player has, whichever feature keeps it.</summary>
 internal static class Belongings
 {
     private static readonly Dictionary<SpecType, Func<BaseGame, LootChest, int>> kept = new()
@@ -28,18 +28,20 @@ internal static class Belongings
         : kept.TryGetValue(chest.specType, out Func<BaseGame, LootChest, int>? count) ? new IdleNum(count(game, chest))
         : PurseOf(game, chest.specType).GetResourceCount(chest.specType);
 
-    /// <summary>What a purse lacks for a price. A part of a coin is one coin more.</summary>
+    /// <summary>How much is missing for a price. Amounts below 1000 are rounded up.</summary>
     internal static IdleNum Missing(IdleNum price, IdleNum purse)
     {
         IdleNum missing = price - purse;
         return missing < IdleNum.one_thousand ? new IdleNum(Math.Ceiling(missing.Standard())) : missing;
     }
 
-    /// <summary>The yard has no gold of its own; what is won there is the garden's.</summary>
+    /// <summary>The yard has no gold of its own: it uses the garden's.</summary>
     private static BaseGame PurseOf(BaseGame game, SpecType kind) =>
         game is YardGame && kind == SpecType.Gold ? Core.GameModes.instance?.gardenGame ?? game : game;
 
-    /// <summary>What the backend has counted, and what it will; before its first answer that is all there is.</summary>
+    /// <summary>
+    /// The player's score in the running race; before the backend's first answer, only the points that it hasn't counted yet.
+    /// </summary>
     private static int RacePoints(BaseGame game) => Race.Races.Running(game) is not { } race ? 0
         : Race.Races.Standing(game, race.id) is { } entries && Race.Races.Place(game, entries) is >= 0 and var place
         ? (int)entries[place].score

@@ -4,10 +4,12 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What is asked for and not paid: how far the player has come. The same in every mode.</summary>
+/// <summary>
+/// Conditions that stand in place of a price: how far the player has come. They are checked and not paid, in every mode alike.
+/// </summary>
 internal static class Conditions
 {
-    /// <summary>How far the player is, and how far it has to be.</summary>
+    /// <summary>For each condition, the player's present value and the required one.</summary>
     private static readonly Dictionary<SpecType, Func<BaseGame, LootChest, (double Now, double Wanted)>> all = new()
     {
         [SpecType.AllFloorLvl] = static (game, chest) => (InGarden(game, GardenProgress.LowestFloorLvl), Level(chest)),
@@ -35,7 +37,7 @@ internal static class Conditions
         .Sum(d => game.houseManager.GetHouseDecorOwnedCount(d.templateId))
         : 0;
 
-    /// <summary>Gardens in a row: a later chapter counts more than any garden of an earlier one.</summary>
+    /// <summary>Turns chapter and garden into one number, in which the chapter counts more.</summary>
     private static double Garden(int chapter, int garden) => chapter * 1000.0 + garden;
 
     private static int Stat(BaseGame game, PlayerStat stat) => game.playerStatsManager.GetPlayerStat(stat, 0);

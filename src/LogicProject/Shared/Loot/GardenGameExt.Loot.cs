@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>What the player has, pays and gets.</summary>
 public static partial class GardenGameExt
 {
-    /// <summary>Takes exactly the price. It answers nothing: whoever pays asks first.</summary>
+    /// <summary>Deducts the price without a check: callers ask first whether the player can pay.</summary>
     public static void ConsumeCost(this GardenGame game, LootChest chest, AnalyticsSource src, string secondaryContext = "")
     {
         if (SharedPurse.IsPaid(chest))

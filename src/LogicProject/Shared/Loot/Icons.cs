@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The one picture of each thing; what has none of its own is a present.</summary>
+/// <summary>The picture of each reward or price; a gift box if it has none of its own.</summary>
 internal static class Icons
 {
-    /// <summary>From so many on they lie in a heap, where there is room for one.</summary>
+    /// <summary>Pictures of heaps, by the smallest amount that they stand for. Used for large icons.</summary>
     private static readonly (SpecType Kind, double From, string Picture)[] heaps =
     [
         (SpecType.Gems, 1200, "items/gems_cart"), (SpecType.Gems, 800, "items/gems_barrow"), (SpecType.Gems, 400, "items/gems_basket"),
@@ -32,7 +32,7 @@ internal static class Icons
             ? Assets.Load<Sprite>(heap)
             : Of(chest);
 
-    /// <summary>The house that a garden grows in.</summary>
+    /// <summary>The picture of the house in which a garden grows.</summary>
     internal static Sprite? OfGarden(string gardenTemplateId) =>
         Assets.Load<Sprite>("renovation/" + gardenTemplateId.Replace("GardenTemplate", "").ToLowerInvariant());
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Loot;
 
-/// <summary>What a record is called: by the very thing it names, where it names one.</summary>
+/// <summary>Name and description of a reward or price: of the item that it names or, without one, of its kind.</summary>
 public static class LootChestExt
 {
     public static string GetLootName(LootChest chest) =>

@@ -3,7 +3,10 @@ using Tolvane.Merrowdale.Lootboxes;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The one table of who keeps which reward. A kind without a row is a fault of the content, not a lost present.</summary>
+/// <summary>
+/// Grants rewards. A table holds the function that stores each kind; for an unknown kind it throws, so that a mistake in the content is
+/// noticed.
+/// </summary>
 internal static class LootRouter
 {
     internal delegate void Keeper(GardenGame game, LootChest chest, AnalyticsSource source, string context);
@@ -49,7 +52,7 @@ internal static class LootRouter
         [SpecType.OutfitShardByRarity] = Draw,
         [SpecType.OutfitShardRarityCount] = Draw,
         [SpecType.HouseDecorByTag] = Draw,
-        // Comes with the pass, and is asked for at the door of the next floor.
+        // Nothing to store: as long as the player has the pass, this gardener is among the offers for a new floor.
         [SpecType.BattlePassStaff] = static (_, _, _, _) => { },
     };
 
@@ -73,7 +76,7 @@ internal static class LootRouter
             GardenersAtWork.AddOne(InGarden, game.floorManager.GetOrAddFloor(floorId));
     }
 
-    /// <summary>"Something rare": what it turns into is drawn as from a box, as often as it says.</summary>
+    /// <summary>Draws the items for a reward that names only a kind or rarity, as from a loot box.</summary>
     private static void Draw(GardenGame game, LootChest chest, AnalyticsSource source, string context)
     {
         int times = chest.specType == SpecType.OutfitShardRarityCount ? 1 : Math.Max(1, IdleNumUtil.RoundToInt(chest.dropCount));
@@ -81,7 +84,7 @@ internal static class LootRouter
             LootboxRolls.Grant(game, plainBox, chest);
     }
 
-    /// <summary>How long the garden works for a heap of gold; 0 for anything else.</summary>
+    /// <summary>How many seconds of income a heap of gold is worth; 0 for anything else.</summary>
     internal static double SecondsIn(SpecType token) => token switch
     {
         SpecType.GoldTokenSmall => 5 * 60,
@@ -90,7 +93,7 @@ internal static class LootRouter
         _ => 0,
     };
 
-    /// <summary>In a garden that earns nothing yet it is at least what the next floor costs.</summary>
+    /// <summary>The gold that the garden earns in this time. If it earns nothing yet, the price of the next floor.</summary>
     internal static IdleNum GoldFor(GardenGame game, double sec)
     {
         IdleNum gold = GardenIncome.Of(game).Rate * sec;

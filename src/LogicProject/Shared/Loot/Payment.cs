@@ -3,12 +3,12 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Pays any kind of price: nothing, a tea break or a resource.</summary>
 internal static class Payment
 {
-    /// <summary>Tells why it was not paid, or null.</summary>
+    /// <summary>Calls back with null after the payment, or with the reason why it failed.</summary>
     internal static void Pay(GardenLogicContext context, LootChest? price, AnalyticsSource source, string secondaryContext,
         Action<string?> done) =>
         Pay(context.Game, context.Ai.ShowAd, price, source, secondaryContext, done);
 
-    /// <summary>The same in a mode that has its breaks from the garden.</summary>
+    /// <summary>For modes that use the garden's tea breaks.</summary>
     internal static void Pay(BaseGame game, Action<string, Action<AdViewState>> takeBreak, LootChest? price, AnalyticsSource source,
         string secondaryContext, Action<string?> done)
     {

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Pays and counts for rules that work in any mode.</summary>
+/// <summary>Payment for rules that work in any mode.</summary>
 internal static class SharedPurse
 {
-    /// <summary>Pays from whichever mode asks.</summary>
+    /// <summary>Deducts the price in the mode that asks for it.</summary>
     internal static void Take(BaseGame game, LootChest price, AnalyticsSource source, string context)
     {
         switch (game)
@@ -15,7 +15,7 @@ internal static class SharedPurse
         }
     }
 
-    /// <summary>Conditions are met, not paid.</summary>
+    /// <summary>Whether a price is deducted. Conditions are not.</summary>
     internal static bool IsPaid(LootChest price) =>
         price.specType is not (SpecType.None or > SpecType.RUNTIME_RESOURCE_START and < SpecType.RUNTIME_RESOURCE_END);
 }

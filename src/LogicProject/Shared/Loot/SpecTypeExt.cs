@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Loot;
 
-/// <summary>What a kind is, what it is called and how it looks.</summary>
+/// <summary>Classifies the kinds of rewards and prices, and finds their names and pictures.</summary>
 public static class SpecTypeExt
 {
     /// <summary>Pictures by kind. Kinds without one are shown by their name alone.</summary>
@@ -64,7 +64,7 @@ public static class SpecTypeExt
     public static bool IsLootBoxKey(SpecType kind) =>
         kind is SpecType.LootboxKeySmall or SpecType.LootboxKeyMid or SpecType.LootboxKeyLarge;
 
-    /// <summary>Something to wear or to hold.</summary>
+    /// <summary>Whether it is gear, clothes, or parts of them.</summary>
     public static bool IsEquipment(this SpecType kind) => kind
         is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END
         or > SpecType.OUTFIT_RARITY_START and < SpecType.OUTFIT_RARITY_END
@@ -73,7 +73,7 @@ public static class SpecTypeExt
 
     internal static bool IsGearRarity(SpecType kind) => kind is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END;
 
-    /// <summary>By its own name, or by what it does for the player.</summary>
+    /// <summary>The name of the kind itself or, without one, of its effect.</summary>
     public static StringParamLoc GetName(this SpecType kind) =>
         new(TermTable.Find("Loot/" + kind) != null ? "Loot/" + kind : Effect(kind, kind.ToString()));
 
@@ -108,7 +108,7 @@ public static class SpecTypeExt
 
     public static TolAssetSprite? GetSpriteAsset(this SpecType kind) => IconOf(kind) is { } path ? new TolAssetSprite(path) : null;
 
-    /// <summary>A kind has one picture for all sizes; the larger heaps go by the amount.</summary>
+    /// <summary>Each kind has one picture for all sizes. Pictures of larger heaps are in <see cref="Icons"/>.</summary>
     internal static TolAssetSprite? GetSpriteAssetByIconType(this SpecType kind, ChestIconType iconType) => kind.GetSpriteAsset();
 
     public static IdleNum GetPlayerOwnCount(this SpecType kind, BaseGame game) => game.GetPlayerOwnCount(new LootChest(kind, IdleNum.one));

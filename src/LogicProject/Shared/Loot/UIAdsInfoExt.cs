@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A tea break can be had again as soon as the kettle sings.</summary>
+/// <summary>Whether a tea break is available, and when the next one will be.</summary>
 public static class UIAdsInfoExt
 {
     public static void Initialize(BaseGame game, BaseGameView? gameView, UIAdsInfo info, LootChest adsChest) =>
@@ -15,7 +15,7 @@ public static class UIAdsInfoExt
         OnWaiting(game, gameView, info);
     }
 
-    /// <summary>As long as it is away, the time until it is back runs.</summary>
+    /// <summary>Updates the time until the next tea break.</summary>
     public static void OnWaiting(BaseGame game, BaseGameView? gameView, UIAdsInfo info) =>
         info.GetComponent<UICostButton>()?.Refresh(game, gameView);
 }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Says what the thing is; of a key, which box it opens.</summary>
+/// <summary>Explains a reward or price; for a key, it names the box that it opens.</summary>
 public static class UIChestInfoTooltipExt
 {
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, UIChestInfoTooltip info)

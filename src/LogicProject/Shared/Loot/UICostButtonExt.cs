@@ -4,8 +4,8 @@ using Tolvane.TolStore;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Prices on buttons: the same look for tea breaks, gems and gold, and one answer to a purse that is too light. Where there are two
-/// ways to pay, a press takes the first that can be paid; a button without room for both shows that one.
+/// Buttons with a price. Tea breaks, gems and gold look the same everywhere, and so does the message if the player has too little. If there
+/// are two prices, a press pays the first one that is possible; a button with room for only one shows that.
 /// </summary>
 public static class UICostButtonExt
 {
@@ -38,7 +38,7 @@ public static class UICostButtonExt
             button.GetComponent<Image>()?.Effect = isPayable ? default : Effect.Grayscale;
     }
 
-    /// <summary>The purse changes under an open panel, too: gold comes in, and the shop may stand before it.</summary>
+    /// <summary>The amount can change while the panel is open: gold comes in, and the player can visit the shop.</summary>
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView? gameView, UICostButton button,
         ModelEventResourceUpdatedData data)
     {
@@ -46,10 +46,10 @@ public static class UICostButtonExt
             button.Refresh(game, gameView);
     }
 
-    /// <summary>What the button is for, beside its price.</summary>
+    /// <summary>The label that says what the button does.</summary>
     public static Label? GetButtonText(this UICostButton button) => button.buttonText;
 
-    /// <summary>The number that is seen: a tea break has its own.</summary>
+    /// <summary>The label with the visible price; tea breaks have their own.</summary>
     public static Label? GetCostText(this UICostButton button) =>
         button.adsCostPanel is { ActiveSelf: true } ? button.adsText : button.costText;
 
@@ -66,7 +66,7 @@ public static class UICostButtonExt
             TellShortage(game, button, cost);
     }
 
-    /// <summary>How much is missing, and of what. Who lacks gems or honey for the first time hears what they are for.</summary>
+    /// <summary>Says how much is missing. The first time that gems or honey are missing, it explains them, too.</summary>
     internal static void TellShortage(BaseGame game, Component button, LootChest cost)
     {
         string missing = new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType),
@@ -81,12 +81,14 @@ public static class UICostButtonExt
     private static bool IsPaidWith(LootChest? cost, SpecType purse) =>
         cost?.specType == purse || cost is { specType: SpecType.WatchAd } && purse is SpecType.SkipAdTix or SpecType.Voucher;
 
-    /// <summary>A tea break that has to wait gives way to any other price.</summary>
+    /// <summary>
+    /// The price that a press pays: the second one if the first is a tea break that isn't available, or if only the second can be paid.
+    /// </summary>
     private static LootChest? Asked(BaseGame game, UICostButton button) =>
         button is { AltCost: { } other, Cost: { } first } && !game.IsHaveEnough(first)
             && (first.specType == SpecType.WatchAd || game.IsHaveEnough(other)) ? other : button.Cost;
 
-    /// <summary>One price: its picture and how much of it. Tells whether it can be paid.</summary>
+    /// <summary>Shows one price with its picture. Returns whether the player can pay it.</summary>
     private static bool Write(BaseGame game, UICostButton button, UIChestInfo? picture, Label? text, LootChest cost)
     {
         bool isMoney = cost.specType == SpecType.IAP_PRODUCT;
@@ -97,7 +99,7 @@ public static class UICostButtonExt
         text?.Text = isMoney ? TolStoreSubManager.instance?.GetProductPricing(cost.prop2)?.formattedPrice ?? ScriptLocalization.Store.Closed
             : cost.specType != SpecType.WatchAd ? cost.dropCount.ToString()
             : !isPayable ? BackIn(game, cost)
-            // What takes several cups says how many: each press drinks one.
+            // If the price is several tea breaks, show how many are left: each press takes one.
             : cost.dropCount > IdleNum.one ? cost.dropCount.ToString() : "";
         text?.Color = isPayable ? button.enoughTextColor : button.notEnoughTextColor;
         return isPayable;

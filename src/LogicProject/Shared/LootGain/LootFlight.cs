@@ -3,12 +3,12 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An icon hops aside, then goes ever faster to its target, which may move meanwhile.</summary>
+/// <summary>Moves an icon a little to the side, then faster and faster to its target, which may move meanwhile.</summary>
 internal static class LootFlight
 {
     private const float UsualSec = 1.1f, HopShare = 0.35f;
 
-    /// <summary>The size of the screen in the world is what speeds are counted in: one is a screen a second.</summary>
+    /// <summary>Speeds are in screen heights per second; screenHeight is that height in world units.</summary>
     internal static void Begin(LootFlyUpIcon icon, float screenHeight, float delay, Action follow, Action arrived)
     {
         Transform transform = icon.Transform;
@@ -23,7 +23,7 @@ internal static class LootFlight
         icon.Flight = Tween.Run(icon, sec, Ease.Linear, t =>
         {
             follow();
-            // The curve between start, hop and target; the power makes it slow at first.
+            // A curve through start, side step and target. The power makes it start slowly.
             float s = MathF.Pow(t, icon.DistToAccelPower);
             Vector2 at = Vector2.Lerp(Vector2.Lerp(icon.FromWorldPos, aside, MathF.Min(1, t * 2.5f)), icon.ToWorldPos, s);
             transform.Position = new Vector3(at, 0);

@@ -2,15 +2,15 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Counters take their own kind without being told, and hop when something arrives.</summary>
+/// <summary>Targets of flying rewards. They register themselves, and hop when something arrives.</summary>
 public static class LootFlyUpReceiverExt
 {
-    /// <summary>The pitches of a shower, prize by prize: up an octave and down again, in the songs' key.</summary>
+    /// <summary>Pitch factors for rewards that land shortly after each other: up an octave and down again, in the music's key.</summary>
     private static readonly float[] steps = [1, 9 / 8f, 4 / 3f, 3 / 2f, 16 / 9f, 2, 16 / 9f, 3 / 2f, 4 / 3f, 9 / 8f];
 
     private const double ShowerSec = 0.7;
 
-    /// <summary>The till is counted all day long.</summary>
+    /// <summary>Gold from the till arrives all the time, so its sound is softer.</summary>
     private const float ByItselfVolume = 0.6f;
 
     private static double lastAt = double.MinValue;
@@ -29,7 +29,9 @@ public static class LootFlyUpReceiverExt
     public static void OnLootSendStart(this LootFlyUpReceiver receiver, LootFlyUpSender sender, Transform? parent) =>
         receiver.onLootSendStart.Invoke();
 
-    /// <summary>What the garden brings by itself, and flies in its view, rings softer than what the player has just taken.</summary>
+    /// <summary>
+    /// Rewards that are attached to a game view come from the garden itself. They sound softer than those that the player has just taken.
+    /// </summary>
     public static void OnLootReceived(this LootFlyUpReceiver receiver, LootFlyUpSender sender, Transform? parent)
     {
         receiver.onLootReceived.Invoke();

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A little goes as one icon, a lot as a handful, one after the other.</summary>
+/// <summary>Sends a small reward as one icon, a large one as several in a row.</summary>
 public static class LootFlyUpSenderExt
 {
     private const float SecBetween = 0.05f;
@@ -16,7 +16,7 @@ public static class LootFlyUpSenderExt
         this LootFlyUpSender sender, SpecType specType, IdleNum dropCount, Vector2 from, LootFlyUpReceiver receiver, Transform? parent) =>
         sender.SendLootByChest(null, null, new LootChest(specType, dropCount), from, receiver, parent);
 
-    /// <summary>With a parent in a game's view, it is seen only while that is.</summary>
+    /// <summary>If the parent belongs to a game view, the icons are visible only while that view is.</summary>
     public static void SendLootByChest(
         this LootFlyUpSender sender, BaseGame? game, BaseGameView? gameView, LootChest chest, Vector2 from, LootFlyUpReceiver receiver,
         Transform? parent)
@@ -40,7 +40,7 @@ public static class LootFlyUpSenderExt
             LootFlight.Begin(icon, camera.WorldRect.Size.Y, i * SecBetween, () => Follow(icon, camera, receiver, home), () =>
             {
                 sender.lootSpritePool.Release(icon.GameObject);
-                // The panel whose counter it flew to may have closed with the very tap that sent it.
+                // The same tap that sent the reward may have closed the panel with the counter.
                 if (receiver is not { IsActiveAndEnabled: true }
                     && LootGainSubView.instance?.GetFlyUpReceiver(home, chest.specType) is { } other)
                     receiver = other;
@@ -53,7 +53,7 @@ public static class LootFlyUpSenderExt
         }
     }
 
-    /// <summary>A counter may slide in, or a list scroll, while something is on its way there.</summary>
+    /// <summary>Updates the icon's target: the counter may slide in or be scrolled during the flight.</summary>
     private static void Follow(LootFlyUpIcon icon, Camera camera, LootFlyUpReceiver receiver, BaseGameView? home)
     {
         icon.rndr!.Enabled = home is not { IsViewDisplayed: false };

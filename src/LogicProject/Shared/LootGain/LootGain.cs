@@ -3,14 +3,14 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Sends what was won on its way to the counters.</summary>
+/// <summary>Lets rewards fly to their counters.</summary>
 internal static class LootGain
 {
-    /// <summary>From the place on the screen where it was shown or pressed.</summary>
+    /// <summary>Starts at the component where the reward was shown or pressed.</summary>
     internal static void FlyFrom(Component place, BaseGame game, BaseGameView? gameView, params IEnumerable<LootChest> chests) =>
         FlyFrom(place, place.Transform.Position, game, gameView, chests);
 
-    /// <summary>From a spot in a panel where nothing lies any more.</summary>
+    /// <summary>Starts at a position in a panel, for something that is no longer shown there.</summary>
     internal static void FlyFrom(Component panel, Vector3 spot, BaseGame game, BaseGameView? gameView, params IEnumerable<LootChest> chests)
     {
         if (LootGainSubView.instance is not { } gain || panel.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)
@@ -20,7 +20,7 @@ internal static class LootGain
             gain.FlyUpLoot(game, gameView, chest, from);
     }
 
-    /// <summary>From something that stands in the world, as long as it is seen and no panel lies over it.</summary>
+    /// <summary>Starts at a position in the world, if it is visible and no panel covers it.</summary>
     internal static void FlyFromWorld(Vector3 place, BaseGame game, BaseGameView gameView, LootChest chest)
     {
         if (LootGainSubView.instance is { } gain && gameView.IsViewDisplayed && Panel.IsScreenFree && Camera.Main is { } camera

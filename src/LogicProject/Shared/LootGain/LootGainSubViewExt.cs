@@ -5,10 +5,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Chooses who takes what was won. What no counter takes rises as a label and is gone.</summary>
+/// <summary>Finds the counter to which a reward flies. A reward without one rises as a label and fades.</summary>
 public static class LootGainSubViewExt
 {
-    /// <summary>Counters come later, with the game's scenes, and file themselves.</summary>
+    /// <summary>Counters register themselves later, when their scenes are loaded.</summary>
     public static void OnInitialize(LootGainSubView view) => view.FlyUpReceivers.Clear();
 
     public static void RegisterFlyUpReceiver(LootGainSubView view, LootFlyUpReceiver receiver)
@@ -22,7 +22,10 @@ public static class LootGainSubViewExt
     public static void UnregisterFlyUpReceiver(LootGainSubView view, LootFlyUpReceiver receiver) =>
         view.FlyUpReceivers.GetValueOrDefault(receiver.specType)?.Remove(receiver);
 
-    /// <summary>To the counter that the rules choose, unless one is named. What belongs to a view is seen only with it.</summary>
+    /// <summary>
+    /// Sends a reward to the given receiver or, without one, to the counter for its kind. If attached to the game view, it is visible only
+    /// with that.
+    /// </summary>
     public static void FlyUpLoot(
         this LootGainSubView view, BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 from,
         LootFlyUpReceiver? receiver = null, Transform? parent = null, bool isAttachToGameView = false)
@@ -35,7 +38,7 @@ public static class LootGainSubViewExt
             view.flyUpSender!.SendLootByChest(game, gameView, chest, from, receiver, isAttachToGameView ? gameView?.Transform : parent);
     }
 
-    /// <summary>A label that rises from a place of the screen, and from another parent if one is named.</summary>
+    /// <summary>Shows a label that rises from a position on the screen.</summary>
     public static void FlyUpLootLabel(this LootGainSubView view, BaseGame game, BaseGameView? gameView, LootChest chest,
         Vector2 fromScreenPos, RectTransform? parentOverride = null)
     {
@@ -53,13 +56,13 @@ public static class LootGainSubViewExt
 
     public static bool IsSupportFlyUp(this LootGainSubView view, SpecType specType) => UIResourceInfoExt.IsSupportedType(specType);
 
-    /// <summary>Who takes a kind now: what is open may have changed since it was sent.</summary>
+    /// <summary>The receiver for a kind at this moment. It may change while a reward is on its way.</summary>
     public static LootFlyUpReceiver? GetFlyUpReceiver(this LootGainSubView view, BaseGameView? gameView, SpecType specType) =>
         view.GetFlyUpReceiver(specType)
             ?? (GameModes.instance?.ShownView ?? gameView)?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(specType);
 
     /// <summary>
-    /// The counter of the panel in front, which lies over all others. Nothing flies to that of a mode that is not on the screen.
+    /// The receiver with the highest priority; among equals, the one in the frontmost panel. Modes that are not on the screen don't count.
     /// </summary>
     public static LootFlyUpReceiver? GetFlyUpReceiver(this LootGainSubView view, SpecType specType) =>
         view.FlyUpReceivers.GetValueOrDefault(specType)?

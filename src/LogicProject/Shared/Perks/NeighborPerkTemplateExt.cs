@@ -4,7 +4,7 @@ public static class NeighborPerkTemplateExt
 {
     private const double Growth = 1.6;
 
-    /// <summary>Each level costs more than the last.</summary>
+    /// <summary>The price of a level, which grows by the same factor each time.</summary>
     public static LootChest? GetCostToLvl(this NeighborPerkTemplate template, int lvl) =>
         template.unlockCost is { } first
             ? new LootChest(first) { dropCount = IdleNumUtil.RoundBelow1K(first.dropCount * Math.Pow(Growth, lvl)) }

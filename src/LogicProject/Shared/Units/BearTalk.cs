@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Bears answer a tap with a line of their own; gardeners show their card at the second one.</summary>
+/// <summary>Bears say a line when they are tapped. A second tap on a gardener opens their card.</summary>
 internal static class BearTalk
 {
     private const float ReadSec = 3;
@@ -30,7 +30,7 @@ internal static class BearTalk
             Answer(context.View, view);
     }
 
-    /// <summary>The last words of somebody who leaves now.</summary>
+    /// <summary>Shows the last line of a unit that is leaving.</summary>
     internal static void SayGoodbye(GardenLogicContext context, Unit unit, string term)
     {
         if (context.View?.GetSubView<UnitsSubView>()?.GetUnitView(unit.instanceId) is { } view)
@@ -45,14 +45,14 @@ internal static class BearTalk
             GardenEffects.Play(gameView, GardenEffects.Hearts, view.Transform.Position + new Vector3(0, 0.8f, 0));
     }
 
-    /// <summary>What they say in turns; who has no lines is glad all the same.</summary>
+    /// <summary>The unit's next line. Guests without lines of their own share some; null for other units without any.</summary>
     private static string? LineOf(Unit unit)
     {
         string name = kinds.Aggregate(unit.templateId, static (id, kind) => id.Replace(kind + "UnitTemplate", ""));
         return NextLine(name) ?? (unit.Template is BearGuestUnitTemplate ? NextLine("Guest") : null);
     }
 
-    /// <summary>Some have four lines, some only one.</summary>
+    /// <summary>Takes the lines in turns. Characters have between one and four.</summary>
     private static string? NextLine(string name)
     {
         lines++;

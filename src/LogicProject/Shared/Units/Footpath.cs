@@ -3,13 +3,13 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Ways on the ground, round whatever stands there.</summary>
+/// <summary>Paths on the ground, around obstacles.</summary>
 internal static class Footpath
 {
-    /// <summary>Names what a unit remembers: where it goes.</summary>
+    /// <summary>The key under which a unit stores where it is going.</summary>
     private const string Goal = "Goal";
 
-    /// <summary>So much room one bear leaves another.</summary>
+    /// <summary>The least distance between two bears.</summary>
     private const float Apart = 0.5f;
 
     internal static void Add(LogicContext context, Unit unit, Vector2 from, Vector2 to)
@@ -21,7 +21,7 @@ internal static class Footpath
         unit.ai.aiActions.Add(new AIActionMove(from, to, way, unit.ai.aiActions.Count + 1));
     }
 
-    /// <summary>Whether nothing stands at a place of the room, and nobody else stands or goes there.</summary>
+    /// <summary>Whether a place is free of obstacles, and no other unit stands there or is on its way there.</summary>
     internal static bool IsFree(LogicContext context, BaseRoomView room, UnitsManager present, Unit unit, Vector2 place)
     {
         foreach (Unit other in present.units.Values)
@@ -41,7 +41,7 @@ internal static class Footpath
         context.view?.GetSubView<UnitsSubView>()?.GetUnitView(unit.instanceId);
 }
 
-/// <summary>Stands and looks about, or at something.</summary>
+/// <summary>Stands for some seconds, and turns towards a point if there is one.</summary>
 internal sealed class AIActionLook(float sec, float? atX = null) : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)

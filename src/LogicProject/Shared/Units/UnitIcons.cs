@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The things above heads and in arms: bubbles with wishes and presents, the clock of a harvest, baskets, dreams.</summary>
+/// <summary>The icons above units and in their arms: speech bubbles, the timer of a harvest, baskets.</summary>
 internal static class UnitIcons
 {
     private const float BubbleScale = 0.8f, PopSec = 0.35f;
@@ -53,7 +53,7 @@ internal static class UnitIcons
         (ctrl as UnitViewCtrlOrdering)?.TimerCoroutine.Stop();
     }
 
-    /// <summary>A bubble can be tapped like whoever it belongs to.</summary>
+    /// <summary>Creates the icon. A tap on its bubble counts as a tap on the unit.</summary>
     private static GameObject Make(UnitViewCtrlIcon ctrl)
     {
         GameObject icon = GameObject.Instantiate(ctrl.iconPrefab.GetPrefab()!, ctrl.locIcon);

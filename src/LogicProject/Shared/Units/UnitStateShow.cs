@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What a unit's state looks like: what it does with its hands, and the component that shows the rest.</summary>
+/// <summary>Shows a unit's state: by its animation, and by the component with the matching icon.</summary>
 internal static class UnitStateShow
 {
     private static readonly Dictionary<Type, Type> ctrlOf = new()
@@ -33,10 +33,10 @@ internal static class UnitStateShow
     internal static void Show(BaseGame game, BaseGameView gameView, UnitView view, UnitState? state)
     {
         ShowClips(view, state);
-        // Side by side at work, not all look the same way.
+        // Turn some gardeners around, so that not all look the same way.
         if (state is UnitStateHarvesting && view.Unit!.instanceId % 3 == 0)
             view.SetOrientation(false);
-        // Whoever has a garden to look after has no time to hum.
+        // In the gardens, idle units don't hum.
         Type? wanted = state == null || state is UnitStateIdle && gameView is GardenGameView or CoreGameView
             ? null
             : ctrlOf.GetValueOrDefault(state.GetType());

@@ -3,17 +3,17 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What all components of a unit do at the same moments.</summary>
+/// <summary>What all components of a unit's view have in common.</summary>
 public static class UnitViewCtrlExt
 {
-    /// <summary>About once in six seconds a bubble reminds of itself.</summary>
+    /// <summary>The chance in each update that a bubble hops: about once in six seconds.</summary>
     private const float HopChance = 0.04f;
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl)
     {
         if (ctrl is UnitViewCtrlIcon icon)
             icon.locIcon = ctrl is UnitViewCtrlCarryCrop or UnitViewCtrlCarryHoney ? view.locCarried : view.locIcon;
-        // Guests are led to their places in the frame in which they come.
+        // Wait a moment: the guest is moved to its place only after it was created.
         else if (ctrl is UnitViewCtrlEnterVfx)
             ctrl.CallLater(() => GardenEffects.Play(gameView, GardenEffects.Dust, ctrl.Transform.Position), 0.1f);
     }
@@ -72,7 +72,7 @@ public static class UnitViewCtrlPetHandler
         ModelEventOwnedPetUpdatedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
 }
 
-/// <summary>New clothes are put on at once, with a little glitter.</summary>
+/// <summary>Shows a new skin at once, with a sparkle.</summary>
 public static class UnitViewCtrlSkinHandler
 {
     public static void OnModelEventSkinChanged(BaseGame game, BaseGameView gameView, UnitViewCtrlSkin ctrl, ModelEventSkinChangedData data)
@@ -84,7 +84,7 @@ public static class UnitViewCtrlSkinHandler
     }
 }
 
-/// <summary>She cheers when the till is counted.</summary>
+/// <summary>Mama Bear cheers when the till is counted.</summary>
 public static class UnitViewCtrlMamaBearAnimHandler
 {
     private const float CheerSec = 1.2f;
@@ -97,7 +97,7 @@ public static class UnitViewCtrlMamaBearAnimHandler
         Cheer(ctrl, figure);
     }
 
-    /// <summary>New clothes, too.</summary>
+    /// <summary>She cheers about new clothes, too.</summary>
     public static void OnSpriteChanged(BaseGame game, BaseGameView gameView, UnitViewCtrlMamaBearAnim ctrl)
     {
         if (ctrl.UnitView?.UnitSprite is { } figure)

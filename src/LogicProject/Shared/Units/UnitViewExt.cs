@@ -8,10 +8,10 @@ public static class UnitViewExt
 {
     private const float LittleScale = 0.64f;
 
-    /// <summary>How much of them is tapped, from the feet up.</summary>
+    /// <summary>Size of the area that reacts to taps, from the feet up.</summary>
     private static readonly Vector2 bearTouch = new(0.8f, 1.2f), petTouch = bearTouch with { Y = 0.6f };
 
-    /// <summary>Four or five of them stand before their planters, and the crops still show.</summary>
+    /// <summary>Up to five gardeners stand before the planters. They are smaller, so that the crops stay visible.</summary>
     private const float GardenerScale = 0.82f;
 
     public static void Initialize(BaseGame game, BaseGameView gameView, UnitView view, BaseRoomView roomView, Unit unit,
@@ -22,7 +22,7 @@ public static class UnitViewExt
         view.UnitSprite.Clips = ("idle", "walk");
         view.UnitSprite.onStep = gameView is GardenGameView garden ? garden.Step : null;
         view.SetIsCanClick(true);
-        // Nobody takes the tap for those behind them.
+        // The area for taps must not cover the units behind.
         Vector2 touched = unit.Template is PetUnitTemplate ? petTouch : bearTouch;
         if (view.UnitSprite.GetComponent<BoxCollider>() is { } touch)
             (touch.size, touch.offset) = (touched, new Vector2(0, touched.Y / 2));
@@ -37,7 +37,7 @@ public static class UnitViewExt
         {
             PetUnitTemplate => typeof(UnitViewCtrlPet),
             MamaBearGuestUnitTemplate => typeof(UnitViewCtrlMamaBearAnim),
-            // A barrow or a balloon would stick out through a room's wall.
+            // Only in the garden: in a room, a barrow or a balloon would stick out through the wall.
             StoryUnitTemplate { transportPrefab: not null } when gameView is GardenGameView => typeof(UnitViewCtrlTransport),
             _ => AvatarLooks.Find(game, unit.templateId) == null ? null : typeof(UnitViewCtrlAvatar),
         };
@@ -49,19 +49,16 @@ public static class UnitViewExt
         UnitStateShow.Show(game, gameView, view, unit.unitState);
     }
 
-    /// <summary>As they look now.</summary>
+    /// <summary>Dresses the unit in its present clothes.</summary>
     internal static void Dress(BaseGame game, UnitView view) =>
         view.SetSprite(Kerchiefs.Add(game, view.Unit!, AvatarLooks.Of(game, view.Unit!.templateId)));
 
-    /// <summary>Guests and visitors of the garden wait in the back of the lounge.</summary>
+    /// <summary>Whether a unit waits at the back of the lounge, as guests and visitors do.</summary>
     internal static bool IsInBack(Unit unit) =>
         (unit.roomTemplateId == LoungeFloorDef.LOUNGE_FLOOR_DEF_ID || GardenTemplate.GetGardenTemplateById(unit.roomTemplateId) != null)
             && unit.ai.defaultAIDispatcher == null && unit.Template is not (MamaBearGuestUnitTemplate or PetUnitTemplate);
 
-    /// <summary>
-    /// Mama Bear stands behind her counter, everybody who waits at the back of the room, those with work before them, and the little ones
-    /// in front.
-    /// </summary>
+    /// <summary>The drawing order, from back to front: units that wait, Mama Bear behind her counter, bears at work, pets.</summary>
     private static int OrderOf(Unit unit) => unit.Template switch
     {
         MamaBearGuestUnitTemplate => 8,
@@ -83,7 +80,7 @@ public static class UnitViewExt
             { toFloorIndex: var to, fromFloorIndex: var from } when to < from => ("climb_down", "climb_down"),
             _ => ("climb", "climb"),
         };
-        // Both hands are on the ladder.
+        // Hide what the unit carries: both hands are on the ladder.
         if (now is MoveStateClimbLadder)
             view.UnitSprite.SetOverlay("");
     }

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Brings everybody onto the screen and takes them away again.</summary>
+/// <summary>Creates and removes the views of units.</summary>
 public static class UnitsSubViewExt
 {
     public static UnitView? CreateUnitView(this UnitsSubView subView, BaseGame game, BaseGameView gameView, Unit unit,
@@ -22,7 +22,7 @@ public static class UnitsSubViewExt
         return view;
     }
 
-    /// <summary>Who walks about wears what was put on meanwhile.</summary>
+    /// <summary>Updates the clothes of all units on the screen.</summary>
     internal static void DressAll(BaseGame game, UnitsSubView subView)
     {
         foreach (UnitView view in subView.UnitViews.Values)

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Fills buttons that offer more for a price.</summary>
+/// <summary>Fills buttons that offer a multiple of a reward for a price.</summary>
 internal static class CostButtons
 {
-    /// <summary>The words say how many times as much there is for this price.</summary>
+    /// <summary>The text names the factor that this price brings.</summary>
     internal static void Offer(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price, string term, double factor)
     {
         button.Initialize(game, gameView, price);

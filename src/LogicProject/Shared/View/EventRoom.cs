@@ -4,11 +4,12 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The room of an event and what can still be had for it. A tap on a piece puts it into the room to be looked at; its price buys it.
+/// The room of an event, and the pieces that the player can still buy for it. A tap on a piece shows it in the room; the button with its
+/// price buys it.
 /// </summary>
 internal static class EventRoom
 {
-    /// <param name="isDreamt">Until a piece is looked at, the room shows them all.</param>
+    /// <param name="isDreamt">Shows the room with all pieces, until the player taps one.</param>
     internal static void Show(EventRoomPanel panel, string houseTemplateId, Func<string, bool> isOwned, Action<string> buy,
         bool isDreamt = false)
     {

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens a panel from its template, filled before it is seen; once, however often it is asked for.</summary>
+/// <summary>Opens a panel from its template and fills it before it becomes visible. If it is open already, nothing happens.</summary>
 internal static class Panel
 {
     private static double aloneUntil;
@@ -21,7 +21,7 @@ internal static class Panel
         }
         catch
         {
-            // What could not be filled must not stand half empty over the game.
+            // A panel that could not be filled must not cover the game half empty.
             GameObject.Destroy(panel.GameObject);
             throw;
         }
@@ -29,28 +29,26 @@ internal static class Panel
         return panel;
     }
 
-    /// <summary>A panel that has less to say than usual ends earlier.</summary>
+    /// <summary>Sets the height of the panel that directly contains this component.</summary>
     internal static void SetHeight(Component inside, float height)
     {
         if (inside.Transform.Parent is RectTransform panel)
             panel.SizeDelta = panel.SizeDelta with { Y = height };
     }
 
-    /// <summary>
-    /// Something may open by itself: somebody is there and looks at the garden, and nobody leads them through a first step.
-    /// </summary>
+    /// <summary>Whether a panel may open without a tap: the player is present, the screen is free, and no guide is running.</summary>
     internal static bool IsFreeToOpen =>
         Presence.IsAnybodyThere && IsScreenFree && Clock.Time >= aloneUntil && Core.GameModes.instance?.guideAI.IsHaveGuideLock != true;
 
-    /// <summary>Who has just arrived looks round first: for so long nothing opens by itself.</summary>
+    /// <summary>For this time no panel opens without a tap, so that a player who has just arrived can look around.</summary>
     internal static void LeaveAlone(double sec) => aloneUntil = Clock.Time + sec;
 
-    /// <summary>Nothing is open, nothing is being loaded.</summary>
+    /// <summary>Whether no panel is open and nothing is being loaded.</summary>
     internal static bool IsScreenFree =>
         OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() == 0
             && TolSceneManager.instance?.isLoading != true;
 
-    /// <summary>Asks before something is done that a tap alone should not do.</summary>
+    /// <summary>Asks before something is done for which a single tap is too little.</summary>
     internal static void Ask(StringParamLoc title, StringParamLoc question, Action yes, bool isDestructive = false) =>
         new SystemDialog
         {
@@ -63,7 +61,7 @@ internal static class Panel
             IsCritical = false
         }.Show();
 
-    /// <summary>Something to read, with one way on.</summary>
+    /// <summary>Shows a message with one button.</summary>
     internal static void Tell(string title, string text) =>
         new SystemDialog { Title = title, Content = text, Accept = "Word/Ok", IsCritical = false }.Show();
 
@@ -71,7 +69,7 @@ internal static class Panel
     internal static void Say(string term, params object[] values) =>
         SystemTextSubView.instance?.ShowSystemText(new StringParamLoc(term, values));
 
-    /// <summary>A short answer that rises from what it is about.</summary>
+    /// <summary>Shows a short message that rises from a component.</summary>
     internal static void SayAt(Component place, string term, params object[] values)
     {
         Vector3 top = place.Transform is RectTransform rect

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How long until something comes.</summary>
+/// <summary>The time until something happens, as text.</summary>
 internal static class WaitTime
 {
     internal static string Until(double unix) => Of(unix - ServerTime.Unix);
