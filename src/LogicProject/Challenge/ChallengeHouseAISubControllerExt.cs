@@ -154,5 +154,5 @@ public static class ChallengeHouseAISubControllerExt
 
     private static KeyValuePair<string, object?> With(string key, object? value) => new(key, value);
 
-    private static long UntilMorning(long unix) => 86400 - (unix - 7 * 3600) % 86400;
+    private static long UntilMorning(long unix) => 86400 - (unix - ServerTimeSubManager.DayStartHour * 3600) % 86400;
 }

@@ -9,7 +9,7 @@ internal static class OfferWeek
     private const long DaySec = 86400, WeekSec = 7 * DaySec;
 
     /// <summary>The first Monday of the count of seconds, at the hour when days begin.</summary>
-    private const long FirstMonday = 4 * DaySec + 7 * 3600;
+    private const long FirstMonday = 4 * DaySec + ServerTimeSubManager.DayStartHour * 3600;
 
     private const int SeriesFromDay = 4;
 

@@ -6,11 +6,11 @@ namespace Tolvane.Merrowdale.Streak;
 internal static class DailyStreak
 {
     private const string TeaOffer = "StreakRepair";
-    private const int DayStartHour = 7, Week = 7, MostCharges = 2;
+    private const int Week = 7, MostCharges = 2;
     internal const long DaySec = 86400;
 
     /// <summary>When the game day began, in Unix seconds.</summary>
-    internal static long Today => (ServerTime.Unix - DayStartHour * 3600) / DaySec * DaySec + DayStartHour * 3600;
+    internal static long Today => ServerTimeSubManager.startOfDayInLA.ToUnixTimeSeconds();
 
     internal static long Tomorrow => Today + DaySec;
 

@@ -27,12 +27,11 @@ public static class DiaryExt
             cheapest = IdleNumUtil.Min(cheapest, option.cost);
         if (!game.cachedAutoUpgradeOption.IsNull())
             cheapest = IdleNumUtil.Min(cheapest, game.cachedAutoUpgradeOption.cost);
-        IdleNum difficulty = CoreGameExt.GetCostDifficultyMulByGardenLvl(game.gardenLvl);
         foreach (CropFloorDef def in game.Template.cropFloorDefs)
             if (game.floorManager.GetFloor(def.defId) is not { lvl: >= 0 and var lvl })
                 return IdleNumUtil.Min(cheapest, game.GetFloorUnlockCost(def.defId));
-            else if (lvl + 1 < (int)game.Template.gardenMaxLvlType)
-                cheapest = IdleNumUtil.Min(cheapest, def.GetBaseCostAtLvl(lvl + 1) * difficulty);
+            else if (lvl < FloorPrices.HighestLvl(game))
+                cheapest = IdleNumUtil.Min(cheapest, FloorPrices.Level(game, def, lvl + 1));
         return cheapest;
     }
 }

@@ -10,6 +10,9 @@ public class ServerTimeSubManager : MetaSubManager
 {
     private const double UsualPause = 300, PauseAfterSlowReply = 20, SlowReplySec = 10, LongestPauseAfterError = 60;
 
+    /// <summary>When the game's day begins, in UTC.</summary>
+    public const int DayStartHour = 7;
+
     private static TimeSpan? backendOffset;
 
     private long lastRequest, lastAccepted;
@@ -20,11 +23,10 @@ public class ServerTimeSubManager : MetaSubManager
     /// <summary>The same moment by the clocks where the backend stands.</summary>
     public static DateTimeOffset serverTimeNow => ServerTime.Utc.ToOffset(backendOffset ?? DateTimeOffset.Now.Offset);
 
-    /// <summary>The game's day begins at 7:00 UTC.</summary>
     public static DateTimeOffset startOfDayInLA => StartOfDay(ServerTime.Utc);
 
     public static DateTimeOffset StartOfDay(DateTimeOffset utc) =>
-        new DateTimeOffset(utc.AddHours(-7).UtcDateTime.Date, TimeSpan.Zero).AddHours(7);
+        new DateTimeOffset(utc.AddHours(-DayStartHour).UtcDateTime.Date, TimeSpan.Zero).AddHours(DayStartHour);
 
     /// <summary>What this device's clock shows at a moment of the backend's.</summary>
     public static DateTimeOffset ServerToLocalTime(DateTimeOffset serverTime) => DateTimeOffset.Now + (serverTime - ServerTime.Utc);

@@ -16,7 +16,7 @@ internal sealed partial class GardenIncome
         IdleNum all = IdleNum.zero, own = IdleNum.zero;
         for (int lvl = work.Floor.lvl + 1; lvl < star.CropLvl; lvl++)
         {
-            IdleNum price = work.Def.GetBaseCostAtLvl(lvl);
+            IdleNum price = FloorPrices.Level(game, work.Def, lvl);
             all += price;
             if (lvl <= tgtLvl)
                 own += price;

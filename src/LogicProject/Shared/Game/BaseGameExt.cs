@@ -3,8 +3,6 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>Rules that all modes share.</summary>
 public static partial class BaseGameExt
 {
-    private static readonly TimeSpan newDayAt = TimeSpan.FromHours(7);
-
     /// <summary>The hearts that a piece of decor brings: only the first one of its kind brings any.</summary>
     public static int GetHouseDecorUnlockHearts(BaseGame game, string houseDecorId) =>
         HouseDecorTemplate.GetById(houseDecorId) is { } decor && game.houseManager.GetHouseDecorOwnedCount(houseDecorId) == 0
@@ -24,10 +22,5 @@ public static partial class BaseGameExt
     };
 
     /// <summary>Unix time of the next daily reset. All daily features use the same hour.</summary>
-    public static long GetNextDailyPurchaseResetAt(BaseGame game)
-    {
-        DateTimeOffset now = DateTimeOffset.FromUnixTimeSeconds(ServerTime.Unix),
-            today = new(now.UtcDateTime.Date + newDayAt, TimeSpan.Zero);
-        return (now < today ? today : today.AddDays(1)).ToUnixTimeSeconds();
-    }
+    public static long GetNextDailyPurchaseResetAt(BaseGame game) => Streak.DailyStreak.Tomorrow;
 }
