@@ -133,10 +133,19 @@ public static partial class Pointer
             return;
         if (!data.IsDragging && IsDragEnabled)
             BeginDrag();
-        if (!data.IsDragging)
+        // What glides on does so for the whole frame in which the hand lets go.
+        if (!data.IsDragging || dragged is IGlide && data.Velocity != Vector2.Zero && IsLettingGo())
             return;
         data.Drag();
         Tell<IDrag>(dragged, static (t, e) => t.OnDrag(e));
+    }
+
+    private static bool IsLettingGo()
+    {
+        for (int i = 0; i < InputState.Events.Count; i++)
+            if (InputState.Events[i] is { Kind: InputKind.Up, Button: 0 })
+                return true;
+        return false;
     }
 
     private static void Down(in InputEvent e)

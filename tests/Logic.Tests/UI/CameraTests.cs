@@ -73,7 +73,6 @@ public class CameraTests
         var hand = new Vector2(500, InputState.Position.Y - speed * 0.02f * lastPart / UnitsPerPixel);
         InputState.Post(new InputEvent(InputKind.Move, hand));
         InputState.Post(new InputEvent(InputKind.Up, hand));
-        Wait(0);
         float before = eye.ScrollPosition, first = 0;
         for (int frame = 0; frame < 150; frame++)
         {
@@ -84,7 +83,7 @@ public class CameraTests
             first = frame == 0 ? step : first;
         }
         Assert.Equal(MathF.Abs(speed) * 0.02f, first, 0.02f);
-        Assert.Equal(speed / 2, eye.ScrollPosition - before, GardenPlaces.FloorHeight / 2 + 0.3f);
+        Assert.Equal(speed / 2, eye.ScrollPosition - before, GardenPlaces.FloorHeight / 2 + 0.01f);
         Assert.Equal(0, MathF.IEEERemainder(eye.ScrollPosition - 4 - GardenPlaces.Beam, GardenPlaces.FloorHeight), 0.01f);
         Scenes.Clear();
     }
