@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// Hands for an event's garden, who come as cards: each star of a crop brings one of those who know its floor, and every copy
-/// makes the floor's harvest worth more. Each prize brings one who helps the whole ship.
+/// The gardeners of an event's garden, who come as cards. Each star of a crop brings a card that makes the harvest of its floor worth more;
+/// each prize brings one that helps on all floors.
 /// </summary>
 internal static class EventCards
 {
@@ -21,7 +21,7 @@ internal static class EventCards
 
     internal static LTECardDef[] Defs(GardenTemplate? garden) => (garden as LTEGardenTemplate)?.cardDefs ?? [];
 
-    /// <summary>Who knows this floor; only the gardens of events have cards.</summary>
+    /// <summary>The card for this floor; null outside event gardens.</summary>
     internal static LTECardDef? Of(GardenTemplate garden, string floorId)
     {
         int floor = garden.GetFloorIndex(floorId);
@@ -31,13 +31,13 @@ internal static class EventCards
         return null;
     }
 
-    /// <summary>What the harvest of a floor is multiplied by.</summary>
+    /// <summary>The factor for the value of a floor's harvest.</summary>
     internal static IdleNum FactorOf(GardenGame game, GardenTemplate garden, string floorId) =>
         game is LTEGardenGame own && Of(garden, floorId) is { } card
             ? Factor(own.lteCardsManager, card) * OnAllFloors(own, SpecType.StaffLTEGlobalProfitMul)
             : IdleNum.one;
 
-    /// <summary>What the cards of one kind multiply by, whichever floor it is.</summary>
+    /// <summary>The product of all cards with this bonus, for those that help on all floors.</summary>
     internal static IdleNum OnAllFloors(LTEGardenGame game, SpecType bonus)
     {
         IdleNum factor = IdleNum.one;
@@ -47,13 +47,13 @@ internal static class EventCards
         return factor;
     }
 
-    /// <summary>What is added to everybody's speed, with empty hands or with full ones.</summary>
+    /// <summary>What the cards add to the speed of all gardeners, while carrying or with empty hands.</summary>
     internal static double Speed(BaseGame game, bool isCarrying) =>
         game is LTEGardenGame own
             ? OnAllFloors(own, isCarrying ? SpecType.StaffLTEGlobalAuxMvSpd : SpecType.StaffLTEGlobalPrimaryMvSpd).Standard() - 1
             : 0;
 
-    /// <summary>The next of those who help everywhere, in turn.</summary>
+    /// <summary>Brings a card that helps on all floors; these come in turns.</summary>
     internal static void BringForAll(LTEGardenGame game, int turn)
     {
         LTECardDef[] all = [.. Defs(game.Template).Where(static c => c.bonusByLvl[0].specType != SpecType.StaffLTEFloorProfitMul)];

@@ -3,17 +3,17 @@ using Tolvane.Merrowdale.Race;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// Some races bring a garden of their own. The player goes there and comes home again; each garden keeps its save, and what is
-/// won there belongs to the player at once.
+/// Some races bring a garden of their own, which the player visits from home. Each garden has its own save; prizes that are won there are
+/// paid at once.
 /// </summary>
 internal static class EventGarden
 {
-    /// <summary>Nobody sets out just before the end.</summary>
+    /// <summary>The garden can't be entered during the last 60 seconds of its race.</summary>
     private const long LastWaySec = 60;
 
     private const string SaidGoodbye = "EventGardenGoodbye";
 
-    /// <summary>The last garden of an event that the player has been to.</summary>
+    /// <summary>The save of the last event garden that the player has visited.</summary>
     private static LTEGardenSaveGame? Last =>
         MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData.eventSave;
 
@@ -21,24 +21,24 @@ internal static class EventGarden
         GardenTemplate.GetGardenTemplateById(race?.eventType.ToLTEGardenTemplateId()) is LTEGardenTemplate;
 
     /// <summary>
-    /// The garden of a race is as long for everybody: whatever makes the one at home richer stays at home, but for gold that was bought for
-    /// all gardens, what runs for some minutes of play, and the clothes of the race.
+    /// Whether this is an event's garden. To keep races fair, bonuses from home have no effect there. Exceptions are gold factors that were
+    /// bought for all gardens, boosts for some minutes of play, and the race's clothes.
     /// </summary>
     internal static bool IsPlayed(BaseGame game) => game is LTEGardenGame or CoreGame;
 
     internal static bool IsOpen(BaseGame game) =>
         Races.IsKnown(game) && LiveEventDef.GetActive() is { } race && race.endAt - ServerTime.Unix > LastWaySec && IsBroughtBy(race);
 
-    /// <summary>A race brings either a tower or the greenhouse.</summary>
+    /// <summary>Whether the running race has a garden to visit: it brings either a tower or the greenhouse.</summary>
     internal static bool IsAnyOpen(BaseGame game) => IsOpen(game) || View.Greenhouse.IsOpen(game);
 
-    /// <summary>The event that this garden belongs to has ended.</summary>
+    /// <summary>Whether the event of this garden has ended.</summary>
     internal static bool IsOver(LTEGardenGame game) => LiveEventDef.GetActive()?.id != game.lteGardenSaveGame!.eventId;
 
-    /// <summary>The garden as the player left it; none before the first visit.</summary>
+    /// <summary>The save of the running event's garden; null before the first visit.</summary>
     internal static LTEGardenSaveGame? Save() => Last is { } save && save.eventId == LiveEventDef.GetActive()?.id ? save : null;
 
-    /// <summary>Race and season have their features at home. What is done here counts for them, too.</summary>
+    /// <summary>Reports what the player does here to the race and the season, whose features run in the garden at home.</summary>
     internal static void CountDeeds(LTEGardenGame game) => game.ModelEventPlayerStatUpdated.Subscribe(game.CountDeed);
 
     private static void CountDeed(this LTEGardenGame game, ModelEventPlayerStatUpdatedData data)
@@ -55,7 +55,7 @@ internal static class EventGarden
         scenes.SetTolScene(TolScene.LTEMain, allowSceneActivation: true);
     }
 
-    /// <summary>When the event is over, the captain says thank you, wherever the player was at its end.</summary>
+    /// <summary>After the event, thanks the player and shows the prizes, as soon as the garden at home is on the screen.</summary>
     internal static void SayGoodbye(GardenLogicContext home)
     {
         if (home.View == null || !View.Panel.IsFreeToOpen || Last is not { } garden || garden.eventId == LiveEventDef.GetActive()?.id
@@ -67,7 +67,7 @@ internal static class EventGarden
             CommonUtil.LString(IsBroughtBy(race) ? "EventGarden/Over" : "Greenhouse/Over"), EventGoals.Won(garden));
     }
 
-    /// <summary>The quest that was done there goes with the garden, and so does what Mama Bear was about to give.</summary>
+    /// <summary>Takes the rewards that would be lost with the event's garden: a completed quest, and Mama Bear's present.</summary>
     internal static LootChest[] TakeOwed(GardenGame home) => Last is { } garden && garden.eventId != LiveEventDef.GetActive()?.id
         ? [.. AI.QuestAISubControllerExt.TakeDone(home, garden.questManager), .. AI.MamaBearAISubControllerExt.TakeOwed(garden)] : [];
 

@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What an event's garden is about, what there is to win and how far one is. At home it has the way there.</summary>
+/// <summary>Explains an event's garden, and shows its prizes and the player's progress. At home it has a button that leads there.</summary>
 public class EventGardenPanel : UIOverlay
 {
     public Label? timeText, levelText;
@@ -66,7 +66,7 @@ public class EventGardenPanel : UIOverlay
     }
 }
 
-/// <summary>Where the garden of a race is: at sea or on land.</summary>
+/// <summary>The picture of an event's garden, at sea or on land.</summary>
 public class EventGardenStage : Component
 {
     public Image? house, ground;
@@ -85,7 +85,7 @@ public class EventGardenStage : Component
     }
 }
 
-/// <summary>What has been won. It belongs to the player already; this is the moment to enjoy it.</summary>
+/// <summary>Shows the prizes that the player has won. They are paid already.</summary>
 public class EventPrizePanel : UIOverlay
 {
     public Label? text;
@@ -98,7 +98,7 @@ public class EventPrizePanel : UIOverlay
     {
         panel.stage!.Show(race);
         panel.text!.Text = text;
-        // Who won nothing is thanked as well.
+        // Without any prize, the panel only thanks the player.
         panel.goals!.GameObject.SetActive(won.Length > 0);
         panel.takeText!.SetTerm(won.Length > 0 ? "Race/Take" : "Word/Ok");
         foreach ((int totalLvl, LootChest prize) in won)

@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// What there is to win in an event's garden, a tower or the greenhouse, by the levels of all its crops. It is paid as soon as it is
-/// reached, so that nothing is lost when the event ends while nobody is there.
+/// The prizes in an event's garden, a tower or the greenhouse. They depend on the levels of all its crops together, and are paid as soon as
+/// they are reached, so that none is lost if the event ends while the player is away.
 /// </summary>
 internal static class EventGoals
 {
@@ -20,7 +20,7 @@ internal static class EventGoals
 
     private static (int TotalLvl, LootChest Prize)[] In(LTEGardenSaveGame garden) => In(LiveEventDef.GetById(garden.eventId));
 
-    /// <summary>What counts for the prizes, where somebody grows something.</summary>
+    /// <summary>The level on which the prizes depend: that of all crops together.</summary>
     internal static int TotalLvl(BaseGame game) => game switch
     {
         LTEGardenGame tower => GardenProgress.TotalCropLvl(tower),
@@ -28,7 +28,7 @@ internal static class EventGoals
         _ => 0,
     };
 
-    /// <summary>How many have been reached and paid.</summary>
+    /// <summary>How many prizes were reached and paid.</summary>
     internal static int Reached(LTEGardenSaveGame? garden) => garden?.persistVarsManager.GetVar(Paid, 0) ?? 0;
 
     internal static void Pay(LTEGardenGame game)
@@ -39,7 +39,7 @@ internal static class EventGoals
             EventCards.BringForAll(game, prize);
     }
 
-    /// <summary>Prizes are for the player, so that a garden with a place for them takes them.</summary>
+    /// <summary>The prizes are granted through a garden, since the greenhouse can't store all kinds of rewards.</summary>
     internal static void Pay(LTEGardenSaveGame garden, int totalLvl, GardenGame taker)
     {
         (int TotalLvl, LootChest Prize)[] goals = In(garden);
@@ -50,10 +50,10 @@ internal static class EventGoals
         }
     }
 
-    /// <summary>All that has been paid in this garden.</summary>
+    /// <summary>All prizes that were paid in this garden.</summary>
     internal static (int TotalLvl, LootChest Prize)[] Won(LTEGardenSaveGame garden) => In(garden)[..Reached(garden)];
 
-    /// <summary>What has been paid since somebody last asked.</summary>
+    /// <summary>The prizes that were paid since the last call.</summary>
     internal static (int TotalLvl, LootChest Prize)[] TakeNews(LTEGardenSaveGame garden)
     {
         int shown = garden.persistVarsManager.GetVar(Shown, 0), reached = Reached(garden);

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Events;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How far one is to the next prize.</summary>
+/// <summary>Shows the progress to the next prize.</summary>
 public class EventGoalsHudButton : HeadsUpDisplayButton
 {
     public Image? progress;
@@ -20,7 +20,7 @@ public class EventGoalsHudButton : HeadsUpDisplayButton
     public void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);
 }
 
-/// <summary>How long the event still lasts.</summary>
+/// <summary>Shows how long the event still lasts.</summary>
 public class EventTimeHudButton : HeadsUpDisplayButton
 {
     public Label? timeText;
@@ -36,7 +36,7 @@ public class EventTimeHudButton : HeadsUpDisplayButton
     public void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);
 }
 
-/// <summary>The way home.</summary>
+/// <summary>Leads home from an event's garden.</summary>
 public class LeaveEventGardenHudButton : HeadsUpDisplayButton
 {
     public void OnButtonClick() => EventGarden.Leave();

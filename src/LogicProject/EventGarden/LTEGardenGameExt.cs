@@ -1,8 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>
-/// Gardeners of an event's garden come as cards; the first copy is the card itself, each further one raises it by a level.
-/// </summary>
+/// <summary>Counts the cards of an event's garden. The first copy is the card itself, each further one raises its level.</summary>
 public static class LTEGardenGameExt
 {
     public static void ModifyLTECardCount(this LTEGardenGame game, string staffTemplateId, int delta)

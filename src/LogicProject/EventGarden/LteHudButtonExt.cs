@@ -10,7 +10,7 @@ public static class LteHudButtonExt
         button.anchorIcon!.AddOrGetChild<Image>()!.Sprite =
             new TolAssetSprite(RaceRow.Of(LiveEventDef.GetById(liveEventId)!).Icon).GetSprite();
 
-    /// <summary>It is new until the player has been there.</summary>
+    /// <summary>Shows the time left, and marks the garden as new until the player has visited it.</summary>
     internal static void Refresh(LteHudButton button)
     {
         button.timerText!.Text = TimeLeft.Until(LiveEventDef.GetById(button.LiveEventId)!.endAt);

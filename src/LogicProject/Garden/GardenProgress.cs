@@ -29,7 +29,7 @@ internal static class GardenProgress
         return open;
     }
 
-    /// <summary>Quests completed in all gardens together. Features depend on it, so it never falls.</summary>
+    /// <summary>Quests completed in all gardens together. It never falls, so features that it has unlocked stay unlocked.</summary>
     internal static int QuestsDone(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0);
 
     /// <summary>Whether the player has completed this many quests or this many gardens, whichever comes first.</summary>

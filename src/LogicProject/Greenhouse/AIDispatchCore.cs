@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Buff;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Finds work for the gardeners of the one room: a guest who waits, and a free bed with what that guest wishes for.</summary>
+/// <summary>Gives the greenhouse's gardeners their next task: an order of a waiting guest, with a free bed of that crop.</summary>
 public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
 {
     public override bool IsMaxCapacity(LogicContext context) => false;
@@ -38,7 +38,7 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
                 AcceptUnit(context, unit);
     }
 
-    /// <summary>The clothes of the race make some gardeners faster.</summary>
+    /// <summary>Updates a gardener's speed by the bonuses of the player's clothes.</summary>
     internal static void FollowClothes(CoreGame game, Unit unit, bool isCarrying) =>
         unit.movespeed.mul = new IdleNum(1 + Dressed.Speed(game, BuffManager.Of(unit).Talent, isCarrying));
 
@@ -55,7 +55,7 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
     }
 }
 
-/// <summary>Harvests what a guest has ordered, and leaves the bed to the next bear.</summary>
+/// <summary>Harvests what a guest has ordered, then frees the bed for the next gardener.</summary>
 internal sealed class AIActionFillOrder(CropOrder order, CropSlot slot) : AIActionBase
 {
     private UnitStateHarvesting? harvesting;
@@ -82,7 +82,7 @@ internal sealed class AIActionFillOrder(CropOrder order, CropSlot slot) : AIActi
     }
 }
 
-/// <summary>The guest pays for each thing as it comes, and goes home happy with the last one. Mama Bear stays: she lives here.</summary>
+/// <summary>Serves a guest, who pays for each crop at once and leaves after the last one. Mama Bear stays, since she lives here.</summary>
 internal sealed class AIActionServe(Unit guest, CropOrder order) : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The one room comes to life: a bear for each crop, a guest for each table.</summary>
+/// <summary>The rules that the greenhouse's controller calls. There is a gardener for each crop and a guest for each table.</summary>
 public static class CoreGameAIExt
 {
     public static void Initialize(GameLogicContext context)
@@ -22,7 +22,7 @@ public static class CoreGameAIExt
     public static void OnUpdate(GameLogicContext context, float deltaTime)
     {
         context.Ai.UpdateFeatures(deltaTime);
-        // Units may leave while others act.
+        // Work on a copy: units may leave during the update.
         List<Unit> present = ListPool<Unit>.Get();
         present.AddRange(context.Game.unitsManager.units.Values);
         foreach (Unit unit in present)
@@ -30,7 +30,7 @@ public static class CoreGameAIExt
         ListPool<Unit>.Release(present);
     }
 
-    /// <summary>The time played is counted by the garden at home, which goes on beside it.</summary>
+    /// <summary>Play time is not counted here: the garden at home is still running and counts it.</summary>
     public static void OnUpdate10FPS(GameLogicContext context, float deltaTime10FPS) =>
         context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
 

@@ -7,11 +7,11 @@ public static partial class CoreGameExt
     public static bool IsCropUnlocked(this CoreGame game, string cropTemplateId) =>
         CropBeds.Of(game).GetCropSetById(cropTemplateId) != null;
 
-    /// <summary>One after the other.</summary>
+    /// <summary>Crops are unlocked one after the other.</summary>
     public static bool IsCanUnlockCropNoCostCheck(this CoreGame game, string cropTemplateId) =>
         CropBeds.IndexOf(game, cropTemplateId) == CropBeds.Of(game).crops.Count;
 
-    /// <summary>Nobody has gold before the first crop, so that it is a present.</summary>
+    /// <summary>The first crop is free, since the player has no gold before it.</summary>
     public static LootChest GetCropUnlockCost(this CoreGame game, string cropTemplateId) => CropBeds.IndexOf(game, cropTemplateId) == 0
         ? LootChest.ChestGold(IdleNum.zero)
         : LootChest.ChestGold(CropBeds.Find(game, cropTemplateId)?.GetUnlockCost(Difficulty.Of(game.gardenLvl)) ?? IdleNum.max_value);
@@ -70,7 +70,7 @@ public static partial class CoreGameExt
         game.ModelEventCropLevelUp.Invoke(EventDataPool.instance.GetModelEventCropLevelUpData(cropTemplateId, old, crop.lvl));
     }
 
-    /// <summary>What the levels between two bring besides a better crop.</summary>
+    /// <summary>The rewards for all levels between these two.</summary>
     public static LootChest[] GetCropLevelUpLootDisplay(this CoreGame game, string cropTemplateId, int prevLvl, int newLvl) =>
         Star.Presents(prevLvl, newLvl);
 }

@@ -1,12 +1,12 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The rules of the one room: the prices and harvests of the garden's floors, side by side.</summary>
+/// <summary>The rules of the greenhouse. Prices and harvests are those of a garden's floors.</summary>
 public static partial class CoreGameExt
 {
-    /// <summary>How much dearer everything is in a chapter.</summary>
+    /// <summary>The factor for prices in a chapter.</summary>
     public static IdleNum GetCostDifficultyMulByGardenLvl(int gardenLvl) => new(Difficulty.Of(gardenLvl));
 
-    /// <summary>Takes exactly the price. It answers nothing: whoever pays asks first.</summary>
+    /// <summary>Deducts the price without a check: callers ask first whether the player can pay.</summary>
     public static void ConsumeCost(this CoreGame game, LootChest chest, AnalyticsSource src, string secondaryContext = "")
     {
         if (SharedPurse.IsPaid(chest))

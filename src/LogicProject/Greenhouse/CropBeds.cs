@@ -2,9 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>
-/// What grows in the one room: the crops of the garden's floors, in their order. The garden's save keeps levels and perks.
-/// </summary>
+/// <summary>The crops of the greenhouse: those of a garden's floors, in the same order. The save keeps their levels and perks.</summary>
 internal static class CropBeds
 {
     private const int MostSlots = 5;
@@ -36,7 +34,7 @@ internal static class CropBeds
 
     internal static bool IsGrown(CoreGame game) => TotalLvl(game) == Defs(game).Length * (HighestLvl(game) + 1);
 
-    /// <summary>Each star of a crop brings one more bear's worth of room.</summary>
+    /// <summary>How many gardeners can harvest a crop at once: one more with each of its stars.</summary>
     internal static int SlotsAt(int lvl) => Math.Min(MostSlots, 1 + Star.All.Count(s => s.CropLvl <= lvl + 1));
 
     internal static CropSet Plant(CoreGame game, CropManager crops, string cropTemplateId, int lvl)
@@ -49,7 +47,7 @@ internal static class CropBeds
         return crop;
     }
 
-    /// <summary>What a bear brings in a while from the dearest crop, or would from the first: presents are measured by it.</summary>
+    /// <summary>The gold that one gardener earns in this time with the most valuable crop. Rewards are measured by it.</summary>
     internal static LootChest GoldOf(CoreGame game, double sec)
     {
         string dearest = Of(game).crops is { Count: > 0 } crops ? crops[^1].templateId : Defs(game)[0].defId;
@@ -57,12 +55,12 @@ internal static class CropBeds
         return LootChest.ChestGold(IdleNumUtil.RoundBelow1K(basket * (sec / game.GetCropHarvestTime(dearest).TotalSeconds)));
     }
 
-    /// <summary>More bears come with more crops here: only what makes a crop better can be bought.</summary>
+    /// <summary>Only perks for the value and the harvest speed of crops are sold here, since gardeners come with new crops.</summary>
     internal static IEnumerable<PerkDef> PerksOf(CropFloorDef def) => def.perkDefsValue.Concat(def.perkDefsHarvestSpd);
 
     internal static bool HasPerk(CoreGame game, PerkDef perk) => game.persistVarsManager.GetVar(PerkKey(perk), false);
 
-    /// <summary>The cheapest that can still be bought: what it does, its id and its price.</summary>
+    /// <summary>The cheapest perk that the player can still buy, with its text, ID and price.</summary>
     internal static (string Text, string PerkId, LootChest Price)? NextPerk(CoreGame game) =>
         Of(game).crops.SelectMany(crop => PerksOf(Find(game, crop.templateId)!).Where(perk => !HasPerk(game, perk))
             .Select(perk => (Crop: crop, Perk: perk, Price: Income.FloorPrices.Perk(game.gardenLvl, perk))))

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A crop of the greenhouse, on its way to the next star.</summary>
+/// <summary>Panel of a crop in the greenhouse: its level, its value, and the progress to the next star.</summary>
 public static class CropLevelUpViewExt
 {
     internal static void Open(CoreGame game, CoreGameView gameView, string cropTemplateId) =>

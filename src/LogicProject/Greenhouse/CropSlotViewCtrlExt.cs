@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A bed shows its crop as ripe as its level, and loses its fruit to whoever harvests.</summary>
+/// <summary>Shows the crop in a bed. Its look depends on its level, and it shrinks when it is harvested.</summary>
 public static class CropSlotViewCtrlExt
 {
     private const float GrowSec = 2.5f;

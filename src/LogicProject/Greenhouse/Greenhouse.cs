@@ -6,8 +6,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The greenhouse behind the yard: a garden in one room, which stands there as long as a race of the valley runs that brings no
-/// other garden. It rests while nobody is in it, and the next race brings a new one.
+/// The greenhouse behind the yard, a garden in one room. It is open during races that bring no other garden, and each race starts a new
+/// one. It runs only while the player is in it.
 /// </summary>
 public class Greenhouse : Component
 {
@@ -26,10 +26,9 @@ public class Greenhouse : Component
     private LTEGardenSaveGame? garden;
     private Ticker tick = Ticker.FourFPS;
 
-    /// <summary>Who drives it.</summary>
     internal CoreGameAI Ai => ai!;
 
-    /// <summary>The one that the player is in.</summary>
+    /// <summary>The greenhouse that the player is in; null elsewhere.</summary>
     internal static Greenhouse? Here => GameModes.instance?.ShownView is CoreGameView place ? place.GetComponent<Greenhouse>() : null;
 
     internal static bool IsOpen(BaseGame game) =>
@@ -63,10 +62,10 @@ public class Greenhouse : Component
             Follow();
     }
 
-    /// <summary>Elsewhere it would only puzzle.</summary>
+    /// <summary>Removes the welcome message, which makes no sense anywhere else.</summary>
     protected override void Destroyed() => SystemTextSubView.instance?.TakeBack(Welcome);
 
-    /// <summary>It can be entered from two places, and leads back to where one came from.</summary>
+    /// <summary>There are two entrances. The button leads back to where the player came from.</summary>
     private void ShowWayBack(bool isToYard)
     {
         yardIcon!.SetActive(isToYard);
@@ -74,7 +73,7 @@ public class Greenhouse : Component
         leaveButton!.GetComponentInChildren<TermLabel>()!.SetTerm(isToYard ? "Greenhouse/Leave" : "Hud/Garden");
     }
 
-    /// <summary>With its race the greenhouse goes, too, and what is open there.</summary>
+    /// <summary>Closes the greenhouse with its panels when the race is over, and shows new prizes.</summary>
     private void Follow()
     {
         if (LiveEventDef.GetActive()?.id != garden!.eventId)
@@ -143,7 +142,9 @@ public class Greenhouse : Component
     private static void Leave() => GameModes.instance?.Leave();
 }
 
-/// <summary>The way there, at the yard's fence. Who comes for the first time hears what there is to win.</summary>
+/// <summary>
+/// The button at the yard's fence that leads to the greenhouse. The first time, it opens a panel that explains the prizes.
+/// </summary>
 public class GreenhouseHudButton : HeadsUpDisplayButton
 {
     public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);

@@ -1,12 +1,14 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Mama Bear wakes up hungry. After lunch she has three presents, and gives one.</summary>
+/// <summary>
+/// Mama Bear in the greenhouse: when she wakes up she orders lunch, and after it the player chooses one of three presents.
+/// </summary>
 public static class MamaBearAISubControllerExt
 {
     private const string MamaBear = "MamaBearGuestUnitTemplate";
     private const int Gems = 5, Honey = 10;
 
-    /// <summary>She has had lunch, and her present is still to come.</summary>
+    /// <summary>Set after her lunch, until the player has chosen a present.</summary>
     private const string Served = "MamaBearServed";
 
     public static void Initialize(MamaBearAISubController feature, GameLogicContext context) =>
@@ -14,8 +16,7 @@ public static class MamaBearAISubControllerExt
             CropBeds.Garden(context.Game).loungeFloorDef.GetMamaBearTablePlacementId(), null))!.MoveTo(GardenPlaces.BehindCounter);
 
     /// <summary>
-    /// She orders as soon as she is awake, and nods off again when she has given her present. Where nothing grows yet she gives it without
-    /// lunch.
+    /// Lets her order when she wakes up, and sleep again after the present. While no crop grows, she gives it without lunch.
     /// </summary>
     internal static Unit? ComeToTheTable(GameLogicContext context, bool isAnythingThere)
     {
@@ -36,7 +37,7 @@ public static class MamaBearAISubControllerExt
         return mama;
     }
 
-    /// <summary>A race may end while she holds it out: then it is the gems.</summary>
+    /// <summary>If the race ends before the player has chosen a present, it is the gems.</summary>
     internal static LootChest[] TakeOwed(LTEGardenSaveGame garden)
     {
         if (!garden.persistVarsManager.GetVar(Served, false))
@@ -52,7 +53,9 @@ public static class MamaBearAISubControllerExt
         context.Ai.GetAISubController<MamaBearAISubController>()!.GetOrGenMamaBearReward();
     }
 
-    /// <summary>Fixed with the first look; empty while she sleeps or waits for her lunch.</summary>
+    /// <summary>
+    /// The presents to choose from; empty while she sleeps or waits for her lunch. They stay the same until the player has chosen.
+    /// </summary>
     public static LootChoice[] GetOrGenMamaBearReward(this MamaBearAISubController feature)
     {
         GameLogicContext context = feature.context;

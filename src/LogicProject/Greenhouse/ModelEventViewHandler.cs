@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows who comes, goes and works in the one room.</summary>
+/// <summary>Shows the units and items of the greenhouse on the screen.</summary>
 public static class ModelEventViewHandler
 {
     public static IEnumerator? GetAndPlay(CoreGame game, CoreGameView view, EventData eventData)

@@ -1,12 +1,12 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What the neighbours have taught those who tend the greenhouse. They teach it anew in each.</summary>
+/// <summary>Perks that neighbours sell in the greenhouse. They end with its race.</summary>
 internal static class NeighborPerks
 {
-    /// <summary>The race whose greenhouse it was.</summary>
+    /// <summary>The variable that names the race for which a perk was bought.</summary>
     private const string TaughtIn = "Race";
 
-    /// <summary>What the perks of a kind multiply by.</summary>
+    /// <summary>The product of all perks of a kind.</summary>
     internal static IdleNum Factor(CoreGame game, SpecType kind)
     {
         IdleNum factor = IdleNum.one;
@@ -25,7 +25,7 @@ internal static class NeighborPerks
         game.UpdatePerk(perk.templateId, PerkStatus.Unlocked, LvlOf(game, perk) + 1,
             [KeyValueGeneric.Create(TaughtIn, LiveEventDef.GetActive()?.id ?? "")]);
 
-    /// <summary>What they would teach next: in words, and its price.</summary>
+    /// <summary>The text and the price of a perk's next level.</summary>
     internal static (string Text, LootChest Price)? Offer(CoreGame game, string perkId)
     {
         if (PerkTemplate.GetTemplateById(perkId) is not NeighborPerkTemplate perk

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Five beds in a row, each with a sign.</summary>
+/// <summary>The view of the greenhouse: five beds in a row, each with a sign.</summary>
 public static class OneRoomSubViewExt
 {
     private const float BedLine = (560 - 452) / GardenPlaces.PixelsPerUnit;
@@ -34,7 +34,7 @@ public static class OneRoomSubViewExt
         return price.dropCount < IdleNum.max_value ? (new StringParamLoc("Common/LevelNum", crop.lvl + 1), price) : null;
     }
 
-    /// <summary>What grows shows how it does; an empty bed is planted.</summary>
+    /// <summary>Opens the panel of a crop; in an empty bed, it plants the crop.</summary>
     private static void Tap(CoreGame game, CoreGameView gameView, string cropId)
     {
         if (game.IsCropUnlocked(cropId))

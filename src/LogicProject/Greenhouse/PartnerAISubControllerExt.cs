@@ -1,12 +1,12 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Aunt Truffle looks in with her purse, as she does in the tower.</summary>
+/// <summary>Aunt Truffle visits the greenhouse with a present, as she does in the garden at home.</summary>
 public static class PartnerAISubControllerExt
 {
-    /// <summary>On the clock of play; before her first visit, when the player was first there.</summary>
+    /// <summary>Play time at the end of her last visit; before the first one, when the player first entered the greenhouse.</summary>
     private const string LastSeen = "LastSeenTruffle";
 
-    /// <summary>Who looks in for a few minutes at a time meets her, too.</summary>
+    /// <summary>Play time elsewhere counts, too, so that she also comes if the player stays only a few minutes each time.</summary>
     public static void Initialize(PartnerAISubController feature, GameLogicContext context)
     {
         PersistVarsManager vars = context.Game.persistVarsManager;

@@ -1,9 +1,11 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Perks of the crops, perks that neighbours teach, and the golden quarter of an hour.</summary>
+/// <summary>Perks for crops, perks from neighbours, and the golden hour.</summary>
 public static class PerksAISubControllerExt
 {
-    /// <summary>Perks of crops come back with the crops; those of the player are told now that everybody listens.</summary>
+    /// <summary>
+    /// Raises the events for the player's lasting perks, now that all features listen. Perks for crops were restored with the crops.
+    /// </summary>
     public static void FirstUpdate(PerksAISubController feature, GameLogicContext context) => context.Game.PostInitialize();
 
     public static void ConsumeCostToUnlockGardenPerk(this PerksAISubController feature, string perkId)
@@ -41,7 +43,7 @@ public static class PerksAISubControllerExt
         }), doneCallback);
     }
 
-    /// <summary>Takes one of the presents that a perk offers.</summary>
+    /// <summary>Takes one of the rewards that a perk offers.</summary>
     internal static void ConfirmGardenPerkSelection(this PerksAISubController feature, string perkId, int index)
     {
         CoreGame game = feature.context.Game;
@@ -49,7 +51,7 @@ public static class PerksAISubControllerExt
             game.UpdatePerk(perkId, PerkStatus.Unlocked, 0, [KeyValueGeneric.Create(Perk.KEY_CONVERTED_PERK_SELECTION, index)]);
     }
 
-    /// <summary>Empty when there is none left.</summary>
+    /// <summary>The cheapest perk that neighbours still sell; empty if there is none.</summary>
     public static string GetNextNeighborPerkToUnlock(this PerksAISubController feature) =>
         NeighborPerkTemplate.GetAllNeighborPerkTemplates().Where(p => NextLvl(feature.context.Game, p) < p.bonusByLvl.Length)
             .MinBy(p => p.GetCostToLvl(NextLvl(feature.context.Game, p))!.dropCount)?.templateId ?? "";

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A wooden sign in the greenhouse: what could come next there, and its price.</summary>
+/// <summary>A wooden sign in the greenhouse that offers the next purchase, with its price.</summary>
 public class RoomSign : Component
 {
     private const float LookEverySec = 0.25f;
@@ -15,7 +15,7 @@ public class RoomSign : Component
     private float untilLook;
     private bool wasHeld;
 
-    /// <param name="goesOn">Where it says so, the sign buys on for as long as it is held, and letting go buys no more.</param>
+    /// <param name="goesOn">If it returns true, the sign goes on buying while it is held, and releasing it buys nothing more.</param>
     internal void Initialize(CoreGame game, Func<(string Text, LootChest Price)?> next, Action press, Func<bool>? goesOn = null)
     {
         (this.game, this.next) = (game, next);

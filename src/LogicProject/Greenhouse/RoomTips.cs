@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Every now and then a guest of the greenhouse leaves a coin for whoever finds it.</summary>
+/// <summary>Now and then a guest of the greenhouse leaves a coin, which the player can pick up.</summary>
 internal static class RoomTips
 {
     private const string Group = "Tip";

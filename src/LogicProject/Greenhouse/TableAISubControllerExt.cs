@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class TableAISubControllerExt
 {
-    /// <summary>A guest sits down, reads the card, and then knows what it wants.</summary>
+    /// <summary>How long a guest reads the menu before ordering, and the time between two updates.</summary>
     private const float OrderSec = 1.5f, TickSec = 0.25f;
 
     private const int MostWanted = 3;
@@ -19,7 +19,7 @@ public static class TableAISubControllerExt
         game.UnlockTableSet(tableSetIndex, DecorStatus.Unlocked);
     }
 
-    /// <summary>A free table does not stay empty.</summary>
+    /// <summary>Updates the orders of all guests, and brings a new guest to each free table.</summary>
     public static void OnUpdateFourFPS(TableAISubController feature, GameLogicContext context)
     {
         List<CropSet> crops = CropBeds.Of(context.Game).crops;
@@ -45,7 +45,7 @@ public static class TableAISubControllerExt
         }
     }
 
-    /// <summary>The dearest crops are the most wanted. Most guests want one thing, some a whole lunch.</summary>
+    /// <summary>Picks a guest's orders at random from the most valuable crops. Most guests want one thing, some several.</summary>
     private static List<CropOrder> WishesOf(CoreGame game, Unit guest, List<CropSet> crops)
     {
         int kinds = (guest.Template as GuestUnitTemplate)?.maxOrderTypes ?? 1;
@@ -57,7 +57,7 @@ public static class TableAISubControllerExt
 
     private static void Welcome(GameLogicContext context, Table table)
     {
-        // Nobody sits there twice.
+        // A guest can't sit at two tables.
         string[] free = [.. GuestTable.GuestIds.Where(id => context.Game.GetUnitIdByTemplateId(id) < 0)];
         table.unitInSeat = [context.Ai.CreateNewGuest(free[context.Game.rng.Range(0, free.Length)],
             CropBeds.Garden(context.Game).loungeFloorDef.GetLittleBearTablePlacementId(table.tableIndex), null)];

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.EventsData;
 
-/// <summary>What follows from a change of the one room.</summary>
+/// <summary>Reacts to changes of the greenhouse's model.</summary>
 public static class ModelEventAIHandler
 {
     public static void GetAndExecute(GameLogicContext context, EventData eventData)
@@ -10,7 +10,7 @@ public static class ModelEventAIHandler
     }
 }
 
-/// <summary>What the player asks for in the one room, and who sees to it.</summary>
+/// <summary>Passes the player's requests in the greenhouse to the features that handle them.</summary>
 public static class ViewEventAIHandler
 {
     public static void GetAndExecute(GameLogicContext context, EventData eventData)

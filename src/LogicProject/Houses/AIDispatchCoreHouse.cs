@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Whoever is at home stretches their legs now and then, goes round the furniture, and comes back to their place. Who sits in the tub stays
+/// Lets the bears and pets in a house take a walk now and then, around the furniture and back to their place. Those in a tub or a bed stay
 /// there.
 /// </summary>
 public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
@@ -20,7 +20,9 @@ public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
         && Footpath.ViewOf(context, unit) is { } figure
         && room.EditingObj != figure && figure.HouseUnit is null or { isHeldStill: false, standsOn: null or 0 };
 
-    /// <summary>There and back in turn. Each way is looked for when it is walked: the furniture may have moved meanwhile.</summary>
+    /// <summary>
+    /// Alternates between a walk and the way back. Each path is found when it starts, since the furniture may have moved.
+    /// </summary>
     public override void AcceptUnit(LogicContext context, Unit unit)
     {
         HouseView room = RoomOf(context)!;
@@ -31,7 +33,7 @@ public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
         unit.ai.ClearAIActions();
         if (!isHome)
         {
-            // Something may have been put there.
+            // Furniture may stand there by now.
             if (Footpath.IsClear(context, room, home))
                 Footpath.Add(context, unit, unit.pos, home);
             unit.ai.aiActions.Add(new AIActionRest(GlobalRandom.Range(ShortestRestSec, LongestRestSec)));
@@ -67,7 +69,7 @@ public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
                 ((HouseGameAI)context.ai).UpdateUnit(unit, deltaTime);
     }
 
-    /// <summary>Taken by the finger, or put to bed.</summary>
+    /// <summary>Stops a unit that is being dragged, or that was put into a tub or a bed.</summary>
     internal static void StandStill(Unit unit)
     {
         if (unit.ai.aiActions.Count == 0)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The camera of the shown category is at work, the others rest. Categories may share one.</summary>
+/// <summary>Enables the camera of the category on the screen and disables the others. Categories may share a camera.</summary>
 public static class HouseCameraControlExt
 {
     public static void Initialize(HouseGameView view, HouseCameraControl control) => Switch(view, control, view.IsViewDisplayed);

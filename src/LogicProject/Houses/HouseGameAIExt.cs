@@ -4,12 +4,12 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>What happens in the houses, and what the player does there.</summary>
+/// <summary>The rules that the houses' controller calls.</summary>
 public static class HouseGameAIExt
 {
     public static void FirstUpdate(HouseLogicContext context)
     {
-        // Some of what was wished for may have left the catalogue.
+        // Some of the wishes may no longer be in the catalogue.
         if (context.Game.houseManager.houseOptions != null)
             context.Ai.GetOrGenHouseRequests();
         OnUpdate10FPS(context, 0);
@@ -52,7 +52,7 @@ public static class HouseGameAIExt
     }
 
     /// <summary>
-    /// Hands the finished house over. The next wishes are drawn at once, so that there is always something to look forward to.
+    /// Hands over the finished house and grants its rewards. The next wishes are picked at once, so that the player always has a goal.
     /// </summary>
     public static void CompleteHouseRequest(this HouseGameAI ai)
     {
@@ -74,7 +74,7 @@ public static class HouseGameAIExt
         game.SetHouseOptions(Wishes.Draw(game));
     }
 
-    /// <summary>Buys a piece for a room that somebody waits for, and puts it where it belongs.</summary>
+    /// <summary>Buys a missing piece for a room and places it there.</summary>
     public static void ConsumeCostToUnlockAndPlaceHouseDecor(this HouseGameAI ai, HouseType houseType, string decorId,
         Action<string?, LootChest?> done)
     {
@@ -94,7 +94,7 @@ public static class HouseGameAIExt
         }, isForOthers: houseType == HouseType.Request);
     }
 
-    /// <summary>Takes a piece out of the box. Walls and floors take the place of the ones before.</summary>
+    /// <summary>Places a piece from the player's stock. A new wallpaper or floor replaces the old one.</summary>
     public static void PlaceHouseDecorFromInventory(this HouseGameAI ai, string decorId, HouseType houseType, Vector2 pos, Vector2 scale)
     {
         HouseGame game = ai.context.Game;

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Decor that comes, moves and goes. What stands in the player's own rooms is counted as used.</summary>
+/// <summary>Adds, moves and removes decor. Pieces in the player's own rooms count as used.</summary>
 public static partial class HouseGameExt
 {
     public static void ModifyHouseDecorOwnedCount(HouseGame game, string decorId, int delta)
@@ -75,7 +75,7 @@ public static partial class HouseGameExt
             TellMoved(game, house!, thing, old);
     }
 
-    /// <summary>Puts a bear or a pet elsewhere in its room, for good.</summary>
+    /// <summary>Moves a bear or a pet within its room; the save keeps the new place.</summary>
     public static void MoveHouseUnit(this HouseGame game, Unit unit, HouseType houseType, Vector2 newPos, bool isFaceRight)
     {
         if (game.houseManager.GetHouse(houseType) is not { } house || house.GetHouseUnitByTemplateId(unit.templateId) is not { } placed)
@@ -98,9 +98,7 @@ public static partial class HouseGameExt
         }
     }
 
-    /// <summary>
-    /// Things of one kind cover each other in the order in which the house keeps them; the sort order is the place in it.
-    /// </summary>
+    /// <summary>Changes which pieces of one kind cover others: the sort order is the new index in the house's list.</summary>
     public static void ModifyHouseDecorSorting(this HouseGame game, HouseType houseType, long instanceId, TolSortLayerType sortLayer,
         int sortOrder)
     {

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The rules of the houses, asked by their model.</summary>
+/// <summary>The rules that the houses' model calls.</summary>
 public static partial class HouseGameExt
 {
     private const float StrollSpeed = 0.32f;
@@ -11,7 +11,7 @@ public static partial class HouseGameExt
 
     public static float GetMoveSpeed(HouseGame game, Unit unit) => StrollSpeed;
 
-    /// <summary>The garden knows who keeps what, furniture and the events' money included.</summary>
+    /// <summary>Passes rewards to the garden, which knows where each kind is stored.</summary>
     public static void GrantLoot(HouseGame game, LootChest reward, AnalyticsSource src, string secondaryContext) =>
         game.GrantInGarden!(reward, src, secondaryContext);
 
@@ -25,7 +25,7 @@ public static partial class HouseGameExt
             game.ModifyResourceCount(price.specType, IdleNum.zero - price.dropCount, source, context);
     }
 
-    /// <summary>Only what the player can do right now is worth a badge.</summary>
+    /// <summary>The number on the badge: only what the player can do right now counts.</summary>
     public static int GetHouseAlertCount(HouseGame game)
     {
         if (!HouseGate.IsOpen(game))
@@ -34,7 +34,7 @@ public static partial class HouseGameExt
         return wish == null || game.IsCanHouseComplete() ? 1 : CountPayable(game, wish);
     }
 
-    /// <summary>How many of the missing pieces can all be bought, the cheapest first.</summary>
+    /// <summary>How many missing pieces the player can afford together, starting with the cheapest.</summary>
     private static int CountPayable(HouseGame game, House wish) =>
         Wishes.Missing(wish).Select(id => HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager)!)
             .GroupBy(static price => (price.specType, price.dropType), static price => price.dropCount)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Houses;
 
-/// <summary>When the houses join the game.</summary>
+/// <summary>Whether the player has unlocked the houses and their rooms.</summary>
 internal static class HouseGate
 {
     internal const int FromQuest = 24;
@@ -10,7 +10,7 @@ internal static class HouseGate
             && (game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0) >= FromQuest
                 || game.houseManager.GetHouse(HouseType.Request) != null);
 
-    /// <summary>Whether a house, or a room of one's own, can be entered.</summary>
+    /// <summary>Whether the player's chapter has unlocked this house or room.</summary>
     internal static bool IsOpen(HouseGame game, HouseType houseType) =>
         game.GetHouseUnlockAtMainChapter(houseType) <= game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0);
 }

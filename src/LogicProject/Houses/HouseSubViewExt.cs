@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Brings the houses that the player looks at into the world, and their panels onto the screen.</summary>
+/// <summary>Creates the view of the house on the screen, and the panels of all categories.</summary>
 public static class HouseSubViewExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, HouseSubView subView)
@@ -73,7 +73,7 @@ public static class HouseSubViewExt
         subView.GetUIHouseView(category)?.OnHouseDecorEditEnd();
     }
 
-    /// <summary>The panel covers the room for a moment; behind that the rooms change places.</summary>
+    /// <summary>Shows another room. The panel may cover the change with an animation.</summary>
     public static void OnHouseIndexChanged(this HouseSubView subView, HouseCategory category, int oldIndex, int newIndex)
     {
         HouseGame game = subView.Game!;
@@ -86,7 +86,7 @@ public static class HouseSubViewExt
             Show(game, gameView, subView);
     }
 
-    /// <summary>A panel that has nothing to cover the room with need not care about it.</summary>
+    /// <summary>If the panel has no such animation, the room changes at the end.</summary>
     private static IEnumerator Change(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category, int oldIndex,
         int newIndex)
     {
@@ -151,7 +151,7 @@ public static class HouseSubViewExt
             subView.GameView!.SetDisplayHouseType(new HouseType(category, index), ignoreLock: false);
     }
 
-    /// <summary>Makes the view of the house that is looked at, when it is not there yet. Only that one is kept.</summary>
+    /// <summary>Creates the view of the house on the screen, if there is none yet, and removes all others.</summary>
     private static void Show(HouseGame game, HouseGameView gameView, HouseSubView subView)
     {
         HouseType shown = gameView.GetHouseType();
@@ -189,7 +189,7 @@ public static class HouseSubViewExt
     }
 }
 
-/// <summary>Whoever comes home or leaves.</summary>
+/// <summary>Shows units that enter, move in or leave a house.</summary>
 public static class HouseModelEventViewHandler
 {
     public static IEnumerator? GetAndPlay(HouseGame game, HouseGameView view, EventData eventData)

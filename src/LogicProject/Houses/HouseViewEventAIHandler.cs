@@ -7,7 +7,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.EventsData;
 
-/// <summary>What the player asks for in the houses, and who sees to it.</summary>
+/// <summary>Passes the player's requests in the houses to the features that handle them.</summary>
 public static class HouseViewEventAIHandler
 {
     public static void GetAndExecute(HouseLogicContext context, EventData eventData)
@@ -87,7 +87,7 @@ public static class HouseViewEventAIHandler
             case ViewEventMergeResetGenCdData data: MergeDeeds.Hurry(game, data.item); break;
             case ViewEventTolStorePurchaseRequestedData data: Buy(ai, data); break;
             case ViewEventTolStoreUpdateRequestedData: ai.ForceGenerateStore?.Invoke(); break;
-            // Concerns the views alone.
+            // Only views handle these.
             case ViewEventSetDisplayHouseTypeData or ViewEventHouseDisplayCategoryChangedData or ViewEventGameViewStateChangeRequestedData
                 or ViewEventViewDisplayChangeRequestedData:
                 break;
@@ -95,7 +95,7 @@ public static class HouseViewEventAIHandler
         }
     }
 
-    /// <summary>The garden's shop sells it, and is told there how it is paid.</summary>
+    /// <summary>Buys in the garden's shop, and tells it how the player wants to pay.</summary>
     private static void Buy(HouseGameAI ai, ViewEventTolStorePurchaseRequestedData wanted)
     {
         if (GameModes.instance?.gardenGameAI.GetAISubController<TolStoreGardenAISubController>() is { } shop)

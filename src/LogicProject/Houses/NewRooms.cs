@@ -4,17 +4,17 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Houses;
 
 /// <summary>
-/// Rooms of one's own open with the chapters of the garden. The player hears of it once, and finds them marked until they were visited.
+/// The garden's chapters unlock the player's own rooms. Each room is announced once, and marked as new until the player has visited it.
 /// </summary>
 internal static class NewRooms
 {
     /// <summary>
-    /// A room is built when the player hears of it, and seen when it was looked at. The first rooms have always been there.
+    /// The unlocked rooms that the player has not visited yet. A room is created when it is announced; the first ones exist from the start.
     /// </summary>
     internal static IEnumerable<HouseType> Unvisited(HouseGame game) =>
         Opened(game).Where(room => game.houseManager.GetHouse(room) is not { isSeen: true });
 
-    /// <summary>Whether something at home has never been seen: the houses themselves, or a room. Buttons ask all the time.</summary>
+    /// <summary>Whether there is a house or a room that the player has never visited. Buttons call it several times a second.</summary>
     internal static bool IsAny(BaseGame game)
     {
         if (game.houseManager.completedHouseCount.Count == 0 && game.houseManager.GetHouse(HouseType.Request) == null)
@@ -31,7 +31,7 @@ internal static class NewRooms
 
     internal static void Tell(HouseGame game, HouseGameView view)
     {
-        // Whoever is being shown around hears of it afterwards.
+        // While a guide is running, the announcement waits.
         if (game.IsHaveGuideLock?.Invoke() == true)
             return;
         HouseType[] fresh = [.. Opened(game).Where(room => game.houseManager.GetHouse(room) == null)];
@@ -49,7 +49,7 @@ internal static class NewRooms
         OurHouseDef.GetAll().SelectMany(static house => house.roomDefs).Where(static room => room.mainChap > 0)
             .Select(static room => HouseType.Ours(room.index)).Where(room => HouseGate.IsOpen(game, room));
 
-    /// <summary>Nobody closes it by mistake before there was something to read.</summary>
+    /// <summary>The close button appears after the animation, so that the player can't close the panel by mistake before.</summary>
     private static IEnumerator Finish(UIHouseUnlockedCeremony ceremony)
     {
         yield return ceremony.WaitForAnimDone();

@@ -2,16 +2,16 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What finishing a garden asks for and brings.</summary>
+/// <summary>The requirement, the price and the rewards for finishing a garden.</summary>
 public static partial class GardenGameExt
 {
     private const int HeartsForMore = 5;
 
-    /// <summary>An event's garden is never renovated: it goes with its event.</summary>
+    /// <summary>An event's garden can't be renovated: it ends with its event.</summary>
     public static LootChest GetPretigeRequirement(this GardenGame game) =>
         LootChest.ChestAllFloorLvl(game is LTEGardenGame ? int.MaxValue : game.Template.prestigeAllFloorLvl);
 
-    /// <summary>Nobody pays to leave.</summary>
+    /// <summary>Moving to the next garden is free.</summary>
     public static LootChest GetPrestigeCost(this GardenGame game) => LootChest.ChestGold(IdleNum.zero);
 
     public static LootChest[] GetPrestigeRewards(this GardenGame game)

@@ -5,14 +5,14 @@ namespace Tolvane.Merrowdale.View;
 
 public static class GardenPrestigeCellExt
 {
-    /// <summary>What grows around the path of each chapter: a meadow, the shore, the hill at dusk.</summary>
+    /// <summary>The colours of the map in each chapter: a meadow, the shore, the hill at dusk.</summary>
     private static readonly string[] grounds = ["", "@hillfar", "@lilac"];
 
     private static readonly Color far = new(0.72f, 0.74f, 0.86f);
 
     private const float Tall = 266, Low = 170;
 
-    /// <summary>The houses stand left and right of the path in turn.</summary>
+    /// <summary>Houses stand to the left and right of the path in turn.</summary>
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeCell cell, ChapterTemplate chapter,
         int subChapter)
     {
@@ -53,7 +53,7 @@ public static class GardenPrestigeCellExt
         GardenStars.Show(cell.starPool!, garden, isHere ? GardenStars.Reached(game) : cell.SubChapter < here ? int.MaxValue : 0);
     }
 
-    /// <summary>Whoever waits at the door is heard first: their story goes with the garden.</summary>
+    /// <summary>If a story visitor is waiting, their scene comes first: it would be lost with the garden.</summary>
     public static void OnPrestigeButtonClick(GardenGame game, GardenGameView gameView, GardenPrestigeCell cell)
     {
         if (Stories.WaitingVisitor(game) == null)
@@ -65,7 +65,7 @@ public static class GardenPrestigeCellExt
         StartNextStoryDialogExt.Open(game, gameView);
     }
 
-    /// <summary>A piece of the map as it looks in that chapter.</summary>
+    /// <summary>A picture of the map in the colours of a chapter.</summary>
     internal static Sprite? PieceOf(string land, int chapter) => Assets.Load<Sprite>(land + grounds[chapter % grounds.Length]);
 
     private static void PutAside(RectTransform part, int side) =>

@@ -2,10 +2,10 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Welcomes the player to the new garden. The presents are the player's as soon as the page is put away.</summary>
+/// <summary>Welcomes the player to the new garden. The rewards are paid when the panel closes.</summary>
 public static class GardenPrestigeCeremonyViewExt
 {
-    /// <summary>The player sees the new house, and the presents land, before the neighbours knock.</summary>
+    /// <summary>After the panel closes, the player first sees the new house. Only then may the next panel open.</summary>
     private const float GlideSec = 2.2f, AloneSec = 2;
 
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeCeremonyView view, LootChest[] rewards)
@@ -23,7 +23,7 @@ public static class GardenPrestigeCeremonyViewExt
         view.cropInfo!.Initialize(game, gameView, game.Template.cropFloorDefs[^1].defId);
         GardenStars.Show(view.starPool!, game.Template, 0);
         view.movePanel!.SetActive(isMove);
-        // The same number of floors is no news.
+        // An unchanged number of floors is not shown.
         view.renovatePanel!.SetActive(!isMove && floors != oldFloors);
         view.oldFloorCountText!.Text = new StringParamLoc("Prestige/FloorCount", oldFloors);
         view.newFloorCountText!.Text = new StringParamLoc("Prestige/FloorCount", floors);

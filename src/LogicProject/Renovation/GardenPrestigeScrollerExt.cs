@@ -10,7 +10,7 @@ public static class GardenPrestigeScrollerExt
         scroller.ChapterTemplate =
             ChapterTemplate.GetChapterByIndex(game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0));
 
-    /// <summary>The map opens where the player is.</summary>
+    /// <summary>The map opens at the player's present garden.</summary>
     public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller) =>
         scroller.enhancedGrid!.JumpToFullyVisible(game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0));
 

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A garden's stars: as many as its crops can earn there, bright where all of them have.</summary>
+/// <summary>Shows the stars that crops can reach in a garden; those that all its crops have are bright.</summary>
 internal static class GardenStars
 {
     private static readonly Color pale = new(0.55f, 0.5f, 0.62f, 0.45f);

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Renovation;
 
 /// <summary>
-/// The neighbours of a new house stand there with three presents, and the player takes one. Until then they wait, also over a restart.
+/// In a new house, the neighbours offer three presents, and the player takes one. The offer stays until then, also over a restart.
 /// </summary>
 internal static class Housewarming
 {
@@ -20,7 +20,7 @@ internal static class Housewarming
             [KeyValueGeneric.Create(Perk.KEY_CONVERTED_PERKS, string.Join(',', all.Select(static p => p.templateId)))]);
     }
 
-    /// <summary>What there is to choose from; nothing when nobody waits.</summary>
+    /// <summary>The presents on offer; empty if there is no offer.</summary>
     internal static PerkTemplate[] Offered(BaseGame game) =>
         game.metaPerksManager.GetPerk(PerkId) is { status: PerkStatus.Selecting } choice
         ? [.. choice.GetVar(Perk.KEY_CONVERTED_PERKS, "").Split(',').Select(PerkTemplate.GetTemplateById).OfType<PerkTemplate>()]
@@ -34,7 +34,7 @@ internal static class Housewarming
         SharedPerks.Begin(game, offered[index]);
     }
 
-    /// <summary>Where nobody can see them, the first present is as good as any.</summary>
+    /// <summary>Opens the offer. Where there is no screen, as in simulations, it takes the first present.</summary>
     internal static void Follow(GardenLogicContext context)
     {
         if (context.Game.metaPerksManager.GetPerkStatus(PerkId) != PerkStatus.Selecting)

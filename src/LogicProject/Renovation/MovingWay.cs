@@ -3,13 +3,16 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>From the old garden to the new one on the map, while the game loads behind it.</summary>
+/// <summary>Shows the move from the old garden to the new one on the map, while the game loads.</summary>
 public class MovingWay : Component
 {
-    /// <summary>The path swings from one side to the other within a piece of land.</summary>
+    /// <summary>
+    /// Both ends of the path on the map, how far it swings to the sides, and the height of a piece of the map, in which it changes sides
+    /// once.
+    /// </summary>
     private const float Top = 520, Bottom = -430, Swing = 243, Land = 640;
 
-    /// <summary>About as long as the loading takes. Whoever is there sooner waits before the door.</summary>
+    /// <summary>About as long as the loading takes. If that takes longer, the bears wait at the new house.</summary>
     private const float WalkSec = 2.6f;
 
     public Image? oldGarden, newGarden;
@@ -18,7 +21,7 @@ public class MovingWay : Component
 
     private float way;
 
-    /// <summary>At once: the garden that is left is gone with the next frame.</summary>
+    /// <summary>Reads the pictures now: the old garden is gone with the next frame.</summary>
     protected override void Created()
     {
         if (Core.GameModes.instance?.gardenGame is not { } game)

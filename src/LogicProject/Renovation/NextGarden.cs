@@ -1,11 +1,11 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The way from a finished garden to the next one.</summary>
+/// <summary>Leaves a finished garden: stores the rewards and loads the next one.</summary>
 internal static class NextGarden
 {
     internal static void Go(GardenLogicContext context, LootChest[] rewards)
     {
-        // On the disk with the next frame: a game that ends now must not come back to the finished garden.
+        // All steps are saved together with the next frame: after a crash, the player must not be back in the finished garden.
         using var steps = new SaveLock("NEXT_GARDEN");
         GardenGame game = context.Game;
         int chapter = Stat(PlayerStat.GardenMainChapter), part = Stat(PlayerStat.GardenSubChapter);

@@ -5,12 +5,12 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Leaves a finished garden for the next. The order keeps a crash harmless: rewards are put aside, the chapter goes on, and both
-/// are saved before anything else happens; the new garden pays the rewards out.
+/// Leaves a finished garden for the next. The rewards are stored and the chapter advances in one step of the save, so that a crash loses
+/// nothing; the new garden pays the rewards.
 /// </summary>
 public static class PrestigeGardenAISubControllerExt
 {
-    /// <summary>The first new house has enough that is new.</summary>
+    /// <summary>The first new house brings enough that is new without presents.</summary>
     private const int HousewarmingFromGarden = 2;
 
     public static void OnUpdate(PrestigeGardenAISubController feature, GardenLogicContext context, float deltaTime)
@@ -44,7 +44,7 @@ public static class PrestigeGardenAISubControllerExt
     {
         GardenLogicContext context = feature.Garden;
         GardenGame game = context.Game;
-        // A second press while the curtain falls must not skip a garden.
+        // A second press during the transition must not skip a garden.
         if (game.IsLeft || !game.IsHaveEnough(game.GetPretigeRequirement()) || !game.IsHaveEnough(game.GetPrestigeCost()))
             return;
         using var steps = new SaveLock("PRESTIGE");

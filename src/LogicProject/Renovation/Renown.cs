@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>The good name that every finished garden adds to: all that comes after pays more.</summary>
+/// <summary>A factor for all gold that the player earns. It grows with every finished garden.</summary>
 internal static class Renown
 {
     internal const string PerkId = "Renown";
@@ -10,7 +10,7 @@ internal static class Renown
     internal static void AddOne(GardenGame game) =>
         game.UpdateMetaPerk(PerkId, PerkStatus.Unlocked, GardenProgress.GardensFinished(game) + 1);
 
-    /// <summary>For a save that has no count yet: the gardens before the player's place.</summary>
+    /// <summary>For saves that don't store the count yet: the number of gardens before the present one.</summary>
     internal static int FromChapters(BaseGame game)
     {
         int finished = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0);

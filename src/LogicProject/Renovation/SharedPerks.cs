@@ -1,11 +1,12 @@
 namespace Tolvane.Merrowdale.Renovation;
 
 /// <summary>
-/// Perks that help in every garden and say in the data how: the last keepsakes for good, presents of neighbours for a while of play.
+/// Perks whose effect is given by their data: some keepsakes, which last for ever, and presents of neighbours, which last for some minutes
+/// of play.
 /// </summary>
 internal static class SharedPerks
 {
-    /// <summary>What all of a kind that the player has now multiply by.</summary>
+    /// <summary>The product of all perks of a kind that the player has now.</summary>
     internal static IdleNum Factor(BaseGame game, SpecType kind)
     {
         IdleNum factor = IdleNum.one;
@@ -16,7 +17,7 @@ internal static class SharedPerks
         return factor;
     }
 
-    /// <summary>A present is used up after so many minutes of play.</summary>
+    /// <summary>Whether a perk ends after some minutes of play, as presents do.</summary>
     internal static bool IsPassing(PerkTemplate perk) => perk.GetType() == typeof(SharedPerkTemplate);
 
     internal static double SecLeft(BaseGame game, PerkTemplate present) =>

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The golden hour's lantern, in every place where something is grown.</summary>
+/// <summary>The button for the golden hour, in every garden and in the greenhouse.</summary>
 public static class AdBoostHudButtonExt
 {
     private const int FromQuest = 10;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Wendel's and Skipper's buttons.</summary>
+/// <summary>The buttons for Wendel and Skipper, visible while they are here.</summary>
 public static class BoostHudButtonAnchorExt
 {
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, BoostHudButtonAnchor anchor) =>

@@ -4,12 +4,12 @@ using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Boosts that run for a while of play: they wait while the game is closed.</summary>
+/// <summary>Boosts that last for some minutes of play: their time stops while the game is closed.</summary>
 internal static class Boosts
 {
     internal const string GoldenHour = "AdBoost", HarvestSpd = "HarvestSpd", MvSpd = "MvSpd";
 
-    /// <summary>Tea keeps the little ones up.</summary>
+    /// <summary>Keeps the little bears awake after a tea break.</summary>
     internal const string WideAwake = "WideAwake";
 
     internal const double AwakeMinutes = 30;
@@ -21,14 +21,11 @@ internal static class Boosts
     internal static double SecLeft(BaseGame game, string boost) =>
         Math.Max(0, game.metaPerksManager.GetPerk(PerkId)?.GetVar(boost, 0.0) - PlayClock.Now(game) ?? 0);
 
-    /// <summary>Seconds only when they matter: a clock that ticks for hours on end makes nobody calm.</summary>
+    /// <summary>The time left, as text. Seconds appear only in the last hour, so that it doesn't change all the time.</summary>
     internal static string TimeLeft(BaseGame game, string boost) =>
         TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(SecLeft(game, boost)), TimeUtil.TimeSpanFormat.Mixed);
 
-    /// <summary>
-    /// Visitors' boosts and shared perks count through the garden's stats, which tell everybody of the change; the garden says when a boost
-    /// is over.
-    /// </summary>
+    /// <summary>Applies the boosts of visitors and the shared perks to the garden's stats, and says when a boost is over.</summary>
     internal static void Follow(GardenGame game, BuffManager buffs)
     {
         Set(game, IdleStatsType.HarvestSpdMul, Factor(game, HarvestSpd) * SharedPerks.Factor(game, SpecType.Perk_Crop_HarvestSpd));
@@ -39,12 +36,12 @@ internal static class Boosts
                 View.Panel.Say("Toast/BoostOver", CommonUtil.LString("Boost/" + boost));
     }
 
-    /// <summary>How much faster everybody picks and walks, as long as it lasts.</summary>
+    /// <summary>The factors of the present boosts for harvest and walking speed.</summary>
     internal static double Picking(GardenGame game) => Get(game, IdleStatsType.HarvestSpdMul);
 
     internal static double Walking(GardenGame game) => Get(game, IdleStatsType.StaffMvSpdMul);
 
-    /// <summary>Mama Bear keeps pace: nobody hurries only to stand in line.</summary>
+    /// <summary>The factor by which Mama Bear counts the till faster, so that faster gardeners don't have to wait in line.</summary>
     internal static double Hurry(GardenGame game) => Picking(game) * Walking(game);
 
     private static double Get(GardenGame game, IdleStatsType stat) => game.idleStatsManager.GetOrAdd(stat).GetValue().Standard();
@@ -61,24 +58,24 @@ internal static class Boosts
         Income.GardenIncome.Of(game).Invalidate();
     }
 
-    /// <summary>After a cup nobody sleeps, for those whose hearts have bought it.</summary>
+    /// <summary>Keeps the little bears awake after a tea break, if the player has the heart perk for it.</summary>
     internal static void KeepAwake(BaseGame game)
     {
         if (HeartPerks.Of(game, SpecType.Perk_AdNoHibernate) * AwakeMinutes * 60 is > 0 and var sec)
             Extend(game, WideAwake, sec, sec);
     }
 
-    /// <summary>Adds time to what is left, up to a limit.</summary>
+    /// <summary>Adds time to a boost, up to a limit.</summary>
     internal static void Extend(BaseGame game, string boost, double sec, double maxSec) =>
         game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(boost, PlayClock.Now(game) + Math.Min(SecLeft(game, boost) + sec, maxSec));
 }
 
-/// <summary>How long the player has played in all their life, in seconds. An open window alone is no play.</summary>
+/// <summary>The seconds that the player has played in total. An open window alone doesn't count.</summary>
 internal static class PlayClock
 {
     internal static double Now(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.ActivePlaySec, 0.0);
 
-    /// <summary>Written past the model's own way, which would tell everybody four times a second.</summary>
+    /// <summary>Sets the value directly: the model's method would raise an event four times a second.</summary>
     internal static void Advance(BaseGame game, double sec)
     {
         if (Presence.IsAnybodyThere)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Boosts that run, with their time.</summary>
+/// <summary>Shows each running boost with its remaining time.</summary>
 public static class BuffBoostHudButtonAnchorExt
 {
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, BuffBoostHudButtonAnchor anchor) =>

@@ -20,7 +20,7 @@ public static class BuffBoostHudButtonExt
         Explain(game, button, boost, Balance.BoostRow.All[boost].Value);
     }
 
-    /// <summary>What a running boost does, and how long it will.</summary>
+    /// <summary>Explains a running boost, with its remaining time.</summary>
     internal static void Explain(BaseGame game, HeadsUpDisplayButton button, string boost,
         double factor) => TooltipSubView.instance?.OpenTooltip(button.Transform,
         CommonUtil.LString("Boost/" + boost),

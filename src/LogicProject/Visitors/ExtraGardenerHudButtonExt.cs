@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The crate's button leads to its floor and opens it.</summary>
+/// <summary>Visible while a crate stands on a floor. A tap opens the crate.</summary>
 public static class ExtraGardenerHudButtonExt
 {
     public static void OnInitialize(GardenGame? game, GardenGameView? gameView, ExtraGardenerHudButton button)

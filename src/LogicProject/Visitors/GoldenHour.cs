@@ -1,16 +1,16 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>A quarter of an hour in which everything pays more. The first one of a player's life is a present.</summary>
+/// <summary>A boost that doubles all gold for 15 minutes; heart perks improve it. The first one is free.</summary>
 internal static class GoldenHour
 {
     private const double LongestSec = 4 * 3600;
 
     internal static bool IsReady(BaseGame game) => IsPresent(game) || TeaBreak.IsReady(game, Boosts.GoldenHour);
 
-    /// <summary>The next one is poured at once: neither a present, nor more than the lantern holds.</summary>
+    /// <summary>Whether the next one costs a tea break: it isn't the free first one, and its time doesn't exceed the limit.</summary>
     internal static bool IsPaidWithTea(BaseGame game) => !IsPresent(game) && IsReady(game) && !IsFull(game);
 
-    /// <summary>How long one lasts for this player.</summary>
+    /// <summary>How many seconds one lasts for this player.</summary>
     internal static double Sec(BaseGame game) =>
         BoostRow.All[Boosts.GoldenHour].DurationSec * HeartPerks.Of(game, SpecType.Perk_AdBoostSecMul);
 
@@ -18,12 +18,12 @@ internal static class GoldenHour
 
     private static bool IsPresent(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.AdBoostUsed, 0) == 0;
 
-    /// <summary>It counts in every garden of the player, wherever the tea was drunk.</summary>
+    /// <summary>Starts or extends the golden hour. It works in all gardens, wherever the player asks for it.</summary>
     internal static void Request(BaseGame game, Action<string, Action<AdViewState>> takeBreak, Action<bool>? done = null)
     {
         if (IsFull(game))
         {
-            // Nothing is poured that would run over.
+            // The time would exceed the limit, so no tea break is used up.
             View.Panel.Say("Tea/LanternFull");
             done?.Invoke(false);
         }

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Aunt Truffle with her purse, Wendel with the rain song and Skipper with the skates.</summary>
+/// <summary>Visitors who stay for a minute: Aunt Truffle, who gives gold, and Wendel and Skipper, who offer boosts.</summary>
 public static class InvestorGardenAISubControllerExt
 {
     private const int Free = 0, WithTea = 1, WithGems = 2;
@@ -14,12 +14,14 @@ public static class InvestorGardenAISubControllerExt
     internal const double SoonSec = 20;
     private const double LongestBoostSec = 1800, TrunkFactor = 2;
 
-    /// <summary>Whether it was Wendel who came last. Who plays for a few minutes at a time sees both in turns.</summary>
+    /// <summary>
+    /// Whether Wendel came last. The save keeps it, so that a player who plays for a few minutes at a time sees both in turns.
+    /// </summary>
     private const string LastSeenWendel = "LastSeenWendel";
 
     private static readonly PerGame<double> secTillBoostVisitor = new(60);
 
-    /// <summary>She is at the door soon after a longer absence; a restart doesn't bring her earlier.</summary>
+    /// <summary>Aunt Truffle comes soon after a longer absence; a restart alone doesn't bring her earlier.</summary>
     public static void Initialize(InvestorGardenAISubController feature, GardenLogicContext context) =>
         feature.secTillInvestor = (float)Math.Max(SoonSec, BoostRow.All["Investor"].EverySec - TimeAway.SecSinceSeen(context.Game));
 
@@ -34,7 +36,7 @@ public static class InvestorGardenAISubControllerExt
         GardenLogicContext context = feature.Garden;
         if (context.Game.GetUnit(feature.investorInstanceId)?.unitState is not UnitStateInvestorReward visit)
             return null;
-        // Fixed with the first look, so that closing and opening again changes nothing.
+        // Set once, so that the offer doesn't change when the panel is opened again.
         return visit.cachedReward ??= LootChest.ChestGold(IdleNumUtil.RoundBelow1K(
             LootRouter.GoldFor(context.Game, Rules.InvestorFreeSec * HeartPerks.Of(context.Game, SpecType.Perk_InvestorCoinMul))));
     }
@@ -71,7 +73,7 @@ public static class InvestorGardenAISubControllerExt
         });
     }
 
-    /// <summary>Whatever was taken, there may be gems in it.</summary>
+    /// <summary>By chance, adds gems to the present, whichever the player has chosen.</summary>
     private static void LookAtTheBottom(GardenLogicContext context)
     {
         if (!context.Game.IsLucky(HeartPerks.Of(context.Game, SpecType.Perk_InvestorGemChance)))
@@ -81,7 +83,7 @@ public static class InvestorGardenAISubControllerExt
             Panel.Say("Investor/Gems", Rules.InvestorGems);
     }
 
-    /// <summary>She stands at the door until her last word has been read, and has nothing more to give.</summary>
+    /// <summary>Ends her visit. She stays until the player has read her last line, but gives nothing more.</summary>
     private static void TakeLeave(InvestorGardenAISubController feature, GardenLogicContext context)
     {
         Unit aunt = context.Game.GetUnit(feature.investorInstanceId)!;
@@ -164,7 +166,7 @@ public static class InvestorGardenAISubControllerExt
         bool isWendel = !context.Game.persistVarsManager.GetVar(LastSeenWendel, false);
         context.Game.persistVarsManager.SetVar(LastSeenWendel, isWendel);
         int ignored = isWendel ? feature.harvestSpdNoUseCount : feature.mvSpdNoUseCount;
-        // Who is never wanted comes half as often.
+        // A visitor whose last offers were all ignored comes half as often.
         secTillBoostVisitor[context.Game] = BoostRow.All[Boosts.HarvestSpd].EverySec * (ignored >= PatienceWithNobody ? 2 : 1);
         if (isWendel)
         {

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Aunt Truffle's button is there while she is.</summary>
+/// <summary>Visible while Aunt Truffle is here. A tap opens her offer.</summary>
 public static class InvestorHudButtonExt
 {
     public static void OnInitialize(GardenGame? game, GardenGameView? gameView, InvestorHudButton button) =>

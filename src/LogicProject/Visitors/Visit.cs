@@ -1,11 +1,11 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Somebody who stands at the door for a while with an offer, and waits as long as it is looked at.</summary>
+/// <summary>The visit of a unit with an offer: it ends after a minute, but not while the player looks at the offer.</summary>
 internal static class Visit
 {
     internal const float StaySec = 60;
 
-    /// <summary>Counts the visit down; answers true when the visitor leaves now.</summary>
+    /// <summary>Counts the visit down. Returns true when it is over.</summary>
     internal static bool IsOver(LogicContext context, long unitId, float deltaTime)
     {
         switch (context.game.GetUnit(unitId)?.unitState)
@@ -25,7 +25,7 @@ internal static class Visit
         unitId = -1;
     }
 
-    /// <summary>While somebody looks at the offer, the visitor does not leave.</summary>
+    /// <summary>The visitor doesn't leave while the player looks at the offer.</summary>
     internal static void LookAt(GardenGame game, string unitTemplateId) => SetStatus(game, unitTemplateId, 0);
 
     internal static void LookAway(GardenGame game, string unitTemplateId) => SetStatus(game, unitTemplateId, -1);

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Opens what a visitor or a crate has to offer. Without a screen to see it on, the free choice is taken.</summary>
+/// <summary>Opens the offer of a visitor or a crate. Without a screen, as in simulations, a crate is opened at its first price.</summary>
 internal static class VisitorPanels
 {
     internal static void OpenInvestor(GardenLogicContext context)

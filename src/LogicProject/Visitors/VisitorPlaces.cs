@@ -3,35 +3,37 @@ using System.Numerics;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Where visitors stand in the back of the lounge. Each has a place of its own, so that nobody covers another. Whoever has time
-/// waits outside until one is free, or until somebody else with time has had a turn.
+/// The places for visitors at the back of the lounge. Each visitor has its own, so that none covers another. Those without a time limit
+/// wait outside until a place is free, or until another one of their kind has been there for a minute.
 /// </summary>
 internal sealed class VisitorPlaces
 {
     private const double TurnSec = 60, PatienceSec = 1;
 
-    /// <summary>The first place is for guests with wishes alone.</summary>
+    /// <summary>The first place is for guests only.</summary>
     private readonly (long Unit, double Since, bool HasTime)[] places = new (long, double, bool)[GardenPlaces.Seats];
 
     private readonly List<(string Who, double AskedAt)> waiting = [];
     private double now;
 
-    /// <summary>How many guests find a seat that no visitor has taken.</summary>
+    /// <summary>How many places guests can use: the second one only if no visitor has taken it.</summary>
     internal int SeatsForGuests(GardenGame game) => IsFree(game, 1) ? 2 : 1;
 
     internal void OnUpdate(float deltaTime)
     {
         now += deltaTime;
-        // Whoever no longer asks has gone on.
+        // A visitor that has stopped asking no longer waits.
         for (int i = waiting.Count - 1; i >= 0; i--)
             if (waiting[i].AskedAt < now - PatienceSec)
                 waiting.RemoveAt(i);
     }
 
-    /// <summary>Whether a place is free, or taken by a visitor who can wait outside. Short visits don't end each other.</summary>
+    /// <summary>
+    /// Whether a visitor with a time limit may come: a place is free, or taken by one without a limit, who can wait outside.
+    /// </summary>
     internal bool HasRoom(GardenGame game) => Next(game) is var place && (IsFree(game, place) || places[place].HasTime);
 
-    /// <summary>Whoever has time asks again until the answer is yes.</summary>
+    /// <summary>Whether a visitor without a time limit may come. It has to ask again until the answer is true.</summary>
     internal bool IsTurnOf(GardenGame game, string who)
     {
         int turn = 0;
@@ -47,7 +49,10 @@ internal sealed class VisitorPlaces
         return true;
     }
 
-    /// <summary>Answers where the visitor stands. If all places are taken, whoever has been there longest goes out for a while.</summary>
+    /// <summary>
+    /// Gives the visitor a place and returns its position. If all are taken, the visitor without a time limit who has been there longest
+    /// has to leave.
+    /// </summary>
     internal Vector2 Take(GardenLogicContext context, Unit visitor, bool hasTime)
     {
         int place = Next(context.Game);
@@ -57,7 +62,9 @@ internal sealed class VisitorPlaces
         return GardenPlaces.Behind(GardenPlaces.Seat(place));
     }
 
-    /// <summary>The free place that is nearest to the door, or that of whoever has been there longest and has time.</summary>
+    /// <summary>
+    /// The free place nearest to the door; if there is none, that of the visitor without a time limit who has been there longest.
+    /// </summary>
     private int Next(GardenGame game)
     {
         int next = places.Length - 1;

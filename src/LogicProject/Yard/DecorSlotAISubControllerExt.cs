@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Fills the yard place by place: first the step is paid for, then one of its looks is chosen.</summary>
+/// <summary>Builds the yard place by place: the player pays for a step, then chooses one of its looks.</summary>
 public static class DecorSlotAISubControllerExt
 {
     public static void FirstUpdate(DecorSlotAISubController feature, YardLogicContext context) =>
@@ -10,7 +10,7 @@ public static class DecorSlotAISubControllerExt
 
     public static LootChoice[] GetOrGenNextDecorUnlocks(this DecorSlotAISubController feature) => Places.Next(feature.context.Game);
 
-    /// <summary>Why a choice can't be bought; nothing when it can.</summary>
+    /// <summary>The reason why a step can't be bought; null if it can.</summary>
     public static string? PurchaseDecorCheck(this DecorSlotAISubController feature, LootChoice step)
     {
         YardLogicContext context = feature.context;
@@ -43,7 +43,7 @@ public static class DecorSlotAISubControllerExt
             ? DecorSlotTemplate.GetById(slotId)?.GetDecorChoices(slot.curTier - 1)
             : null;
 
-    /// <summary>Puts one of the looks there, once its price is paid.</summary>
+    /// <summary>Places the chosen look once its price is paid.</summary>
     public static void ChooseDecor(this DecorSlotAISubController feature, string slotId, LootChoice choice, int costIndex,
         Action<string?, LootChest[]?> done)
     {
@@ -53,7 +53,7 @@ public static class DecorSlotAISubControllerExt
         else
             Payment.Pay(context.Game, context.Ai.WatchAd!, choice.GetCost(costIndex), AnalyticsSource.Decor_Purchase, slotId, error =>
             {
-                // The place may have got its look while the tea was poured.
+                // Check again: during the tea break, a look may have been chosen already.
                 error ??= IsOffered(feature, context, slotId, choice) ? null : "Yard/NotNow";
                 done(error, error == null ? Put(context.Game, slotId, choice) : null);
             });

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The looks of a place. Each can be seen in the yard behind the panel before it is taken.</summary>
+/// <summary>Panel with the looks of a place. The player can preview each one in the yard behind the panel.</summary>
 public static class DecorSlotSelectViewExt
 {
-    /// <summary>For places near the player the panel goes to the top, so that it never covers what it is about.</summary>
+    /// <summary>If the place is in the lower part of the screen, the panel moves to the top, so that it doesn't cover it.</summary>
     private const float LowerHalf = -4.3f, BelowCounters = -200;
 
     internal static void Open(YardLogicContext context, string slotId)
@@ -41,7 +41,7 @@ public static class DecorSlotSelectViewExt
         DecorLootChoiceViewExt.OnPreviewButtonClick(game, gameView, panel.lootChoiceViews[0]!);
     }
 
-    /// <summary>The look is there, for nothing or after the tea.</summary>
+    /// <summary>Closes the panel when the look was placed.</summary>
     public static void OnModelEventDecorUpdated(YardGame game, YardGameView gameView, DecorSlotSelectView panel,
         ModelEventDecorUpdatedData data)
     {
@@ -49,7 +49,7 @@ public static class DecorSlotSelectViewExt
             panel.RequestClose();
     }
 
-    /// <summary>A place that is paid for never stays empty: closing takes the look that costs nothing.</summary>
+    /// <summary>A step that was paid for needs a look: if the player closes the panel, it is the free one.</summary>
     public static void OnClose(YardGame game, YardGameView gameView, DecorSlotSelectView panel)
     {
         ShowPrices(gameView, isShown: true);
@@ -63,7 +63,7 @@ public static class DecorSlotSelectViewExt
 
     internal static string DecorOf(LootChoice choice) => choice.rewards!.First(static r => r.specType == SpecType.Unlock_Decor).dropType!;
 
-    /// <summary>They would hang over what is being tried.</summary>
+    /// <summary>The price signs would cover the preview.</summary>
     private static void ShowPrices(YardGameView gameView, bool isShown) =>
         gameView.GetSubView<YardSubView>()?.decorUpgradeButtonPool?.GameObject.SetActive(isShown);
 

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.Merrowdale.Yards;
 
-/// <summary>Places of the yard, and looks for them, that come as a present and not from the list of steps.</summary>
+/// <summary>Grants places of the yard, and looks for them, as rewards.</summary>
 internal static class GivenPlaces
 {
     private static YardGame Yard => GameModes.instance!.yardGame;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.Yards;
 
-/// <summary>What visitors leave in the yard's honey pots. It waits there, also over a restart, until the player takes it home.</summary>
+/// <summary>The honey that visitors leave in the yard's pots. The save keeps it until the player collects it.</summary>
 internal static class HoneyPots
 {
     internal static void Fill(YardGame game, ItemBoxDef pot, IdleNum honey)
@@ -21,7 +21,7 @@ internal static class HoneyPots
         game.ModifyResourceCount(SpecType.Honey, honey, AnalyticsSource.Item_FloatingDrop, itemBoxId);
     }
 
-    /// <summary>For whoever moves out of the yard.</summary>
+    /// <summary>Empties all pots, for a player who moves on to the next yard.</summary>
     internal static LootChest[] TakeAll(YardGame game)
     {
         IdleNum honey = IdleNum.zero;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Yards;
 
-/// <summary>The places of the yard: what each has come to, and what the next step costs.</summary>
+/// <summary>The places of the yard: their progress, and the price of their next step.</summary>
 internal static class Places
 {
     private const int Offered = 3;
@@ -8,7 +8,7 @@ internal static class Places
     internal static IEnumerable<DecorSlotTemplate> Of(YardGame game) =>
         (YardTemplate.GetById(game.yardTemplateId)?.decorSlotIds ?? []).Select(DecorSlotTemplate.GetById).OfType<DecorSlotTemplate>();
 
-    /// <summary>Paid for as far as it goes, and every step chosen.</summary>
+    /// <summary>Whether all steps of a place are paid for, and their looks chosen.</summary>
     internal static bool IsDone(YardGame game, DecorSlotTemplate place) =>
         game.decorSlotsManager.GetDecorSlotById(place.templateId) is { } slot && slot.curTier == place.tiers.Count - 1
             && slot.choosenTier == slot.curTier;
@@ -16,15 +16,15 @@ internal static class Places
     internal static bool IsAnyBuilt(YardGame game) =>
         Dearness(game) > 1 || Of(game).Any(place => game.decorSlotsManager.GetDecorSlotById(place.templateId) is { curTier: >= 0 });
 
-    /// <summary>Bought, but nobody has said yet how it should look.</summary>
+    /// <summary>A place whose last step was paid for, but has no look yet.</summary>
     internal static DecorSlot? Unchosen(YardGame game) =>
         Of(game).Select(place => game.decorSlotsManager.GetDecorSlotById(place.templateId))
             .FirstOrDefault(static slot => slot != null && slot.choosenTier < slot.curTier);
 
-    /// <summary>The second yard asks for twice as much as the first, the third for four times: by then there is more honey.</summary>
+    /// <summary>The factor for prices. It grows with each yard, since the player has more honey by then.</summary>
     private static int Dearness(YardGame game) => Math.Max(1, 2 * game.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0));
 
-    /// <summary>The few cheapest steps: enough to choose from, not enough to get lost.</summary>
+    /// <summary>The cheapest steps, but only a few: too many would be confusing.</summary>
     internal static LootChoice[] Next(YardGame game) =>
     [
         .. Of(game).Select(place => (Place: place, Tier: game.decorSlotsManager.GetOrAddDecorSlotById(place.templateId).curTier + 1))

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Leaves a finished yard for the next. Rewards are put aside and the count goes on before the scene changes, so that a crash in
-/// between costs nothing; the new yard pays them out.
+/// Leaves a finished yard for the next. The rewards are stored and the yard is counted before the scene changes, so that a crash loses
+/// nothing; the new yard pays the rewards.
 /// </summary>
 public static class PrestigeYardAISubControllerExt
 {

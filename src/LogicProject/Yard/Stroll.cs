@@ -5,12 +5,10 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>
-/// What visitors do in the yard: they look at what stands there, stroll along the path, and leave a spoonful of honey on the way home.
-/// </summary>
+/// <summary>What visitors do in the yard: they look at a few spots, walk along the path, and leave some honey on their way out.</summary>
 internal static class Stroll
 {
-    /// <summary>Names what a visitor remembers: how many spots it has seen.</summary>
+    /// <summary>The key under which a visitor stores how many spots it has seen.</summary>
     private const string Seen = "Seen";
 
     private const int Spots = 3, SpotsOfOwn = 1, MostTries = 8;
@@ -42,7 +40,7 @@ internal static class Stroll
         unit.ai.aiActions.Add(new AIActionLook(GlobalRandom.Range(ShortestLookSec, LongestLookSec), atX));
     }
 
-    /// <summary>To the left or right of what stands in the yard, so that it isn't hidden.</summary>
+    /// <summary>A spot to the left or right of a piece of decor, so that the visitor doesn't hide it.</summary>
     private static (Vector2, float?) BesideSomething(YardGame game, YardView yard)
     {
         DecorSlotTemplate[] filled = [.. Places.Of(game)
@@ -55,7 +53,7 @@ internal static class Stroll
         return (foot + new Vector2(GlobalRandom.Range(0, 2) == 0 ? -side : side, -InFront), foot.X);
     }
 
-    /// <summary>Prices hang at the feet of places that can be filled next.</summary>
+    /// <summary>Whether a visitor would stand behind a price sign, which hangs at the foot of a place.</summary>
     private static bool IsBehindPrice(YardGame game, YardView yard, Vector2 spot)
     {
         foreach (LootChoice step in game.decorUpgradeChoices ?? [])
@@ -83,7 +81,7 @@ internal static class Stroll
     }
 }
 
-/// <summary>The visitor's thanks.</summary>
+/// <summary>Puts the visitor's honey into the pot.</summary>
 internal sealed class AIActionLeaveHoney(ItemBoxDef pot) : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Yards;
 
-/// <summary>Who comes over while somebody looks: gardeners, more of them the nicer the yard is, and the player's own two bears.</summary>
+/// <summary>The visitors in the yard: gardeners, more of them the further it is built, and the player's own two bears.</summary>
 internal static class Visitors
 {
     internal const int Most = 5;
@@ -21,7 +21,7 @@ internal static class Visitors
         return unit;
     }
 
-    /// <summary>Gardeners vanish from the yard, the player's own bears have work in the garden.</summary>
+    /// <summary>Removes a unit from the yard. The player's own bears return to the garden.</summary>
     internal static void Leave(YardLogicContext context, Unit unit)
     {
         context.Game.yard!.UnitExitRoom(unit);
@@ -32,7 +32,7 @@ internal static class Visitors
 
     internal static bool IsOwn(Unit unit) => unit.Template is AvatarUnitTemplate;
 
-    /// <summary>A place of the yard that is looked at.</summary>
+    /// <summary>Position of a placement point in the visible yard; (0, 0) if there is none.</summary>
     internal static Vector2 PlaceOf(YardLogicContext context, string placementId) =>
         YardOf(context)?.GetPlacementPoint(placementId)?.GetPositionInRoomSpace() is { } place ? new Vector2(place.X, place.Y) : default;
 

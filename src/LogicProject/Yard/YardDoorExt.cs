@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The yard can be entered from the first story on.</summary>
+/// <summary>Whether the player has unlocked the yard.</summary>
 public static class YardDoorExt
 {
     private const int FromQuest = 9;

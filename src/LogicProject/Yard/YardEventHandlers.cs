@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.EventsData
 {
-    /// <summary>What the player asks for in the yard, and who sees to it.</summary>
+    /// <summary>Passes the player's requests in the yard to the features that handle them.</summary>
     public static class YardViewEventAIHandler
     {
         public static void GetAndExecute(YardLogicContext context, EventData eventData)
@@ -34,7 +34,9 @@ namespace Tolvane.Merrowdale.EventsData
             }
         }
 
-        /// <summary>As many levels as there are hearts for. The garden's buttons ask for them here, too.</summary>
+        /// <summary>
+        /// Buys as many heart levels as the player has hearts for. The request comes from a button that yard and garden share.
+        /// </summary>
         private static void RaiseHeartLvl(YardGameAI ai)
         {
             while (ai.ConsumeCostAndLvlUp?.Invoke() != null)
@@ -43,7 +45,7 @@ namespace Tolvane.Merrowdale.EventsData
         }
     }
 
-    /// <summary>What follows from a change of the yard.</summary>
+    /// <summary>Reacts to changes of the yard's model.</summary>
     public static class YardModelEventAIHandler
     {
         public static void GetAndExecute(YardLogicContext context, EventData eventData)
@@ -60,7 +62,10 @@ namespace Tolvane.Merrowdale.Core
     {
         public static void OnStart(YardPrestigeGameManager manager) => manager.StartRoutine(GoOn());
 
-        /// <summary>The main scene finds the new yard by itself. Asked while this scene is still coming, nobody would hear.</summary>
+        /// <summary>
+        /// Returns to the main scene, which loads the new yard. It waits until this scene is complete: before that, the request would be
+        /// ignored.
+        /// </summary>
         private static IEnumerator GoOn()
         {
             while (TolSceneManager.instance is { isGameStateChanging: true })

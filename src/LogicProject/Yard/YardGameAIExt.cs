@@ -3,14 +3,14 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>What happens in the yard. Its visitors walk about while somebody looks.</summary>
+/// <summary>The rules that the yard's controller calls. Visitors move only while the player looks at the yard.</summary>
 public static class YardGameAIExt
 {
     public static void OnUpdate(YardLogicContext context, float deltaTime)
     {
         context.Ai.UpdateFeatures(deltaTime);
         bool isSeen = context.View is { IsViewDisplayed: true };
-        // Units may leave while others act.
+        // Work on a copy: units may leave during the update.
         List<Unit> present = ListPool<Unit>.Get();
         present.AddRange(context.Game.unitsManager.units.Values);
         foreach (Unit unit in present)
@@ -38,11 +38,11 @@ public static class YardGameAIExt
         return Visitors.Enter(ai.context, unit, spawnPlacementId).instanceId;
     }
 
-    /// <summary>One of the player's bears who does not come over from the garden.</summary>
+    /// <summary>Creates one of the player's bears here, instead of taking it over from the garden.</summary>
     internal static long CreateNewAvatar(this YardGameAI ai, string unitTemplateId, string spawnPlacementId) =>
         ai.CreateNewStaff(unitTemplateId, spawnPlacementId, null);
 
-    /// <summary>One of the player's bears has brought honey to the door, and comes in for a moment.</summary>
+    /// <summary>Takes over one of the player's bears, which has brought honey to the door and looks in for a moment.</summary>
     public static void AcceptUnitTransfer(YardLogicContext context, Unit unit) =>
         Visitors.Enter(context, unit, YardTemplate.PLACEMENT_ENTRANCE);
 

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.Model
 {
-    /// <summary>The rules of the yard, asked by its model.</summary>
+    /// <summary>The rules that the yard's model calls.</summary>
     public static class YardGameExt
     {
         private const float StrollSpeed = 0.6f;
@@ -17,7 +17,7 @@ namespace Tolvane.Merrowdale.Model
             YardGame game, SpecType specType, IdleNum delta, TemplateObject[]? fromObjs, AnalyticsSource src, string secondaryContext) =>
             game.ChangeResource(specType, delta, src, secondaryContext, fromObjs);
 
-        /// <summary>Places that can be paid for right now, or the way to the next yard.</summary>
+        /// <summary>How many steps the player can pay for now; 1 if the next yard is open.</summary>
         public static int GetNumUpgradesReady(YardGame game) =>
             game.IsYardFullyUpgarded() ? 1 : Places.Next(game).Count(choice => game.IsHaveEnough(choice.GetCost(0)!));
     }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Whoever comes to see the yard.</summary>
+/// <summary>Shows the yard's visitors on the screen.</summary>
 public static class YardModelEventViewHandler
 {
     public static IEnumerator? GetAndPlay(YardGame game, YardGameView view, EventData eventData)

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Counts the steps that are done; when all are, it opens the gate to the next yard.</summary>
+/// <summary>Shows how many steps of the yard are done. When all are, it leads to the next yard.</summary>
 public static class YardPrestigeHudButtonExt
 {
     public static void OnInitialize(YardGame game, YardGameView gameView, YardPrestigeHudButton button) => Refresh(game, button);

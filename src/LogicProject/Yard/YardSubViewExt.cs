@@ -5,12 +5,12 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Lays out the yard, and hangs a price over what can be done next.</summary>
+/// <summary>Creates the yard, and a price sign at each place where the player can buy the next step.</summary>
 public static class YardSubViewExt
 {
     private static readonly Vector3 atItsFoot = new(0, -0.12f, 0), aboveOutline = new(0, 0.37f, 0);
 
-    /// <summary>So far from the edges of the screen prices stay, in its units.</summary>
+    /// <summary>The least distance of price signs from the edges of the screen, in canvas units.</summary>
     private const float Edge = 20;
 
     public static void OnInitialize(YardGame game, YardGameView gameView, YardSubView subView)
@@ -28,7 +28,7 @@ public static class YardSubViewExt
     public static void OnModelEventDecorUpgradeChoiceChanged(YardGame game, YardGameView gameView, YardSubView subView,
         ModelEventDecorUpgradeChoiceChangedData data) => ShowButtons(game, gameView, subView);
 
-    /// <summary>Things like to be noticed. Where a next step can be had, its price hops as well.</summary>
+    /// <summary>Lets a tapped place hop, and its price sign if it has one.</summary>
     internal static void Answer(YardSubView subView, string slotId)
     {
         Audio.AudioTrigger.PlaySound("sparkle");
@@ -51,13 +51,15 @@ public static class YardSubViewExt
                 pool.Get<DecorSlotUpgradeButton>()?.Initialize(game, gameView, slotId, choice);
         }
         PlaceButtons(subView);
-        // Others are cleared now.
+        // The offers have changed, and empty places look different if there is one for them.
         foreach (DecorSlotTemplate place in Places.Of(game))
             if (game.decorSlotsManager.GetDecorSlotById(place.templateId)?.curDecorId == null)
                 yard.UpdateDecorSlotView(place.templateId);
     }
 
-    /// <summary>Each at the foot of its thing, whole, and beside the others. Where nothing stands yet, the outline stays free.</summary>
+    /// <summary>
+    /// Puts each price sign at the foot of its place, or above the outline of an empty one, without overlaps and completely on the screen.
+    /// </summary>
     private static void PlaceButtons(YardSubView subView)
     {
         var steps = (RectTransform)subView.decorUpgradeButtonPool!.Transform;

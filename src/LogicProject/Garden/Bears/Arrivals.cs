@@ -32,7 +32,7 @@ internal static class Arrivals
     /// <summary>Brings a visitor who stands at the back of the lounge for a short while.</summary>
     internal static Unit Visit(GardenLogicContext context, string unitTemplateId) => Visit(context, unitTemplateId, hasTime: false);
 
-    /// <summary>Brings a visitor who stays until the player has time; null while there is no room: call it again.</summary>
+    /// <summary>Brings a visitor without a time limit; null while there is no room: call it again.</summary>
     internal static Unit? VisitInTurn(GardenLogicContext context, string unitTemplateId) =>
         AIDispatchCoreGarden.Of(context).Visitors.IsTurnOf(context.Game, unitTemplateId)
             ? Visit(context, unitTemplateId, hasTime: true) : null;

@@ -25,7 +25,8 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
         Way.Add(steps, unit, unit.pos, place);
         bool isRested = unit.ai.GetDataStoreValue(BackFromYard, false);
         unit.ai.SetDataStoreValue(BackFromYard, false);
-        // One rests a little shorter, the other longer by more than that: a shorter rest gains more trips than an equally longer one loses.
+        // The longer rest is stretched more than the shorter one is cut: cutting a rest gains more trips than stretching it by the same
+        // time loses.
         if (!isRested && !context.Game.IsLucky(WornEffects.Sum(context.Game, SpecType.AvatarInstantChance)))
             steps.Add(new AIActionRest(restSec + PaceSec * (isFirst ? -0.4f : 0.6f)));
         Way.Add(steps, unit, place, pots);
@@ -37,7 +38,7 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
     }
 }
 
-/// <summary>Takes a whole number of honey; the remainder is added to a later trip.</summary>
+/// <summary>Takes a whole amount of honey; the fraction that is left is added to a later trip.</summary>
 internal sealed class AIActionTakeHoney : AIActionBase
 {
     private const string Over = "HoneyOver";

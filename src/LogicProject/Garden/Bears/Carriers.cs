@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
 /// Lets one gardener per floor, and at most two in the house, carry baskets to the till, so that the ladder stays clear. The others go on
-/// harvesting, but their next harvest takes longer by the trip that they are spared.
+/// harvesting. To keep the income the same, their next harvest takes longer by the time of the trip that they didn't make.
 /// </summary>
 internal sealed class Carriers
 {
@@ -53,7 +53,8 @@ internal sealed class Carriers
     }
 
     /// <summary>
-    /// Ends the trip of a unit that is back at a planter. Returns the seconds that a trip since its last harvest would still take.
+    /// Called when a unit is back at a planter: ends its trip, if it made one. Otherwise, returns how many seconds longer its next harvest
+    /// takes.
     /// </summary>
     internal float SecTillBack(GardenGame game, Unit unit)
     {
@@ -63,7 +64,7 @@ internal sealed class Carriers
             left = unit.ai.GetDataStoreValue(PickedAt, double.MinValue) + tripSec - now;
         if (trip.Carrier == unit.instanceId)
         {
-            // What the carrier could have harvested in the time lost on the ladder is added to the floor's next baskets.
+            // The harvests that the carrier missed because of the ladder are added to the floor's next baskets.
             double missed = Math.Clamp(-left, 0, trip.SecHeldUp) / (tripSec + income.HarvestSec(unit.roomTemplateId!));
             trip.Worth += income.Delivery(unit.roomTemplateId!) * missed;
             trip.Carrier = 0;

@@ -42,7 +42,7 @@ internal static class Dressed
         return game.IsLucky(OfAvatars(game, SpecType.AvatarGoodTipChance, SpecType.AvatarGoodTipChanceByChap)) ? 2 : 1;
     }
 
-    /// <summary>Draws a random number only if there is a chance, so that all other draws stay the same.</summary>
+    /// <summary>Uses a random number only if there is a chance, so that all other random results stay the same.</summary>
     internal static bool IsLucky(this BaseGame game, double chance) => chance > 0 && game.rng.Range(0f, 1f) < chance;
 
     private static double OfAvatars(GardenGame game, SpecType kind, SpecType byChapter) =>

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>What the chosen gardener of a floor is good at.</summary>
+/// <summary>The bonuses of a gardener; neutral if there is none.</summary>
 internal sealed record Gardener(
     string Id, string Category, double Profit, double Speed, double HarvestSpeed, double TipChance, double GoodTipChance,
     double PerfectTipChance, bool IsFlying)

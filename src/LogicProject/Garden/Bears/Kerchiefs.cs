@@ -3,14 +3,13 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The gardeners of a floor are the same bear. To tell them apart, the second one wears a coloured kerchief and all further ones a hat as
-/// well.
+/// All gardeners of a floor look alike. To tell them apart, the second one wears a coloured kerchief, and all further ones a hat as well.
 /// </summary>
 internal static class Kerchiefs
 {
     private static readonly string[] colours = ["kerchief_berry", "kerchief_sun", "kerchief_teal"];
 
-    /// <summary>Taken from other bears.</summary>
+    /// <summary>Hats that belong to other bears.</summary>
     private static readonly (string Slot, string Part, string Pictures)[] hats =
     [
         ("hat", "hat_beanie", "juniper"), ("hat", "hat_straw", "maple"), ("hat", "hat_scarf", "clover")

@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Opens and upgrades floors. Each method that takes gold checks the player's request again.</summary>
 public static class FloorAISubControllerExt
 {
-    /// <summary>Limit per floor for wrong counts in a save; perks bring far fewer.</summary>
+    /// <summary>The highest number of gardeners on a floor. Perks bring far fewer; it guards against wrong counts in a save.</summary>
     private const int MostGardeners = 100;
 
     private static readonly PerGame<double> secTillRefresh = new(0);

@@ -6,7 +6,7 @@ internal static class FloorPerks
     private static readonly Dictionary<SpecType, string> names = Enum.GetValues<SpecType>().Distinct()
         .ToDictionary(k => k, k => k.ToString());
 
-    /// <summary>How many of a kind the floor has.</summary>
+    /// <summary>How many perks of a kind the floor has.</summary>
     internal static int Bought(Floor floor, SpecType kind) => floor.GetPerkHighestUnlockedLvl(names[kind]) + 1;
 
     /// <summary>The bought perks of a kind, without those that the tables no longer have.</summary>

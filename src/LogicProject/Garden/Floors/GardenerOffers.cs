@@ -110,7 +110,7 @@ internal static class GardenerOffers
             isLegendary ? [gems] : [TeaBreak.Price("GardenerTreat"), gems]);
     }
 
-    /// <summary>Draws a gardener, if possible one who is not taken yet and passes <paramref name="isLiked"/>.</summary>
+    /// <summary>Picks a gardener at random, if possible one who is not taken yet and passes <paramref name="isLiked"/>.</summary>
     private static StaffUnitTemplate Any<T>(GardenGame game, HashSet<string> taken, Func<T, bool> mayCome, Func<T, bool>? isLiked = null)
         where T : StaffUnitTemplate
     {

@@ -23,7 +23,7 @@ internal static class HudGate
         internal double NextAt;
     }
 
-    /// <summary>One set for each player, shared by all gardens and houses.</summary>
+    /// <summary>One set of gates for each player, shared by all gardens and houses.</summary>
     private static readonly ConditionalWeakTable<PlayerStatsManager, Gates> gatesOf = [];
 
     internal static bool IsOpen(BaseGame game, string name, int quests = 0, int gardens = 0)

@@ -8,7 +8,7 @@ public static class UIGardenPerksViewExt
 {
     /// <summary>
     /// Heights in pixels: a row with its gap, the frame around the list, the panel with an empty list, its maximum, and the part with the
-    /// keepsakes. Empty is lower than a small window makes a long list, so that the panel adapts its width when the last perk is bought.
+    /// keepsakes. Empty must differ from every height that a list can have: the panel adapts its width only when its height changes.
     /// </summary>
     private const float Row = 190, Around = 398, Empty = 990, Most = 1440, Kept = 242;
 

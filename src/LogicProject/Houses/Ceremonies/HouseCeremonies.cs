@@ -3,7 +3,7 @@ using Tolvane.Audio;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens what there is to celebrate in the houses.</summary>
+/// <summary>Shows the thanks for a finished house, and the result of a purchase.</summary>
 internal static class HouseCeremonies
 {
     private const int Thanks = 4;

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>The price that is shown is the price that is paid.</summary>
+/// <summary>The price of a piece of decor, both for showing and for paying it.</summary>
 public static class HouseDecorTemplateExt
 {
-    /// <summary>Decor without a price of its own costs as much as a visit's worth of honey.</summary>
+    /// <summary>For decor without a price of its own: about as much honey as one visit brings.</summary>
     private static readonly LootChest usualCost = new(SpecType.Honey, new IdleNum(60));
 
     public static LootChest GetCost(HouseDecorTemplate template, HouseManager houseManager) =>
@@ -11,7 +11,7 @@ public static class HouseDecorTemplateExt
 
     public static void OnPriceUpdated(HouseDecorTemplate template, HouseManager houseManager) => template.cachedCost = null;
 
-    /// <summary>Decor that is paid in cups of tea costs one less with each that was drunk.</summary>
+    /// <summary>If the price is several tea breaks, each one taken reduces it.</summary>
     private static LootChest PriceAfterTea(HouseDecorTemplate template, HouseManager houseManager)
     {
         LootChest cost = template.cost ?? usualCost;

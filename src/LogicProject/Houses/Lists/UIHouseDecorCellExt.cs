@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A piece with its picture; where it is for sale also with its price, where it is owned with how many are left.</summary>
+/// <summary>A piece of decor with its picture; for sale with its price, in the player's stock with the number left.</summary>
 public static class UIHouseDecorCellExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorCell cell, HouseCategory category, string? templateId,

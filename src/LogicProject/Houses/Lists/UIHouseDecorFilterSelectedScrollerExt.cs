@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The chosen filters; with none, the button that opens the list.</summary>
+/// <summary>The chosen filters, followed by a button that adds one.</summary>
 public static class UIHouseDecorFilterSelectedScrollerExt
 {
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, VirtualGrid grid) =>

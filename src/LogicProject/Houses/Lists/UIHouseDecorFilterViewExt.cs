@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One way to narrow the box: a kind of thing or a style.</summary>
+/// <summary>A filter for the player's stock: a kind of decor or a style.</summary>
 internal sealed record DecorFilter(string Term, Func<HouseDecorTemplate, bool> Passes, bool IsForPets = false, bool IsStyle = false)
 {
     internal static readonly DecorFilter[] All =
@@ -45,7 +45,7 @@ public static class UIHouseDecorFilterViewExt
 
     private static IEnumerable<DecorFilter> Chosen(UIHouseDecorFilterView view) => view.SelectedFilters?.OfType<DecorFilter>() ?? [];
 
-    /// <summary>What is chosen again goes.</summary>
+    /// <summary>Adds a filter, or removes it if it was chosen before.</summary>
     private static void Choose(HouseGame game, HouseGameView gameView, UIHouseDecorFilterView view, object filter)
     {
         bool wasChosen = view.SelectedFilters!.Remove(filter);

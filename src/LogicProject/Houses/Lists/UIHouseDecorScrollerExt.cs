@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The pieces that a wish asks for, each as often as it is wanted; what stands already comes last.</summary>
+/// <summary>All pieces that a wish needs; the missing ones come first.</summary>
 public static class UIHouseDecorScrollerExt
 {
     public static void InitializeData(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list)

@@ -4,7 +4,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The box: what is new first, then by kind; at the end the ways to more, one for each kind of place.</summary>
+/// <summary>
+/// The player's stock of decor and pets, new pieces first. At its end, one cell for each kind of decor leads to the shop.
+/// </summary>
 public static class UIHouseOursDecorScrollerExt
 {
     private static readonly object nothing = new();
@@ -37,7 +39,7 @@ public static class UIHouseOursDecorScrollerExt
         ];
         if (list.CellDatas.Count == 0)
             list.CellDatas.Add(nothing);
-        // Only where there is something that passes the filter.
+        // Only kinds of which the shop has something that passes the filter.
         list.CellDatas.AddRange(
             places.Where(place => list.FilterView == null
                 || Stock.SoldAllYear.Any(d => d.decorType == place && list.FilterView.IsInFilter(d.templateId))).Cast<object>());

@@ -11,7 +11,7 @@ public static class UIHouseOursRoomSelectScrollerExt
         list.CellDatas.AddRange(RoomLists.Chosen(list)?.roomDefs ?? []);
     }
 
-    /// <summary>Another house was chosen.</summary>
+    /// <summary>Called when another house was chosen.</summary>
     public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list)
     {
         list.InitializeData();

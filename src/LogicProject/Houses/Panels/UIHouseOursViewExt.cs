@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The player's own rooms: take something out of the box, put it where it looks right, and take it back.</summary>
+/// <summary>The panel for the player's own rooms: decor is taken from the stock, placed, and put back.</summary>
 public static class UIHouseOursViewExt
 {
     private const float CurtainSec = 0.22f;
@@ -29,7 +29,7 @@ public static class UIHouseOursViewExt
         panel.GameObject.SetActive(isDisplay);
         if (!isDisplay)
         {
-            // What lay in the box has been seen, whether it was taken out or not.
+            // When the panel closes, all pieces in the stock count as seen.
             foreach (string piece in panel.scroller!.CellDatas?.OfType<string>() ?? [])
                 game.SetHouseDecorSeen(piece, isSeen: true);
             return;
@@ -38,7 +38,7 @@ public static class UIHouseOursViewExt
         FillBox(game, gameView, panel, isDelayed: true);
     }
 
-    /// <summary>A curtain falls, the rooms change places behind it, and it rises again.</summary>
+    /// <summary>Covers the room with a curtain while the next one takes its place.</summary>
     public static IEnumerator OnHouseIndexChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel, int oldIndex, int newIndex,
         Action onChange)
     {
@@ -84,7 +84,7 @@ public static class UIHouseOursViewExt
     public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel,
         ModelEventHouseDecorUsedCountChangedData data) => panel.IsScrollerDirty = true;
 
-    /// <summary>What has just come out of the box is at hand to be put in its place.</summary>
+    /// <summary>A piece from the stock is selected at once, so that the player can move it.</summary>
     public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIHouseOursView panel,
         ModelEventHouseDecorInstanceCreatedData data)
     {

@@ -3,7 +3,9 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The pieces of a wish: tried out in the room, then bought. When none is missing the house can go to its owner.</summary>
+/// <summary>
+/// The pieces that a wish needs. The player can preview each in the room and buy it; when none is missing, the house can be handed over.
+/// </summary>
 public static class UIHouseRequestDecorSelectViewExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseRequestDecorSelectView panel)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Wishes to choose from, or the list of what the chosen one lacks.</summary>
+/// <summary>The wishes to choose from or, once one is chosen, the pieces for it.</summary>
 public static class UIHouseRequestViewExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseRequestView panel) => Refresh(game, gameView, panel);

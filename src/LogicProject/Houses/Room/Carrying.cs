@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.Houses;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Takes by the finger whatever can be moved: furniture with all that stands on it, pets, and the player's own two bears. They don't
-/// mind. On the way nothing changes but the picture; where it was put down, and on what, the house decides.
+/// Drags furniture with everything on it, pets, and the player's own two bears. During the drag only the picture moves; when the player
+/// lets go, the house decides where the object stands, and on what.
 /// </summary>
 internal static class Carrying
 {
@@ -20,7 +20,7 @@ internal static class Carrying
 
     internal static void Join(HouseView view, UnitView unit)
     {
-        // A bear that is tapped has something to say.
+        // A tap selects pets; bears say a line instead.
         if (unit.HouseUnit is { isCanRemove: true } placed)
             unit.ViewEventUnitClicked = _ => view.onObjectClicked?.Invoke(placed.instanceId);
         Join(view, unit, unit.UnitSprite, unit.EventBeginDrag, unit.EventDrag, unit.EventEndDrag);
@@ -30,7 +30,7 @@ internal static class Carrying
         Signal<PointerEvent> move, Signal<PointerEvent> end)
     {
         IHouseObjectView taken = thing;
-        // Guests stay where they are, but may stand before the piece in hand.
+        // Guests can't be dragged, but a drag that starts on one may move the selected piece behind it.
         look?.selectableObj?.IsCarrying = () => (Subject(thing) ?? Subject(view.EditingObj)) != null;
         begin.AddListener(e =>
         {
@@ -51,7 +51,7 @@ internal static class Carrying
         });
     }
 
-    /// <summary>Within its frame the finger means the piece in hand, whatever stands before it there.</summary>
+    /// <summary>The selected piece if the press is on its picture, even if something else covers it there.</summary>
     private static IHouseObjectView? InHandAt(HouseView view, PointerEvent e) =>
         view.EditingObj is { } inHand && Subject(inHand) is { isHeldStill: false }
             && LookOf(inHand)?.selectableObj?.GetCollider()?.Contains(e.PressWorldPosition) == true ? inHand : null;
@@ -64,7 +64,7 @@ internal static class Carrying
 
     internal static bool IsInHand(HouseView view, IHouseObjectView thing) => view.IsEditingObjMoved && view.EditingObj == thing;
 
-    /// <summary>By a small step, with the arrows.</summary>
+    /// <summary>Moves the selected piece by one step of the arrow buttons.</summary>
     internal static void Nudge(HouseView view, Vector2 step)
     {
         if (view.EditingObj is not Component thing)
@@ -73,7 +73,7 @@ internal static class Carrying
         PutDown(view);
     }
 
-    /// <summary>Also when something else takes the player away in the middle of it.</summary>
+    /// <summary>Ends a drag, also if the player leaves the room during it.</summary>
     internal static void PutDown(HouseView view)
     {
         if (view.EditingObj is not { } thing || !view.IsEditingObjMoved || view.GameView is not { } gameView)
@@ -101,7 +101,7 @@ internal static class Carrying
         RoomOrder.Sort(view);
     }
 
-    /// <summary>It is below already; only its looks come after.</summary>
+    /// <summary>Lets the picture fall down to the object, which is at its new place already.</summary>
     private static void Drop(IHouseObjectView thing, float height)
     {
         if (height > 0.1f && LookOf(thing)?.Transform is { } look)

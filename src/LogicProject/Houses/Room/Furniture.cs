@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Puts decor into the view of a house: each piece in its place, on what it stands on, and behind what stands before it.</summary>
+/// <summary>Shows the decor of a house: each piece at its place, on the piece that carries it, and in the right drawing order.</summary>
 internal static class Furniture
 {
     private const string Container = "houses/decor_container";
@@ -12,7 +12,7 @@ internal static class Furniture
 
     private static readonly TolAssetPrefab usualLook = new("houses/decor");
 
-    /// <summary>Somebody's key among the objects of a house; decor goes by its own id.</summary>
+    /// <summary>The key of a unit among a house's objects: negative, so that it never equals the ID of a piece of decor.</summary>
     internal static long KeyOf(long unitInstanceId) => -unitInstanceId;
 
     internal static long KeyOf(IHouseObjectView thing) => thing is UnitView ? KeyOf(thing.GetInstanceId()) : thing.GetInstanceId();
@@ -65,7 +65,7 @@ internal static class Furniture
     }
 
     /// <summary>
-    /// Everything is where the house has it, and on what the house has it. Only what is being carried is the player's matter.
+    /// Updates all objects in the view: their places, and what they stand on. An object that is being dragged is left alone.
     /// </summary>
     internal static void Follow(HouseView view, House house)
     {
@@ -101,7 +101,7 @@ internal static class Furniture
 
     internal static void TakeOff(HouseView view, Transform thing) => thing.GetComponent<HouseDecorChild>()?.parent?.RemoveChild(thing);
 
-    /// <summary>Things of one kind lie on each other as the house keeps them; then come its people, as they entered.</summary>
+    /// <summary>Puts the objects in the house's order: first the decor, kind by kind, then the units as they entered.</summary>
     private static void KeepOrderOf(HouseView view, House house)
     {
         KeyValuePair<long, IHouseObjectView>[] others = [.. view.HouseObjects.Where(o => house.GetHouseDecor(o.Key) == null)
@@ -118,7 +118,7 @@ internal static class Furniture
     internal static HouseDecorContainer? AddPreview(HouseGame game, HouseGameView gameView, HouseView view, House house, HouseDecor preview)
     {
         RemovePreview(view, house);
-        // As if it stood there already: the next free place of its kind.
+        // Add the piece for a moment, so that it gets the next free place of its kind.
         preview.instanceId = PreviewId;
         house.AddHouseDecor(preview);
         HouseDecorContainer? shown = Add(game, gameView, view, house, preview, isNew: false);
@@ -130,7 +130,7 @@ internal static class Furniture
 
     internal static void RemovePreview(HouseView view, House? house) => Remove(view, house, PreviewId);
 
-    /// <summary>Floors and wallpapers are shown on the stands as well.</summary>
+    /// <summary>The shop's sample stands show the previewed floor or wallpaper, too.</summary>
     internal static void ShowSample(HouseView view, HouseDecorTemplate? piece)
     {
         foreach (IHouseObjectView thing in view.HouseObjects.Values)
@@ -139,8 +139,8 @@ internal static class Furniture
     }
 
     /// <summary>
-    /// In a wish each piece has its marked place, though what belongs on a table waits on the floor until that has come; in the
-    /// player's rooms it is wherever it was put.
+    /// In a wish, each piece has a marked place; small ones stay on the floor until their table is there. In the player's own rooms, pieces
+    /// stay where they were put.
     /// </summary>
     private static void KeepPlacesOf(HouseView view, House house)
     {
@@ -159,7 +159,7 @@ internal static class Furniture
                 Surfaces.PutDown(house, small, small.pos);
     }
 
-    /// <summary>Below "Places" each object is a place, called like what stands there.</summary>
+    /// <summary>Each object below "Places" marks the place of the piece with the same name.</summary>
     private static void FindPlaces(HouseView view)
     {
         foreach (Transform place in view.GameObject.Find("Places")?.Transform.Children ?? [])

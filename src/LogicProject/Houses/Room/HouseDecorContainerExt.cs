@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A piece of decor as it stands in its house.</summary>
+/// <summary>The view of a piece of decor in a house.</summary>
 public static class HouseDecorContainerExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, HouseView houseView, HouseDecorContainer container,
@@ -14,7 +14,7 @@ public static class HouseDecorContainerExt
         container.SetFlip(isFlipped);
         if (container.spriteRndr?.Sprite is { } sprite)
             container.WorldSize = sprite.Area.Size / Sprite.UnitsPerWorld;
-        // Floors and walls are changed by others, not moved.
+        // Floors and wallpapers can only be replaced, not moved.
         container.SetIsInteractable(
             houseView.HouseType.category is HouseCategory.Ours or HouseCategory.Event && instanceId > 0
             && HouseDecorTemplate.GetById(decorId)?.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
@@ -25,7 +25,7 @@ public static class HouseDecorContainerExt
     {
         Vector3 scale = container.Transform.LocalScale;
         container.Transform.LocalScale = scale with { X = isFlipped ? -MathF.Abs(scale.X) : MathF.Abs(scale.X) };
-        // What stands on it stays where it is, and the way it is.
+        // What stands on the piece is not mirrored with it.
         container.childContainer?.LocalScale = new Vector3(isFlipped ? -1 : 1, 1, 1);
         container.isFlipped = isFlipped;
     }
@@ -55,7 +55,9 @@ public static class HouseDecorContainerExt
             ?? houseView.Transform);
     }
 
-    /// <summary>It keeps its own size, also while the table still swings from being taken.</summary>
+    /// <summary>
+    /// Changes the object's parent, but keeps its position and size: the new parent may be in the middle of an animation.
+    /// </summary>
     private static void Hang(Transform child, Transform parent)
     {
         Vector3 place = child.Position;

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Drawn before whoever sits inside.</summary>
+/// <summary>The front part of a piece, drawn over a unit that sits in it.</summary>
 public static class HouseDecorFrontOverlayExt
 {
-    /// <summary>Before all that can be in the piece.</summary>
+    /// <summary>Drawn over everything that can be in the piece.</summary>
     private const int Front = 1000;
 
     public static void OnInitialize(HouseDecorFrontOverlay overlay) => OnUpdate(overlay, 0);

@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A house on the screen: what stands in it, and what is being moved.</summary>
+/// <summary>The view of a house: its decor and units, and the object that is being moved.</summary>
 public static class HouseViewExt
 {
-    /// <summary>Bears at home are seen from nearer than in the garden.</summary>
+    /// <summary>Bears are larger in houses than in the garden.</summary>
     internal const float BearScale = 1.2f;
 
     private static readonly Color seeThrough = new(1, 1, 1, 0.66f);
@@ -36,7 +36,7 @@ public static class HouseViewExt
             Furniture.Follow(view, house);
     }
 
-    /// <summary>Whoever is at home has something to say.</summary>
+    /// <summary>A unit that is tapped says a line.</summary>
     public static void OnViewEventUnitClicked(this HouseView view, ViewEventUnitClickedData data)
     {
         HouseGameView gameView = view.GameView!;
@@ -51,7 +51,7 @@ public static class HouseViewExt
         view.HouseObjects.Values.OfType<HouseDecorContainer>()
             .FirstOrDefault(piece => HouseDecorTemplate.GetById(piece.DecorId)?.decorType == decorType);
 
-    /// <summary>As large as it is, and not mirrored.</summary>
+    /// <summary>Resets the object's scale, and turns it to the right.</summary>
     internal static void ResetFlipAndScale(this IHouseObjectView thing)
     {
         ((Component)thing).Transform.LocalScale = System.Numerics.Vector3.One;
@@ -65,7 +65,7 @@ public static class HouseViewExt
     {
         view.EditingObj = view.HouseObjects.GetValueOrDefault(instanceId)
             ?? view.HouseObjects.Values.FirstOrDefault(o => o is UnitView { HouseUnit: { } placed } && placed.instanceId == instanceId);
-        // A bear's view may belong to another one before the swing is over; the figure in it keeps its size.
+        // Animate the figure, not the unit's view: the pool may give that to another unit before the animation ends.
         if ((view.EditingObj is UnitView unit ? unit.UnitSprite : view.EditingObj as Component) is { } taken)
             Tween.Punch(taken.Transform, 0.06f, 0.25f);
     }
@@ -97,7 +97,7 @@ public static class HouseViewExt
             Follow(game, view);
     }
 
-    /// <summary>Seen in its place before it is paid for; it can be looked through.</summary>
+    /// <summary>Shows a piece half transparent in its place before it is bought.</summary>
     public static void OnModelEventHouseDecorPreviewCreated(HouseGame game, HouseGameView gameView, HouseView view,
         ModelEventHouseDecorPreviewCreatedData data)
     {

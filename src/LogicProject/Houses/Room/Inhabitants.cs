@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Houses;
 
-/// <summary>Who is at home while somebody looks: whoever made the wish, or the player with company and pets.</summary>
+/// <summary>The units in the house on the screen: the bears whose wish it is, or the player's own bears and pets.</summary>
 internal static class Inhabitants
 {
     private const string You = "YouAvatarUnitTemplate", Partner = "PartnerAvatarUnitTemplate";
@@ -28,7 +28,7 @@ internal static class Inhabitants
             Enter(context, house, placed.templateId, placed.pos, placed.isFaceRight);
     }
 
-    /// <summary>For a picture: they stand where they would stand, and don't move.</summary>
+    /// <summary>Adds their figures for a still picture. No units are created.</summary>
     internal static void Paint(HouseGame game, HouseView view, House house)
     {
         string[] hosts = house.houseType.category == HouseCategory.Ours
@@ -59,7 +59,7 @@ internal static class Inhabitants
             game.UnitExitRoom(unit, houseType, 0);
     }
 
-    /// <summary>Into the house that is looked at.</summary>
+    /// <summary>Adds a unit to the house on the screen.</summary>
     internal static long Enter(HouseLogicContext context, string unitTemplateId, string placementId, string dispatcherId)
     {
         if (context.View is not { } view || context.Game.houseManager.GetHouse(view.GetHouseType()) is not { } house)
@@ -68,7 +68,7 @@ internal static class Inhabitants
         return Enter(context, house, unitTemplateId, pos, isFaceRight, dispatcherId);
     }
 
-    /// <summary>The player's own bears stand where they were put last.</summary>
+    /// <summary>Adds one of the player's own bears, where the player last put it.</summary>
     internal static long EnterOwn(HouseLogicContext context, string unitTemplateId, string placementId)
     {
         if (context.View is not { } view || context.Game.houseManager.GetHouse(view.GetHouseType()) is not { } house)

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the player moves about: a frame goes along with it, and its controls take the place of the box.</summary>
+/// <summary>The object that the player has selected: a frame follows it, and its buttons take the place of the stock.</summary>
 internal static class PieceAtHand
 {
     internal static (UIHouseDecorEditWidget?, UIHouseDecorEditRect?) Take(UIHouseView panel, HouseType houseType, long instanceId,
@@ -32,7 +32,7 @@ internal static class PieceAtHand
             box.Display();
     }
 
-    /// <summary>Again when it was turned: its middle is elsewhere then.</summary>
+    /// <summary>Fits the frame to the object. Flipping moves its centre, so it is called again after that.</summary>
     internal static void Surround(HouseGameView gameView, HouseType houseType, UIHouseDecorEditRect? rect)
     {
         if (rect is not { editRect: { } around, rectFollow: { } follow }

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// What covers what: floor, walls and what hangs there lie behind; rugs lie on the floor; of everything that stands, the lower on
-/// the picture the nearer. What stands on a table goes with the table, and what is carried through the room comes before all else.
+/// The drawing order in a room: floor and wallpaper at the back, then wall decor, rugs, and everything that stands, the lower on the screen
+/// the nearer. Objects on a table are drawn with it, a dragged one in front of everything.
 /// </summary>
 internal static class RoomOrder
 {

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Tolvane.Merrowdale.Houses;
 
 /// <summary>
-/// A room as all houses draw it. Places are kept in world units from its upper left corner, so that they outlive every change of
-/// the screen.
+/// The coordinates of a room, the same for all houses: world units from its upper left corner, so that saved places don't depend on the
+/// size of the screen.
 /// </summary>
 internal static class RoomSpace
 {
@@ -12,15 +12,15 @@ internal static class RoomSpace
 
     internal const float Width = 1080 * Pixel, Height = 900 * Pixel;
 
-    /// <summary>Where the floor begins and the wall ends.</summary>
+    /// <summary>The vertical limits for objects on the floor, on the wall, and on other pieces.</summary>
     private const float FloorBottom = -886 * Pixel, WallTop = -30 * Pixel, WallBottom = -540 * Pixel, Lifted = -280 * Pixel;
 
     internal const float FloorTop = -606 * Pixel;
 
-    /// <summary>How much of the room a pet takes up, and a bear.</summary>
+    /// <summary>The size of a pet and of a bear, in world units.</summary>
     internal static readonly Vector2 PetSize = new(0.78f, 0.56f), BearSize = new(0.72f, 1.1f);
 
-    /// <summary>The nearest place where a thing of this kind can be: nothing leaves the room, and sofas don't hang on the wall.</summary>
+    /// <summary>The nearest place where a piece of this kind may be: inside the room, and on the wall or the floor as it belongs.</summary>
     internal static Vector2 Clamp(HouseDecorType kind, Vector2 place)
     {
         (float top, float bottom) = kind switch
@@ -33,24 +33,26 @@ internal static class RoomSpace
         return new Vector2(Math.Clamp(place.X, Edge, Width - Edge), Math.Clamp(place.Y, bottom, top));
     }
 
-    /// <summary>The same for something that is so wide.</summary>
+    /// <summary>The same for a piece with this width.</summary>
     internal static Vector2 KeepInside(HouseDecorType kind, Vector2 place, float width)
     {
         float half = Math.Min(width, Width) / 2;
         return Clamp(kind, place with { X = Math.Clamp(place.X, half, Width - half) });
     }
 
-    /// <summary>For anything that is moved about. What can stand on others can be lifted.</summary>
+    /// <summary>
+    /// The nearest place where an object may be. Units and small pieces may be higher up, since they can stand on furniture.
+    /// </summary>
     internal static Vector2 KeepInside(HouseObject thing, Vector2 place) => thing is HouseDecor decor
         && HouseDecorTemplate.GetById(decor.templateId) is { } piece
         ? KeepInside(piece.decorType, place, SizeOf(piece).X)
         : KeepInside(HouseDecorType.Accessories, place, ((thing as HouseUnit)?.pet == null ? BearSize : PetSize).X);
 
-    /// <summary>As large as its picture.</summary>
+    /// <summary>The size of a piece's picture, in world units.</summary>
     internal static Vector2 SizeOf(HouseDecorTemplate piece) =>
         piece.decorSprite?.GetSprite() is { } picture ? picture.Area.Size / Lantern.Sprite.UnitsPerWorld : default;
 
-    /// <summary>Where a thing appears that was just taken out of the box.</summary>
+    /// <summary>The place where a piece from the stock appears.</summary>
     internal static Vector2 Start(HouseDecorType kind) =>
         Clamp(kind, new Vector2(Width / 2, kind == HouseDecorType.WallItem ? -250 * Pixel : -760 * Pixel));
 }

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.Houses;
 
-/// <summary>What lies in the box and what stands in rooms.</summary>
+/// <summary>The decor and pets that the player owns: how many are free, and how they return from a room.</summary>
 internal static class Stock
 {
-    /// <summary>The whole catalogue but for what only festivals have.</summary>
+    /// <summary>The whole catalogue, without what only festivals and the cooking school sell.</summary>
     internal static IEnumerable<HouseDecorTemplate> SoldAllYear =>
         LoadedData.Get<HouseDecorTemplateModel>().All.Where(static d => d.cost?.specType is not SpecType.MergeCoinMagicSchool
             && !SpecTypeExt.IsFestivalResource(d.cost?.specType ?? SpecType.None));
@@ -18,7 +18,7 @@ internal static class Stock
             return;
         if (HouseDecorTemplate.GetById(decor.templateId) != null)
         {
-            // What is in use is counted from the houses: first the count, then the piece.
+            // Change the count first: if it isn't known yet, it is taken from the houses, where the piece must still be.
             if (decor.isPlayerOwned)
                 game.ModifyHouseDecorUsedCount(decor.templateId, -1, houseType);
             else if (houseType.category == HouseCategory.Ours)
@@ -27,7 +27,7 @@ internal static class Stock
         game.RemoveHouseDecorInstanceOnly(decor.instanceId);
     }
 
-    /// <summary>What a room of one's own came with is the player's, too.</summary>
+    /// <summary>A piece that a room came with belongs to the player, too.</summary>
     private static void Keep(HouseGame game, string decorId)
     {
         game.ModifyHouseDecorOwnedCount(decorId, 1);
@@ -47,7 +47,7 @@ internal static class Stock
                 pet.isCanRemove));
     }
 
-    /// <summary>A room needs a floor and walls: everything else can go back into the box.</summary>
+    /// <summary>Puts everything back into the stock, except for floor and wallpaper, which a room needs.</summary>
     internal static void PutAllBack(HouseGame game, HouseType houseType)
     {
         if (game.houseManager.GetHouse(houseType) is not { } house)

@@ -5,20 +5,23 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Houses;
 
 /// <summary>
-/// What stands on what: small things on tables, bears and pets in tubs and beds. It is decided when a thing is put down, and kept
-/// with it; from then on it goes where the table goes.
+/// Decides what stands on what: small pieces on tables, bears and pets in tubs and beds. This is stored when an object is put down; after
+/// that, it moves with the piece below it.
 /// </summary>
 internal static class Surfaces
 {
-    /// <summary>So near to the edge of a table something comes to stand that fell onto it; and so far below its back it may fall.</summary>
+    /// <summary>
+    /// In world units: how far from a table's rear edge a falling object lands, and how far below the rear end of the floor that edge may
+    /// be.
+    /// </summary>
     private const float Edge = 0.02f, Reach = 0.35f;
 
-    /// <summary>Puts a thing where it was let go. In the air nothing stays: it falls onto what is below it.</summary>
+    /// <summary>Puts an object where the player let it go. If nothing there can hold it, it falls.</summary>
     internal static void PutDown(House house, HouseObject thing, Vector2 place)
     {
         place = RoomSpace.KeepInside(thing, place);
         HouseDecor? below = At(house, thing, place);
-        // Higher up it would look as if they stood behind it.
+        // Higher up, the unit would seem to stand behind the piece.
         if (below != null && thing is HouseUnit && AreaOf(below) is var inside)
             place = Vector2.Clamp(place, inside.Min, new Vector2(inside.XMax, inside.Center.Y));
         else if (below == null && IsLight(thing) && place.Y > RoomSpace.FloorTop)
@@ -26,7 +29,9 @@ internal static class Surfaces
         (thing.pos, thing.standsOn) = (place, below?.instanceId ?? 0);
     }
 
-    /// <summary>Puts a thing into the room that comes out of the box: small ones before what stands there, large ones behind.</summary>
+    /// <summary>
+    /// Adds an object from the stock: a small one in front of the furniture, a large one behind the objects that it would hide.
+    /// </summary>
     internal static void Bring(House house, HouseObject thing, Vector2 place)
     {
         PutDown(house, thing, place);
@@ -37,13 +42,13 @@ internal static class Surfaces
                 piece.pos = piece.pos with { Y = Math.Min(small.pos.Y + Edge, RoomSpace.FloorTop) };
     }
 
-    /// <summary>Brings forward what a piece at the wall would hide. Answers who has moved, and from where.</summary>
+    /// <summary>Moves objects forward that a piece at the wall would hide. Returns them with their old places.</summary>
     internal static IEnumerable<(HouseObject Thing, Vector2 Old)> BringForward(House house, HouseDecor piece) =>
         HiddenBy(house, piece).ToArray().SelectMany(small => Move(house, small, small.pos with { Y = piece.pos.Y - Edge }));
 
     /// <summary>
-    /// Moves a piece with all that stands on it. What stood on the floor where a table comes down stands on it from then on. Answers who
-    /// has moved, and from where.
+    /// Moves a piece with everything on it. Small objects on the floor below its new place stand on it from then on. Returns all moved
+    /// objects with their old places.
     /// </summary>
     internal static List<(HouseObject Thing, Vector2 Old)> Move(House house, HouseDecor piece, Vector2 place)
     {
@@ -60,23 +65,25 @@ internal static class Surfaces
         return moved;
     }
 
-    /// <summary>What goes along with a piece.</summary>
+    /// <summary>The objects that stand on a piece and move with it.</summary>
     internal static IEnumerable<HouseObject> On(House house, HouseDecor piece) => Things(house).Where(t => t.standsOn == piece.instanceId);
 
-    /// <summary>For what was put down before that was kept, and for what stood on a piece that is gone.</summary>
+    /// <summary>Finds out what objects stand on if the save doesn't say so yet, or if the piece below them is gone.</summary>
     internal static void Settle(House house)
     {
         foreach (HouseObject thing in Things(house))
             if (thing.standsOn is not { } piece || piece != 0 && house.GetHouseDecor(piece) == null)
             {
                 thing.standsOn = At(house, thing, thing.pos)?.instanceId ?? 0;
-                // Some stood with one half in the garden.
+                // In older saves, units may stand halfway outside the room.
                 if (thing is HouseUnit)
                     thing.pos = RoomSpace.KeepInside(thing, thing.pos);
             }
     }
 
-    /// <summary>Covers its like, or is covered, by their order alone: rugs, what hangs on the wall, and what stands on a table.</summary>
+    /// <summary>
+    /// Whether only the order in the house's list decides what a piece covers: for rugs, wall decor, and objects on a table.
+    /// </summary>
     internal static bool IsLayered(HouseDecor decor) => HouseDecorTemplate.GetById(decor.templateId) switch
     {
         { decorType: HouseDecorType.Accessories } => decor.standsOn is > 0,
@@ -84,7 +91,7 @@ internal static class Surfaces
         _ => true,
     };
 
-    /// <summary>Bears walk about: where they are now.</summary>
+    /// <summary>The present place of an object; units may be walking.</summary>
     internal static Vector2 PlaceOf(House house, HouseObject thing) =>
         thing is HouseUnit && house.unitsManager.Get(house.unitsManager.GetByTemplateId(thing.templateId)) is { } walking
             ? walking.pos
@@ -101,7 +108,9 @@ internal static class Surfaces
     private static bool IsLight(HouseObject thing) =>
         thing is HouseUnit || HouseDecorTemplate.GetById(thing.templateId)?.decorType == HouseDecorType.Accessories;
 
-    /// <summary>The nearest of the surfaces that a thing touches with its foot. Whoever is let go where a tub is seen gets in.</summary>
+    /// <summary>
+    /// The nearest piece that can hold an object at this place. A unit gets into a tub or a bed wherever it is dropped on the picture.
+    /// </summary>
     private static HouseDecor? At(House house, HouseObject thing, Vector2 foot) =>
         !IsLight(thing) ? null : Furniture(house)
             .Where(piece => Carries(piece, thing) && (thing is HouseUnit ? PictureOf(piece) : AreaOf(piece)).Contains(foot))
@@ -117,11 +126,11 @@ internal static class Surfaces
         return (null, OnFloor(house, thing, place));
     }
 
-    /// <summary>Where a thing lands that nothing holds.</summary>
+    /// <summary>The place on the floor for an object that nothing holds.</summary>
     internal static Vector2 OnFloor(House house, HouseObject thing, Vector2 place) =>
         BeforeFurniture(house, thing, place with { Y = Math.Min(place.Y, RoomSpace.FloorTop) });
 
-    /// <summary>Not behind the sofa, where nobody would find it again.</summary>
+    /// <summary>Moves an object in front of furniture that would hide it.</summary>
     private static Vector2 BeforeFurniture(House house, HouseObject thing, Vector2 place)
     {
         foreach (HouseDecor piece in Furniture(house).OrderByDescending(static piece => piece.pos.Y))
@@ -132,7 +141,7 @@ internal static class Surfaces
         return RoomSpace.KeepInside(thing, place);
     }
 
-    /// <summary>The smaller things on the floor that would be half hidden behind a piece, or wholly.</summary>
+    /// <summary>Smaller objects on the floor that a piece would hide, completely or by half.</summary>
     private static IEnumerable<HouseDecor> HiddenBy(House house, HouseDecor piece)
     {
         if (HouseDecorTemplate.GetById(
@@ -145,7 +154,7 @@ internal static class Surfaces
             && RoomSpace.SizeOf(small) is var its && its.X < size.X && other.pos.Y + its.Y / 2 < piece.pos.Y + size.Y);
     }
 
-    /// <summary>Tables carry small things that are not wider than they are; tubs and beds take in whoever lives here.</summary>
+    /// <summary>Whether a piece can hold an object: tables hold small pieces that are not wider, tubs and beds hold units.</summary>
     private static bool Carries(HouseDecor piece, HouseObject thing)
     {
         if (!IsLight(thing) || LookOf(piece) is not { surfaceColl: { } surface } table)

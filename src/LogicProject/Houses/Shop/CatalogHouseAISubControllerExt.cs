@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class CatalogHouseAISubControllerExt
 {
-    /// <summary>Buys a piece of the catalogue for the stock.</summary>
+    /// <summary>Buys a piece from the catalogue for the player's stock.</summary>
     public static void ConsumeCostToUnlock(HouseLogicContext context, string decorId)
     {
         HouseGame game = context.Game;

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The furniture seller stands in the lounge as long as nobody has seen today's pieces.</summary>
+/// <summary>Brings the furniture seller to the lounge until the player has seen today's offers.</summary>
 public static class DailyDecorShopGardenAISubControllerExt
 {
     private const string Seller = "DailyDecorShopGuestUnitTemplate";

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Dresses the shop's window anew each day, and sells each piece in it once.</summary>
+/// <summary>Picks new offers each day, and sells each piece once.</summary>
 public static class DailyDecorShopHouseAISubControllerExt
 {
     public static void OnFirstUpdate(DailyDecorShopHouseAISubController feature, HouseLogicContext context) =>
@@ -11,7 +11,7 @@ public static class DailyDecorShopHouseAISubControllerExt
 
     public static void OnUpdateFourFPS(DailyDecorShopHouseAISubController feature, HouseLogicContext context, float deltaTime)
     {
-        // Nobody takes away what the player is looking at.
+        // Offers don't change while the player is looking at them.
         if (!feature.isOverlayOpen && HouseGate.IsOpen(context.Game))
             DecorShop.Dress(context.Game);
     }

@@ -1,9 +1,11 @@
 namespace Tolvane.Merrowdale.Houses;
 
-/// <summary>Sells a piece, wherever it is offered. Tea is drunk cup by cup: each one counts, and the last one gives the piece.</summary>
+/// <summary>
+/// Buys a piece of decor, wherever it is offered. If the price is several tea breaks, each one counts, and the last one brings the piece.
+/// </summary>
 internal static class DecorPurchase
 {
-    /// <summary>Tells why the piece is not the player's yet, or which hearts came with it.</summary>
+    /// <summary>Calls back with the reason why the player doesn't have the piece yet, or with the hearts that came with it.</summary>
     internal static void Buy(HouseLogicContext context, string decorId, LootChest price, AnalyticsSource source,
         Action<string?, LootChest?> done, bool isForOthers = false) => Pay(context, decorId, price, source, error =>
     {
@@ -16,7 +18,8 @@ internal static class DecorPurchase
     });
 
     /// <summary>
-    /// A piece that was paid for comes with its hearts. Of what is bought for others, the player keeps one as long as they have none.
+    /// Grants a piece with its hearts after the payment. If it was bought for another bear's wish, the player gets one as well, unless they
+    /// own one already.
     /// </summary>
     internal static LootChest HandOver(HouseGame game, string decorId, LootChest price, AnalyticsSource source, bool isForOthers = false)
     {

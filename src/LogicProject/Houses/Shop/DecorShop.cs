@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Houses;
 
 /// <summary>
-/// The shop window of the day: three pieces of a style, and three of a kind or, now and then, of a festival that is over. Each is
-/// there once. What was not shown for long comes first, so that everything gets its turn.
+/// Today's offers: three pieces of one style, and three of one kind or, now and then, of a past festival. No piece is offered twice, and
+/// those that were not shown for longest come first.
 /// </summary>
 internal static class DecorShop
 {
@@ -14,7 +14,7 @@ internal static class DecorShop
 
     internal static string WindowId(BaseGame game) => NextWindowAt(game).ToString(System.Globalization.CultureInfo.InvariantCulture);
 
-    /// <summary>There is something that the player has not seen yet.</summary>
+    /// <summary>Whether there are offers that the player has not seen yet.</summary>
     internal static bool IsFresh(BaseGame game) => game.dailyDecorShopManager.lastOpenedWindowId != WindowId(game);
 
     internal static void Dress(BaseGame game)
@@ -25,7 +25,7 @@ internal static class DecorShop
             return;
         shop.offersWindowId = window;
         shop.SetWindowOffers(Draw(game, shop.GetOrCreateGenManager(), window));
-        // Nobody has the money of a festival that is over.
+        // The player can't earn the currency of a past festival, so these pieces cost honey.
         foreach (string piece in shop.GetWindowOfferIds().Where(Catalogue.IsOldFestivalItem))
             shop.SetCostOverride(piece, new LootChest(SpecType.Honey, HouseDecorTemplate.GetById(piece)!.cost!.dropCount));
     }
@@ -33,7 +33,7 @@ internal static class DecorShop
     internal static LootChest PriceOf(BaseGame game, string decorId) =>
         game.dailyDecorShopManager.GetCostOverride(decorId) ?? HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager)!;
 
-    /// <summary>Each row is called by the set that it was drawn from.</summary>
+    /// <summary>The offers in rows, each with the name of the set that it was taken from.</summary>
     internal static IEnumerable<(string Header, string[] Pieces)> Rows(BaseGame game)
     {
         DailyDecorGenManager memory = game.dailyDecorShopManager.GetOrCreateGenManager();
@@ -50,11 +50,11 @@ internal static class DecorShop
         null => "House/AllKinds",
     };
 
-    /// <summary>The smaller set first, so that both rows are full.</summary>
+    /// <summary>The smaller set comes first, so that enough pieces are left for both rows.</summary>
     private static CatalogGroupType[] KindsOf(DailyDecorGenManager memory) =>
         [memory.isFestivalHeavy ? CatalogGroupType.Festival : CatalogGroupType.Specific, CatalogGroupType.General];
 
-    /// <summary>A set that was not shown for long.</summary>
+    /// <summary>Picks the set that was not shown for longest.</summary>
     internal static string DrawSet(BaseGame game, DailyDecorGenManager memory, CatalogGroupType type)
     {
         string[] all = [.. Catalogue.GetSets(type).Select(static set => set.id)];
@@ -63,7 +63,7 @@ internal static class DecorShop
         return picked;
     }
 
-    /// <summary>Pieces of a set that were not shown for long.</summary>
+    /// <summary>Picks the pieces of a set that were not shown for longest.</summary>
     internal static string[] DrawPieces(BaseGame game, DailyDecorGenManager memory, string setId, IEnumerable<string> except, int count)
     {
         CatalogGroup set = Catalogue.GetGroupById(setId)!;

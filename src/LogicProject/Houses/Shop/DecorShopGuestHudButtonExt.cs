@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The guest waves from the garden while there is something new in the shop.</summary>
+/// <summary>Opens the furniture shop from the garden, while there are new offers.</summary>
 public static class DecorShopGuestHudButtonExt
 {
     public static void OnButtonClick(GardenGame game, GardenGameView gameView, DecorShopGuestHudButton button) =>

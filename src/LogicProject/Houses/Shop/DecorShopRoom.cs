@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Houses;
 
-/// <summary>The little stage on the barrow: what the player taps stands in a room there.</summary>
+/// <summary>The small room in the shop that shows the piece which the player has tapped.</summary>
 internal static class DecorShopRoom
 {
     private const string Template = "DecorShopHouseTemplate", RightCurtain = "DecorShopCurtainSideRFItemHDecorTemplate";
@@ -15,7 +15,7 @@ internal static class DecorShopRoom
         if (RenderToUISubView.instance is not { } stages || shop.GetComponentInChildren<RenderToUITargetAnchor>() is not { } place)
             return;
         House house = Wishes.Build(game, HouseType.DecorShop, Template);
-        // Both curtains are cut alike.
+        // Both curtains have the same picture, so the right one is mirrored.
         house.GetAllHouseDecor().First(static d => d.templateId == RightCurtain).scale = new Vector2(-1, 1);
         game.houseManager.SetHouse(HouseType.DecorShop, house);
         uint id = stages.Render(place,

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The guest's shop over the game.</summary>
+/// <summary>The panel of the daily furniture shop.</summary>
 public static class UIDailyDecorShopOverlayExt
 {
     internal static void Open(HouseLogicContext context)

@@ -70,7 +70,7 @@ public static class UIDailyDecorShopStoreViewExt
             Say(store);
     }
 
-    /// <summary>Offers, list and time change together, while somebody looks as well.</summary>
+    /// <summary>Shows the new day's offers, also if the panel is open at that moment.</summary>
     private static void StartDay(HouseGame game, UIDailyDecorShopStoreView store)
     {
         Close(store);
@@ -89,7 +89,7 @@ public static class UIDailyDecorShopStoreViewExt
         store.buyWidgetAnchor?.Unload();
     }
 
-    /// <summary>The guest never says the same thing twice in one visit, until he has said everything.</summary>
+    /// <summary>The seller says a random line. No line is repeated before all were said.</summary>
     private static void Say(UIDailyDecorShopStoreView store)
     {
         string[] fresh = [.. Enumerable.Range(1, Lines).Select(static i => "DecorShop/Line" + i)

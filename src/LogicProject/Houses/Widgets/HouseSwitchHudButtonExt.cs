@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The categories in the bar: one is chosen, and those with something to do have a badge.</summary>
+/// <summary>The buttons for the categories of houses: the present one is marked, and those with something to do have a badge.</summary>
 public static class HouseSwitchHudButtonExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud)
@@ -43,7 +43,7 @@ public static class HouseSwitchHudButtonExt
     public static void OnViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud,
         ViewEventHouseDisplayCategoryChangedData data) => Refresh(game, gameView, hud);
 
-    /// <summary>Rooms are looked at here; whatever is on for some days has a panel of its own.</summary>
+    /// <summary>Opens the category: some have a panel of their own, for the others the room changes.</summary>
     private static void Go(HouseGame game, HouseGameView gameView, HouseCategory category)
     {
         switch (category)

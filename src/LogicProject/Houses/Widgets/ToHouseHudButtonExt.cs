@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The houses join the bar when the garden has settled in.</summary>
+/// <summary>Shows the button to the houses once the player has unlocked them.</summary>
 public static class ToHouseHudButtonExt
 {
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, ToHouseHudButton button)

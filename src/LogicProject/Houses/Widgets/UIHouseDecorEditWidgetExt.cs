@@ -4,10 +4,10 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the buttons below the room do with the piece at hand, be it furniture, a pet or a bear.</summary>
+/// <summary>The buttons below the room that change the selected piece, pet or bear.</summary>
 public static class UIHouseDecorEditWidgetExt
 {
-    /// <summary>To the front is down in the room.</summary>
+    /// <summary>How far an object on the floor moves down to come one step to the front.</summary>
     private const float StepInRoom = 0.12f;
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget, HouseType houseType,
@@ -68,7 +68,7 @@ public static class UIHouseDecorEditWidgetExt
                 EventDataPool.instance.GetViewEventHouseDecorFlipRequestedData(widget.HouseType, widget.InstanceId));
     }
 
-    /// <summary>A whole evening's work would be gone with one tap.</summary>
+    /// <summary>Asks first, because one tap would undo a whole evening's work.</summary>
     public static void OnRemoveAllButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
     {
         HouseType room = widget.HouseType;
@@ -87,7 +87,8 @@ public static class UIHouseDecorEditWidgetExt
     }
 
     /// <summary>
-    /// Who stands on the floor is nearer the further down it is; rugs, pictures and what stands on one table have an order of their own.
+    /// Moves an object one step to the front or the back. On the floor, this means down or up; rugs, wall decor and objects on a table
+    /// change their place in the house's list.
     /// </summary>
     private static void Shift(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget, int step)
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A piece in small. Floors and wallpapers look alike then, so that a sign says where they belong.</summary>
+/// <summary>The small picture of a piece. Floors and wallpapers look alike at this size, so an icon tells them apart.</summary>
 public static class UIHouseDecorInfoIconExt
 {
     private static readonly Dictionary<HouseDecorType, TolAssetSprite> typeIcons = new()

@@ -4,13 +4,13 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The picture of a house for a panel: taken once, since furniture doesn't move by itself.</summary>
+/// <summary>Draws a house as a picture for a panel. Once is enough, since furniture doesn't move by itself.</summary>
 public static class UIHouseRenderExt
 {
-    /// <summary>What is missing leaves its outline.</summary>
+    /// <summary>Opacity and margin of the outline that is shown in place of a missing piece.</summary>
     private const float Silhouette = 0.34f, OutlineMargin = 26;
 
-    /// <param name="house">None shows the house as its template wishes it to be.</param>
+    /// <param name="house">If null, the house is shown with all pieces that belong to it.</param>
     public static void Render(this UIHouseRender picture, BaseGame game, BaseGameView gameView, string houseTemplateId, bool isShowUnit,
         House? house) =>
         Render(game, gameView, picture, houseTemplateId, isShowUnit, house, static _ => false);
@@ -43,7 +43,7 @@ public static class UIHouseRenderExt
         return view.GameObject;
     }
 
-    /// <summary>What is there doesn't stand on a table that isn't.</summary>
+    /// <summary>Puts objects on the floor if the table below them is missing.</summary>
     private static void TakeDown(HouseView view, House house, Predicate<string> isMissing)
     {
         foreach (IHouseObjectView thing in view.HouseObjects.Values)
@@ -67,7 +67,7 @@ public static class UIHouseRenderExt
         seam.Transform.LocalPosition = new Vector3(picture.Area.Center / Sprite.UnitsPerWorld, 0);
     }
 
-    /// <summary>A house with these pieces. A wall or a floor among them takes the place of the one that the house comes with.</summary>
+    /// <summary>Creates a house with these pieces. A wallpaper or floor among them replaces the default one.</summary>
     internal static House Furnish(HouseTemplate template, IEnumerable<StringIntPair> pieces)
     {
         var house = new House(HouseType.Request, template.templateId);

@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.Houses;
 
-/// <summary>What bears wish for, and what a wish still lacks.</summary>
+/// <summary>The wishes of bears for a furnished house, and the pieces that are still missing.</summary>
 internal static class Wishes
 {
     private const int Choices = 3, WordsOfOldFriends = 12;
 
     private const double HoneyForGem = 150;
 
-    /// <summary>What is still wished for and could be bought now.</summary>
+    /// <summary>The missing pieces that the player can afford now.</summary>
     internal static IEnumerable<string> Buyable(BaseGame game) =>
         Open(game).Where(id => HouseDecorTemplate.GetById(id)?.GetCost(game.houseManager) is { } price && game.IsHaveEnough(price));
 
     internal static IEnumerable<string> Open(BaseGame game) =>
         game.houseManager.GetHouse(HouseType.Request) is { } wish ? Missing(wish) : [];
 
-    /// <summary>A piece that was paid for goes where it was wished for. Answers whether it was.</summary>
+    /// <summary>Places a piece that was paid for in a house where it is missing. Returns false if it isn't.</summary>
     internal static bool Put(HouseGame game, HouseType houseType, string decorId)
     {
         if (game.houseManager.GetHouse(houseType) is not { } house || !Missing(house).Contains(decorId))
@@ -26,7 +26,7 @@ internal static class Wishes
         return true;
     }
 
-    /// <summary>Whoever wishes for what was just bought elsewhere gets theirs as well, as if it had been bought there.</summary>
+    /// <summary>If a piece that was bought elsewhere is missing in the present wish, it is added there, too.</summary>
     internal static void Share(HouseGame game, string decorId)
     {
         if (Put(game, HouseType.Request, decorId))
@@ -34,11 +34,11 @@ internal static class Wishes
     }
 
     /// <summary>
-    /// How somebody asks. Whoever comes again says something else each time, and never the same as the others at the door.
+    /// The text of a wish. A bear whose house was finished before says something else each time, and never the same as the others on offer.
     /// </summary>
     internal static string WordsOf(HouseGame game, string houseTemplateId)
     {
-        // A house that is no longer in the catalogue lacks nothing, and is left with the next tap.
+        // A house that is no longer in the catalogue has no missing pieces, so the player can finish it at once.
         if (HouseTemplate.GetById(houseTemplateId) is not { } house)
             return "";
         int before = game.houseManager.completedHouseCount.CountOf(houseTemplateId);
@@ -56,8 +56,8 @@ internal static class Wishes
     }
 
     /// <summary>
-    /// A few of the houses that were furnished least often, those first that need most of what the player has never bought. Chance
-    /// decides among equals.
+    /// Picks the houses on offer: those that were finished least often, then those with the most pieces that the player has never bought,
+    /// then at random.
     /// </summary>
     internal static string[] Draw(HouseGame game)
     {
@@ -76,14 +76,14 @@ internal static class Wishes
         ];
     }
 
-    /// <summary>How much of what is wished for the player has never bought: of two chairs, one at most.</summary>
+    /// <summary>The share of pieces that the player has never bought. Of several equal ones, only one counts.</summary>
     private static double NewPart(HouseGame game, StringIntPair[] pieces) =>
         (double)pieces.Count(piece => game.houseManager.GetHouseDecorOwnedCount(piece.key) == 0) / pieces.Sum(static piece => piece.value);
 
     internal static bool IsStillGood(string[]? options) =>
         options is { Length: > 0 } && Array.TrueForAll(options, static id => HouseTemplate.GetById(id) != null);
 
-    /// <summary>A new house comes with walls, a floor and a window.</summary>
+    /// <summary>Creates a house with its default decor, such as walls, a floor and a window.</summary>
     internal static House Build(HouseGame game, HouseType houseType, string templateId)
     {
         var house = new House(houseType, templateId) { startAt = ServerTime.Unix };
@@ -105,7 +105,7 @@ internal static class Wishes
     private static bool IsStanding(string decorId) =>
         HouseDecorTemplate.GetById(decorId)!.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper);
 
-    /// <summary>Who comes again thanks for what their furniture cost.</summary>
+    /// <summary>The rewards for a finished house. If it was finished before, the gems depend on the price of its furniture.</summary>
     internal static List<LootChest> Reward(HouseGame game, House house)
     {
         bool isFirst = game.houseManager.completedHouseCount.CountOf(house.houseTemplateId) == 0;

@@ -9,8 +9,8 @@ using Tolvane.Merrowdale.Yards;
 namespace Tolvane.Merrowdale.Endings;
 
 /// <summary>
-/// Collects the rewards that features still hold for the player, before they are lost with the end of something else. Taking a reward
-/// removes it from its feature, so that it isn't paid twice.
+/// Collects the rewards that features still hold for the player when a garden or an event ends, since they would be lost with it. Taking a
+/// reward removes it from its feature, so that it isn't paid twice.
 /// </summary>
 internal static class Owed
 {

@@ -11,7 +11,7 @@ public static partial class BaseGameExt
 
     public static IdleNum GetPlayerOwnCount(this BaseGame game, LootChest chest) => Belongings.Count(game, chest);
 
-    /// <summary>Whether the player can pay a price, or meets a condition. The mirror sells nothing.</summary>
+    /// <summary>Whether the player can pay a price, or meets a condition. Always false in the mirror, where nothing is sold.</summary>
     public static bool IsHaveEnough(this BaseGame game, LootChest price) => game is not AvatarGame && price.specType switch
     {
         SpecType.None => true,

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class ResourcesSubViewExt
 {
-    /// <summary>The counter of that kind, in the row or outside it.</summary>
+    /// <summary>The counter for a kind of reward, in the row or outside it.</summary>
     public static ResourceView? GetResourceView(this ResourcesSubView view, SpecType specType) =>
         view.ResourceViewList?.GetResourceView(specType) ?? view.ResourceViews.Find(v => v.specType == specType);
 

@@ -4,7 +4,7 @@ public static class UIResourceInfoExt
 {
     extension(UIResourceInfo)
     {
-        /// <summary>What has no picture can't be shown.</summary>
+        /// <summary>Kinds without a picture can't be shown.</summary>
         public static bool IsSupportedType(SpecType specType) => Icons.Of(specType) != null;
     }
 }

@@ -76,7 +76,7 @@ internal static class LootRouter
             GardenersAtWork.AddOne(InGarden, game.floorManager.GetOrAddFloor(floorId));
     }
 
-    /// <summary>Draws the items for a reward that names only a kind or rarity, as from a loot box.</summary>
+    /// <summary>Picks the items at random for a reward that names only a kind or rarity, as from a loot box.</summary>
     private static void Draw(GardenGame game, LootChest chest, AnalyticsSource source, string context)
     {
         int times = chest.specType == SpecType.OutfitShardRarityCount ? 1 : Math.Max(1, IdleNumUtil.RoundToInt(chest.dropCount));
