@@ -34,9 +34,7 @@ namespace Tolvane.Merrowdale.EventsData
             }
         }
 
-        /// <summary>
-        /// Buys as many heart levels as the player has hearts for. The request comes from a button that yard and garden share.
-        /// </summary>
+        /// <summary>Buys as many heart levels as the player has hearts for. Garden and houses send this request here, too.</summary>
         private static void RaiseHeartLvl(YardGameAI ai)
         {
             while (ai.ConsumeCostAndLvlUp?.Invoke() != null)
