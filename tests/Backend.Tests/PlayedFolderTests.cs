@@ -28,7 +28,7 @@ public sealed class PlayedFolderTests : IDisposable
         string played = Path.Combine(game.Folder, "played"), backend = Path.Combine(played, "backend");
         using (Stream file = typeof(PlayedFolderTests).Assembly.GetManifestResourceStream("played_folder.zip")!)
             ZipFile.ExtractToDirectory(file, played);
-        game.Clock.Shift = closedAt - DateTimeOffset.UtcNow;
+        game.Clock.DateShift = closedAt - DateTimeOffset.UtcNow;
         game.StartInnerBackend("played/backend");
         // Another program knows no language but the one in the settings.
         TermTable.Import("Key,Type,Desc,\n");
