@@ -31,7 +31,7 @@ public sealed unsafe partial class Window : IDisposable
     private readonly bool isHidden;
     private SDL_MouseButtonEvent letGo;
     private ulong focusedAt, interruptedAt;
-    private bool isEcho;
+    private bool isEcho, takesText;
 
     public Window(string title, int width = 0, int height = 0, bool isHidden = false)
     {
@@ -143,6 +143,8 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>Reads the system's messages and posts what the player did.</summary>
     public void ReadEvents()
     {
+        if (!takesText && SDL_TextInputActive(window) && SDL_GetTicksNS() > interruptedAt + LateDraftNs)
+            SDL_StopTextInput(window);
         SDL_Event e;
         while (SDL_PollEvent(&e))
         {
@@ -250,11 +252,14 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>Either way ends the draft that an input method composes; the field keeps it as text.</summary>
     public void SetTextInput(bool isOn)
     {
-        if (InputState.Draft != "")
+        bool isInterrupted = InputState.Draft != "";
+        if (isInterrupted)
             InterruptDraft();
         SDL_StopTextInput(window);
-        if (isOn)
+        // On X11 the first key in the next field isn't composed unless the late draft is still taken as text: input goes off after it.
+        if (isOn || isInterrupted && OperatingSystem.IsLinux())
             SDL_StartTextInput(window);
+        takesText = isOn;
     }
 
     private void InterruptDraft() => (InputState.Draft, interruptedAt) = ("", SDL_GetTicksNS());
