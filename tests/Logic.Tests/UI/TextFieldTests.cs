@@ -13,6 +13,7 @@ public sealed class TextFieldTests : IDisposable
     /// <summary>What is kept is what is seen: no half signs, nothing that the font lacks, and lines from left to right alone.</summary>
     [Theory]
     [InlineData("Zoë & 小熊", "Zoë & 小熊")]
+    [InlineData("ㅋ 쿸 ㄋㄧˇ", "ㅋ 쿸 ㄋㄧˇ")]
     [InlineData("Bear \U0001F43B!", "Bear !")]
     [InlineData("1234567890\U0001F43B", "1234567890")]
     [InlineData("שלום Bear", " Bear")]
