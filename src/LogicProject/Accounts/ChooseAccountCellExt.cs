@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class ChooseAccountCellExt
 {
-    /// <summary>Enough of the id to tell two gardens apart.</summary>
+    /// <summary>How many characters of the account's ID are shown: enough to tell two accounts apart.</summary>
     private const int ShownOfId = 6;
 
     public static void Initialize(ChooseAccountCell cell, dbPlayer player, string? curPid)

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class ChooseAccountScrollerExt
 {
-    /// <summary>The garden that was tended last stands first.</summary>
+    /// <summary>Sorts the accounts by their last change, the latest first.</summary>
     public static void InitializeData(ChooseAccountScroller list, List<dbPlayer> players, string? curPid) =>
         (list.Players, list.CurPid) = ([.. players.OrderByDescending(static p => p.updatedAt)], curPid);
 

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class ChooseAccountViewExt
 {
-    /// <summary>Until the gardens are there, there is nothing to confirm.</summary>
+    /// <summary>Shows a spinner instead of the confirm button until the accounts are loaded.</summary>
     public static void Start(ChooseAccountView view)
     {
         view.confirmButton!.GameObject.SetActive(view.IsInitialized);

@@ -3,12 +3,12 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Pays for the time away: a short one in silence, a longer one from the chest.</summary>
+/// <summary>Pays for the time away: after a short absence directly, after a longer one through a panel with a choice of rewards.</summary>
 public static class AFKGardenAISubControllerExt
 {
     private const int Plain = 0, WithTea = 1, WithGems = 2;
 
-    /// <summary>A longer gap between two looks at the clock means that the computer slept, or that nobody was there.</summary>
+    /// <summary>If the last time stamp is older than this, the computer slept or the player was away.</summary>
     private const int SleepSec = 10;
 
     public static void FirstUpdate(AFKGardenAISubController feature, GardenLogicContext context) => Return(feature, context.Game);
@@ -48,7 +48,7 @@ public static class AFKGardenAISubControllerExt
         };
         Payment.Pay(context, price, source, "", error =>
         {
-            // A second tap while the tea was poured must not pay twice.
+            // A tea break takes a while: a second tap meanwhile must not pay the reward twice.
             LootChest? reward = error == null && feature.cachedAfkSec >= 0 ? Pay(feature, context.Game, mul, source) : null;
             doneCallback?.Invoke(error, reward);
         });
@@ -65,7 +65,7 @@ public static class AFKGardenAISubControllerExt
         IdleNum honey = TimeAway.HoneyFor(game, sec);
         if (!honey.isZero)
             game.ModifyResourceCount(SpecType.Honey, honey, AnalyticsSource.Afk_Base);
-        // Somebody who leaves the chest unopened and goes again was away for all that time.
+        // If the player left the last chest unopened, its time is added to the new absence.
         feature.cachedAfkSec = Math.Max(0, feature.cachedAfkSec) + sec;
         feature.cachedAfkGold = TimeAway.GoldFor(game, feature.cachedAfkSec);
         if (feature.cachedAfkSec <= Rules.AfkMinSec || feature.cachedAfkGold.isZero)

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Away;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The chest of the time away. However it is closed, at least its plain contents are the player's.</summary>
+/// <summary>The panel that pays for the time away. If the player closes it without a choice, the free reward is paid.</summary>
 public static class AfkRewardsClaimViewExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view, long rewardTime, IdleNum rewardCount)
@@ -29,7 +29,7 @@ public static class AfkRewardsClaimViewExt
     public static void OnAdClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) =>
         Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Ads);
 
-    /// <summary>It lies beside the button that costs nothing, so one tap alone does not buy it.</summary>
+    /// <summary>Asks before it takes the gems: the button is right beside the free one.</summary>
     public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) =>
         OfferPurchase.AskDear(game, gameView, TimeAway.GemPrice, [LootChest.ChestGold(view.rewardInfo!.Count * Rules.AfkGemMul)],
             () => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Cost));
@@ -48,7 +48,7 @@ public static class AfkRewardsClaimViewExt
         view.RequestClose();
     }
 
-    /// <summary>Never rounded up: by this players plan when to come back.</summary>
+    /// <summary>Rounds down: players use this time to plan when to come back.</summary>
     private static string Span(double sec) => TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(sec), TimeUtil.TimeSpanFormat.SingleLetter);
 
     private static void Claim(GardenGameView gameView, AfkRewardsClaimView view, AfkRewardsClaimView.ClaimRewardState state)

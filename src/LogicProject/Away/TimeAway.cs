@@ -3,7 +3,9 @@ using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.Away;
 
-/// <summary>What the bears earn while nobody looks. The time stamp is written while playing: no good-bye is needed.</summary>
+/// <summary>
+/// What the bears earn while the player is away. The time stamp is written during play, so it is also right after a crash.
+/// </summary>
 internal static class TimeAway
 {
     private const string LastSeen = "LastSeen", LastSeenIdle = "LastSeenIdle", PassedSec = "AwayPassed", UnpaidSec = "AwayUnpaid";
@@ -14,14 +16,14 @@ internal static class TimeAway
         game.persistVarsManager.SetVar(LastSeenIdle, IdleSec(game));
     }
 
-    /// <summary>Seconds since the last stamp; less than none where a shared backend's clock was set right.</summary>
+    /// <summary>Seconds since the last stamp; negative if the clock of a shared backend was corrected.</summary>
     internal static long SecSinceStamp(GardenGame game) =>
         ServerTime.Unix - (long)game.persistVarsManager.GetVar(LastSeen, (double)ServerTime.Unix);
 
-    /// <summary>How long nobody was in this garden; for ever before the first time.</summary>
+    /// <summary>Seconds since the player was last in this garden; since 1970 if that never happened.</summary>
     internal static double SecSinceSeen(GardenGame game) => ServerTime.Unix - game.persistVarsManager.GetVar(LastSeen, 0.0);
 
-    /// <summary>After the game was closed, or the computer slept: puts aside what has passed.</summary>
+    /// <summary>Adds the time since the last stamp to the seconds that are still to be paid.</summary>
     internal static void LookAtClock(GardenGame game)
     {
         long gap = SecSinceStamp(game);
@@ -34,15 +36,15 @@ internal static class TimeAway
     }
 
     /// <summary>
-    /// While the player is in a race's garden, the one at home rests. Kept is how long nobody played: an older game goes on at home without
-    /// keeping it, and that play must not count as play elsewhere.
+    /// Seconds of the gap that the player spent in a race's garden. The stamp holds the total time without play: older game versions don't
+    /// update it, and then the result is too small, never too large.
     /// </summary>
     private static double SecPlayedElsewhere(GardenGame game, long gap) => game is LTEGardenGame ? 0
         : Math.Clamp(gap - (IdleSec(game) - game.persistVarsManager.GetVar(LastSeenIdle, double.NegativeInfinity)), 0, gap);
 
     private static double IdleSec(GardenGame game) => ServerTime.Unix - PlayClock.Now(game);
 
-    /// <summary>The seconds that were put aside. Whoever takes them pays for them.</summary>
+    /// <summary>Returns the seconds that are still to be paid and resets them. The caller must pay for them.</summary>
     internal static long TakePassed(GardenGame game)
     {
         var sec = (long)game.persistVarsManager.GetVar(PassedSec, 0.0);
@@ -50,7 +52,7 @@ internal static class TimeAway
         return sec;
     }
 
-    /// <summary>Seconds whose chest nobody has opened yet: the game may end before.</summary>
+    /// <summary>Seconds of a chest that the player has not opened yet; saved, because the game may be closed before.</summary>
     internal static long Unpaid(GardenGame game) => (long)game.persistVarsManager.GetVar(UnpaidSec, 0.0);
 
     internal static void SetUnpaid(GardenGame game, long sec) => game.persistVarsManager.SetVar(UnpaidSec, (double)sec);
@@ -61,7 +63,7 @@ internal static class TimeAway
         * Zeal.WorkedSec(game, Math.Min(sec, LongestPaidSec(game)),
             HeartPerks.Of(game, SpecType.Perk_AfkValueMul) * Keepsakes.AwayGold(game)));
 
-    /// <summary>After how long that much lies in the chest; for ever where it is full before.</summary>
+    /// <summary>Seconds away until the chest holds that much gold; infinity if it can't hold as much.</summary>
     internal static double SecFor(GardenGame game, IdleNum gold)
     {
         long least = 0, most = (long)LongestPaidSec(game);
@@ -77,11 +79,11 @@ internal static class TimeAway
 
     internal static LootChest GemPrice => LootChest.ChestGems(BoostRow.All["AfkDouble"].GemCost);
 
-    /// <summary>Gems are asked for only where they bring as much as in the shop.</summary>
+    /// <summary>The reward for gems is offered only if it brings as much gold as the same gems in the shop.</summary>
     internal static bool IsWorthGems(GardenGame game, IdleNum gold) =>
         gold * (Rules.AfkGemMul - 1) >= GardenIncome.Of(game).Rate * Rules.AfkGemWorthSec;
 
-    /// <summary>The bees live at home.</summary>
+    /// <summary>Honey for the time away; none in a race's garden, as the bees live in the main one.</summary>
     internal static IdleNum HoneyFor(GardenGame game, long sec) => game is LTEGardenGame ? IdleNum.zero :
         new(Math.Floor(Math.Min(sec, LongestPaidSec(game)) / 3600
             * (Rules.HoneyPerAwayHour * HeartPerks.Of(game, SpecType.Perk_HoneyHarvestMul) + Keepsakes.HoneyPerAwayHour(game))));

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Away;
 
 /// <summary>
-/// Left alone the bears go on as before for a while, and then do less and less. The longer somebody was with them, the longer each
-/// stage lasts; what an absence used up only more company brings back, so that neither a restart nor a short look is worth anything.
+/// How well the bears work while the player is away: almost fully at first, then less in each stage. Play makes the stages longer, an
+/// absence uses them up, and only more play restores them, so restarts and short visits gain nothing.
 /// </summary>
 internal static class Zeal
 {
@@ -16,7 +16,8 @@ internal static class Zeal
     }
 
     /// <summary>
-    /// Whoever plays elsewhere keeps them company all the same: that time is paid as time away, and uses up only what it brings here.
+    /// Counts time played in another garden. Here that time is also paid as time away, which uses up the first stage: so the stage gets it
+    /// on top.
     /// </summary>
     internal static void RaiseFromAfar(GardenGame game, double playedSec)
     {
@@ -24,7 +25,7 @@ internal static class Zeal
         game.persistVarsManager.SetVar(names[0], Left(game, 0) + playedSec / AwayStage.All[0].Sec);
     }
 
-    /// <summary>The seconds of full income that an absence is worth; never more than if somebody had stayed.</summary>
+    /// <summary>The seconds of full income that an absence is worth; never more than the absence itself.</summary>
     internal static double WorkedSec(GardenGame game, double awaySec, double factor)
     {
         double worked = 0;
@@ -47,6 +48,6 @@ internal static class Zeal
         }
     }
 
-    /// <summary>1 for whoever was there as long as people usually are.</summary>
+    /// <summary>How much of a stage is left, relative to its length in the table; more than 1 after long play.</summary>
     private static double Left(GardenGame game, int stage) => game.persistVarsManager.GetVar(names[stage], 1.0);
 }

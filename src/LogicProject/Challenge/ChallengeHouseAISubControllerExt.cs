@@ -3,10 +3,10 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Hands rooms in, hears how they were liked, and judges others.</summary>
+/// <summary>Submits rooms to the backend, fetches their verdicts, and votes on the rooms of others.</summary>
 public static class ChallengeHouseAISubControllerExt
 {
-    /// <summary>The valley's word comes by itself in the morning.</summary>
+    /// <summary>Verdicts are fetched in the background, without an action of the player.</summary>
     private const float CheckEverySec = 60;
 
     private static readonly LootChest voteReward = LootChest.ChestHoney(20);
@@ -30,7 +30,7 @@ public static class ChallengeHouseAISubControllerExt
             feature.ClaimChallengeHouseWithServer(due.eventId!, due.challengeHouseId!, static _ => { });
     }
 
-    /// <summary>The verdict is in when the day of the task is over.</summary>
+    /// <summary>Unix time at which the verdict is ready: the end of the task's day, at 07:00 UTC.</summary>
     public static long GetReadyToClaimAt(this ChallengeHouse house) => house.submittedAt + UntilMorning(house.submittedAt);
 
     public static void SubmitChallengeHouseToServer(this ChallengeHouseAISubController feature, string challengeHouseDefId,
@@ -47,7 +47,7 @@ public static class ChallengeHouseAISubControllerExt
             static () => UIChallengeSubmitCeremonyExt.Fail("Error/PleaseCheckConnection"), doneCallback);
     }
 
-    /// <summary>A room that was ready when its day ended is handed in for the player.</summary>
+    /// <summary>Submits a finished room that the player did not hand in before its day ended.</summary>
     internal static void HandInLate(HouseGame game)
     {
         (string? eventId, string? id) = (game.houseManager.challengeEventId, game.houseManager.challengeHouseDefId);
@@ -79,7 +79,9 @@ public static class ChallengeHouseAISubControllerExt
         Call(feature.context.Game, challengeHouseEventId, "challengeClaim", () => doneCallback?.Invoke(false),
             () => doneCallback?.Invoke(true), With("challengeHouseId", challengeHouseDefId));
 
-    /// <summary>The two rooms, furnished as those bears would; none when there is nothing to judge now.</summary>
+    /// <summary>
+    /// Requests the next two rooms to vote on and furnishes them; null if there are none or the backend can't be reached.
+    /// </summary>
     public static void RequestVoteStartWithServer(this ChallengeHouseAISubController feature,
         Action<ChallengeHouseVoteOption[]?> doneCallback)
     {
@@ -121,7 +123,7 @@ public static class ChallengeHouseAISubControllerExt
 
     public static void PurchaseGacha(this ChallengeHouseAISubController feature) => DayBox.Keep(feature.context.Game);
 
-    /// <summary>The reward for a verdict, once.</summary>
+    /// <summary>Grants the reward for a verdict, but only once.</summary>
     internal static List<LootChest> Reward(HouseGame game, ChallengeHouseResult result)
     {
         if (Challenges.IsRewarded(game, result))

@@ -8,7 +8,7 @@ public static class ChallengeHudButtonExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ChallengeHudButton button) =>
         OnUpdateFourFPS(game, gameView, button);
 
-    /// <summary>There while the room of the day waits for its furniture, or a verdict for being heard.</summary>
+    /// <summary>Shown until the player has submitted today's room, and while a verdict is waiting.</summary>
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, ChallengeHudButton button)
     {
         HouseChallengeDef? today = Challenges.IsKnown(game) ? Challenges.Today : null;
@@ -20,7 +20,7 @@ public static class ChallengeHudButtonExt
         button.timerText?.Text = TimeLeft.Until(today.submitEnd);
         button.anchorAlert?.AddOrRemoveChild(isVerdictIn);
         button.anchorAlertSmall?.AddOrRemoveChild(!isVerdictIn && Challenges.IsNew(game));
-        // What the host lends says more of the task than any sign.
+        // The furniture that the task provides says more about it than a general icon.
         if (button.anchorIcon?.AddOrGetChild<Image>() is { } icon && today.hDecorReq is [{ } lent, ..])
             icon.Sprite = HouseDecorTemplate.GetById(lent.dropType)?.thumbnailSprite?.GetSprite();
     }

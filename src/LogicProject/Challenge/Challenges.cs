@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Challenge;
 
-/// <summary>The task of the day, the player's room for it, and what became of earlier ones.</summary>
+/// <summary>The task of the day, the player's room for it, and the verdicts on earlier rooms.</summary>
 internal static class Challenges
 {
     internal const int FromQuest = 52;
@@ -16,24 +16,24 @@ internal static class Challenges
 
     internal static HouseChallengeDef? Today => HouseChallengeEventDef.GetCurActive()?.GetHouseChallengeDefReadyForEntry();
 
-    /// <summary>Today's task, until the player has looked at it.</summary>
+    /// <summary>Whether there is a task today that the player has not looked at yet.</summary>
     internal static bool IsNew(BaseGame game) =>
         IsKnown(game) && Today is { } today && game.houseManager.newLabelSeenChallengeHouseDefId != today.GetChallengeHouseId();
 
     internal static void SetSeen(BaseGame game) => game.houseManager.newLabelSeenChallengeHouseDefId = Today?.GetChallengeHouseId();
 
-    /// <summary>The room as it was handed in; none while it is still being furnished.</summary>
+    /// <summary>The room as it was submitted; null while the player is still furnishing it.</summary>
     internal static ChallengeHouse? Submitted(BaseGame game, string? eventId, HouseChallengeDef def) =>
         Array.Find(game.auxChallengeHouseManagers ?? [], m => m.challengeId == eventId)?.GetChallengeHouse(def.GetChallengeHouseId());
 
-    /// <summary>The earliest room whose verdict is in and has not been heard yet, or the one that a letter tells of.</summary>
+    /// <summary>The earliest verdict that is ready and not claimed yet; if a letter's result is given, only that one.</summary>
     internal static ChallengeHouseResult? Verdict(BaseGame game, ChallengeHouseResult? told = null) =>
         HandedIn(game).FirstOrDefault(r => (told == null || Key(r) == Key(told)) && !IsRewarded(game, r)
             && ServerTime.Unix >= ((ChallengeHouse)r.house!).GetReadyToClaimAt());
 
     /// <summary>
-    /// A room that has arrived brings its present, also when the answer was lost or another computer handed it in: each save knows up to
-    /// which room it has had them. Saves that don't know it yet have a note instead.
+    /// Grants the reward for each submitted room, also if the response was lost or another device submitted it: the save stores the time of
+    /// the last rewarded room. In older saves, the letter about a room shows that it was rewarded.
     /// </summary>
     internal static void Thank(HouseGame game)
     {
@@ -48,7 +48,7 @@ internal static class Challenges
         }
     }
 
-    /// <summary>Remembered in the save that also holds the reward.</summary>
+    /// <summary>Stored in the same save as the reward, so that neither is kept without the other.</summary>
     internal static bool IsRewarded(BaseGame game, ChallengeHouseResult result) =>
         game.houseManager.completedHouseCount.ContainsKey(Key(result));
 
@@ -57,13 +57,13 @@ internal static class Challenges
     internal static HouseChallengeDef? Find(string? eventId, string? challengeHouseId) =>
         HouseChallengeEventDef.GetEventDef(eventId, challengeHouseId)?.GetHouseChallengeDef(challengeHouseId);
 
-    /// <summary>The room of the day.</summary>
+    /// <summary>Returns the room for the task, and builds it if the player has none yet.</summary>
     internal static House Room(HouseGame game, HouseChallengeDef def)
     {
         string id = def.GetChallengeHouseId();
         if (game.houseManager.challengeHouseDefId == id && game.houseManager.GetHouse(HouseType.Event) is { } room)
         {
-            // A room that was begun before the host lent anything.
+            // A room from an older version may lack the furniture that the task provides: add it.
             foreach (LootChest lent in def.hDecorReq ?? [])
                 if (room.CountHouseDecor(lent.dropType!) == 0)
                     game.CreateHouseDecorInstanceOnly(HouseType.Event, lent.dropType!, isPlayerOwned: false, isCanRemove: false,
@@ -75,7 +75,7 @@ internal static class Challenges
         return game.houseManager.GetHouse(HouseType.Event)!;
     }
 
-    /// <summary>All rooms that the backend has, the earliest first.</summary>
+    /// <summary>All rooms that the player has submitted, the earliest first.</summary>
     private static IEnumerable<ChallengeHouseResult> HandedIn(BaseGame game) =>
         (game.auxChallengeHouseManagers ?? [])
             .SelectMany(static season =>

@@ -2,21 +2,21 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Challenge;
 
-/// <summary>One box a day with things for the day's room. Who isn't happy with them looks again, for a break; then they are kept.</summary>
+/// <summary>A daily box of furniture for the task. Before taking its contents, the player may draw them again for a tea break.</summary>
 internal static class DayBox
 {
     private const int Things = 3;
 
-    /// <summary>What it looks like, and how it opens: a box of furniture in the style that is asked for.</summary>
+    /// <summary>The box's look and opening: those of a furniture box in the required style.</summary>
     internal static LootboxTemplate? Template =>
         Challenges.Today is { } today ? LootboxTemplate.GetLootboxTemplateByHouseTag(today.GetRequiredTagType()) : null;
 
     internal static bool IsKept(BaseGame game) => Of(game).boughtTimes > 0;
 
-    /// <summary>What lies in it now; drawn when somebody first looks.</summary>
+    /// <summary>The contents; drawn when the player first opens the box.</summary>
     internal static LootChest[] Items(HouseGame game) => Of(game).gachaItems ?? Roll(game);
 
-    /// <summary>All that fits the task of today, as far as it can be carried.</summary>
+    /// <summary>All furniture that the box can contain: in today's style, without floors and wallpapers.</summary>
     internal static IEnumerable<HouseDecorTemplate> Possible() => Possible(Challenges.Today);
 
     private static IEnumerable<HouseDecorTemplate> Possible(HouseChallengeDef? task)
@@ -53,7 +53,7 @@ internal static class DayBox
         game.SetChallengeGachaItems(items);
     }
 
-    /// <summary>A new task brings a new box, but not while the player looks into the last one.</summary>
+    /// <summary>Starts a new box with each task, but not while the player is looking into the last one.</summary>
     private static ChallengeHStoreData Of(BaseGame game)
     {
         ChallengeHStoreData box = game.storeManager.challengeHStoreData;

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Everybody furnishes to the same style that day.</summary>
+/// <summary>The style that a task asks for; it is the same for all players.</summary>
 public static class HouseChallengeDefExt
 {
-    /// <summary>So many things of the style that the player owns or can buy cheaply are always to be had.</summary>
+    /// <summary>How many pieces of the style are needed: so few that every player owns them or can buy them cheaply.</summary>
     private const int ThingsOfStyle = 3;
 
     public static LootChest? GetRequiredTag(this HouseChallengeDef def) =>

@@ -9,7 +9,7 @@ public static partial class HouseGameExt
     public static bool IsShowChallengeHouseVotePanel(this HouseGame game) =>
         Challenges.Today != null && game.GetChallengeHouseNumVotesLeft() > 0;
 
-    /// <summary>What the backend counted today; a new day brings new votes.</summary>
+    /// <summary>Votes that the player has left today, as counted by the backend.</summary>
     public static int GetChallengeHouseNumVotesLeft(this HouseGame game) =>
         game.auxChallengeHouseManager is { } season && season.challengeId == HouseChallengeEventDef.GetCurActive()?.id
             && ServerTime.Unix < game.GetChallengeHouseNextVoteAt() ? season.votesLeft : VotesADay;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Challenge;
 
-/// <summary>From how a room was liked to hearts and rewards.</summary>
+/// <summary>Converts a room's rating to hearts and rewards.</summary>
 internal static class Ratings
 {
     internal const int MostHearts = 5;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Challenge;
 
-/// <summary>What makes a room good: it fits the style, it is furnished, and not with ten times the same.</summary>
+/// <summary>Rates a room by its style, its number of pieces and their variety.</summary>
 internal static class RoomJudge
 {
     internal const int PiecesNeeded = 6;
@@ -8,7 +8,7 @@ internal static class RoomJudge
     private const double Start = 0.35, Style = 0.35, Fullness = 0.2, Variety = 0.1;
     private const int BestStyle = 8, BestPieces = 14, BestKinds = 6;
 
-    /// <summary>What bears furnish rooms with; the fittings of the shop stay in the shop.</summary>
+    /// <summary>Furniture that is on sale all year, without the fittings of the shop.</summary>
     internal static IEnumerable<HouseDecorTemplate> Catalogue =>
         Houses.Stock.SoldAllYear.Where(static d => !d.templateId.StartsWith("DecorShop", StringComparison.Ordinal));
 
@@ -22,14 +22,14 @@ internal static class RoomJudge
 
     internal static int StyleNeeded(HouseChallengeDef def) => def.GetRequiredTag() is { } tag ? IdleNumUtil.RoundToInt(tag.dropCount) : 0;
 
-    /// <summary>The task may ask for certain pieces.</summary>
+    /// <summary>Whether the room contains the pieces that the task provides or asks for.</summary>
     internal static bool HasRequired(House house, HouseChallengeDef def) =>
         Array.TrueForAll(def.hDecorReq ?? [], piece => house.CountHouseDecor(piece.dropType!) >= IdleNumUtil.RoundToInt(piece.dropCount));
 
     internal static bool IsReady(House house, HouseChallengeDef def) =>
         HasRequired(house, def) && Pieces(house).Count() >= PiecesNeeded && InStyle(house, def) >= StyleNeeded(def);
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>The room's rating, from 0 to 1.</summary>
     internal static double Quality(House house, HouseChallengeDef def)
     {
         HouseDecorTemplate[] pieces = [.. Pieces(house)];

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.Challenge;
 
-/// <summary>How a bear of the valley furnished the room of the day: always the same way, whenever one looks.</summary>
+/// <summary>Furnishes the room of the day for a bear of the valley. The same task and bear always give the same room.</summary>
 internal static class RoomsOfOthers
 {
     private const int Standing = 5, Hanging = 2;
@@ -36,7 +36,7 @@ internal static class RoomsOfOthers
         }
     }
 
-    /// <summary>What fits the style first; the rest is a matter of taste.</summary>
+    /// <summary>Prefers pieces in the required style; otherwise chance decides.</summary>
     private static HouseDecorTemplate[] Pick(HouseChallengeDef def, HouseDecorType kind, Random draw, int count) =>
         [.. RoomJudge.Catalogue.Where(d => d.decorType == kind)
             .OrderBy(d => draw.NextDouble() - ((d.decorTag & def.GetRequiredTagType()) != 0 ? 0.6 : 0))

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Houses;
 namespace Tolvane.Merrowdale.Challenge;
 
 /// <summary>
-/// The room for the task of the day is there when the player comes in; the things of yesterday's go back into the box. A room that was
-/// ready is handed in by itself. From then on it is the backend's, which answers for it whenever it is asked.
+/// Builds the room of the day when the player comes in, and returns the furniture of the last one. A finished room is submitted by itself;
+/// from then on the backend stores it.
 /// </summary>
 internal sealed class TaskLife() : LifeCycle<HouseGame>(AnalyticsSource.Challenge_SubmitReward)
 {
@@ -21,7 +21,7 @@ internal sealed class TaskLife() : LifeCycle<HouseGame>(AnalyticsSource.Challeng
         House fresh = Wishes.Build(game, HouseType.Event, Challenges.Today!.houseTemplateId);
         (game.houseManager.challengeEventId, game.houseManager.challengeHouseDefId) = (HouseChallengeEventDef.GetCurActive()?.id, id);
         game.SetHouse(HouseType.Event, fresh);
-        // They are counted anew.
+        // Null: both are caches, counted again when they are next read.
         (game.houseManager.eventHouseDecorUsedCount, game.houseManager.eventHousePetUsedCount) = (null, null);
     }
 

@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>First what is in the box, what fits the task before the rest; then what could be bought for it.</summary>
+/// <summary>The furniture that can be placed: what the player owns, in the required style first, then what is on sale.</summary>
 public static class UIChallengeDecorScrollerExt
 {
     private static readonly object boxOfTheDay = new(), nothing = new();
@@ -23,7 +23,7 @@ public static class UIChallengeDecorScrollerExt
         list.FilterView?.onFilterChanged = () => list.InitializeGrid(isKeepPosition: false);
     }
 
-    /// <summary>What fits the task, the rest of the box, pets, and what could be bought for it.</summary>
+    /// <summary>The order: the box of the day, owned pieces in the required style, other owned pieces, pets, pieces for sale.</summary>
     public static void InitializeData(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list)
     {
         HouseDecorTags style = list.ChallengeDef?.GetRequiredTagType() ?? HouseDecorTags.None;

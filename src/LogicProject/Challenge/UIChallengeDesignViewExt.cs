@@ -5,7 +5,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Furnishing the room of the day with what the player has, or buys.</summary>
+/// <summary>The panel in which the player furnishes the room of the day.</summary>
 public static class UIChallengeDesignViewExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel)
@@ -81,14 +81,14 @@ public static class UIChallengeDesignViewExt
         ModelEventHouseDecorUsedCountChangedData data)
     {
         panel.IsDecorDirty = true;
-        // The list can wait until the piece is put down, the task can't.
+        // The list is refreshed only once the piece is put down, the task's progress at once.
         ShowProgress(game, panel);
     }
 
     public static void OnModelEventHousePetUsedCountChanged(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel,
         ModelEventHousePetUsedCountChangedData data) => panel.IsDecorDirty = true;
 
-    /// <summary>What has just come out of the box is at hand to be put in its place.</summary>
+    /// <summary>Selects the piece that the player has just taken from the list, so that it can be moved to its place.</summary>
     public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel,
         ModelEventHouseDecorInstanceCreatedData data)
     {

@@ -2,7 +2,9 @@ using Tolvane.Merrowdale.Challenge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The card of the task: to furnish it, to wait for the valley, or to hear what they said of an earlier one.</summary>
+/// <summary>
+/// The card of the task. It leads to the room, shows the time until the verdict, or opens the verdict on an earlier room.
+/// </summary>
 public static class UIChallengeEnterWidgetExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeEnterWidget widget, HouseChallengeEventDef eventDef,
@@ -37,7 +39,7 @@ public static class UIChallengeEnterWidgetExt
         ShowRating(widget.Game!, widget);
     }
 
-    /// <summary>The valley's word once it is known, until then what the room promises.</summary>
+    /// <summary>Shows the verdict if there is one, otherwise the rating that the room would get now.</summary>
     private static void ShowRating(HouseGame game, UIChallengeEnterWidget widget)
     {
         if (widget.ratingText == null || widget.ChallengeDef is not { } def)

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Challenge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Closed it can be opened here; once it was kept, its things lie beside it.</summary>
+/// <summary>The box of the day in the list of furniture, until the player has taken its contents.</summary>
 public static class UIChallengeGachaCellExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaCell cell) =>

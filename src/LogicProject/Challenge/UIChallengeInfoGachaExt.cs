@@ -19,7 +19,7 @@ public static class UIChallengeInfoGachaExt
 
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info)
     {
-        // The next day's box comes when nobody looks into the last one any more.
+        // Refresh when the next day's box has replaced the emptied one.
         if (info.timerPanel is { } emptied && emptied.ActiveSelf != DayBox.IsKept(game))
             OnInitialize(game, gameView, info);
         info.timerText?.Text = WaitTime.Until((info.ChallengeDef?.submitEnd ?? 0) + 1);

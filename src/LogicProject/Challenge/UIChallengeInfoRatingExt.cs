@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Challenge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Hearts that fill one after the other, the last one as far as it goes.</summary>
+/// <summary>Shows a rating as hearts that fill one after the other; the last one may stay partly filled.</summary>
 public static class UIChallengeInfoRatingExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoRating info)
@@ -30,7 +30,7 @@ public static class UIChallengeInfoRatingExt
 
     public static void SkipAnimation(this UIChallengeInfoRating info) => info.IsSkipAnim = info.IsPlayingAnim;
 
-    /// <summary>Ends with its panel, or at once when the player can't wait.</summary>
+    /// <summary>Fills the hearts gradually, or at once if the player skips the animation.</summary>
     private static IEnumerator Fill(UIChallengeInfoRating info)
     {
         float hearts = Ratings.Hearts(info.NormalizedRating);

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Challenge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The style that is asked for, and how far the room is.</summary>
+/// <summary>Shows the required style, and how many of the needed pieces the room has.</summary>
 public static class UIChallengeInfoRequirementsExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoRequirements info)

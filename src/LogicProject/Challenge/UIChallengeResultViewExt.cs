@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Challenge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the valley said, and what comes of it. The reward is the player's before the first heart fills.</summary>
+/// <summary>Shows the verdict and the reward, which is granted before the animation starts.</summary>
 public static class UIChallengeResultViewExt
 {
     internal static void Open(HouseGame game, HouseGameView gameView, ChallengeHouseResult result) =>

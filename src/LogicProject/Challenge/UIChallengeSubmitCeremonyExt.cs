@@ -4,7 +4,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The room is on its way, then it has arrived, then there is a present. Without an answer there is none.</summary>
+/// <summary>
+/// Shows that the room is being sent, then that it has arrived, then the reward. Without a response it closes with an error.
+/// </summary>
 public static class UIChallengeSubmitCeremonyExt
 {
     private const float RewardAfterSec = 0.9f;

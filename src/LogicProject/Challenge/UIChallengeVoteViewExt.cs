@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Two rooms at a time. After the choice both show how the valley likes them, and the next two come.</summary>
+/// <summary>Voting on rooms, two at a time. After a choice both show their ratings, and the next two follow.</summary>
 public static class UIChallengeVoteViewExt
 {
     private const float NextAfterSec = 1.4f;
@@ -59,7 +59,7 @@ public static class UIChallengeVoteViewExt
     public static void OnHouseButton2Click(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel) =>
         Choose(game, gameView, panel, 1);
 
-    /// <summary>The answer to a choice that was made here, not in a panel that was closed since.</summary>
+    /// <summary>The event may also answer a vote from a panel that was closed since: react only if a choice was made here.</summary>
     public static void OnModelEventAuxChallengeVoteSubmitted(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel,
         ModelEventAuxChallengeVoteSubmittedData data)
     {
@@ -67,7 +67,7 @@ public static class UIChallengeVoteViewExt
             panel.StartRoutine(Reveal(game, gameView, panel));
     }
 
-    /// <summary>The vote didn't arrive: the player may choose again.</summary>
+    /// <summary>Lets the player choose again if the vote didn't reach the backend.</summary>
     internal static void Answer(HouseGame game, bool isIn)
     {
         if (isIn)

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Challenge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The challenge in the houses: first what there is to do today, then the room itself.</summary>
+/// <summary>The task of the day among the houses: first an overview, then the room itself.</summary>
 public static class UIHouseChallengeViewExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel) => Refresh(game, gameView, panel);
@@ -14,7 +14,7 @@ public static class UIHouseChallengeViewExt
         (panel.EventView, panel.DesignView) = (null, null);
     }
 
-    /// <summary>A new day brings a new task.</summary>
+    /// <summary>Refreshes the panel when a new day brings a new task.</summary>
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel)
     {
         if (!panel.IsDisplay)

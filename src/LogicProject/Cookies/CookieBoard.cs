@@ -3,7 +3,7 @@ using Table = Tolvane.Merrowdale.Balance.Table;
 
 namespace Tolvane.Merrowdale.Events;
 
-/// <summary>A sweet that may be baked into the cookies.</summary>
+/// <summary>A kind of sweet that is hidden under the cookies.</summary>
 public sealed record Sweet(string Name, int Cells, int Count, int Value, string Picture)
 {
     public static readonly Sweet[] All = [.. Table.Read("cookies")
@@ -12,13 +12,13 @@ public sealed record Sweet(string Name, int Cells, int Count, int Value, string 
     public static Sweet Of(CookieCrackerTreasure treasure) => Array.Find(All, s => s.Name == treasure.tileSetId) ?? All[^1];
 }
 
-/// <summary>What one fork has done to the tray.</summary>
+/// <summary>What one strike with a fork has changed on the tray.</summary>
 public sealed record Dig(Vector2Int Pos, bool IsGolden, List<CookieCrackerGrid> Cracked, List<CookieCrackerGrid> Broken,
     List<CookieCrackerTreasure> Found, int ForksFound, bool HasFoundGolden);
 
 /// <summary>
-/// The rules of the tray. A fork strikes a cookie hard and cracks the six around it; iced ones stand more. A sweet is found when
-/// nothing covers it any more, and in some cookies there are forks.
+/// The rules of the cookie game. A fork damages the cookie that it hits, and the six around it half as much; iced cookies stand more. A
+/// sweet is found when no cookie covers it any more. Some cookies hide extra forks.
 /// </summary>
 public static class CookieBoard
 {
@@ -28,13 +28,13 @@ public static class CookieBoard
     private const int RicherGems = 8;
     private const double IcedShare = 0.38;
 
-    /// <summary>Every corner of a cookie can be the first to crack.</summary>
+    /// <summary>Cracks can start at each of a cookie's six corners.</summary>
     internal const int WaysToBreak = 6;
 
-    /// <summary>The usual one has no name.</summary>
+    /// <summary>Kinds of dough, as the sprites' names end; the plain kind has no suffix.</summary>
     private static readonly string[] doughs = ["", "cocoa", "cream"];
 
-    /// <summary>Right, lower right, lower left: the ways in which a long sweet may lie, in the order of a cell's neighbours.</summary>
+    /// <summary>Ways in which a sweet of two cells may lie (right, lower right, lower left), as indices of a cell's neighbours.</summary>
     private static readonly int[] directions = [3, 4, 5];
 
     public static CookieCrackerMap Bake()
@@ -62,7 +62,7 @@ public static class CookieBoard
         return map;
     }
 
-    /// <summary>None when there is no fork left, or no cookie.</summary>
+    /// <summary>Strikes a cookie and returns what has changed; null if there is no fork left or no cookie at that place.</summary>
     public static Dig? Strike(CookieCrackerMap map, Vector2Int pos)
     {
         if (map.numDigsLeft <= 0 || map.GetGrid(pos.X, pos.Y) is not { hp: > 0 })

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class CookieCrackerGridViewExt
 {
-    /// <summary>The crumbs have fallen.</summary>
+    /// <summary>Hides the cookie when its breaking animation has ended.</summary>
     public static void OnAnimEvent(CookieCrackerGridView view, string eventName)
     {
         if (eventName == "Broken")

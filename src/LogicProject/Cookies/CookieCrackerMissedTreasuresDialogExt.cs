@@ -22,7 +22,7 @@ public static class CookieCrackerMissedTreasuresDialogExt
     public static void OnUseGemsButtonClick(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog) =>
         dialog.onUseGemsButtonClick?.Invoke();
 
-    /// <summary>Whoever closes it without more forks takes what was found.</summary>
+    /// <summary>Closing the dialog without buying forks ends the game, and the player gets what was found.</summary>
     public static void OnClose(BaseGame game, BaseGameView gameView, CookieCrackerMissedTreasuresDialog dialog)
     {
         if (!dialog.IsContinue)

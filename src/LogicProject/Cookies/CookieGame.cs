@@ -7,8 +7,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// One tray from the first fork to the bag of sweets. It is kept with the festival, so that a tray that was left, or the whole
-/// game closed over it, goes on where it was.
+/// One game with a tray of cookies, from the first fork to the reward. The tray is saved with the festival, so that the player can leave
+/// and continue later.
 /// </summary>
 internal sealed class CookieGame(GardenGame game, GardenGameView gameView, CookieCrackerGameView view, UnitStateFestCookieCracker state)
 {
@@ -18,7 +18,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
     private const int GemForks = 5;
     private const float AllFoundBonus = 1.5f, Richer = 1.5f, LookSec = 1.1f;
 
-    /// <summary>What must have been found before it can be made worth more.</summary>
+    /// <summary>Tokens that the found sweets must be worth before the player can buy a higher value for the tray.</summary>
     private const int RicherFrom = 40;
 
     private static readonly int teaForks = (int)BoostRow.All[Offer].Value;
@@ -26,15 +26,15 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
 
     private bool isDone;
 
-    /// <summary>Whether a tray waits that has been paid for already.</summary>
+    /// <summary>Whether there is an unfinished tray; continuing it costs no further visit.</summary>
     internal static bool IsWaiting(BaseGame game) =>
         game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 };
 
-    /// <summary>How much more the sweets on the tray bring than usual.</summary>
+    /// <summary>Factor on the value of the sweets on the tray.</summary>
     internal static float TokenMul(BaseGame game) =>
         game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 } map ? map.finalTokenMul : 1;
 
-    /// <summary>Clears the tray away and answers how many tokens its sweets are worth.</summary>
+    /// <summary>Removes the tray and returns how many tokens its sweets are worth.</summary>
     internal static int TakeTray(BaseGame game)
     {
         if (game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is not { grids.Count: > 0 } map)
@@ -62,7 +62,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
         view.mapView!.viewDigRequested = view.OnViewDigRequested;
         view.mapView.Initialize(game, gameView, map);
         OfferRicher();
-        // It may have been closed just when the last fork was used, or the last sweet was found.
+        // The panel may have been closed right after the last fork was used or the last sweet found.
         if (map.numDigsLeft == 0 || map.hiddenTreasures.Count == 0)
             view.CallLater(LookAround, LookSec);
     }
@@ -75,7 +75,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
         OfferRicher();
         if (map.hiddenTreasures.Count > 0 && map.numDigsLeft > 0)
             return;
-        // The last sweet wants to be looked at before anything opens over it.
+        // Let the player see the last sweet for a moment before a panel covers it.
         view.mapView.IsInputLocked = true;
         view.CallLater(LookAround, LookSec);
     }

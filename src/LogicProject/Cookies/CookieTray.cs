@@ -6,7 +6,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Events;
 
-/// <summary>Puts the tray on the screen, and shows what each fork does.</summary>
+/// <summary>Draws the tray and animates what each strike does.</summary>
 internal static class CookieTray
 {
     private const float RowHeight = 0.866f, EffectSec = 1.2f;
@@ -75,7 +75,7 @@ internal static class CookieTray
         view.digCountAnim?.Play();
     }
 
-    /// <summary>All sweets in a row: those found in their colours with what they bring, the others as shadows.</summary>
+    /// <summary>All sweets in a row: found ones in colour with their value, the others as shadows.</summary>
     internal static void ShowList(CookieCrackerCollectedTreasureListView list, List<CookieCrackerTreasure> found,
         List<CookieCrackerTreasure> hidden, float tokenMul)
     {

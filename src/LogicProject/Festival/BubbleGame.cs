@@ -4,8 +4,8 @@ using Table = Tolvane.Merrowdale.Balance.Table;
 namespace Tolvane.Merrowdale.Festival;
 
 /// <summary>
-/// Three soap bubbles swing across a ruler, one after the other, and a tap stops each. What the worst stops would bring is paid at
-/// the start: nobody has to be quick, and nobody loses anything who has to go.
+/// Three soap bubbles swing across a ruler, one after the other, and a tap stops each. The lowest possible reward is paid at the start, so
+/// that slow players and those who have to leave don't miss it.
 /// </summary>
 internal static class BubbleGame
 {
@@ -41,7 +41,9 @@ internal static class BubbleGame
         return state;
     }
 
-    /// <summary>The patch below the bubble; what it brings is the player's at once.</summary>
+    /// <summary>
+    /// Stops the bubble, grants the reward of the patch below it and returns that patch; null if there is no moving bubble.
+    /// </summary>
     internal static UnitStateFestBubbleGame.BubbleState? Stop(GardenGame game, UnitStateFestBubbleGame state)
     {
         if (state.isTapped || state.curAttempt >= state.maxAttempts)
@@ -58,7 +60,7 @@ internal static class BubbleGame
         return hit;
     }
 
-    /// <summary>The next bubble is a little faster. False when it was the last.</summary>
+    /// <summary>Starts the next bubble, a little faster; false if there is none left.</summary>
     internal static bool Next(UnitStateFestBubbleGame state)
     {
         if (state.curAttempt >= state.maxAttempts)

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Festival;
 
-/// <summary>Cobnut stands in the lounge with a basket and gathers tokens, also while nobody looks. A tap empties the basket.</summary>
+/// <summary>Cobnut stands in the lounge and gathers tokens in a basket, also while the game is closed. A tap empties the basket.</summary>
 internal static class FestivalBear
 {
     internal const string Cobnut = "CobnutFestUnitTemplate";
@@ -16,7 +16,7 @@ internal static class FestivalBear
 
     internal static float Part(BaseGame game) => Count(game) / (float)Most;
 
-    /// <summary>Tells what has come into the basket, and when it is full.</summary>
+    /// <summary>Sends events when the number of tokens in the basket has changed, and when the basket is full or no longer full.</summary>
     internal static void Follow(HouseGame game)
     {
         FestBearCurrencyManager basket = game.festivalManager.bearCurrency;
@@ -35,7 +35,7 @@ internal static class FestivalBear
     {
         if (Festivals.Running(game) is not { } festival || Count(game) is not (> 0 and var count))
             return;
-        // The coin under way stays with him. With a full basket he has not begun another one.
+        // The time already spent on the next token is kept; with a full basket there is none.
         if (count < Most)
             game.festivalManager.bearCurrency.cdStartAt += count * SecForOne;
         else
@@ -46,7 +46,7 @@ internal static class FestivalBear
         Follow(game);
     }
 
-    /// <summary>What he still has when the festival is over.</summary>
+    /// <summary>Stops the gathering and returns the tokens that are still in the basket; called when the festival is over.</summary>
     internal static int TakeBasket(BaseGame game)
     {
         int count = Count(game);
@@ -54,7 +54,7 @@ internal static class FestivalBear
         return count;
     }
 
-    /// <summary>Keeps him in the garden as long as there is a festival, and shows how full the basket is.</summary>
+    /// <summary>Keeps Cobnut in the garden while a festival runs, and shows how full the basket is.</summary>
     internal static void Stand(GardenLogicContext context)
     {
         GardenGame game = context.Game;

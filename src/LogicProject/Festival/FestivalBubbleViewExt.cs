@@ -33,7 +33,7 @@ public static class FestivalBubbleViewExt
         ShowTurn(panel, state);
     }
 
-    /// <summary>Whoever leaves early is done with it: what is certain was paid at the start.</summary>
+    /// <summary>Closing the panel early ends the game: the lowest reward was paid at the start.</summary>
     public static void OnClose(GardenGame game, GardenGameView gameView, FestivalBubbleView panel) => panel.State!.status = 1;
 
     public static void OnStopButtonClick(GardenGame game, GardenGameView gameView, FestivalBubbleView panel) => Stop(game, gameView, panel);

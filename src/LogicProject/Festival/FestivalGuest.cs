@@ -5,8 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Festival;
 
 /// <summary>
-/// The baker comes with the festival and blows soap bubbles, too. He looks in at the garden, waits for a tap and asks whether to play:
-/// cookies and bubbles in turns. Four visits are saved up, one comes back every few hours.
+/// During a festival the baker visits the garden, waits for a tap and offers a game: cookies and bubbles in turns. Up to four games are
+/// saved up; one comes back every four hours.
 /// </summary>
 internal static class FestivalGuest
 {
@@ -28,7 +28,7 @@ internal static class FestivalGuest
     internal static TimeSpan UntilNext(BaseGame game) =>
         TimeSpan.FromSeconds(Math.Max(0, game.festivalManager.specialGuest.chargeCDStartAt + EverySec - ServerTime.Unix));
 
-    /// <summary>Visits come back for the whole time away.</summary>
+    /// <summary>Adds the games that have come back, also for the time while the game was closed.</summary>
     internal static void Refill(BaseGame game)
     {
         FestSpecialGuestManager guest = game.festivalManager.specialGuest;
@@ -47,7 +47,7 @@ internal static class FestivalGuest
         return true;
     }
 
-    /// <summary>Comes in, waits, and goes: after a game, or when nobody had time.</summary>
+    /// <summary>Lets the baker come in, wait, and leave after a game or when the time is up.</summary>
     internal static void Visit(GardenLogicContext context, float deltaTime)
     {
         GardenGame game = context.Game;
@@ -102,7 +102,7 @@ internal static class FestivalGuest
         });
     }
 
-    /// <summary>A tray that was begun is finished before there is another game.</summary>
+    /// <summary>An unfinished tray of cookies is continued before there is another game.</summary>
     internal static void Play(GardenGame game, GardenGameView view)
     {
         bool isWaiting = CookieGame.IsWaiting(game), isBubbles = IsBubblesNext(game);

@@ -17,7 +17,7 @@ public static class FestivalHouseAISubControllerExt
             FestivalGuest.Refill(game);
             FestivalBear.Follow(game);
         }
-        // The festival is at home, not in the garden of an event.
+        // The festival takes place in the main garden, not in the garden of a race.
         if (!Festivals.IsKnown(game) || GameModes.instance?.gardenGameAI.context is not { Game: not LTEGardenGame } garden)
             return;
         FestivalBear.Stand(garden);

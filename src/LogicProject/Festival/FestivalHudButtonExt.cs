@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Festival;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>It has an alert while something for the room can be paid, or Mama Bear's hands are full.</summary>
+/// <summary>Shows an alert while the player can buy something for the festival's room, or Cobnut's basket is full.</summary>
 public static class FestivalHudButtonExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, FestivalHudButton button, string festivalId)

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Festival;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>There while a festival is on.</summary>
+/// <summary>Shown while a festival runs.</summary>
 public static class FestivalHudButtonsExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons)

@@ -4,9 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Festival;
 
-/// <summary>
-/// One festival follows the other. What is left of the money may still buy a piece for the room before the next one begins.
-/// </summary>
+/// <summary>Starts and ends festivals. Before a new one starts, the player may spend the remaining tokens on the last one's room.</summary>
 internal sealed class FestivalLife() : LifeCycle<HouseGame>(AnalyticsSource.Festival_MinigameReward)
 {
     internal static readonly FestivalLife Instance = new();

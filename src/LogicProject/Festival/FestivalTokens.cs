@@ -3,7 +3,9 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Festival;
 
-/// <summary>Now and then a token lies on a floor of the garden. It stays until it is picked up, also over night.</summary>
+/// <summary>
+/// Drops a token on a floor of the garden now and then. It stays until the player picks it up, also when the game is closed meanwhile.
+/// </summary>
 internal static class FestivalTokens
 {
     internal const string Group = "FestivalToken";

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Festival;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Leads back to a tray of cookies that was begun, and to the baker while she is in the garden.</summary>
+/// <summary>Leads back to an unfinished tray of cookies, and to the baker while she is in the garden.</summary>
 public static class FestivalUnitHudButtonExt
 {
     public static void OnInitialize(GardenGame game, GardenGameView gameView, FestivalUnitHudButton button)

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Festival;
 
-/// <summary>A month's festival: its own money, and a room to furnish with it.</summary>
+/// <summary>A month's festival, with a currency of its own (tokens) and a room to furnish with it.</summary>
 internal static class Festivals
 {
     internal const int FromGarden = 7;
@@ -12,15 +12,15 @@ internal static class Festivals
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 
-    /// <summary>The festival that the player is in.</summary>
+    /// <summary>The player's festival while it runs, otherwise null.</summary>
     internal static FestivalDef? Running(BaseGame game) => Latest(game) is { } festival && festival.IsActive() ? festival : null;
 
-    /// <summary>The one whose money the player has, even when it is over.</summary>
+    /// <summary>The festival whose tokens the player has, even if it is over.</summary>
     internal static FestivalDef? Latest(BaseGame game) => FestivalDef.GetById(game.festivalManager.eventId);
 
     internal static string RoomOf(FestivalDef festival) => festival.eventType + "HouseTemplate";
 
-    /// <summary>"festival/winter" and the others.</summary>
+    /// <summary>The sprite's name, such as "festival/winter".</summary>
     internal static string TokenPicture(BaseGame game) =>
         "festival/" + Latest(game)!.eventType.ToString()["Seasonal".Length..].ToLowerInvariant();
 
@@ -33,7 +33,7 @@ internal static class Festivals
         game.ModelEventFestivalChanged.Invoke(EventDataPool.instance.GetModelEventFestivalChangedData(old, festival.id));
     }
 
-    // The room.
+    // Whether the player's tokens, with some more, can buy a piece that the festival's room still lacks.
 
     internal static bool CanBuySomething(BaseGame game, int moreTokens = 0) => Latest(game) != null
         && game.houseManager.GetHouse(HouseType.Festival) is { } room
@@ -41,9 +41,7 @@ internal static class Festivals
         .Any(id => HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager) is { } cost
             && cost.dropCount <= game.GetResourceCount(cost.specType) + moreTokens);
 
-    /// <summary>
-    /// Tokens are themselves while they can buy something; once the festival is over and they can't, they are small change.
-    /// </summary>
+    /// <summary>What a number of tokens is paid out as: tokens, or gems once the festival is over and they can't buy anything.</summary>
     internal static LootChest Worth(BaseGame game, int tokens) => Latest(game) is { } festival
         && (festival.IsActive() || CanBuySomething(game, tokens))
         ? new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(tokens))
@@ -51,7 +49,7 @@ internal static class Festivals
 
     internal static LootChest Change(int tokens) => LootChest.ChestGems(Math.Max(1, tokens / TokensForGem));
 
-    /// <summary>Empties it, and answers what was in it.</summary>
+    /// <summary>Takes all tokens from the player and returns how many there were.</summary>
     internal static int TakePurse(HouseGame game)
     {
         if (Latest(game)?.eventType.ToFestivalCurrency() is not { } token || game.GetResourceCount(token) is not { isZero: false } all)
@@ -61,8 +59,8 @@ internal static class Festivals
     }
 
     /// <summary>
-    /// Thanks for the whole room, once a festival; none while a piece is missing. Whoever has the festival's dress already, or could not
-    /// wear it any more, chooses one for good.
+    /// Grants the reward for a fully furnished room, once per festival; empty while a piece is missing. If the player has the festival's
+    /// dress already, or the festival is over, a key to a box of clothes replaces the dress.
     /// </summary>
     internal static LootChest[] Thank(HouseGame game)
     {

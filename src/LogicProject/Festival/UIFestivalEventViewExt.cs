@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The festival's room with what it still lacks, and the two bears who help to fill it.</summary>
+/// <summary>The festival panel: its room with the missing pieces, and the two bears who help to earn tokens.</summary>
 public static class UIFestivalEventViewExt
 {
     private const float WithoutHelp = 1300;

@@ -6,7 +6,7 @@ public static class AvatarGearSlotViewExt
         int avatarIndex)
     {
         Gear? worn = getAvatar?.Invoke(avatarIndex)?.GetGearBySlot(game, slot.gearSlot);
-        // What is no longer in the catalogue leaves its place to something else.
+        // Gear that the catalogue no longer has counts as an empty slot.
         if (GearTemplate.GetById(worn?.templateId) == null)
             worn = null;
         slot.equippedPanel?.SetActive(worn != null);

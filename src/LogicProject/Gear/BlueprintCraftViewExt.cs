@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A pattern and the pieces that go into it.</summary>
+/// <summary>A sewing pattern and the gear that is needed to make it.</summary>
 public static class BlueprintCraftViewExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, BlueprintCraftView panel, string? gearTemplateId, long gid,
@@ -24,7 +24,7 @@ public static class BlueprintCraftViewExt
         panel.craftButton!.buttonState = parts != null ? ButtonState.Normal : ButtonState.Disabled;
     }
 
-    /// <summary>A pattern may want the same piece twice.</summary>
+    /// <summary>A pattern may need the same piece twice: the second entry then needs a second copy.</summary>
     private static string WhatLacks(GardenGame game, string[] recipe, int index)
     {
         int wanted = recipe.Take(index + 1).Count(part => part == recipe[index]);

@@ -7,13 +7,13 @@ public static partial class GardenGameExt
     public static IdleNum GetOutfitStats(this GardenGame game, SpecType kind, string? dropType, int dropLvl) =>
         WornEffects.Sum(game, kind, dropType, dropLvl);
 
-    /// <summary>These very pieces are what the pattern asks for, and nobody wears them.</summary>
+    /// <summary>Whether these are exactly the pieces that the pattern needs, and no bear wears them.</summary>
     internal static bool IsRecipe(GardenGame game, Blueprint blueprint, List<long> gids) =>
         GearTemplate.GetById(blueprint.templateId)?.recipe is { Length: > 0 } recipe && gids.Distinct().Count() == gids.Count
             && !gids.Exists(game.IsGearEquipped)
         && gids.Select(gid => game.gearManager.GetGear(gid)?.templateId).Order().SequenceEqual(recipe.Order());
 
-    /// <summary>For each piece of the recipe the one that was practised least; none when something is missing.</summary>
+    /// <summary>The piece with the lowest level for each part of the recipe; null if one is missing.</summary>
     internal static long[]? FindFeedersForBlueprint(this GardenGame game, long blueprintGid)
     {
         if (GearTemplate.GetById(game.gearManager.GetBlueprint(blueprintGid)?.templateId)?.recipe is not { Length: > 0 } recipe)

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The gear room as a whole.</summary>
+/// <summary>The gear panel: both bears with their slots, and tabs with all gear.</summary>
 public static class GearCustomizeViewExt
 {
-    /// <summary>The first time, a set for each bear hangs there already.</summary>
+    /// <summary>A set for both bears, given when the player first opens the panel.</summary>
     private static readonly string[] firstGear =
     [
         "StrawHatGearTemplate", "PocketApronGearTemplate", "KnittedCapGearTemplate", "OverallsGearTemplate", "BarrowGearTemplate"
@@ -13,7 +13,7 @@ public static class GearCustomizeViewExt
     {
         game.avatarManager.you ??= Avatar.CreateRandom("YouAvatarUnitTemplate");
         game.avatarManager.partner ??= Avatar.CreateRandom("PartnerAvatarUnitTemplate");
-        // Some win a piece before they look in here. With fewer pieces than the set has, it can't have been given yet.
+        // The player may have won gear before. IDs count up: while there were fewer pieces than the set has, it can't have been given yet.
         if (game.gearManager.gid <= firstGear.Length)
             foreach (string piece in firstGear)
                 game.CreateNewGear(piece);
@@ -31,7 +31,7 @@ public static class GearCustomizeViewExt
         panel.gearTabWidget!.Initialize(game, gameView);
     }
 
-    /// <summary>What hung in a tab that was open has been seen; nobody should have to tap every hat for it.</summary>
+    /// <summary>Marks the gear of all opened tabs as seen, so that the player needn't tap every piece.</summary>
     public static void OnClose(GardenGame game, GardenGameView gameView, GearCustomizeView panel)
     {
         foreach (string kind in game.gearManager.unseenGearTemplateIds.ToArray())

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Gear learns from other gear, and patterns become gear.</summary>
+/// <summary>Levels gear up by consuming other gear, and turns patterns into gear.</summary>
 public static class GearGardenAISubControllerExt
 {
-    /// <summary>Hands on the practice of spare pieces. What a bear wears is never given away.</summary>
+    /// <summary>Consumes spare gear and adds its experience to another piece. Worn gear is never consumed.</summary>
     public static void LvlUpGear(this GearGardenAISubController feature, long targetGid, List<long> feederGids)
     {
         GardenGame game = feature.Garden.Game;
@@ -17,7 +17,7 @@ public static class GearGardenAISubControllerExt
         game.LevelUpGear(targetGid, lvl, xp);
     }
 
-    /// <summary>The new piece learns from its parts as if it had been fed with them.</summary>
+    /// <summary>Turns a pattern into gear. The new piece gets the experience of its parts, as if it had consumed them.</summary>
     public static Gear? CraftBlueprint(this GearGardenAISubController feature, long blueprintGid, List<long> feederGids)
     {
         GardenGame game = feature.Garden.Game;
@@ -35,7 +35,7 @@ public static class GearGardenAISubControllerExt
     internal static long[]? FindFeedersForBlueprint(this GearGardenAISubController feature, long blueprintGid) =>
         feature.Garden.Game.FindFeedersForBlueprint(blueprintGid);
 
-    /// <summary>Of what is gone nobody needs to be told that it is new.</summary>
+    /// <summary>Removes gear, and the alert for kinds of which none is left.</summary>
     private static void Use(GardenGame game, List<long> gids)
     {
         game.RemoveEquipementByIds(gids);

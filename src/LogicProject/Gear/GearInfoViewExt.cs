@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One piece of gear.</summary>
+/// <summary>The panel of one piece of gear.</summary>
 public static class GearInfoViewExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, GearInfoView panel, string? gearTemplateId, long gearInstanceId)
@@ -67,7 +67,7 @@ public static class GearInfoViewExt
         game.EquipGear(avatarIndex, gid, slot);
     }
 
-    /// <summary>There is only one of each piece: who else wears it gives it up.</summary>
+    /// <summary>Each piece exists only once: takes it off the bear that wears it.</summary>
     private static void TakeOff(GardenGame game, long gid, GearSlot slot)
     {
         if (game.GetGearEquippedAvatarIndex(gid) is >= 0 and var wearer)

@@ -4,14 +4,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Spare gear becomes practice.</summary>
+/// <summary>The panel in which a piece of gear levels up by consuming spare ones.</summary>
 public static class GearLevelUpViewExt
 {
     private const float CountSec = 0.7f;
 
     public static void Initialize(GardenGame game, GardenGameView gameView, GearLevelUpView panel, long gid)
     {
-        // The piece may have gone into another meanwhile.
+        // The piece may have been consumed meanwhile.
         if (panel.Gear == null || panel.GearTemplate == null)
             return;
         panel.gearInfo!.Initialize(game, gameView, gid);
@@ -20,7 +20,7 @@ public static class GearLevelUpViewExt
         OnGearSelectChanged(game, gameView, panel);
     }
 
-    /// <summary>A pattern is worth more sewn than learnt from.</summary>
+    /// <summary>Asks before a pattern is consumed: the gear made from it would be worth more.</summary>
     public static void OnLevelUpButtonClick(GardenGame game, GardenGameView gameView, GearLevelUpView panel)
     {
         if (panel.Gear is not { } gear)
@@ -35,7 +35,7 @@ public static class GearLevelUpViewExt
             EventDataPool.instance.GetViewEventGearLvlUpRequestedData(gear.gid, chosen));
     }
 
-    /// <summary>Shows what would come of it before anything is given away.</summary>
+    /// <summary>Shows the resulting level before any gear is consumed.</summary>
     public static void OnGearSelectChanged(GardenGame game, GardenGameView gameView, GearLevelUpView panel)
     {
         List<long> chosen = panel.gearScroller!.SelectedGearIds;
@@ -43,7 +43,7 @@ public static class GearLevelUpViewExt
             out IdleNum xp);
         (panel.ResultGearLvl, panel.ResultXp) = (lvl, xp);
         panel.levelUpButton!.buttonState = chosen.Count > 0 ? ButtonState.Normal : ButtonState.Disabled;
-        // What goes beyond the last level would be given away for nothing.
+        // Beyond the highest level, gear would be consumed for nothing.
         bool isEnough = panel.GearTemplate.IsAtMaxLvl(lvl);
         panel.gearScroller.SetIsInteractable(!isEnough);
         panel.selectDescText?.Text = CommonUtil.LString(isEnough ? "Gear/Enough" : panel.gearScroller.GearIds.Count > 0
@@ -75,7 +75,7 @@ public static class GearLevelUpViewExt
         Show(panel, to);
     }
 
-    /// <summary>Levels with the part of the next one that is done.</summary>
+    /// <summary>The level plus the finished part of the next one.</summary>
     private static double Progress(GearLevelUpView panel, int lvl, IdleNum xp) =>
         panel.GearTemplate!.IsAtMaxLvl(lvl) ? lvl : lvl + Math.Min(0.999, (double)(xp / panel.GearTemplate.GetXpToNextLvl(lvl)));
 

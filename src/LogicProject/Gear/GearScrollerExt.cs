@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.View;
 public static class GearScrollerExt
 {
     /// <summary>
-    /// What is worn first, then patterns that can be made, then the rarest. Patterns are all alike: one of each kind stands for the others.
+    /// The order: worn gear, patterns that can be made, then by rarity. Patterns of one kind are all the same, so only one of them is
+    /// listed.
     /// </summary>
     public static void InitializeData(GardenGame game, GardenGameView gameView, GearScroller list)
     {

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Tabs in the order of the slots.</summary>
+/// <summary>One tab for each gear slot.</summary>
 public static class GearTabWidgetExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, GearTabWidget tabs)

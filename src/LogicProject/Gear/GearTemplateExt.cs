@@ -1,12 +1,12 @@
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>
-/// Gear makes every coin worth more, with each level. Fed gear gives back most of the practice that went into it. Rarer gear
-/// starts higher, climbs steeper and goes further.
+/// Gear raises the value of all gold, with each level more. Rarer gear starts higher, rises faster and has more levels. Consumed gear
+/// passes on most of its experience.
 /// </summary>
 public static class GearTemplateExt
 {
-    /// <summary>The share of its practice that gear hands on when it is fed to other gear.</summary>
+    /// <summary>Share of its experience that gear passes on when it is consumed.</summary>
     private const double Handed = 0.8;
 
     private const double FirstLevelXp = 4, XpGrowth = 1.35;
@@ -19,7 +19,7 @@ public static class GearTemplateExt
         [GearRarity.Legendary] = (0.25, 0.06, 25),
     };
 
-    /// <summary>Gear that is made of other gear comes as its pattern first.</summary>
+    /// <summary>Whether the gear is made of other gear. The player gets its pattern first.</summary>
     public static bool IsBlueprint(this GearTemplate template) => template.recipe is { Length: > 0 };
 
     public static IdleNum GetPrimaryEfxMul(this GearTemplate template, int gearLvl) =>
@@ -35,7 +35,7 @@ public static class GearTemplateExt
     public static IdleNum GetXpToNextLvl(GearTemplate template, int gearLvl) =>
         new(Math.Round(FirstLevelXp * Math.Pow(XpGrowth, gearLvl) * template.rarity.ToRarityScore() / 3));
 
-    /// <summary>What a piece is worth as food: itself, and most of what it has learnt.</summary>
+    /// <summary>Experience that a piece gives when it is consumed: some for its rarity, and most of what it has gained.</summary>
     public static IdleNum GetGearXpValue(this GearTemplate template, int gearLvl, IdleNum xp)
     {
         IdleNum learnt = xp;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What gear does, in words.</summary>
+/// <summary>Texts for the effects of gear.</summary>
 internal static class GearTexts
 {
     internal static string Gold(GearTemplate template, int lvl) => new StringParamLoc("Outfit/AllGold", Percent(template, lvl));

@@ -8,24 +8,26 @@ internal static class Wearables
     internal static readonly GearSlot[] OutfitSlots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand];
 
     /// <summary>
-    /// What the player has for a slot. Gear that the catalogue no longer knows stays in the save, and is neither shown nor used.
+    /// The player's gear and patterns for a slot. Pieces that the catalogue no longer has stay in the save, but are neither shown nor used.
     /// </summary>
     internal static IEnumerable<long> Known(GardenGame game, GearSlot slot) =>
         game.gearManager.GetGidsBySlot(slot).Where(gid => GearTemplate.GetById(game.gearManager.GetEquipment(gid)!.templateId) != null);
 
-    /// <summary>How much more all gold is worth by what both bears wear: 0.2 is a fifth. In the garden of a race it's nothing.</summary>
+    /// <summary>What the gear and clothes of both bears add to all gold: 0.2 is 20 %. Zero in the garden of a race.</summary>
     internal static IdleNum GoldShare(BaseGame game) =>
         Events.EventGarden.IsPlayed(game)
             ? IdleNum.zero
             : ShareOf(game, game.avatarManager.you) + ShareOf(game, game.avatarManager.partner);
 
-    /// <summary>The bears of the valley lend what they wear.</summary>
+    /// <summary>What the gear of the two invited neighbours adds to all gold.</summary>
     internal static IdleNum NeighborShare(BaseGame game) => ShareOf(game.avatarManager.invNeighbor);
 
     internal static IdleNum ShareOf(Neighbor? neighbor) => (neighbor?.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero)
         + (neighbor?.neighbor02?.neighborProfitBonusAdditive ?? IdleNum.zero);
 
-    /// <summary>A piece counts three times as much with each step of rarity.</summary>
+    /// <summary>
+    /// Score of the worn gear, averaged over both bears. Each step of rarity counts three times as much as the one before.
+    /// </summary>
     internal static double GearScore(GardenGame game)
     {
         double score = 0;

@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.Race;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// What the gear and clothes of both bears do, summed up by effect, and what the clothes of a race add while it runs. Bears ask with every
-/// step, so that it is added up only when something else is worn.
+/// Effects of all that both bears wear, summed up by kind, including those of a running race. Bears read them with every step, so the sums
+/// are cached until something else is worn.
 /// </summary>
 internal sealed class WornEffects
 {
@@ -15,14 +15,14 @@ internal sealed class WornEffects
     private readonly Dictionary<(SpecType Kind, string Of), IdleNum> sums = [], ofRace = [];
     private int worn;
 
-    /// <summary>Effects may hold for one crop, one kind of gardener or one gardener, or in one chapter.</summary>
+    /// <summary>Sum of one effect. Effects may hold for one crop, one kind of gardener, one gardener or one chapter only.</summary>
     internal static IdleNum Sum(BaseGame game, SpecType kind, string? dropType, long dropLvl) =>
         (Events.EventGarden.IsPlayed(game) ? Of(game).ofRace : Of(game).sums).TryGetValue((kind, dropType ?? Chapter(dropLvl)),
             out IdleNum sum) ? sum : IdleNum.zero;
 
     internal static double Sum(BaseGame game, SpecType kind, string? dropType = null) => Sum(game, kind, dropType, -1).Standard();
 
-    /// <summary>A side effect of something that is worn, and for whom or where it holds.</summary>
+    /// <summary>Text for a side effect, with the crop, gardener or chapter for which it holds.</summary>
     internal static string Describe(LootChest effect)
     {
         int percent = (int)Math.Round(effect.dropCount.Standard() * 100);
@@ -52,7 +52,7 @@ internal sealed class WornEffects
         _ => "Outfit/Speed",
     };
 
-    /// <summary>Looks what is worn now; tells whether it was something else before.</summary>
+    /// <summary>Updates the sums if the bears wear something else than before; returns whether they do.</summary>
     internal static bool Follow(BaseGame game)
     {
         WornEffects effects = Of(game);
@@ -73,7 +73,7 @@ internal sealed class WornEffects
         return true;
     }
 
-    /// <summary>Whoever asks first finds the bears dressed.</summary>
+    /// <summary>Returns the cached sums; creates them on first use.</summary>
     private static WornEffects Of(BaseGame game)
     {
         if (all.TryGetValue(game.avatarManager, out WornEffects? effects))

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Leads a new player through the first steps, one at a time. What they have done by themselves is passed over.</summary>
+/// <summary>Guides a new player through the first steps, one at a time. Steps that are done already are skipped.</summary>
 public static class GuideAIExt
 {
     private static Guidance? guidance;
@@ -21,7 +21,9 @@ public static class GuideAIExt
         guidance.OnUpdate(deltaTime);
     }
 
-    /// <summary>What is pointed at stays behind, and so do hand and bubble. The next scene begins the step anew.</summary>
+    /// <summary>
+    /// A change of scene removes hand and bubble, as their targets stay in the old one. The next scene starts the step again.
+    /// </summary>
     private static void FallSilent(TolScene from, TolScene to)
     {
         TolSceneManager.instance?.onGameStateBeginChange -= FallSilent;
@@ -30,18 +32,18 @@ public static class GuideAIExt
     }
 }
 
-/// <summary>The step that the player is at.</summary>
+/// <summary>Runs the step that the player is at.</summary>
 internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
 {
-    /// <summary>After this the sentence goes, and everything can be touched again.</summary>
+    /// <summary>Seconds until the bubble disappears and other input is allowed again.</summary>
     private const float LedSec = 12;
 
     private const float RemarkSec = 7;
 
-    /// <summary>A sentence that was cut off earlier is said again.</summary>
+    /// <summary>A bubble that was hidden before this many seconds is shown again.</summary>
     private const float ReadSec = 4;
 
-    /// <summary>Between two steps the player sees what the last one did.</summary>
+    /// <summary>Seconds before each step, so that the player sees what the last one did.</summary>
     private const float PauseSec = 2;
 
     private readonly Pointing pointing = new(guide);
@@ -62,7 +64,7 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
             Begin(Array.Find(GuideStep.All, s => !Done.completedGuideIds.Contains(s.Id)));
         if (step == null)
             return;
-        // What a remark is about is seen first.
+        // A remark waits until the player has seen what it is about.
         sinceBegun = step.IsRemark && !step.IsReached(garden) ? 0 : sinceBegun + elapsed;
         bool isSaid = sinceSaid >= 0;
         if (isSaid)
@@ -122,13 +124,15 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
         step = null;
     }
 
-    /// <summary>Panels, stories and other places have the player's attention; only what is in the open panel is pointed at.</summary>
+    /// <summary>
+    /// Whether a panel, a story or another scene has the player's attention. Only the choice of a gardener is pointed at in its panel.
+    /// </summary>
     private bool IsDisturbed()
     {
         if (TolSceneManager.instance is { isLoading: true } || !garden.View!.IsViewDisplayed
             || StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true })
             return true;
-        // A message about the connection, say, comes whenever it likes; its button must not be locked away.
+        // Critical dialogs, such as one for a lost connection, can open at any time: their buttons must not be locked.
         if (HudDrawer.IsAnyOpen || OverlaySubView.instance?.GetOpenedCriticalOverlayCount() > 0)
             return true;
         UIOverlay? front = OverlaySubView.instance?.GetFrontOverlay();

@@ -7,19 +7,19 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// One of the first steps: what the player is to do, and where. A led step lets nothing else be touched for a while; a remark
-/// points at nothing and is made when its goal is reached.
+/// One of the first steps: its goal, and the targets to point at. A led step blocks all other input for a while. A remark has no target and
+/// is shown when its goal is reached.
 /// </summary>
 internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsReached,
     Action<GardenLogicContext, List<Component>>? Find = null, bool IsLed = false, bool IsRemark = false)
 {
-    /// <summary>A step that is done with one tap, whatever comes of it.</summary>
+    /// <summary>The step is done with a tap on its target, whatever that tap does.</summary>
     internal bool EndsWithTap { get; init; }
 
-    /// <summary>Over as soon as a tip is fetched, whoever does it.</summary>
+    /// <summary>Completed by the code that picks up tips, so that a bear's pick-up counts, too.</summary>
     internal const string Tips = "GardenTips";
 
-    /// <summary>In the order in which a garden gets to them.</summary>
+    /// <summary>In the order in which a new garden reaches them.</summary>
     internal static readonly GuideStep[] All =
     [
         new("GardenOpenFloor", c => LvlOf(c, 0) >= 0, static (c, found) => AddPlate(c, 0, found), IsLed: true),
@@ -44,16 +44,16 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
         }),
     ];
 
-    /// <summary>What the first basket of carrots brings is more than is left after the first floor.</summary>
+    /// <summary>Gold that only the first harvest can have brought: less is left after the first floor was opened.</summary>
     private const int FirstCoin = 10;
 
-    /// <summary>-1 while locked; a garden without such a floor is past it.</summary>
+    /// <summary>Level of a crop floor, -1 while it is locked. 0 if the garden has no such floor, so that its steps count as done.</summary>
     private static int LvlOf(GardenLogicContext context, int cropFloor) =>
         context.Game.Template.cropFloorDefs.ElementAtOrDefault(cropFloor) is { } def
             ? context.Game.floorManager.GetFloor(def.defId)?.lvl ?? -1
             : 0;
 
-    /// <summary>Chosen here, or under rules that keep no count of it.</summary>
+    /// <summary>Whether the first gardener was chosen. Other modules may not count the choice, but then the floor has a gardener.</summary>
     private static bool IsAnybodyAtWork(GardenLogicContext context) =>
         context.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) > 0
         || LvlOf(context, 0) >= 0 && !NextPurchase.IsVacant(context.Game, context.Game.Template.cropFloorDefs[0].defId);
@@ -70,7 +70,7 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
             found.Add(plate.button!);
     }
 
-    /// <summary>The three bears; or the floor that waits for one, when they were sent away.</summary>
+    /// <summary>The gardeners to choose from; if their panel was closed, the floor that still needs one.</summary>
     private static void AddChoices(GardenLogicContext context, List<Component> found)
     {
         if (OverlaySubView.instance?.GetOpenedOverlay<GardenerLootChoiceSelectView>() is { } panel)
@@ -93,7 +93,7 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
             AddHudButton<AutoUpgradeHudButton>(context, found);
     }
 
-    /// <summary>Once something can be paid out there.</summary>
+    /// <summary>The door to the yard, once the player can pay for something there.</summary>
     private static void AddYardDoor(GardenLogicContext context, List<Component> found)
     {
         if (context.Game.GetNumYardUpgradesReady?.Invoke() > 0

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Shows what has been won in the event's garden, and leads everybody home when the event is over.</summary>
+/// <summary>Shows the prizes won in the event's garden, and returns the player to the main garden when the event is over.</summary>
 public static class LTEGuideAIExt
 {
     private static Ticker tick = Ticker.FourFPS;
@@ -15,7 +15,7 @@ public static class LTEGuideAIExt
         if (garden.View == null || !tick.Advance(deltaTime, out _) || TolSceneManager.instance is { isLoading: true })
             return;
         var game = (LTEGardenGame)garden.Game;
-        // A day may begin here, and the player not go home before the next one.
+        // A new day may begin while the player stays in this garden.
         Season.SeasonTasks.Refresh(game);
         if (EventGarden.IsOver(game))
             EventGarden.Leave();

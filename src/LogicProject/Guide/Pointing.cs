@@ -5,28 +5,32 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the player what is meant, says a sentence about it, and for a while lets nothing else be touched.</summary>
+/// <summary>Points at targets, shows a sentence in a bubble, and can block all other input for a while.</summary>
 internal sealed class Pointing(GuideAI guide)
 {
     private const string Lock = "Guide", Host = "MamaBearStoryUnitTemplate";
 
     /// <summary>
-    /// How far the bubble moves up: over the garden's buttons, or so far that it leaves alone what is pointed at, and the next floor's
-    /// price above it.
+    /// Heights of the bubble: just above the garden's buttons, or high enough to keep the target visible, and the next floor's price above
+    /// it.
     /// </summary>
     private const float OverButtons = 190, Above = 912;
 
-    /// <summary>What is lower on the screen would be hidden by the bubble; below the second line there are only buttons.</summary>
+    /// <summary>
+    /// A target below this height would be hidden by the bubble. In the lowest fifth of the screen there are only buttons.
+    /// </summary>
     private const float LowLine = 883, ButtonShare = 0.2f;
 
-    /// <summary>Between the counters and the bar.</summary>
+    /// <summary>
+    /// Targets in the garden are marked only in this part of the screen's height, between the button bar and the counters.
+    /// </summary>
     private const float Lowest = 0.15f, Highest = 0.93f;
 
     private readonly List<Component> shown = [];
     private readonly List<GuideSpot> spots = [];
     private bool isLocked;
 
-    /// <summary>One of the things that were pointed at has been tapped.</summary>
+    /// <summary>Whether the player has tapped one of the targets.</summary>
     internal bool IsTouched { get; private set; }
 
     private static TutorialView? Stage => TutorialSubView.instance?.TutorialView;
@@ -36,7 +40,7 @@ internal sealed class Pointing(GuideAI guide)
         if (Stage is not { } stage || stage.anchorSpeechDialog!.AddOrGetChild<UIStorySpeechDialog>() is not { } dialog)
             return;
         stage.SpeechDialog = dialog;
-        // A remark is about what goes on between the till and the first floor.
+        // Remarks have no target. This height keeps the till and the first floor visible.
         Raise(stage, Above);
         UnitTemplate host = UnitTemplate.GetUnitById(Host)!;
         dialog.SetName(host.name, new VoiceConfig(-3, 1, 0, 0));
@@ -47,7 +51,7 @@ internal sealed class Pointing(GuideAI guide)
 
     internal void BeQuiet() => Stage?.SpeechDialog?.Hide();
 
-    /// <summary>Points at these things; called again and again, as they come and go.</summary>
+    /// <summary>Points at the targets. Called several times a second, as targets can appear and disappear.</summary>
     internal void At(List<Component> targets, bool isLed)
     {
         if (Stage is not { } stage)
@@ -59,7 +63,7 @@ internal sealed class Pointing(GuideAI guide)
             spots[i].shade!.SetActive(isLed && spots.Count == 1);
             spots[i].GameObject.SetActive(!IsInWorld(shown[i]) || HeightOf(shown[i]) is > Lowest and < Highest);
         }
-        // Panels are still on their way when their buttons are first pointed at.
+        // Set again each time: a panel may still be opening when its buttons are first pointed at.
         if (targets.Count > 0)
             Raise(stage, OverlaySubView.instance?.GetFrontOverlay() != null ? 0 : HeightOf(targets[0]) * HeightOf(stage) < LowLine
                 ? Above
@@ -106,13 +110,13 @@ internal sealed class Pointing(GuideAI guide)
         }
     }
 
-    /// <summary>Slim windows are higher.</summary>
+    /// <summary>Height of the canvas; it is larger in narrow windows.</summary>
     private static float HeightOf(TutorialView stage) => ((RectTransform)stage.Transform).Size.Y;
 
     private static float HeightOf(Component target) =>
         (target.GetCamera() ?? Camera.Main)?.WorldToViewport(target.Transform.Position).Y ?? 0;
 
-    /// <summary>It scrolls out of sight, behind the buttons.</summary>
+    /// <summary>Whether the target scrolls with the garden and can get behind the buttons.</summary>
     private static bool IsInWorld(Component target) => target.GetCanvas() is not { Mode: not CanvasMode.World };
 
     private void OnTouched() => IsTouched = true;

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Hearts buy levels, and each level a perk for everything.</summary>
+/// <summary>Buys heart levels with hearts. Each level brings a permanent perk.</summary>
 public static class HeartLvlAISubControllerExt
 {
     public static LootChest[]? ConsumeCostAndLvlUp(HeartLvlAISubController feature, GardenLogicContext context)

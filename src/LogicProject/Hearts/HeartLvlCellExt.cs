@@ -37,7 +37,7 @@ public static class HeartLvlCellExt
         Show(cell, curHeartLvl);
     }
 
-    /// <summary>The level may have been reached meanwhile.</summary>
+    /// <summary>Updates the cell, as its level may have been reached since it was shown.</summary>
     public static void Refresh(BaseGame game, BaseGameView gameView, HeartLvlCell cell) => Show(cell, HeartLvlViewExt.LvlOf(game));
 
     private static void Show(HeartLvlCell cell, int lvl)
@@ -53,7 +53,7 @@ public static class HeartLvlCellExt
                 graphic.Color = isReached ? change.unlockedColor : change.lockedColor;
     }
 
-    /// <summary>What a perk is worth at a level. Shares are said in percent, everything else as it multiplies.</summary>
+    /// <summary>A perk's value at a heart level, in the unit of its text: percent, minutes or a factor.</summary>
     private static double Said(SpecType perk, int heartLvl)
     {
         double value = HeartLvlTemplate.GetHeartLvlTemplate().GetPerkValueAtLvl(perk, heartLvl).Standard();

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What was reached and what comes next: a screenful ahead, never the end.</summary>
+/// <summary>Lists the reached heart levels and the next six. There is no last one.</summary>
 public static class HeartLvlScrollerExt
 {
     private const int Ahead = 6;

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Hearts that are enough for a level become one as soon as the player looks.</summary>
+/// <summary>The panel for heart levels. If there are enough hearts for a level, opening the panel buys it.</summary>
 public static class HeartLvlViewExt
 {
     private const float GlideSec = 0.8f, UnlockStep = 0.3f, Bow = 0.2f, ArrivedSec = 2;
@@ -27,20 +27,20 @@ public static class HeartLvlViewExt
             return;
         float from = Share(lvl, heartCount), to = Share(newLvl, newHeartCount);
         view.IsPlayingAnimation = true;
-        // The old level fills up first; what is over begins the new one.
+        // The bar first fills up for the old level, then shows the remaining hearts for the new one.
         Tween.Punch(view.flyFrom!, 0.3f, view.initialHeartScaleTime);
         Tween.Run(view, GlideSec, Ease.OutCubic,
             t => view.heartProgressBar!.UpdateValue(t < 0.7f ? from + (1 - from) * t / 0.7f : to * (t - 0.7f) / 0.3f), () =>
         {
             view.IsPlayingAnimation = false;
             ShowUnlocked(view, lvl, newLvl);
-            // What is scrolled to later knows of the new level, too.
+            // Cells that are scrolled into view later must know the new level, too.
             view.CallLater(() => view.scroller.Initialize(game, gameView, newLvl, isScrollToCurrent: false, isDelayLoad: false),
                 UnlockStep * (newLvl - lvl) + ArrivedSec);
         });
     }
 
-    /// <summary>What the hearts have opened swells and sparkles, one after the other.</summary>
+    /// <summary>Animates the cells of the new levels, one after the other.</summary>
     private static void ShowUnlocked(HeartLvlView view, int lvl, int newLvl)
     {
         Audio.AudioTrigger.PlaySound("star");
@@ -51,7 +51,7 @@ public static class HeartLvlViewExt
                 cell.CallLater(() => SendHearts(view, cell), UnlockStep * (cell.HeartLvl - lvl - 1));
     }
 
-    /// <summary>They fly in bows to both sides; with the last one the level is open.</summary>
+    /// <summary>Lets hearts fly to the cell in curves on both sides. When the last one arrives, the cell changes to unlocked.</summary>
     private static void SendHearts(HeartLvlView view, HeartLvlCell cell)
     {
         int lvl = cell.HeartLvl;
@@ -68,7 +68,7 @@ public static class HeartLvlViewExt
                 t => heart.Transform.Position = from + way * t + bow * (4 * t * (1 - t)), () =>
             {
                 view.flyingHeartPool.Release(heart);
-                // Whoever has scrolled on meanwhile has taken the cell away, or to another level.
+                // If the player has scrolled meanwhile, the cell may show another level.
                 if (!isLast || cell.HeartLvl != lvl)
                     return;
                 cell.Refresh();

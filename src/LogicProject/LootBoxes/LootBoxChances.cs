@@ -2,10 +2,10 @@ using Tolvane.Merrowdale.Lootboxes;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What a box may hold, read from the very table that is drawn from.</summary>
+/// <summary>What a box can contain and with which odds, read from the same table as the draws.</summary>
 internal static class LootBoxChances
 {
-    /// <summary>One kind of find: gear or clothes of a rarity, furniture of a style.</summary>
+    /// <summary>One kind of content: gear or clothes of a rarity, or furniture of a style.</summary>
     internal readonly record struct Chance(GearRarity Rarity, HouseDecorTags Style, bool IsGear, double Part);
 
     internal readonly record struct Piece(LootChest Thing, double Part);
@@ -29,7 +29,7 @@ internal static class LootBoxChances
     internal static IEnumerable<Piece> PiecesOf(BaseGame game, LootboxTemplate box) =>
         Of(box).SelectMany(chance => PiecesOf(game, box, chance));
 
-    /// <summary>Every thing of a kind comes as often as the others.</summary>
+    /// <summary>All pieces of one kind have the same odds.</summary>
     internal static IEnumerable<Piece> PiecesOf(BaseGame game, LootboxTemplate box, Chance chance)
     {
         LootChest[] things = chance.Style != HouseDecorTags.None

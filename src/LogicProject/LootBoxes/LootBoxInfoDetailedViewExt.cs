@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class LootBoxInfoDetailedViewExt
 {
-    /// <summary>Where nothing else has to be told, the list has the whole panel.</summary>
+    /// <summary>Height of the list if the panel shows nothing else.</summary>
     private const float LongList = 780;
 
     public static void Initialize(this LootBoxInfoDetailedView panel, BaseGame game, BaseGameView gameView, string lootboxTemplateId)
@@ -29,7 +29,7 @@ public static class LootBoxInfoDetailedViewExt
     }
 }
 
-/// <summary>Picture, name and size of a box.</summary>
+/// <summary>Shows picture, name and number of items of a box.</summary>
 internal static class BoxHead
 {
     internal static void Show(UIAnchor? icon, Label? name, Label? count, LootboxTemplate box)

@@ -11,7 +11,7 @@ public static class LootBoxInfoViewExt
     internal static void Open(BaseGame game, BaseGameView gameView, string lootboxTemplateId) =>
         Panel.Open<LootBoxInfoView>("loot_boxes/info", panel => panel.Initialize(game, gameView, lootboxTemplateId));
 
-    /// <summary>The rarest things first, as many as fit.</summary>
+    /// <summary>Shows the rarest things first, as many as fit.</summary>
     public static void Initialize(BaseGame game, BaseGameView gameView, LootBoxInfoView panel, string lootboxTemplateId)
     {
         LootboxTemplate box = LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId)!;
@@ -35,7 +35,7 @@ public static class LootBoxInfoViewExt
             panel.decorPool?.Get<UIChestInfo>()?.Initialize(game, gameView, piece.Thing);
     }
 
-    /// <summary>Nothing but what the box favours: that stands where the rest would, on a shorter panel.</summary>
+    /// <summary>If a box contains only featured clothes, they take the place of the other list, and the panel gets shorter.</summary>
     private static void CloseGap(GameObject featured)
     {
         var list = (RectTransform)featured.Transform;

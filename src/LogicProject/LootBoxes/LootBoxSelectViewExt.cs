@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Lootboxes;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The best box stands in front; all of them in a row below it when there are several.</summary>
+/// <summary>Shows the best box large; if there are several, all in a row below it.</summary>
 public static class LootBoxSelectViewExt
 {
     internal static void Open(GardenGame game, GardenGameView gameView) =>
@@ -25,7 +25,7 @@ public static class LootBoxSelectViewExt
             LootBoxInfoViewExt.Open(game, gameView, box.templateId);
     }
 
-    /// <summary>What was in it is shown on top; when the last box is gone, the panel goes too.</summary>
+    /// <summary>The contents are shown in a panel on top. This one closes after the last box.</summary>
     public static void OnModelEventLootBoxOpened(GardenGame game, GardenGameView gameView, LootBoxSelectView panel,
         ModelEventLootBoxOpenedData data)
     {

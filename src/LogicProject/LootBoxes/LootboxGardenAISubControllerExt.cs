@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Lootboxes;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Keys become boxes, boxes presents. What can't be paid is left out.</summary>
+/// <summary>Opens boxes with keys and grants their contents. Keys that the player doesn't have are left out.</summary>
 public static class LootboxGardenAISubControllerExt
 {
     public static void ConsumeCostToOpenLootbox(this LootboxGardenAISubController feature, List<LootChest> keys)

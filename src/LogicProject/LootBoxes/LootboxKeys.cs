@@ -13,13 +13,13 @@ internal static class LootboxKeys
 
     internal static IEnumerable<SpecType> All => boxes.Select(static b => b.Key);
 
-    /// <summary>The later in the table, the better.</summary>
+    /// <summary>Position in the table, which goes from the worst to the best box; -1 if the resource is no key.</summary>
     internal static int Rank(SpecType key) => Array.FindIndex(boxes, b => b.Key == key);
 
     internal static LootboxTemplate? BoxOf(SpecType key) =>
         LootboxTemplate.GetLootboxTemplateById(Array.Find(boxes, b => b.Key == key).BoxId);
 
-    /// <summary>A key's box, or the box itself.</summary>
+    /// <summary>The box that a key opens, or the box itself.</summary>
     internal static LootboxTemplate? BoxOf(LootChest chest) =>
         chest.specType == SpecType.Lootbox ? LootboxTemplate.GetLootboxTemplateById(chest.dropType) : BoxOf(chest.specType);
 

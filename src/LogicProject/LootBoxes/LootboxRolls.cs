@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tolvane.Merrowdale.Lootboxes;
 
-/// <summary>Draws what a box holds, gives it to the player at once, and tells it as records of the things themselves.</summary>
+/// <summary>Draws a box's contents, grants them at once, and returns a record of each thing.</summary>
 internal static class LootboxRolls
 {
     internal static List<LootChest> Open(GardenGame game, LootboxTemplate box)
@@ -18,8 +18,8 @@ internal static class LootboxRolls
     }
 
     /// <summary>
-    /// A hundred rolls are drawn at once and kept: together they hold what the odds say, whichever boxes they fall to, so that nobody
-    /// has bad luck for long.
+    /// Takes the next position in the loot table from a saved, shuffled row of 100. So 100 rolls in any boxes together match the odds, and
+    /// no player has bad luck for long.
     /// </summary>
     private static float NextPlace(GardenGame game)
     {
@@ -33,7 +33,7 @@ internal static class LootboxRolls
         return (next + game.rng.Range(0f, 1f)) / Row;
     }
 
-    /// <summary>Boxes without a key: their things are there at once, and shown.</summary>
+    /// <summary>Opens boxes that need no key, grants their contents and shows them.</summary>
     internal static void OpenLootboxOnly(GardenGame game, LootboxTemplate box, int count = 1)
     {
         var rewards = new List<LootChest>();
@@ -46,17 +46,17 @@ internal static class LootboxRolls
                 rewards));
     }
 
-    /// <summary>After so many openings the first roll is a sure one.</summary>
+    /// <summary>After a set number of boxes, the first roll of the next one is a guaranteed one.</summary>
     private static bool IsGuaranteed(GardenGame game, LootboxTemplate box, int roll) =>
         roll == 0 && box is { timesTillGuarantee: > 0, guaranteedRoll: not null }
             && game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1) == 0;
 
-    /// <summary>How many more have to be opened until something special is sure; 0 for a box without such a promise.</summary>
+    /// <summary>How many boxes have to be opened until the next guaranteed roll; 0 if the box has none.</summary>
     internal static int UntilGuaranteed(BaseGame game,
         LootboxTemplate box) => box is not { timesTillGuarantee: > 0, guaranteedRoll: not null } ? 0
         : box.timesTillGuarantee + 1 - (int)(game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1));
 
-    /// <summary>Gives what was drawn, and tells what that came to; nothing when the player has all of it.</summary>
+    /// <summary>Grants what was drawn and returns the thing itself; null if there is nothing that fits.</summary>
     internal static LootChest? Grant(GardenGame game, LootboxTemplate box, LootChest drawn) => drawn.specType switch
     {
         SpecType.Gear_Common => Gear(game, GearRarity.Common),
@@ -95,7 +95,10 @@ internal static class LootboxRolls
         return LootChest.ChestOutfitShard(outfitId, count);
     }
 
-    /// <summary>Clothes of chapters that the player has seen, and that can still use pieces; a box may favour some.</summary>
+    /// <summary>
+    /// Clothes that a box can contain: of chapters that the player has seen, and preferably those that can still level up. The rarity for
+    /// featured clothes has only those that the box names.
+    /// </summary>
     internal static OutfitTemplate[] ClothesOf(BaseGame game, LootboxTemplate box, GearRarity rarity)
     {
         OutfitTemplate[] all = rarity == GearRarity.FeaturedLegendary
@@ -108,7 +111,7 @@ internal static class LootboxRolls
             : known;
     }
 
-    /// <summary>The first piece opens the clothes at once.</summary>
+    /// <summary>Adds pieces of clothes. The first piece unlocks the clothes.</summary>
     internal static void GiveShards(GardenGame game, string outfitId, int count)
     {
         game.ModifyOutfitShardCount(outfitId, count);
@@ -124,7 +127,7 @@ internal static class LootboxRolls
         return chest;
     }
 
-    /// <summary>Pieces of the same clothes are one present.</summary>
+    /// <summary>Adds a reward to the list. Pieces of the same clothes become one entry.</summary>
     internal static void Merge(List<LootChest> rewards, LootChest reward)
     {
         if (reward.specType == SpecType.OutfitShard

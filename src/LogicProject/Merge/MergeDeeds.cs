@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.Merge;
 /// <summary>What the player can do with one item, and what it costs or brings.</summary>
 internal static class MergeDeeds
 {
-    /// <summary>Gems for each minute that a generator need not rest.</summary>
+    /// <summary>Gems for each minute that the player cuts from a generator's rest.</summary>
     private const int GemsPerMinute = 2;
 
     internal const string BubbleTea = "MergeBubble";
@@ -40,8 +40,8 @@ internal static class MergeDeeds
     }
 
     /// <summary>
-    /// When school is out: guests whose dishes are ready pay for them, presents on the table are unpacked, and all else that is ready is
-    /// sold.
+    /// When the school ends: completes the orders that are ready, then takes presents and sellable dishes from the board and returns what
+    /// they are worth.
     /// </summary>
     internal static LootChest[] TakePresents(HouseGame game)
     {
@@ -90,7 +90,7 @@ internal static class MergeDeeds
             Replace(game, item, item.templateId);
     }
 
-    /// <summary>What floated away over the tea comes by way of the queue.</summary>
+    /// <summary>If the bubble has burst during the tea break, the item comes through the queue.</summary>
     internal static void CatchWithTea(HouseGame game, MergeItem item)
     {
         if (IsThere(game, item) && item.status == MergeItemStatus.Bubble)
@@ -118,7 +118,7 @@ internal static class MergeDeeds
         MergeTable.Put(game, new MergeSpawnContextBoard(cell), itemId, isSelected: true);
     }
 
-    /// <summary>A second press may come when the item has gone.</summary>
+    /// <summary>A second click may come after the item is gone.</summary>
     private static bool IsThere(HouseGame game, MergeItem item) => game.mergeEventManager.board.GetBoardItemByUuid(item.uuid) == item;
 
     private static bool Pay(HouseGame game, LootChest price, AnalyticsSource source)

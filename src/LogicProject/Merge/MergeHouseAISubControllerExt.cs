@@ -4,13 +4,15 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The cooking school: begins with its event, and goes on while nobody looks.</summary>
+/// <summary>
+/// Runs the cooking school: starts and ends it with its event, refills generators and bursts bubbles, also while its panel is closed.
+/// </summary>
 public static class MergeHouseAISubControllerExt
 {
     public static void FirstUpdate(MergeHouseAISubController feature, HouseLogicContext context)
     {
         MergeEventManager school = context.Game.mergeEventManager;
-        // The school outlives the game, and an earlier one may still listen.
+        // The school's data outlives the game object: remove the subscriptions of an earlier one.
         school.ModelEventMergeEnergy.Clear();
         school.ModelEventMergeQueueUpdated.Clear();
         school.ModelEventMergeEnergy.Subscribe(context.Game.OnModelEventMergeEnergyChanged);
@@ -40,7 +42,7 @@ public static class MergeHouseAISubControllerExt
             }
     }
 
-    /// <summary>What the generator at that place has to give.</summary>
+    /// <summary>Takes the next item out of the generator at that place, or shows why that isn't possible.</summary>
     internal static void SpawnItems(HouseGame game, int x, int y)
     {
         if (MergeTable.Bring(game, x, y) is not { } fault)
@@ -62,7 +64,7 @@ public static class MergeHouseAISubControllerExt
     public static void CompleteOrder(this MergeHouseAISubController feature, uint orderId) =>
         MergeWishes.Complete(feature.context.Game, orderId);
 
-    /// <summary>What nobody caught leaves a coin behind.</summary>
+    /// <summary>A bubble that the player didn't catch leaves a few coins behind.</summary>
     internal static void Burst(HouseGame game, MergeItem bubble)
     {
         Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(bubble.uuid);

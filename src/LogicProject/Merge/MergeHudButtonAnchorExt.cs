@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Merge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>There while school is on, for those who know the garden well.</summary>
+/// <summary>Shown while the cooking school is open, to players who have finished enough gardens.</summary>
 public static class MergeHudButtonAnchorExt
 {
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) =>

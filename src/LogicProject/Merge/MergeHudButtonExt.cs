@@ -14,7 +14,7 @@ public static class MergeHudButtonExt
     {
         if (MergeEventDef.GetActive() is not { } school)
             return;
-        // The holidays may have passed while the computer slept.
+        // The next event may have begun while the computer slept.
         if (school.id != button.MergeEventId)
         {
             button.Initialize(game, gameView, school.id);

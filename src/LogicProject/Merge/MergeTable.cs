@@ -2,18 +2,21 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Merge;
 
-/// <summary>What happens on the merge board. Each change is told to whoever shows it, and to the orders.</summary>
+/// <summary>Changes to the merge board. Each one sends an event for the views and checks the orders.</summary>
 internal static class MergeTable
 {
     internal const int BubbleSec = 60;
 
     private const string Ending = "MBItemTemplate";
 
-    /// <summary>Bubbles come after some merges, and only so many in a while.</summary>
+    /// <summary>
+    /// Least number of merges between two bubbles, most bubbles until their count is reset, and the lowest step of an item that comes in
+    /// one.
+    /// </summary>
     private const int MergesBetweenBubbles = 7, BubblesInAWhile = 12, LowestInBubble = 2;
     private const float BubbleChance = 0.25f;
 
-    /// <summary>Lower case: tied up, but to be seen. Upper case: in a parcel. Digits: ready for use.</summary>
+    /// <summary>Upper case: hidden in a parcel. Lower case: locked, but visible. Digits: ready for use.</summary>
     private static readonly string[] firstLayout =
     [
         "JRGRTRJ",
@@ -106,7 +109,7 @@ internal static class MergeTable
         MergeWishes.Check(game);
     }
 
-    /// <summary>Two of the same make the next. Anything else changes places, when both can move.</summary>
+    /// <summary>Two equal items become the next one of their series. Any others change places, if both can be moved.</summary>
     internal static void Drop(HouseGame game, MergeItem item, Vector2Int to)
     {
         MergeBoard board = game.mergeEventManager.board;
@@ -126,14 +129,16 @@ internal static class MergeTable
         }
     }
 
-    /// <summary>What the two would become.</summary>
+    /// <summary>The item that the two would become; null if they can't be merged.</summary>
     internal static string? Next(MergeItem item, MergeItem other) =>
         item.templateId == other.templateId && item.uuid != other.uuid && item.status == MergeItemStatus.None && other.status.IsMergable()
         && MBItemSeriesTemplate.GetById(MBItemTemplate.GetById(item.templateId)?.mbSeriesId) is { } series
             ? series.mbItemIds.ElementAtOrDefault(series.GetItemIndex(item.templateId) + 1)
             : null;
 
-    /// <summary>Brings the next item of a generator into the nearest free cell. Answers why it can't, as a term.</summary>
+    /// <summary>
+    /// Takes the next item out of a generator into the nearest free cell. If that isn't possible, returns the reason as a text term.
+    /// </summary>
     internal static string? Bring(HouseGame game, int x, int y)
     {
         MergeEventManager school = game.mergeEventManager;
@@ -157,7 +162,7 @@ internal static class MergeTable
         return null;
     }
 
-    /// <param name="fromScreen">Where on the screen it waited; none when nobody saw it there.</param>
+    /// <param name="fromScreen">Where on the screen the item waited; null if it was not visible.</param>
     internal static void QueuePopFirstItemToCreateOnBoard(HouseGame game, System.Numerics.Vector2? fromScreen = null)
     {
         MergeEventManager school = game.mergeEventManager;
@@ -187,7 +192,7 @@ internal static class MergeTable
         TellRest(game, generator);
     }
 
-    /// <summary>It has begun to rest, or is rested.</summary>
+    /// <summary>Sends the event that a generator has started its rest or is refilled.</summary>
     private static void TellRest(HouseGame game, MergeGenItem generator)
     {
         Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(generator.uuid);
@@ -206,7 +211,7 @@ internal static class MergeTable
         MaybeBubble(game, at, next);
     }
 
-    /// <summary>Now and then a second one floats up, to be had for gems.</summary>
+    /// <summary>Now and then adds a second item in a bubble, which costs gems or a tea break.</summary>
     private static void MaybeBubble(HouseGame game, Vector2Int at, string itemId)
     {
         MergeBubbleData bubbles = game.mergeEventManager.bubbles;
@@ -223,7 +228,7 @@ internal static class MergeTable
         Put(game, new MergeSpawnContextBoardToBoard(at, free), itemId, MergeItemStatus.Bubble);
     }
 
-    /// <summary>The items of a set come in any order, but all of them come.</summary>
+    /// <summary>Draws from a shuffled set, so that each set contains every item as often as intended.</summary>
     private static string Draw(HouseGame game, MergeGenItem generator, MBGenItemTemplate template)
     {
         string[]? set = generator.loots?.Split(' ');

@@ -2,14 +2,14 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Merge;
 
-/// <summary>Who waits at the counter, for what, and what he leaves for it.</summary>
+/// <summary>The guests' orders at the cooking school: what they ask for, what is ready, and what they pay.</summary>
 internal static class MergeWishes
 {
     internal const int AtOnce = 3;
 
     private const int CoinPart = 2, Draws = 12, MostCharges = 15, ChargeSec = 360, LeastWorth = 3, BetterPerBell = 20;
 
-    /// <summary>How quickly it is forgotten what was asked for lately.</summary>
+    /// <summary>How much of the record of earlier orders remains after each new one.</summary>
     private const float Memory = 0.7f;
 
     private const float MostSpoons = 8;
@@ -25,7 +25,7 @@ internal static class MergeWishes
         "MadamePlumGuestUnitTemplate", "CaptainTideGuestUnitTemplate", "ThimbleGuestUnitTemplate",
     ];
 
-    /// <summary>For each thing that an order of this size asks for: how many spoons it may take, at least and at most.</summary>
+    /// <summary>Spoons (energy) that the items of an order of this size may take: lowest and highest number for each item.</summary>
     private static (int Low, int High)[] Spoons(char size) => size switch
     {
         MergeOrderSizeData.ORDER_SYM_TUTORIAL => [(4, 5)],
@@ -37,7 +37,10 @@ internal static class MergeWishes
         _ => [(12, 24)],
     };
 
-    /// <summary>Guests come as long as there is room, and one after the other when many were served in a short time.</summary>
+    /// <summary>
+    /// Adds guests while there is room. Each guest uses up a charge, and one charge comes back every six minutes: after many orders in a
+    /// short time, guests come one by one.
+    /// </summary>
     internal static void Fill(HouseGame game)
     {
         MergeOrders orders = game.mergeEventManager.orders;
@@ -51,7 +54,7 @@ internal static class MergeWishes
         game.ModelEventMergeOrdersUpdated.Invoke(EventDataPool.instance.GetModelEventMergeOrdersUpdatedData());
     }
 
-    /// <summary>Until the next guest comes; none while all places are taken.</summary>
+    /// <summary>Time until the next guest comes; null while all places are taken.</summary>
     internal static TimeSpan? UntilNext(HouseGame game) =>
         game.mergeEventManager.orders.GetMergeOrdersCount() >= AtOnce
             ? null
@@ -68,7 +71,9 @@ internal static class MergeWishes
         door.chargeCdStartAt = door.charges >= MostCharges ? now : door.chargeCdStartAt + back * ChargeSec;
     }
 
-    /// <summary>Marks what is on the table already. One cake serves one guest at a time, the first in the row.</summary>
+    /// <summary>
+    /// Marks the ordered items that are on the board. An item can count for several orders; the first one to be completed takes it.
+    /// </summary>
     internal static void Check(HouseGame game)
     {
         foreach (MergeOrder order in game.mergeEventManager.orders.orders)
@@ -83,7 +88,7 @@ internal static class MergeWishes
         Sort(game);
     }
 
-    /// <summary>Who can be served stands first.</summary>
+    /// <summary>Moves the orders that are ready to the front.</summary>
     private static void Sort(HouseGame game)
     {
         List<MergeOrder> orders = game.mergeEventManager.orders.orders;
@@ -116,7 +121,7 @@ internal static class MergeWishes
         Fill(game);
     }
 
-    /// <summary>The item on the table for each thing that is asked for; 0 where there is none.</summary>
+    /// <summary>IDs of the items on the board that fit the order; 0 for each one that is missing.</summary>
     private static uint[] Served(HouseGame game, MergeOrder order)
     {
         var items = new uint[order.itemIds.Count];
@@ -127,7 +132,7 @@ internal static class MergeWishes
         return items;
     }
 
-    /// <summary>What the guest will leave: a well polished bell makes everybody more generous.</summary>
+    /// <summary>What the guest pays. Each polish of the bell adds 5 % to the coins of all orders.</summary>
     internal static LootChest[] Leaves(HouseGame game, MergeOrder order)
     {
         int polished = game.mergeEventManager.GetEvoSeriesUseTimes(Bell);
@@ -142,7 +147,7 @@ internal static class MergeWishes
         string[] items = [];
         if (size == MergeOrderSizeData.ORDER_SYM_CUSTOM && Best(game, orders) is { } best)
             (size, items) = (MergeOrderSizeData.ORDER_SYM_SPECIAL, [best]);
-        // Nobody asks for what another guest waits for already, unless there is nothing else.
+        // Draw again if another guest waits for the same items, but not without end.
         else
             for (int i = 0; i < Draws && (i == 0 || orders.IsHaveSameOrder(items)); i++)
                 items = [.. Spoons(size).Select(spoons => Pick(game, orders, game.rng.Range(spoons.Low, spoons.High + 1)))];
@@ -158,13 +163,16 @@ internal static class MergeWishes
         };
     }
 
-    /// <summary>The best that the player could make now, of what was wanted least since school began.</summary>
+    /// <summary>
+    /// The player's best item in the series that guests have ordered least; if it's worth too little, that of the next series.
+    /// </summary>
     private static string? Best(HouseGame game, MergeOrders orders) => series.OrderBy(orders.orderItemGen.GetHistoricSeriesOrdered)
         .Select(id => game.mergeEventManager.GetHighestTierItemOnBoardOrQueueFromSeries(MBItemSeriesTemplate.GetById(id)!))
         .FirstOrDefault(static id => MBItemTemplate.GetById(id)?.orderValue >= LeastWorth);
 
     /// <summary>
-    /// By chance, but rather what the player's boxes bring often and what was wanted little of late. What is rare may be less fine.
+    /// Draws an item that takes about so many spoons. Prefers series that the player's generators bring often and that were ordered little
+    /// of late. Items of rare series are worth less, as they take more spoons.
     /// </summary>
     private static string Pick(HouseGame game, MergeOrders orders, int spoons)
     {
@@ -182,7 +190,7 @@ internal static class MergeWishes
         return MBItemSeriesTemplate.GetById(series[chosen])!.GetClosestAvailableItemLessThanValue(worth)!.templateId;
     }
 
-    /// <summary>What the boxes on the table can bring, and how many spoons a thing of each series takes.</summary>
+    /// <summary>Calculates how often the generators on the board bring each series, and how many spoons an item of it takes.</summary>
     private static void Weigh(HouseGame game, MergeOrderItemGeneratorData gen)
     {
         MBGenItemTemplate[] boxes = [.. game.mergeEventManager.board.GetAll().Where(static i => i.status == MergeItemStatus.None)
@@ -209,7 +217,7 @@ internal static class MergeWishes
         {
             MergeOrderSizeData.ORDER_SYM_LARGE => [coins, LootChest.ChestMergeEnergy(8)],
             MergeOrderSizeData.ORDER_SYM_XLARGE => [coins, LootChest.ChestMergeItem(MergeTable.Id("TeaTable"))],
-            // The first great order brings the bell. There is only one.
+            // The first order of this size brings the bell, which exists only once.
             MergeOrderSizeData.ORDER_SYM_BOSS =>
                 [coins, LootChest.ChestMergeItem(
                     MergeTable.Id(orders.GetNumOrdersCompleted(size) == 0 && !orders.orders.Exists(o => o.orderSymbol[0] == size)

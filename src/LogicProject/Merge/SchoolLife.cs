@@ -4,7 +4,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Merge;
 
-/// <summary>Each school starts with a new table. When it is out and its coins would still buy a piece, the shop opens once more.</summary>
+/// <summary>
+/// Starts each school with a new board. If the player's coins would still buy a piece when it ends, the shop opens once more.
+/// </summary>
 internal sealed class SchoolLife() : LifeCycle<HouseGame>(AnalyticsSource.Merge_LootDrop)
 {
     internal static readonly SchoolLife Instance = new();
@@ -20,7 +22,7 @@ internal sealed class SchoolLife() : LifeCycle<HouseGame>(AnalyticsSource.Merge_
         if (old != null)
             TolAnalyticsSubManager.LogCustomEvent("MergeEvent",
                 [("event", old), .. school.statsTracker.stats.Select(static s => (s.Key, (object?)s.Value))]);
-        // Spoons beyond a full drawer were bought, what waited for a place was never used, and coins were earned: all come along.
+        // The player keeps spoons above the maximum, which were bought, items in the queue, and coins.
         int spoons = school.GetEnergy() - MergeEventManager.MAX_ENERGY;
         IdleNum coins = school.resourceManager.Get(SpecType.MergeCoinMagicSchool);
         string[] waiting = [.. school.queuedItems];

@@ -2,20 +2,20 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.Merge;
 
-/// <summary>The school's coins buy furniture.</summary>
+/// <summary>Sells furniture for the school's coins.</summary>
 internal static class SchoolShop
 {
-    /// <summary>What the coins buy, one room after the other.</summary>
+    /// <summary>The rooms whose furniture is for sale, one after the other.</summary>
     private static readonly string[] rooms =
     [
         "MagicSchoolHouseTemplate", "SchoolParlourHouseTemplate", "SchoolPantryHouseTemplate", "SchoolHallHouseTemplate"
     ];
 
-    /// <summary>The first that isn't complete. Whoever has them all sees another with each school.</summary>
+    /// <summary>The first room that the player hasn't completed. Once all are complete, each school shows another one.</summary>
     internal static string Room(HouseGame game) => Array.Find(rooms, room => Array.Exists(Pieces(room), piece => !IsOwned(game, piece.key)))
         ?? rooms[(MergeEventDef.GetById(game.mergeEventManager.eventId)?.houseIndex ?? 0) % rooms.Length];
 
-    /// <summary>The coins would buy something that the player doesn't have yet.</summary>
+    /// <summary>Whether the player can afford a piece that they don't own yet.</summary>
     internal static bool HasSomething(HouseGame game) =>
         Array.Exists(Pieces(Room(game)), piece => !IsOwned(game, piece.key) && game.IsHaveEnough(Price(piece.key)));
 
@@ -27,7 +27,7 @@ internal static class SchoolShop
             return;
         game.mergeEventManager.IncMergeEventPurchaseCount(decorId);
         DecorPurchase.HandOver(game, decorId, Price(decorId), AnalyticsSource.Store_DecorSeries);
-        // The shelves are looked over when the coins change.
+        // Pay last: the change of coins refreshes the shop, which must then show the piece as owned.
         game.ConsumeCost(Price(decorId), AnalyticsSource.Store_DecorSeries);
         Audio.AudioTrigger.PlaySound("level_up");
     }

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Merge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A thing on the table under the player's paw.</summary>
+/// <summary>An item on the merge board, which the player can tap and drag.</summary>
 public static class UIMergeBoardItemViewExt
 {
     private const float FlySec = 0.28f;
@@ -31,7 +31,7 @@ public static class UIMergeBoardItemViewExt
         Tween.Scale(rect, 1, FlySec);
     }
 
-    /// <summary>Unpacked things show themselves; parcels keep their secret.</summary>
+    /// <summary>Shows the item, or a parcel while it is hidden, and an overlay for its state.</summary>
     internal static void Show(UIMergeBoardItemView view, MergeItem item, bool isGameStart)
     {
         view.iconRndr!.SetAndUpdateSprite(item.status == MergeItemStatus.Locked
@@ -75,7 +75,7 @@ public static class UIMergeBoardItemViewExt
 
     public static void OnButtonPress(UIMergeBoardItemView view) => view.BoardView?.onItemPress?.Invoke(view.ItemUUID);
 
-    /// <summary>A tap selects; on what brings things it also brings one. A parcel says how it opens.</summary>
+    /// <summary>A tap selects the item, and makes a generator bring its next one. A parcel only says how it can be opened.</summary>
     public static void OnButtonRelease(UIMergeBoardItemView view)
     {
         if (view.BoardView is not { Board: { } table } board || table.GetBoardItemByUuid(view.ItemUUID) is not { } item)

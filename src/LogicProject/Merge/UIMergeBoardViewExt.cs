@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The table on the screen: where each cell is, what is selected, and a hint when nobody moves.</summary>
+/// <summary>The merge board on the screen: where each cell is, which item is selected, and hints for a player who does nothing.</summary>
 public static class UIMergeBoardViewExt
 {
     private const float CellSize = 136, HintAfterSec = 6;
@@ -22,13 +22,13 @@ public static class UIMergeBoardViewExt
     public static void OnFirstUpdate(HouseGame game, HouseGameView gameView, UIMergeBoardView view)
     {
         view.onItemPress += _ => view.LastInteractTime = Clock.UnscaledTime;
-        // An empty place lets go of what was chosen.
+        // A tap on an empty cell clears the selection.
         view.GetComponent<UIButton>()?.onClick.AddListener(() => Select(view, 0));
         view.LastInteractTime = Clock.UnscaledTime;
         view.CallLater(() => Hint(view), HintAfterSec);
     }
 
-    /// <summary>When nobody has moved for a while, two that belong together nod; else a box that still holds something.</summary>
+    /// <summary>If the player does nothing for a while, two items that can be merged move, or else a generator that is ready.</summary>
     private static void Hint(UIMergeBoardView view)
     {
         if (view.Board is { } board && Clock.UnscaledTime - view.LastInteractTime >= HintAfterSec)
@@ -98,7 +98,7 @@ public static class UIMergeBoardViewExt
             view.selectBox?.AnchoredPosition = Spot(view, cell);
     }
 
-    /// <summary>The middle of a cell, from the middle of the table.</summary>
+    /// <summary>The middle of a cell, relative to the middle of the board.</summary>
     internal static Vector2 Spot(UIMergeBoardView view, Vector2Int cell) =>
         new((cell.X - (view.GridSize.X - 1) / 2) * CellSize, ((view.GridSize.Y - 1) / 2 - cell.Y) * CellSize);
 
@@ -119,7 +119,7 @@ public static class UIMergeBoardViewExt
                 Mark(view, item, shown);
     }
 
-    /// <summary>Green is what somebody waits for.</summary>
+    /// <summary>Marks the item green if an order needs it.</summary>
     private static void Mark(UIMergeBoardView view, MergeItem item, UIMergeBoardItemView shown)
     {
         shown.IsCompleteOrder = item.status == MergeItemStatus.None && view.Game!.mergeEventManager.orders.IsNeedItem(item.templateId);

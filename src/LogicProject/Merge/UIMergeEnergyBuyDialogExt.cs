@@ -18,7 +18,7 @@ public static class UIMergeEnergyBuyDialogExt
         ShowOffers(game, gameView, dialog);
     }
 
-    /// <summary>It stays until the tea was drunk: whoever leaves it early can still choose the other way.</summary>
+    /// <summary>The dialog closes only after a complete tea break: a player who leaves the break early can still pay with gems.</summary>
     public static void OnClaimButtonClick(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog) =>
         GameModes.instance!.houseGameAI.WatchAd?.Invoke(Spoons, state =>
         {
@@ -47,7 +47,7 @@ public static class UIMergeEnergyBuyDialogExt
     public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog,
         ModelEventTolStorePurchasedData data) => dialog.RequestClose();
 
-    /// <summary>One offer, and two ways to have it.</summary>
+    /// <summary>Shows both prices of the one offer: a tea break or gems.</summary>
     private static void ShowOffers(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)
     {
         dialog.AdsOffer = dialog.GemOffer = game.storeManager.tolStoreData?.GetOfferById(Spoons);

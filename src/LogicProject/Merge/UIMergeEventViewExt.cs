@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Merge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The cooking school, with all that belongs to it.</summary>
+/// <summary>The panel of the cooking school: board, guests, counters and shop.</summary>
 public static class UIMergeEventViewExt
 {
     internal static void Open(HouseLogicContext context)
@@ -70,9 +70,7 @@ public static class UIMergeEventViewExt
             store.timerText?.Text = TimeLeft.Until(store.EndAt);
     }
 
-    /// <summary>
-    /// Draws guests, marks and badges as the model has them, once for all changes of a frame. Things on the table move by their own events.
-    /// </summary>
+    /// <summary>Updates guests, marks and alerts, once for all changes of a frame. Items on the board have events of their own.</summary>
     public static void Refresh(HouseGame game, HouseGameView gameView, UIMergeEventView panel)
     {
         UIMergeOrderScrollerExt.Show(panel.orderScroller!);
@@ -142,7 +140,7 @@ public static class UIMergeEventViewExt
         Tween.Punch(view.Transform, 0.15f, 0.4f);
     }
 
-    /// <summary>The coins jump out where the item lay.</summary>
+    /// <summary>The reward flies to its counter from the cell where the item was.</summary>
     public static void OnModelEventMergeBoardLootGain(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
         ModelEventMergeBoardLootGainData data)
     {

@@ -37,7 +37,7 @@ public static class UIMergeItemAttachmentViewExt
         };
     }
 
-    /// <summary>As a soap bubble goes.</summary>
+    /// <summary>Grows and fades, like a bursting soap bubble.</summary>
     private static Tween FadeOut(UIMergeItemAttachmentView view, RectTransform rect, Action? done)
     {
         Tween.Scale(rect, 1.5f, Sec);

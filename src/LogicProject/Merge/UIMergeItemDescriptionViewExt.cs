@@ -32,7 +32,7 @@ public static class UIMergeItemDescriptionViewExt
             else if (button.Item != null)
                 button.Unload();
         }
-        // With nothing beside them the words take the whole card.
+        // Without buttons beside them, the texts take the whole width.
         float right = item == null ? BesideShops : hasDeeds ? BesideDeeds : Edge;
         foreach (Label? words in (ReadOnlySpan<Label?>)[panel.titleText, panel.desciptionText])
             if (words?.Transform is RectTransform place)
@@ -64,7 +64,7 @@ public static class UIMergeItemDescriptionViewExt
 
     private static bool IsOffered(HouseGame game, UIMergeItemContextButton button, MergeItem item, MBItemTemplate template) => button switch
     {
-        // A bubble is for gems or for a tea break; it can be thrown away where there is no tea.
+        // A bubble can be opened for gems or a tea break. If no tea break is available, it can be deleted instead.
         UIMergeItemContextButtonUnlock { costSpec: SpecType.WatchAd } =>
             item.status == MergeItemStatus.Bubble && TeaBreak.CanHave(game, MergeDeeds.BubbleTea),
         UIMergeItemContextButtonDelete => item.status == MergeItemStatus.Bubble && !TeaBreak.CanHave(game, MergeDeeds.BubbleTea),

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIMergeItemInfoButtonExt
 {
-    /// <summary>From anywhere to all that is known of the item.</summary>
+    /// <summary>Opens the panel with details of the item.</summary>
     public static void OnButtonClick(BaseGame game, BaseGameView? gameView, UIMergeItemInfoButton button)
     {
         if (game is HouseGame house && button.GetItemTemplate() is { } item)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the player has never made stays a question mark.</summary>
+/// <summary>An item that the player has never made is shown as a question mark.</summary>
 public static class UIMergeItemInfoItemViewExt
 {
     public static void OnInitialize(

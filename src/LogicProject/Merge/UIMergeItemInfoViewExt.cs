@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The family of an item, and where it comes from or what it brings.</summary>
+/// <summary>Shows the series of an item, and where it comes from or what it brings.</summary>
 public static class UIMergeItemInfoViewExt
 {
     internal static void Open(HouseGame game, MBItemTemplate item)
@@ -35,7 +35,7 @@ public static class UIMergeItemInfoViewExt
         ShowNextLvl(game, gameView, panel, item as MBGenItemTemplate, series);
     }
 
-    /// <summary>What two of a kind would bring together: what is new then, and what comes more often.</summary>
+    /// <summary>Shows what the generator would bring one level higher, and marks what would be new or come more often.</summary>
     private static void ShowNextLvl(HouseGame game, HouseGameView gameView, UIMergeItemInfoView panel, MBGenItemTemplate? now,
         MBItemSeriesTemplate series)
     {
@@ -55,7 +55,7 @@ public static class UIMergeItemInfoViewExt
         }
     }
 
-    /// <summary>Each thing that a box brings, and how much of it all that is.</summary>
+    /// <summary>Each item that a generator brings, and its share of all of them.</summary>
     internal static IEnumerable<(string Item, float Share)> Brings(MBGenItemTemplate generator)
     {
         yield return (generator.spawnFillerItemId,

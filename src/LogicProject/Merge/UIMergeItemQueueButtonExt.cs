@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What came as a reward and waits for a free place.</summary>
+/// <summary>Shows the first of the items that came as a reward and wait for a free cell.</summary>
 public static class UIMergeItemQueueButtonExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) => Show(game, gameView, button);

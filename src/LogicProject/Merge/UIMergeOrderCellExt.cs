@@ -7,13 +7,13 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIMergeOrderCellExt
 {
-    /// <summary>How high the reward lies: on the floor, or over the button when there is one.</summary>
+    /// <summary>Height of the reward: on the floor, or above the button if there is one.</summary>
     private const float OnFloor = 16, OverButton = 92;
 
-    /// <summary>A third thing begins a second row, and both have to stay above the reward.</summary>
+    /// <summary>A third item starts a second row. At this scale both rows stay above the reward.</summary>
     private const float TwoRowsScale = 0.64f;
 
-    /// <summary>How a dish gets from the table into the guest's paws; several lie side by side there.</summary>
+    /// <summary>How dishes hop from the board into the guest's paws, and how far apart they lie there.</summary>
     private const float HopSec = 0.4f, HopHeight = 170, BetweenDishes = 46;
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, uint orderId, Transform? unitParent)
@@ -35,7 +35,7 @@ public static class UIMergeOrderCellExt
 
     public static void OnButtonClick(UIMergeOrderCell cell) => cell.onClick?.Invoke(cell.OrderId);
 
-    /// <summary>What he waits for, which of it is on the table already, and what he leaves for it.</summary>
+    /// <summary>Shows what the guest has ordered, which of it is on the board, and what the guest pays.</summary>
     internal static void Show(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell)
     {
         if (game.mergeEventManager.orders.GetMergeOrder(cell.OrderId) is not { } order)
@@ -60,7 +60,7 @@ public static class UIMergeOrderCellExt
         cell.itemPool.Transform.LocalScale = new(isReady && order.itemIds.Count > 2 ? TwoRowsScale : 1);
     }
 
-    /// <summary>What was made for him hops into his paws. Then he is glad, and leaves what he has for it.</summary>
+    /// <summary>Lets the dishes hop into the guest's paws. Then the guest cheers, and the rewards fly to their counters.</summary>
     internal static void Take(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, UIMergeBoardView table,
         List<(string ItemId, Vector2Int Cell)> dishes)
     {

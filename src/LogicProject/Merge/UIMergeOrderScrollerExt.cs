@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.Merge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The guests at the counter.</summary>
+/// <summary>The row of guests at the counter.</summary>
 public static class UIMergeOrderScrollerExt
 {
     private const float Step = 354, GlideSec = 0.4f, ThanksSec = 0.95f;
@@ -21,7 +21,10 @@ public static class UIMergeOrderScrollerExt
         list.OrderCells.Clear();
     }
 
-    /// <summary>Draws who waits. Whoever was served keeps the place until he has gone, and only then the next comes in.</summary>
+    /// <summary>
+    /// Updates the row of guests. A guest who was served keeps the place until the end of the animation; only then does the next one come
+    /// in.
+    /// </summary>
     internal static void Show(UIMergeOrderScroller list, bool isOpening = false)
     {
         List<UIMergeOrderCell> row = [];
@@ -50,14 +53,14 @@ public static class UIMergeOrderScrollerExt
         ShowNext(list);
     }
 
-    /// <summary>An empty place says when somebody comes.</summary>
+    /// <summary>Shows the time until the next guest at an empty place.</summary>
     internal static void ShowNext(UIMergeOrderScroller list)
     {
         if (list.nextGuestPanel!.ActiveSelf && MergeWishes.UntilNext(list.Game!) is { } left)
             list.nextGuestText!.Text = TimeUtil.GetTimeSpanStringShort(left);
     }
 
-    /// <summary>The guest takes what was made, says thanks and goes.</summary>
+    /// <summary>Lets the guest take the dishes, say thanks and leave.</summary>
     internal static void Serve(UIMergeOrderScroller list, UIMergeBoardView table, ModelEventMergeOrderCompleteData served)
     {
         if (list.OrderCells.GetValueOrDefault(served.orderId) is not { } guest)

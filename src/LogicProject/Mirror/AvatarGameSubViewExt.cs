@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One bear is changed at a time; every tap shows at once.</summary>
+/// <summary>The mirror, where the player changes the look of both bears, one at a time.</summary>
 public static class AvatarGameSubViewExt
 {
     public static void OnInitialize(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel)
@@ -52,7 +52,7 @@ public static class AvatarGameSubViewExt
     public static void OnConfirmButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel) =>
         gameView.ViewEventAvatarFinalize?.Invoke(EventDataPool.instance.GetViewEventAvatarFinalizeData());
 
-    /// <summary>Back to the garden, and nothing was changed.</summary>
+    /// <summary>Returns to the garden without saving the changes.</summary>
     public static void OnBackButtonClick(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel) =>
         TolSceneManager.instance?.SetTolScene(TolScene.Main, allowSceneActivation: true);
 
@@ -92,7 +92,7 @@ public static class AvatarGameSubViewExt
         }
     }
 
-    /// <summary>The edited bear with one thing changed, as that choice shows it.</summary>
+    /// <summary>A copy of the edited bear with one part changed, to preview that choice.</summary>
     private static Avatar Wearing(Avatar edited, string shape)
     {
         var copy = new Avatar();

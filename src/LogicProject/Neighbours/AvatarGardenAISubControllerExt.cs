@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Bears of the valley come over for a while, and rest before they come again.</summary>
+/// <summary>Neighbours come for a visit when the player invites them, and can be invited again after a rest.</summary>
 public static class AvatarGardenAISubControllerExt
 {
     internal const int FromQuest = 37, FromGarden = 4, LongestStaySec = 5400, RestSec = 7200;
@@ -13,7 +13,7 @@ public static class AvatarGardenAISubControllerExt
     {
         GardenGame game = context.Game;
         AvatarManager avatars = game.avatarManager;
-        // Clothes and gear change in several places; the income follows them all.
+        // Clothes and gear change in several places: the income is updated here for all of them.
         GardenIncome.Of(game).FollowWearables();
         StandInLounge(context, NeighborMaker.First, avatars.invNeighbor != null || avatars.waitingNeighbor != null);
         StandInLounge(context, NeighborMaker.Second, avatars.invNeighbor != null);
@@ -27,7 +27,7 @@ public static class AvatarGardenAISubControllerExt
             SayGoodbye(game);
     }
 
-    /// <summary>Now and then one of those who would come stands in the lounge, and waits to be asked.</summary>
+    /// <summary>Now and then lets a pair wait in the lounge, where the player can invite it.</summary>
     private static void ComeBy(AvatarGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         GardenGame game = context.Game;
@@ -54,7 +54,7 @@ public static class AvatarGardenAISubControllerExt
             context.Game.SetNeighborsChoice(NeighborMaker.Draw(context.Game));
     }
 
-    /// <summary>Others knock at once, without the rest.</summary>
+    /// <summary>For a tea break, draws other pairs and ends the rest at once.</summary>
     public static void WatchAdToGenerateNeighborChoices(this AvatarGardenAISubController feature, Action<bool> doneCallback) =>
         feature.Garden.Ai.ShowAd("Neighbor", state =>
         {
@@ -81,13 +81,13 @@ public static class AvatarGardenAISubControllerExt
         }
         Payment.Pay(context, neighbor.cost, AnalyticsSource.Avatar_InviteNeighbor, "", error =>
         {
-            // Somebody else may have come while the tea was poured.
+            // Another pair may have been invited during the tea break.
             if (error == null && avatars.invNeighbor == null)
             {
                 avatars.invNeighborUntil = IdleTimer.Create(ServerTime.Unix + StaySec, StaySec);
                 avatars.neighborInvCD = ServerTime.Unix + RestSec;
                 game.ModifyPlayerStatInt(PlayerStat.NeighborsInvited, 1);
-                // Who waited makes room for the pair that was asked.
+                // If a neighbour still waits in the lounge, it makes room for the invited pair.
                 StandInLounge(context, NeighborMaker.First, isHere: false);
                 game.SetNeighbor(neighbor, null);
                 GardenIncome.Of(game).Invalidate();
@@ -96,7 +96,7 @@ public static class AvatarGardenAISubControllerExt
         });
     }
 
-    /// <summary>Whoever gets up while the tea is poured sits down again.</summary>
+    /// <summary>Extends the visit for a tea break, also if it ended during the break.</summary>
     public static void WatchAdToExtendInvite(this AvatarGardenAISubController feature, Action<string?> doneCallback)
     {
         GardenGame game = feature.Garden.Game;
@@ -118,7 +118,7 @@ public static class AvatarGardenAISubControllerExt
         });
     }
 
-    /// <summary>Who was asked over can be seen, and leaves with the end of the visit.</summary>
+    /// <summary>Shows an invited or waiting neighbour in the lounge, and sends it away afterwards.</summary>
     private static void StandInLounge(GardenLogicContext context, string unitTemplateId, bool isHere)
     {
         Unit? unit = context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(unitTemplateId));
@@ -128,7 +128,7 @@ public static class AvatarGardenAISubControllerExt
             Arrivals.SendAway(context, unit);
     }
 
-    /// <summary>They stay on without tea.</summary>
+    /// <summary>Extends the visit without a tea break.</summary>
     internal static void SkipWatchAdToExtendInvite(this AvatarGardenAISubController feature)
     {
         GardenGame game = feature.Garden.Game;

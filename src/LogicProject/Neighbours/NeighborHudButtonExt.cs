@@ -7,7 +7,7 @@ public static class NeighborHudButtonExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, NeighborHudButton button)
     {
-        // Other modes have no neighbours.
+        // In other modes there is no garden.
         if (game == null)
             return;
         AvatarManager avatars = game.avatarManager;

@@ -37,13 +37,13 @@ public static class NeighborInfoViewExt
     {
         if (data.newNeighbor != null)
             Initialize(game, gameView, panel, data.newNeighbor);
-        // Somebody who only waits may come and go while another pair is looked at.
+        // Ignore a pair that only waits in the lounge: the player may be looking at another one.
         else if (panel.timerPanel is { ActiveSelf: true })
             panel.RequestClose();
     }
 }
 
-/// <summary>The one of three buttons that fits the price.</summary>
+/// <summary>Shows the one of three buttons that fits the price.</summary>
 internal static class InviteButtons
 {
     internal static void Show(GardenGame game, GardenGameView gameView, Neighbor neighbor, UIButton? free, UICostButton? cost,

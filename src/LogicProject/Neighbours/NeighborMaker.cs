@@ -3,21 +3,21 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Draws three pairs from the valley: one that wears less than the player's bears, one much the same, and one that wears more
-/// and wants something for it.
+/// Draws three pairs of neighbours: one with less gear than the player's bears, which comes for nothing; one with about the same, for a tea
+/// break; and one with more, for gems.
 /// </summary>
 internal static class NeighborMaker
 {
     internal const string First = "NeighborFirstAvatarUnitTemplate", Second = "NeighborSecondAvatarUnitTemplate";
 
-    /// <summary>Who has no gear yet still gets neighbours with a hat.</summary>
+    /// <summary>Used if the player has less gear, so that neighbours still wear some.</summary>
     private const double LeastScore = 6;
 
     private const string BodyPrefix = "Bd";
 
     private const int GiftedPairGems = 6;
 
-    /// <summary>Places in the list of pairs.</summary>
+    /// <summary>The order in which the pairs come by: each digit is an index into the list of pairs.</summary>
     private static readonly string[] rounds = ["0010201", "0102010", "0120010"];
 
     internal static NeighborChoices Draw(GardenGame game)
@@ -37,11 +37,11 @@ internal static class NeighborMaker
         };
     }
 
-    /// <summary>Whose turn it is to come by: the first pair of each round comes for nothing, and nobody is left out.</summary>
+    /// <summary>Index of the pair that comes by next. Each round begins with the free pair and contains all of them.</summary>
     internal static int NextTier(GardenGame game)
     {
         AvatarManager avatars = game.avatarManager;
-        // Rules of others write their rounds in another way.
+        // Other modules store their rounds in another form: start a new one.
         if (!rounds.Contains(avatars.neighborTiers) || (uint)++avatars.neighborTierIndex >= avatars.neighborTiers!.Length)
             (avatars.neighborTiers, avatars.neighborTierIndex) = (ArrayUtil.RandomSelect(rounds, game.rng)!, 0);
         return avatars.neighborTiers[avatars.neighborTierIndex] - '0';
@@ -50,7 +50,7 @@ internal static class NeighborMaker
     private static Neighbor Pair(GardenGame game, AvatarSettingsTemplate settings, GearScoreTier[] ranges, double score, LootChest? cost)
     {
         GearScoreTier range = ranges.Last(r => r.gearScore <= score || r == ranges[0]);
-        // Nobody comes with empty paws.
+        // Leave out sets without headgear, so that each neighbour wears something.
         string[] sets = [.. settings.GetGearRarityStrings(score * range.min, score * range.max)
             .Where(static s => s[0] != GearRarityExt.CHAR_NONE)];
         if (sets.Length == 0)
@@ -64,7 +64,7 @@ internal static class NeighborMaker
         };
     }
 
-    /// <summary>One letter for each place: head, body, ride.</summary>
+    /// <summary>The rarities are one letter for each slot: head, body, transport.</summary>
     private static NeighborAvatar Dress(GardenGame game, string unitTemplateId, string rarities)
     {
         var avatar = new NeighborAvatar { templateId = unitTemplateId };
@@ -82,7 +82,10 @@ internal static class NeighborMaker
         return avatar;
     }
 
-    /// <summary>Pieces of one set, as far as the valley sews by now. They are for the looks: it is the gear that helps.</summary>
+    /// <summary>
+    /// Dresses the neighbour in a random set that is available at the player's progress. Clothes are only for the looks: the bonus comes
+    /// from gear.
+    /// </summary>
     private static void PutOnClothes(GardenGame game, NeighborAvatar avatar)
     {
         int chapter = GardenProgress.GardensFinished(game);

@@ -3,10 +3,10 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens what belongs to the neighbours.</summary>
+/// <summary>Opens the panels for neighbours.</summary>
 internal static class NeighborPanels
 {
-    /// <summary>One break for all that concerns them: to ask a pair over, to let it stay, and to see others.</summary>
+    /// <summary>Inviting a pair, extending its visit and drawing other pairs share the charges of this tea break.</summary>
     internal const string TeaOffer = "Neighbor";
 
     internal static bool IsOpen(GardenGame game) =>
@@ -36,8 +36,8 @@ internal static class NeighborPanels
     }
 
     /// <summary>
-    /// What they make of today's gold: it adds to what the player's own bears wear. The number has a line of its own, as most languages
-    /// have no room for it beside the words.
+    /// What the pair adds to the player's present gold. The number has a line of its own, as in most languages there is no room for it
+    /// beside the words.
     /// </summary>
     internal static string Gold(GardenGame game, Neighbor neighbor) => string.Join('\n', ScriptLocalization.Streak.AllGold,
         new StringParamLoc("Streak/Percent",

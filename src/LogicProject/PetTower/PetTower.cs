@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// One climb. The panel tells what was tapped, this decides what it means; they know each other only by the messages between them.
-/// The tower is kept with the pet event: a climb that was left, or the game closed over it, goes on where it was.
+/// One climb of the pet tower. The panel reports taps, and this class applies the rules; they communicate only by messages. The tower is
+/// saved with the pet event, so that the player can leave and continue later.
 /// </summary>
 public sealed class PetTower
 {
@@ -35,7 +35,7 @@ public sealed class PetTower
     public static bool IsClimbing(GardenGame game) =>
         game.petEventManager.GetDataStoreValue<PetTowerData?>(Tower, null) is { LinesCount: > 0 };
 
-    /// <summary>The load of a climb that nobody comes back to.</summary>
+    /// <summary>Ends an unfinished climb when its event is over, and returns the loot.</summary>
     internal static LootChest[] TakeLoad(GardenGame game)
     {
         if (!IsClimbing(game))
@@ -46,7 +46,7 @@ public sealed class PetTower
         return [.. data.Loot];
     }
 
-    /// <summary>What is left to somebody who dropped a part. A single thing can't be halved, and stays.</summary>
+    /// <summary>The loot that is left when the player drops a part of it. Rounded up, so that a single thing stays.</summary>
     internal static LootChest Keep(LootChest loot, double share) =>
         new(loot)
         {
@@ -55,7 +55,7 @@ public sealed class PetTower
             : loot.dropCount * share
         };
 
-    /// <summary>What the one who brings the tower is about: a climb that has begun, or waiting for one.</summary>
+    /// <summary>State of the trainer who brings the tower: with an unfinished climb, or waiting for a new one.</summary>
     internal static UnitStatePetTrainer TrainerState(GardenGame game) =>
         IsClimbing(game)
             ? new UnitStatePetTrainerTower(game.petEventManager.GetDataStoreValue(Tower, new PetTowerData()))
@@ -64,7 +64,7 @@ public sealed class PetTower
     public static void Open(GardenGame game, GardenGameView gameView)
     {
         var climb = new PetTower(game, gameView);
-        // The panel may have been closed over the last find, or over the bees before there was an answer to them.
+        // The panel may have been closed right after a find, or before the player decided about the bees.
         Stow(climb.data);
         Pets.PetTrainer.ShowState(game);
         List<int> fancy = [.. Enumerable.Range(0, climb.data.LinesCount).Where(i => climb.data.GetLineData(i)!.IsFancy)];
@@ -79,11 +79,13 @@ public sealed class PetTower
             climb.MeetBees();
     }
 
-    /// <summary>The box that was opened in this line, as long as nothing came of it.</summary>
+    /// <summary>The box that was opened in the present line, until its content is applied; otherwise null.</summary>
     private static PetTowerGridItemData? Opened(PetTowerData data) =>
         data.CurrentLine < data.LinesCount ? data.GetLineData(data.CurrentLine)!.pickedBox : null;
 
-    /// <summary>A find goes into the bag, and the climb into the next line.</summary>
+    /// <summary>
+    /// Adds the loot of the opened box and moves on to the next line. False if there is no such box, or it contains bees.
+    /// </summary>
     private static bool Stow(PetTowerData data)
     {
         if (Opened(data) is not { IsBomb: false } found)
@@ -95,12 +97,12 @@ public sealed class PetTower
 
     private void OnBoxClicked(ViewEventBoxClickedData tap)
     {
-        // The bees come by themselves: the tap was for another box.
+        // Opened after this click has ended: the dialog then counts as opened by itself, and takes no taps until the player has seen it.
         if (!isOver && Opened(data) is { IsBomb: true })
             panel?.CallLater(MeetBees, 0);
         if (isOver || tap.Coord.Y != data.CurrentLine || data.GetLineData(data.CurrentLine) is not { IsRevealed: false } line)
             return;
-        // Saved at once: what was seen stays open.
+        // Saved at once, so that a restart doesn't allow another choice.
         using var steps = new SaveLock("PET_TOWER");
         foreach (PetTowerGridItemData box in line.Boxes)
             box.State = box.Coord == tap.Coord ? PetTowerGridItemData.States.picked : PetTowerGridItemData.States.revealed;
@@ -113,7 +115,7 @@ public sealed class PetTower
             Settle();
     }
 
-    /// <summary>Whatever was opened has its consequence, once.</summary>
+    /// <summary>Applies the content of the opened box, but only once.</summary>
     private void Settle()
     {
         if (isOver || Opened(data) is null)
@@ -164,7 +166,7 @@ public sealed class PetTower
 
     private void AskToLeave()
     {
-        // Whoever is quick has seen what was in the box, and it counts.
+        // Apply the box that was opened last before asking: its content counts, even if its animation still runs.
         Settle();
         if (isOver || Opened(data) != null)
             return;
@@ -180,7 +182,7 @@ public sealed class PetTower
         });
     }
 
-    /// <summary>Down with what is left of the load.</summary>
+    /// <summary>Ends the climb and grants the given share of the loot.</summary>
     private bool Finish(double share)
     {
         if (isOver)

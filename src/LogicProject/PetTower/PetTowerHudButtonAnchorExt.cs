@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The tower stands while the one who brings it is here.</summary>
+/// <summary>Shown while the trainer who brings the tower is here.</summary>
 public static class PetTowerHudButtonAnchorExt
 {
     public static bool IsDisplayButton(GardenGame? game, GardenGameView? gameView, PetTowerHudButtonAnchor anchor) =>

@@ -4,12 +4,12 @@ using Table = Tolvane.Merrowdale.Balance.Table;
 
 namespace Tolvane.Merrowdale.Events;
 
-/// <summary>What each line of the tower holds. Where the bees are is shuffled anew for each climb.</summary>
+/// <summary>The content of one line of the tower. Loot and bees are shuffled into its boxes for each climb.</summary>
 public sealed record TowerLine(bool IsFancy, int Bees, LootChest[] Loot)
 {
     public const int Boxes = 3;
 
-    /// <summary>Whoever runs from the bees drops this share.</summary>
+    /// <summary>Share of the loot that the player loses by running from the bees.</summary>
     public const double DroppedShare = 0.5;
 
     public static readonly TowerLine[] All = [.. Table.Read("tower")
@@ -23,7 +23,7 @@ public sealed record TowerLine(bool IsFancy, int Bees, LootChest[] Loot)
         return tower;
     }
 
-    /// <summary>What may still come: the largest of each kind. Keys are one kind, and so are purses of gold.</summary>
+    /// <summary>The best loot of each kind from this line on. All keys count as one kind, and so do all gold tokens.</summary>
     internal static List<LootChest> BestFrom(int line) =>
         [.. All.Skip(line).SelectMany(static l => l.Loot).GroupBy(static l => KindOf(l.specType))
             .Select(static kind => kind.MaxBy(static l => (l.specType, l.dropCount))!)];

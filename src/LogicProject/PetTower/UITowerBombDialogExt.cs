@@ -12,9 +12,7 @@ public static class UITowerBombDialogExt
         dialog.AdsButton.GetButtonText()!.Text = dialog.GemsButton.GetButtonText()!.Text = ScriptLocalization.Tower.Smoke;
     }
 
-    /// <summary>
-    /// Only who says so runs. The cross leaves the question open: the bees are still there, and any parcel of their shelf asks again.
-    /// </summary>
+    /// <summary>Only this button gives up. Closing the dialog decides nothing: any parcel of the line opens it again.</summary>
     public static void OnGiveUpButtonClick(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog)
     {
         Func<bool>? run = dialog.CloseBtnCallback;

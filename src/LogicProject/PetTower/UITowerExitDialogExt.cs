@@ -36,7 +36,7 @@ internal static class TowerLoot
 
     internal static void Show(UIObjectPool pool, BaseGame game, BaseGameView gameView, List<LootChest> loot)
     {
-        // A full bag moves closer together.
+        // Reduces the gaps if there is too much loot for the row.
         float room = ((RectTransform)pool.Transform).Size.X - Margin - loot.Count * Cell;
         pool.GetComponent<StackLayout>()!.spacing = Math.Min(Gap, room / Math.Max(1, loot.Count - 1));
         int i = 0;

@@ -13,7 +13,7 @@ public static class UITowerGameViewExt
         mediator.Subscribe<ModelEventLineRevealedData>(revealed =>
             panel.StartRoutine(Reveal(panel, revealed.PickedCoord, revealed.LineData)));
         mediator.Subscribe<ModelEventCurrentLineUpdatedData>(climbed => MoveTo(panel, climbed.LineId));
-        // The pet that goes along with the player, or the one that is still growing up.
+        // The pet that accompanies the player's bear, or else the young pet of the week.
         if (game.petManager.GetPet(game.avatarManager.you?.petId ?? "") is { } pet || (pet = game.petEventManager.eventPet) != null)
             panel.PetPlacement!.GetComponent<UIPetInfoIcon>()!.Initialize(game, gameView, pet);
         panel.RewardsWidget!.Initialize(game, gameView, panel, mediator);
@@ -23,7 +23,7 @@ public static class UITowerGameViewExt
         panel.UITowerGridView.CurrentLineText!.Text = new StringParamLoc("Tower/Line", panel.CurrentLine + 1);
     }
 
-    /// <summary>Shows a line as the climb has left it, and the frame around it if it is the next.</summary>
+    /// <summary>Shows a line as it was saved, and the frame around it if it is the present one.</summary>
     internal static void Restore(UITowerGameView panel, UITowerGridLineView line)
     {
         if (panel.Climb!.GetLineData(line.LineId) is { IsRevealed: true } revealed)
@@ -34,7 +34,7 @@ public static class UITowerGameViewExt
         Call(panel, line);
     }
 
-    /// <summary>First the chosen box, then what the others would have held.</summary>
+    /// <summary>Opens the chosen box first, then the others.</summary>
     private static IEnumerator Reveal(UITowerGameView panel, Vector2Int picked, PetTowerGridLineData line)
     {
         UITowerGridLineView shown = panel.UITowerGridView!.Lines![picked.Y]!;
@@ -58,7 +58,7 @@ public static class UITowerGameViewExt
                 Open(panel, shown.Boxes[i], line.Boxes[i]);
             if (line.Boxes[i].State == PetTowerGridItemData.States.picked)
                 continue;
-            // What was left behind steps back, and a missed find is crossed out.
+            // Boxes that were not chosen are dimmed, and missed loot is crossed out.
             shown.Boxes[i].GetComponent<CanvasGroup>()!.Alpha = 0.6f;
             shown.Boxes[i].LootInfo!.InitializePetItem(panel.Game!, panel.GameView!, line.Boxes[i], isCrossed: !line.Boxes[i].IsBomb);
         }
@@ -70,7 +70,7 @@ public static class UITowerGameViewExt
         box.InitializeLoot(panel.Game!, panel.GameView!, panel, data);
     }
 
-    /// <summary>The parcels whose turn it is hop, one after the other, until one is chosen.</summary>
+    /// <summary>Lets the parcels of the present line hop, one after the other, until the player chooses one.</summary>
     private static void Call(UITowerGameView panel, UITowerGridLineView line)
     {
         line.StopRoutine(line.BoxesHighlight);

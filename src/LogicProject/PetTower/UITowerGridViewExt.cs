@@ -14,7 +14,7 @@ public static class UITowerGridViewExt
 
     public static int GetCellCount(GardenGame game, GardenGameView gameView, UITowerGridView grid, VirtualGrid list) => grid.TowerSize.Y;
 
-    /// <summary>Lists go down, towers go up.</summary>
+    /// <summary>The list's first row is at the top, the tower's first line at the bottom.</summary>
     public static void UpdateChildCell(GardenGame game, GardenGameView gameView, UITowerGridView grid, VirtualGrid list, GridCell cell,
         int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {

@@ -16,7 +16,7 @@ public static class UITowerItemViewExt
         item.LootInfo!.Initialize(game, gameView, loot);
     }
 
-    /// <summary>Until it is put away.</summary>
+    /// <summary>Keeps the item at the target's place until the item is unloaded.</summary>
     public static void Follow(this UITowerItemView item, Transform target)
     {
         FollowObject follower = item.GetComponent<FollowObject>() ?? item.GameObject.AddComponent<FollowObject>();

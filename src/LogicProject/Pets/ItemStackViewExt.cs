@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class ItemStackViewExt
 {
-    /// <summary>Lays pieces on the pile or takes some away until there are so many. Those that come fall one after another.</summary>
+    /// <summary>Adds or removes pieces until the pile has the given number. New ones fall one after the other.</summary>
     internal static void SetCount(ItemStackView view, int count)
     {
         if (view.RandomGen == null)
@@ -23,7 +23,7 @@ public static class ItemStackViewExt
     {
         foreach (ItemStack heap in view.stacks)
             heap.Unload();
-        // Those that were just leaving.
+        // Also releases pieces whose exit animation still runs.
         view.itemPool?.ReleaseAll();
         (view.ItemCount, view.RandomGen) = (0, null);
     }
@@ -37,7 +37,7 @@ public static class ItemStackViewExt
         view.TotalReverseWeight = view.stacks.Sum(static heap => heap.ReverseWeight);
     }
 
-    /// <summary>Draws a heap by weight. A full or an empty one passes the turn on to its neighbour.</summary>
+    /// <summary>Picks a heap at random, by weight. If no piece can be added or removed there, the next one is taken.</summary>
     private static ItemStack? Pick(ItemStackView view, bool isAdding)
     {
         float drawn = view.RandomGen!.Range(0f, isAdding ? view.TotalWeight : view.TotalReverseWeight);

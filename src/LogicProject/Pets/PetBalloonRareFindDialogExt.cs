@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the crate held is the player's already: here is only more of it.</summary>
+/// <summary>Offers to multiply what was in the crate. The player already has the find itself.</summary>
 public static class PetBalloonRareFindDialogExt
 {
     public static void Initialize(

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Pets;
 
-/// <summary>One kind of balloon, what it brings, and how many of a hundred are of that kind.</summary>
+/// <summary>A kind of balloon: how many biscuits it brings, and how often it comes, in percent.</summary>
 internal sealed record BalloonLoad(PetBalloonView.Sizes Size, int Biscuits, int Percent)
 {
     internal static readonly BalloonLoad[] All = [.. Balance.Table.Read("petcrates")
@@ -11,20 +11,20 @@ internal sealed record BalloonLoad(PetBalloonView.Sizes Size, int Biscuits, int 
 }
 
 /// <summary>
-/// Biscuits come by balloon, wherever the player looks. A small one gives up its biscuit at a tap; a crate is let down onto the floor
-/// below, and another tap opens it. Without a sky to see it in, they are simply there.
+/// Brings biscuits by balloon to the floors that the player is looking at. A small balloon gives its biscuit at a tap; a larger one drops a
+/// crate, which opens at another tap. Without a view, the biscuits are granted at once.
 /// </summary>
 internal static class PetCrates
 {
     internal const string Template = "PetCrateItemTemplate";
 
-    /// <summary>What more of a rare find costs.</summary>
+    /// <summary>The offer to multiply a rare find for gems or a tea break.</summary>
     internal const string Offer = "PetBalloon";
     private const int WithGems = 3;
 
     private const float Left = 330, Right = 760;
 
-    /// <summary>One at a time: from the balloon's coming to the opening of its crate.</summary>
+    /// <summary>There is only one balloon at a time, until its biscuits are taken.</summary>
     private static readonly PerGame<bool> isOnItsWay = new(false);
 
     internal static void Send(GardenLogicContext context)
@@ -38,7 +38,7 @@ internal static class PetCrates
         }
     }
 
-    /// <summary>Onto the nearest open floor below the balloon.</summary>
+    /// <summary>Drops the balloon's crate onto the nearest open floor below it.</summary>
     internal static void Drop(GardenGame game, Vector2 from)
     {
         BalloonLoad load = Next(game);
@@ -63,11 +63,12 @@ internal static class PetCrates
         context.Game.floorManager.GetFloor(crate.roomTemplateId!)!.itemsManager.RemoveItem(crate.instanceId);
         BalloonLoad load = Take(context.Game);
         if (load.Size == PetBalloonView.Sizes.SuperPlusCrate && context.View is { } view)
-            // The question comes by itself: the tap was for the crate.
+            // Opened after this click has ended: the dialog then counts as opened by itself, and takes no taps until the player has seen
+            // it.
             view.CallLater(() => OfferMore(context.Game, view, load.Biscuits), 0);
     }
 
-    /// <summary>What was found is the player's already; tea and gems make more of it.</summary>
+    /// <summary>Offers to multiply a find for gems or a tea break. The player already has the find itself.</summary>
     internal static void OfferMore(GardenGame game, GardenGameView view, int found)
     {
         BoostRow offer = BoostRow.All[Offer];
@@ -88,7 +89,9 @@ internal static class PetCrates
             });
     }
 
-    /// <summary>Only what was taken counts for the day; until then the same balloon comes again.</summary>
+    /// <summary>
+    /// Grants the biscuits of the next balloon. Only this uses up one of the day's balloons: until then, the same one comes again.
+    /// </summary>
     private static BalloonLoad Take(GardenGame game)
     {
         BalloonLoad load = Next(game);
@@ -101,7 +104,9 @@ internal static class PetCrates
         return load;
     }
 
-    /// <summary>The week's balloons are drawn at once, a hundred in a row, so that nobody has bad luck for long.</summary>
+    /// <summary>
+    /// The next balloon. A hundred are drawn in advance and match the table's percentages, so that no player has bad luck for long.
+    /// </summary>
     private static BalloonLoad Next(GardenGame game)
     {
         PetEventManager state = game.petEventManager;

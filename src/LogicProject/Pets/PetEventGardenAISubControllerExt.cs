@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The pet of the week. Now and then the bears find a tin of biscuits for it.</summary>
+/// <summary>Runs the pet event, and sends a balloon with biscuits every few minutes.</summary>
 public static class PetEventGardenAISubControllerExt
 {
     private const float BetweenTinsSec = 150;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What a pet wears, rides in and shines with, each in a place of its own.</summary>
+/// <summary>The slots of a pet: accessory, transport and effect.</summary>
 public static class PetExt
 {
     public static void SetPetOutfit(this Pet pet, PetOutfitSlot slot, string? outfitTemplateId)
@@ -13,7 +13,7 @@ public static class PetExt
         }
     }
 
-    /// <summary>A pet gets each place with a tier: first something to wear, then to ride in, then to shine with.</summary>
+    /// <summary>Each tier unlocks a slot: first the accessory, then the transport, then the effect.</summary>
     public static string? GetPetOutfitBySlot(this Pet pet, PetOutfitSlot slot, bool isUnlockedOnly) => isUnlockedOnly
         && pet.tier <= (int)slot ? null : slot switch
         {

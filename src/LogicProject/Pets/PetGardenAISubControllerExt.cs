@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Pets are where their bears are: in the lounge.</summary>
+/// <summary>Keeps in the lounge the pets that accompany the two bears, and the young pet of the week.</summary>
 public static class PetGardenAISubControllerExt
 {
     internal const string Place = "PlacementPet";
@@ -27,7 +27,7 @@ public static class PetGardenAISubControllerExt
         }
     }
 
-    /// <summary>Two walk with their bears, and a third grows up: each has a place of its own.</summary>
+    /// <summary>There are three places: two for pets that accompany a bear, and one for the young pet.</summary>
     private static int FreePlace(GardenGame game)
     {
         Dictionary<long, Unit>.ValueCollection there =

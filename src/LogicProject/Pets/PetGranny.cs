@@ -1,9 +1,6 @@
 namespace Tolvane.Merrowdale.Pets;
 
-/// <summary>
-/// Granny Crumb embroiders beside the meadow. Every few hours there is a plate of biscuits as well, and she goes on baking while nobody
-/// comes.
-/// </summary>
+/// <summary>Granny Crumb bakes a plate of biscuits every four hours. Up to six plates wait for the player.</summary>
 internal static class PetGranny
 {
     private const string TakenAt = "GrannyTakenAt";
@@ -12,14 +9,14 @@ internal static class PetGranny
 
     private static readonly PerGame<bool> wasReady = new(false);
 
-    /// <summary>Whoever has a grown friend at home gets a fuller plate for every later one.</summary>
+    /// <summary>Biscuits on a plate; each fully grown pet of the player adds some.</summary>
     internal static int OnPlate(BaseGame game) => Biscuits + MoreForEachGrown * PetGrowth.GrownFriends(game);
 
     internal static TimeSpan UntilReady(BaseGame game) => TimeSpan.FromSeconds(Math.Max(0, BakingSec - BakedSec(game)));
 
     internal static bool IsReady(BaseGame game) => PetRaising.Running(game) != null && Plates(game) > 0;
 
-    /// <summary>Tells when a plate is done.</summary>
+    /// <summary>Sends an event when a plate is ready.</summary>
     internal static void Follow(GardenGame game)
     {
         if (IsReady(game) != wasReady[game])
@@ -36,20 +33,20 @@ internal static class PetGranny
         Tell(game, isReady: false);
     }
 
-    /// <summary>
-    /// For one that is all grown up nobody has to bake. What is done already goes into the bowl, and the oven stays cold until the next
-    /// little one comes.
-    /// </summary>
+    /// <summary>When the pet is fully grown: grants the plates that are ready, and stops the baking until the next pet comes.</summary>
     internal static void Rest(GardenGame game)
     {
         game.petEventManager.ModPetFood(Clear(game), AnalyticsSource.Pet_BearClaim);
         game.petEventManager.SetDataStoreValue(TakenAt, PetEventDef.GetById(game.petEventManager.eventId)?.endAt ?? ServerTime.Unix);
     }
 
-    /// <summary>What nobody has fetched when the week is over.</summary>
+    /// <summary>Removes the plates that are left at the end of the week, and returns their biscuits.</summary>
     internal static LootChest[] TakePlates(GardenGame game) => Plates(game) > 0 ? [LootChest.ChestPetFood(Clear(game))] : [];
 
-    /// <summary>Answers how many biscuits there were. What is in the oven stays there; a full table has let it go cold.</summary>
+    /// <summary>
+    /// Removes all plates and returns how many biscuits were on them. The time already spent on the next plate is kept; with a full table
+    /// there is none.
+    /// </summary>
     private static int Clear(GardenGame game)
     {
         int plates = Plates(game);
@@ -60,7 +57,9 @@ internal static class PetGranny
 
     private static int Plates(BaseGame game) => (int)Math.Min(PlatesOnTable, BakedSec(game) / BakingSec);
 
-    /// <summary>A new week begins with a plate on the table, and she stops with it.</summary>
+    /// <summary>
+    /// Seconds of baking since the last plates were taken. A week begins with one plate ready, and the baking ends with it.
+    /// </summary>
     private static long BakedSec(BaseGame game) => PetEventDef.GetById(game.petEventManager.eventId) is not { } week ? 0
         : Math.Max(0, Math.Min(ServerTime.Unix, week.endAt)
             - Math.Max(game.petEventManager.GetDataStoreValue(TakenAt, 0L), week.startAt - BakingSec));

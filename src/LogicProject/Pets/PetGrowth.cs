@@ -5,19 +5,19 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Pets;
 
 /// <summary>
-/// At some sizes a pet changes: it grows a new coat, and later it is given something to wear, to ride in and to shine with.
-/// The player chooses one of three, asks for others, or leaves the pet as it is.
+/// The changes of a growing pet: a new coat first, later an accessory, a transport and an effect. The player chooses one of three, draws
+/// others, or leaves the pet as it is.
 /// </summary>
 internal static class PetGrowth
 {
-    /// <summary>Three others, for a tea break.</summary>
+    /// <summary>The tea break that brings three other choices.</summary>
     internal const string Reroll = "PetChoice";
 
     internal const int LeaveAsItIs = -1;
 
     private const int Shown = 3, DearestShown = 1;
 
-    /// <summary>At which size it changes, what there is to choose, and what comes with the change by itself.</summary>
+    /// <summary>At which size each change comes, what the player can choose, and what the pet gets with it.</summary>
     internal static readonly (int Level, SpecType Kind, SpecType Brings)[] Steps =
     [
         (2, SpecType.PetEvoColor, SpecType.PetEvoNameChange), (5, SpecType.PetEvoAcc, SpecType.None),
@@ -30,10 +30,10 @@ internal static class PetGrowth
 
     internal static SpecType KindOfChoice(BaseGame game) => Steps[game.petEventManager.petEvolveTimes].Kind;
 
-    /// <summary>Friends that have grown up, who leave something for those after them.</summary>
+    /// <summary>Number of fully grown pets. With each one, later pets get and need more biscuits.</summary>
     internal static int GrownFriends(BaseGame game) => game.petManager.GetAllPets().Count(static p => p.tier >= Steps.Length);
 
-    /// <summary>The same three until they are chosen from or exchanged, also after a restart.</summary>
+    /// <summary>Saved, so that the three choices stay the same until the player takes one or draws others, also after a restart.</summary>
     internal static LootChoice[] Choices(GardenGame game) => game.petEventManager.petEvoChoices ??= Draw(game, []);
 
     internal static bool HasOthers(GardenGame game) => All(KindOfChoice(game)).Count() > Choices(game).Length;
@@ -57,7 +57,7 @@ internal static class PetGrowth
             EventDataPool.instance.GetModelEventPetLootChoiceRerolledData(state.eventPet!.templateId, SlotOf(KindOfChoice(game))));
     }
 
-    /// <summary>The pet as it would be with that choice.</summary>
+    /// <summary>A copy of the pet with that choice applied.</summary>
     internal static Pet Preview(GardenGame game, int choice)
     {
         Pet pet = Pet.CreateClone(game.petEventManager.eventPet!);
@@ -66,7 +66,7 @@ internal static class PetGrowth
         return pet;
     }
 
-    /// <summary>Pays for what was chosen, if that change is still to be decided.</summary>
+    /// <summary>Pays for a choice and applies it, if this change is still undecided.</summary>
     internal static void Buy(GardenLogicContext context, int step, int choice)
     {
         if (!IsChoiceDue(context.Game) || context.Game.petEventManager.petEvolveTimes != step)
@@ -80,7 +80,7 @@ internal static class PetGrowth
         });
     }
 
-    /// <summary>What was chosen has been paid.</summary>
+    /// <summary>Applies a choice that is paid for or free.</summary>
     internal static void Choose(GardenGame game, int choice)
     {
         PetEventManager state = game.petEventManager;
@@ -93,7 +93,7 @@ internal static class PetGrowth
         if (PetRaising.IsHome(game))
             PetRaising.ShowAtHome(game);
         game.ModelEventPetChoiceChanged.Invoke(EventDataPool.instance.GetModelEventPetChoiceChangedData(kind));
-        // The one in the lounge comes back as it looks now.
+        // Remove the pet from the lounge: it is created again there with its new look.
         if (game.GetUnit(game.GetUnitIdByTemplateId(state.eventPet!.templateId)) is { } unit)
             game.floorManager.GetFloor(unit.roomTemplateId!)?.UnitExitFloor(unit);
     }
@@ -114,7 +114,9 @@ internal static class PetGrowth
         _ => PetOutfitSlot.None,
     };
 
-    /// <summary>Most of the three are free, and what suits the pet best is among the first.</summary>
+    /// <summary>
+    /// Draws three choices, only one of them with a price. Those not shown before come first, and among them those that suit the pet.
+    /// </summary>
     private static LootChoice[] Draw(GardenGame game, string[] seen)
     {
         LootChoice[] all = [.. All(KindOfChoice(game)).OrderBy(c => seen.Contains(c.GetReward(0)!.dropType))

@@ -4,12 +4,12 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The way from the pet's last change to its next one, with a present at every size.</summary>
+/// <summary>The progress from the pet's last change to the next one, with the reward for each size.</summary>
 internal static class PetGrowthRow
 {
     private const double EachSec = 1.8;
 
-    /// <summary>What it may become: the looks that will be offered, one after the other.</summary>
+    /// <summary>Shows the choices of the next change in turns.</summary>
     internal static void ShowNext(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         if (game.petEventManager.petEvolveTimes >= PetGrowth.Steps.Length)

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Who helps to raise the pet, and when: Granny with her plate, Burdock with his tower, the balloons.</summary>
+/// <summary>Shows when the helpers have something for the pet: Granny with her plates, Burdock with his tower, and the balloons.</summary>
 internal static class PetHelp
 {
     internal static void Show(GardenGame game, UIPetIncubatorView view)

@@ -9,7 +9,9 @@ public static class PetHudButtonExt
     public static void OnInitialize(GardenGame game, GardenGameView gameView, PetHudButton button) =>
         OnUpdateFourFPS(game, gameView, button);
 
-    /// <summary>A new animal has a star; an alert is there when something can be done for it.</summary>
+    /// <summary>
+    /// Shows a star for a new pet, and an alert when the player can do something for it. A locked button announces the next one.
+    /// </summary>
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, PetHudButton button)
     {
         PetEventDef? running = PetRaising.IsKnown(game) && HudGate.IsOpen(game, "Pet") ? PetRaising.Running(game) : null;
@@ -42,7 +44,7 @@ public static class PetHudButtonExt
                 : new StringParamLoc("PetEvent/ComesIn", WaitTime.Of(NextIn(game))));
     }
 
-    /// <summary>Granny's plate is done.</summary>
+    /// <summary>Draws attention to the button when a plate of Granny's biscuits is ready.</summary>
     public static void OnModelEventPetEventBearStateChanged(GardenGame game, GardenGameView gameView, PetHudButton button,
         ModelEventPetEventBearStateChangedData data)
     {
@@ -65,13 +67,13 @@ public static class PetHudButtonExt
         Tween.Punch(button.Transform, 0.2f, 0.4f);
     }
 
-    /// <summary>Seconds until the next pet comes to somebody who knows them; 0 while one is here.</summary>
+    /// <summary>Seconds until the next pet comes; 0 while one is here, or if the player hasn't unlocked pets yet.</summary>
     private static long NextIn(GardenGame game) =>
         PetRaising.IsKnown(game) && PetEventDef.GetActive() == null && PetEventDef.GetNextUpcomingEvent() is { } next
             ? Math.Max(0, next.startAt - ServerTime.Unix)
             : 0;
 
-    /// <summary>The young one leads to its panel, a friend of the house to its own.</summary>
+    /// <summary>Opens the event's panel for the young pet, and the info panel for a pet that has moved in.</summary>
     internal static void Tap(GardenGame game, GardenGameView gameView, string petId)
     {
         if (PetRaising.Running(game) != null && game.petEventManager.eventPet?.templateId == petId)

@@ -5,9 +5,9 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Pets;
 
 /// <summary>
-/// A new week brings a new pet. It waits while the biscuits that are left would still bring the old one a size, a new look was not chosen
-/// yet, or the pet was not asked in; one that was grown enough then moves in by itself. One that was fed and is still too small stays
-/// for another week.
+/// Starts a new pet each week. Before that, the player gets a last chance to feed the old one if there are biscuits for another size, to
+/// decide about a change, or to adopt the pet. A pet that is old enough then moves in by itself; a smaller one that was fed stays for
+/// another week.
 /// </summary>
 internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_MinigameReward)
 {
@@ -25,7 +25,7 @@ internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_Mini
         string? old = state.eventId;
         (Pet? pet, int level, int xp, int changes) = (PetRaising.IsHalfGrown(game) ? state.eventPet : null, state.petLvl, state.petXp,
             state.petEvolveTimes);
-        // The bowl stays where it is, for whoever comes next.
+        // The biscuits are kept for the next pet.
         ResourceManager bowl = state.resourceManager;
         state.ResetToNewEvent(id);
         state.resourceManager = bowl;

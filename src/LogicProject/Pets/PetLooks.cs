@@ -7,7 +7,7 @@ internal static class PetLooks
 {
     internal const int Coats = 6;
 
-    /// <summary>The coat that it was born with.</summary>
+    /// <summary>A pet that still has its first coat.</summary>
     internal const int NoCoat = -1;
 
     internal static RigLook Of(Pet pet)
@@ -19,13 +19,13 @@ internal static class PetLooks
         look = Give(look, pet, PetOutfitSlot.Accessory, "worn");
         look = Give(look, pet, PetOutfitSlot.VFX, "air");
         RigLook riding = Give(look, pet, PetOutfitSlot.Transport, "ride");
-        // Whoever rides keeps the feet inside.
+        // In a vehicle the pet's feet are hidden.
         return riding == look ? look : riding.With(("footN", "", ""), ("footF", "", ""));
     }
 
     /// <summary>
-    /// The pet of that kind which somebody sees there. The young one of the week is in the garden alone, unless an older one of its
-    /// kind goes along with a bear.
+    /// The pet of that kind that is visible in a game. The young pet of the week is only in the garden, unless a grown one of its kind
+    /// accompanies a bear.
     /// </summary>
     internal static Pet? Find(BaseGame game, string templateId) =>
         game is GardenGame && game.petEventManager.eventPet is { } young && young.templateId == templateId

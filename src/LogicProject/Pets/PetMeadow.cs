@@ -9,7 +9,7 @@ internal static class PetMeadow
 {
     internal static void Show(GardenGame game, UIPetIncubatorView view)
     {
-        // A piece for each bite, so that every one that is eaten shows.
+        // One piece for each bite, so that the pile gets smaller with every bite.
         ItemStackViewExt.SetCount(view.foodStackView!,
             (PetRaising.Biscuits(game) + UIPetIncubatorViewExt.Bite - 1) / UIPetIncubatorViewExt.Bite);
         ShowProps(view.propView!, game.petEventManager.eventPet!);
@@ -21,7 +21,7 @@ internal static class PetMeadow
             prop.GameObject.SetActive(pet.tier >= prop.minTier && (prop.maxTier < 0 || pet.tier <= prop.maxTier));
     }
 
-    /// <summary>A biscuit flies from the bowl to the mouth in a bow, and the pet enjoys it.</summary>
+    /// <summary>Lets a biscuit fly in a curve from the bowl to the pet's mouth.</summary>
     internal static void FlyBiscuit(UIPetIncubatorView view)
     {
         if (view.foodFlyUpPool!.Get<ItemStackFlyUp>() is not { } flight)

@@ -23,13 +23,16 @@ internal static class PetRaising
         !IsGrown(game) && !PetGrowth.IsChoiceDue(game)
             && Biscuits(game) >= BiscuitsTo(game, game.petEventManager.petLvl) - game.petEventManager.petXp;
 
-    /// <summary>Where grown friends have fuller plates baked, the little one eats more, too: a childhood takes its week.</summary>
+    /// <summary>
+    /// Biscuits from one size to the next. Each fully grown pet adds some, as it also adds biscuits to the plates: growing up should still
+    /// take a week.
+    /// </summary>
     internal static int BiscuitsTo(BaseGame game, int level) =>
         FirstStep + EachStepMore * level + MoreForEachGrown * PetGrowth.GrownFriends(game);
 
     internal static int Biscuits(BaseGame game) => IdleNumUtil.RoundToInt(game.petEventManager.resourceManager.Get(SpecType.PetFood));
 
-    /// <summary>It still eats more than what lies there.</summary>
+    /// <summary>Whether the player has fewer biscuits than the pet needs to be fully grown.</summary>
     internal static bool IsHungry(BaseGame game)
     {
         if (Running(game) == null)
@@ -42,19 +45,19 @@ internal static class PetRaising
 
     internal static bool IsGrown(BaseGame game) => game.petEventManager.petLvl >= LastLevel;
 
-    /// <summary>The one of this week has moved in.</summary>
+    /// <summary>Whether the pet of this week has moved in.</summary>
     internal static bool IsHome(BaseGame game) => game.petEventManager.GetDataStoreValue(MovedIn, false);
 
     internal static bool CanAdopt(BaseGame game) => game.petEventManager.petLvl >= AdoptFrom && !IsHome(game);
 
-    /// <summary>Somebody has begun to feed a little one that could not move in yet.</summary>
+    /// <summary>Whether the player has fed a pet that is still too small to move in.</summary>
     internal static bool IsHalfGrown(GardenGame game) =>
         game.petEventManager is { eventPet: not null, petLvl: < AdoptFrom } state && state.petLvl + state.petXp > 0;
 
     internal static void Feed(GardenGame game, int biscuits)
     {
         PetEventManager state = game.petEventManager;
-        // A choice that is due comes first: the next size belongs to the new looks.
+        // While a change is undecided, the pet doesn't eat: the next size comes with the new look.
         int eaten = IsGrown(game) || PetGrowth.IsChoiceDue(game)
             ? 0
             : Math.Min(Math.Min(biscuits, Biscuits(game)), BiscuitsTo(game, state.petLvl) - state.petXp);
@@ -95,7 +98,9 @@ internal static class PetRaising
         game.ModelEventOwnedPetUpdated.Invoke(EventDataPool.instance.GetModelEventOwnedPetUpdatedData(pet.templateId));
     }
 
-    /// <summary>The one at home takes over how it has grown, unless it had come further in an earlier week.</summary>
+    /// <summary>
+    /// Copies the young pet's growth to the one of its kind that has moved in, unless that one has grown further in an earlier week.
+    /// </summary>
     internal static void ShowAtHome(GardenGame game)
     {
         Pet pet = game.petEventManager.eventPet!;

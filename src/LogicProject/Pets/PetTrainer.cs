@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Pets;
 
 /// <summary>
-/// Burdock trains pets and brings a tower of parcels along: one climb a day, as long as the week has visits left. He waits until it is
-/// taken.
+/// Burdock trains pets and brings a tower of parcels: one climb a day, until the week's visits are used up. He waits until the player has
+/// time.
 /// </summary>
 internal static class PetTrainer
 {
@@ -35,7 +35,7 @@ internal static class PetTrainer
     internal static void ShowState(GardenGame game) =>
         game.GetUnit(game.GetUnitIdByTemplateId(Burdock))?.SetUnitState(PetTower.TrainerState(game));
 
-    /// <summary>A climb that was begun goes on; a new one takes the visit.</summary>
+    /// <summary>Continues an unfinished climb. A new one uses up a visit.</summary>
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
         if (!IsHere(game))

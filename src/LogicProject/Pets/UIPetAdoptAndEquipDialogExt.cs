@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>First it moves in, then it may go along with one of the two bears.</summary>
+/// <summary>The pet moves in first; then the player may choose a bear for it to accompany.</summary>
 public static class UIPetAdoptAndEquipDialogExt
 {
     private const int You = 0, Partner = 1;
@@ -49,7 +49,7 @@ public static class UIPetAdoptAndEquipDialogExt
     {
         dialog.vfxAdopted!.SetActive(true);
         Tween.Punch(dialog.petInfo!.Transform, 0.3f, 0.7f);
-        // Whoever goes along with somebody from an earlier week stays with them.
+        // A pet of this kind that was adopted earlier stays with its bear.
         if (game.avatarManager.IsPetEquipped(data.templateId, out _))
             dialog.RequestClose();
         else

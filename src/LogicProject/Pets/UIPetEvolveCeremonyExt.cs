@@ -4,10 +4,10 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A tap tries a look on, the button keeps it.</summary>
+/// <summary>A tap on a choice previews it, the button confirms it.</summary>
 public static class UIPetEvolveCeremonyExt
 {
-    /// <summary>Then the light is gone, and everybody sees what it has become.</summary>
+    /// <summary>Seconds until the flash of light is over and the new look can be seen.</summary>
     private const float NewLookAfterSec = 0.62f;
 
     internal static void Open(GardenGame game, GardenGameView gameView)
@@ -15,7 +15,7 @@ public static class UIPetEvolveCeremonyExt
         gameView.ViewEventPetEvolveRequested?.Invoke(EventDataPool.instance.GetViewEventPetEvolveRequestedData());
         Panel.Open<UIPetEvolveCeremony>("pets/coat", panel =>
         {
-            // The panel asks about one change; a second press must not answer for the next.
+            // The panel asks about one change: a second click must not decide the next one.
             int step = game.petEventManager.petEvolveTimes;
             panel.OnOptionSelected = choice => PetGrowth.Buy(GameModes.instance!.gardenGameAI.context, step, choice);
             panel.OnSkipHatSelected = () =>

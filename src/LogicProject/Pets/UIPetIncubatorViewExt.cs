@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Held down, the button feeds biscuit after biscuit.</summary>
+/// <summary>The panel of the young pet. While the button is held, the pet gets one bite after the other.</summary>
 public static class UIPetIncubatorViewExt
 {
     internal const int Bite = 5;
@@ -65,7 +65,7 @@ public static class UIPetIncubatorViewExt
         gameView.ViewEventPetFeedRequested?.Invoke(EventDataPool.instance.GetViewEventPetFeedRequestedData(Bite));
     }
 
-    /// <summary>Who holds it needs no hint.</summary>
+    /// <summary>A player who holds the button needs no hint.</summary>
     public static void OnFeedLongPressStart(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) =>
         view.feedCounter = BitesUntilHint;
 
@@ -150,7 +150,7 @@ public static class UIPetIncubatorViewExt
         view.foodCountText!.Text = new IdleNum(PetRaising.Biscuits(game)).ToString();
         view.feedButton!.GameObject.SetActive(!isGrown);
         view.feedButton.button!.IsGray = PetRaising.Biscuits(game) <= 0;
-        // There is enough for the next size.
+        // There are enough biscuits for the next size.
         view.anchorFeedAlert!.AddOrRemoveChild(PetRaising.HasEnoughForNext(game));
         view.adoptButton!.GameObject.SetActive(!PetRaising.IsHome(game));
         view.adoptButton.IsGray = !canAdopt;
@@ -173,7 +173,7 @@ public static class UIPetIncubatorViewExt
         }
     }
 
-    /// <summary>Those who moved in earlier.</summary>
+    /// <summary>Shows the pets that moved in earlier.</summary>
     private static void ShowHome(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         view.homePool!.ReleaseAll();

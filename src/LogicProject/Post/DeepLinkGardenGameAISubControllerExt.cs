@@ -4,12 +4,12 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Links lead to a few places and nowhere else.</summary>
+/// <summary>Follows links. They can only lead to a fixed list of places, or enter a promo code.</summary>
 public static class DeepLinkGardenGameAISubControllerExt
 {
     private const string Word = LinkedPlaces.Scheme + "word/";
 
-    /// <summary>Follows the link that the game was opened with, or that a poster has, as soon as nothing is in the way.</summary>
+    /// <summary>Follows the link with which the game was opened, or that of a poster, as soon as no panel or story is in the way.</summary>
     internal static void FollowLink(GardenLogicContext context)
     {
         if (MetaManager.instance is not { deepLink: { } link } root || context.View is not { } view || !Panel.IsFreeToOpen

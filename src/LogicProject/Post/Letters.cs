@@ -4,10 +4,10 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>What ended while the player was busy elsewhere waits as a letter.</summary>
+/// <summary>Letters tell the player what ended while they were busy elsewhere, and hold the rewards.</summary>
 internal static class Letters
 {
-    /// <summary>What nobody opened for a month is paid out.</summary>
+    /// <summary>After a month, the rewards of an unopened letter are paid out.</summary>
     private const long KeptSec = 30 * 86400;
 
     private const string Busy = "Busy";
@@ -16,7 +16,10 @@ internal static class Letters
 
     private static long nextLookAt;
 
-    /// <summary>No present comes into a ceremony, a story or a step of the guide; and no letter is kept for ever.</summary>
+    /// <summary>
+    /// Locks the mailbox during openings, stories and steps of the guide, so that no reward interrupts them. Pays out letters that have
+    /// expired.
+    /// </summary>
     internal static void OnUpdate(GardenGame game)
     {
         bool isBusy = UI.OverlaySubView.instance?.GetOpenedOverlay<UIChestOpeningView>() != null
@@ -40,7 +43,8 @@ internal static class Letters
     private static bool IsOver(Mail letter) => letter is { IsKnown: true, ttl: > 0 } && letter.ttl < ServerTime.Unix;
 
     /// <summary>
-    /// What was thought of a room comes by post as well, so that nobody has to look for it. Whoever heard it there needs no letter.
+    /// Sends a letter for each verdict on a room, so that the player needn't look for it. Removes the letter if the player has seen the
+    /// verdict elsewhere.
     /// </summary>
     private static void TellOfRooms(GardenGame game)
     {
@@ -49,7 +53,7 @@ internal static class Letters
         if (Challenges.Verdict(game) is { normalizedRating: >= 0 } result
             && !game.mailboxManager.mails.Exists(letter => letter is MailChallengeHouseResult { challengeHouseResult: { } told }
                 && told.challengeHouseId == result.challengeHouseId && told.eventId == result.eventId))
-            // The room itself stays where it is: the letter only names it.
+            // Store only the IDs: the letter needs no copy of the room.
             Send(game, new MailChallengeHouseResult
             {
                 challengeHouseResult = new ChallengeHouseResult
@@ -61,7 +65,7 @@ internal static class Letters
             });
     }
 
-    /// <summary>Gives what lies in a letter, once.</summary>
+    /// <summary>Grants a letter's rewards, unless the player already has those for the room.</summary>
     internal static void Give(GardenGame game, Mail letter)
     {
         if (letter is MailChallengeHouseResult { challengeHouseResult: { } result })
@@ -91,8 +95,8 @@ internal static class Letters
     }
 
     /// <summary>
-    /// A note on what was handed in or judged, once for each task; true for a new one. It has nothing in it, and goes when the valley has
-    /// decided.
+    /// Sends a letter without a reward that confirms a submitted room or a vote. Returns false if the task has one already. It expires when
+    /// the verdict is ready.
     /// </summary>
     internal static bool Note(BaseGame game, Mail note, string? challengeHouseDefId, HouseChallengeDef? task)
     {

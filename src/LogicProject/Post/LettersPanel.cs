@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The letters that wait: presents before notes, newest first.</summary>
+/// <summary>Lists the letters: those with rewards before plain notes, the newest first.</summary>
 public class LettersPanel : GamePanel<GardenGame, GardenGameView>
 {
     private const int Shown = 4;
@@ -18,13 +18,13 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
     {
         panel.Bind(game, gameView);
         panel.Show();
-        // As high as the pile is now: no letter moves away from the player's paw while others are read.
+        // The list keeps this height, so that letters don't move while the player opens others.
         var pile = (RectTransform)panel.letterPool!.Transform;
         int shown = panel.letterPool.inUseCount;
         pile.SizeDelta = pile.SizeDelta with { Y = LetterHeight * shown + Between * (shown - 1) };
     });
 
-    /// <summary>A result is looked at first; its prize is taken there.</summary>
+    /// <summary>A result opens a panel of its own, where the player takes the reward.</summary>
     private void Read(LetterCard card, Mail letter)
     {
         if (letter is MailRaceResult race)
@@ -54,7 +54,7 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
 
     protected override void Unloading() => letterPool?.ReleaseAll();
 
-    /// <summary>Back from a letter: it is gone from the pile.</summary>
+    /// <summary>Refresh after the player returns from a letter, which is then gone.</summary>
     public override void OnFocus()
     {
         base.OnFocus();
@@ -113,7 +113,7 @@ public class LetterCard : Component, IUnloadable
     private void OnOpenButtonClick() => open?.Invoke();
 }
 
-/// <summary>There while somebody has written.</summary>
+/// <summary>Shown while there are letters.</summary>
 public class LettersHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
@@ -126,7 +126,7 @@ public class LettersHudButton : HeadsUpDisplayButton
     {
         bool isWaiting = game.mailboxManager.mails.Exists(static letter => letter.IsKnown);
         GameObject.SetActive(isWaiting);
-        // Notes with nothing in them can wait.
+        // Notes without a reward need no alert.
         anchorAlert?.AddOrRemoveChild(game.mailboxManager.mails.Exists(static letter => letter.IsKnown && Letters.TaskOf(letter) == null));
     }
 

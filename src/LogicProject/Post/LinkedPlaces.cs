@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The places that a link may lead to. Each opens for a link when it opens for the player, never before.</summary>
+/// <summary>The places that a link can open, each only if the player has access to it.</summary>
 internal static class LinkedPlaces
 {
     internal const string Scheme = "merrowdale://";
@@ -19,7 +19,7 @@ internal static class LinkedPlaces
 
     internal static bool IsOpen(BaseGame game, string link) => Find(link) is { } place && place.IsOpen(game);
 
-    /// <summary>Nobody has to be led to where they are.</summary>
+    /// <summary>Whether the player is already where the link leads.</summary>
     internal static bool IsHere(string link) => link[Scheme.Length..] switch
     {
         "yard" => Core.GameModes.instance?.ShownGame is YardGame,

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>A letter is opened once: it is gone before its presents are given.</summary>
+/// <summary>Opens a letter. It is removed first, so that its rewards are granted only once.</summary>
 public static class MailboxGardenAISubControllerExt
 {
     public static IEnumerator ClaimMailbox(MailboxGardenAISubController feature, GardenLogicContext context, long instanceId)

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Some words open presents, each once for every player. The presents come with the post.</summary>
+/// <summary>Promo codes give rewards, each once per player. The rewards come as a letter.</summary>
 public static class PromoCodeGardenAISubControllerExt
 {
     public static void ProcessPromoCode(this PromoCodeGardenAISubController feature, string promoCode)
@@ -25,17 +25,17 @@ public static class PromoCodeGardenAISubControllerExt
         Letters.Send(context.Game, letter);
         while (context.Game.mailboxManager.IsMailLock())
             yield return null;
-        // Whoever knew the word wants to see what it opens.
+        // Show the rewards at once to a player who has just entered the code.
         if (context.View is { } view)
             LettersPanel.Open(context.Game, view);
         else
             yield return context.Ai.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(letter.instanceId);
     }
 
-    /// <summary>A word as the content writes it, however it was said.</summary>
+    /// <summary>The code as the content spells it: in capitals and without spaces around it.</summary>
     internal static string Written(string said) => said.Trim().ToUpperInvariant();
 
-    /// <summary>Why a word opens nothing; null when it does.</summary>
+    /// <summary>The text term that says why a code is refused; null if it is valid.</summary>
     internal static string? Fault(GardenGame game, string promoCode) =>
         PromoCodeDef.GetByPromoCode(promoCode) == null ? "Settings/PromoCodeUnknown"
         : SecretWords.IsSaid(game, promoCode) ? "Settings/PromoCodeUsed"

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Where a word that opens presents is said.</summary>
+/// <summary>The panel in which the player enters a promo code.</summary>
 public class SecretWordCard : UIOverlay
 {
     public TextField? field;
@@ -28,7 +28,7 @@ public class SecretWordCard : UIOverlay
     }
 }
 
-/// <summary>Opens it, as soon as the player has heard a word.</summary>
+/// <summary>Opens that panel. Shown while the player knows a code that is not redeemed yet.</summary>
 public class SecretWordHudButton : HeadsUpDisplayButton
 {
     public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);

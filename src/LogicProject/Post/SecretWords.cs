@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Words that open presents. Whoever pours the tea tells one now and then, and again until it has been said.</summary>
+/// <summary>Promo codes. The bear who pours the tea mentions one in every twelfth tea break, until the player has redeemed it.</summary>
 internal static class SecretWords
 {
     private const string Said = "SecretWords", Heard = "SecretWordsHeard";
@@ -10,7 +10,7 @@ internal static class SecretWords
 
     internal static void SetSaid(BaseGame game, string word) => game.metaPerksManager.GetOrAddPerk(Said).SetVar(word, 1.0);
 
-    /// <summary>The player knows a word that would open something.</summary>
+    /// <summary>Whether the player has heard a promo code that is not redeemed yet.</summary>
     internal static bool AnyOut(BaseGame game)
     {
         IReadOnlyList<PromoCodeDef> all = LoadedData.Get<PromoCodeDefModel>().All;
@@ -20,7 +20,7 @@ internal static class SecretWords
         return false;
     }
 
-    /// <summary>The word that is told over this cup; mostly none.</summary>
+    /// <summary>The code that is mentioned in this tea break; mostly null.</summary>
     internal static string? Tell(BaseGame game)
     {
         if ((game.playerStatsManager.GetPlayerStat(PlayerStat.AdViews, 0) + 1) % EveryCup != 0

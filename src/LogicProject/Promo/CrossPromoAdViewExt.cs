@@ -23,7 +23,7 @@ public static class CrossPromoAdViewExt
         Tween.Run(panel, UntilClosable, Ease.Linear, static _ => { }, () => panel.SetCloseButtonDisplay(true), unscaled: true);
     }
 
-    /// <summary>Both ways on come together: the one out, and the one there.</summary>
+    /// <summary>Shows the close button and the poster's link together.</summary>
     public static void SetCloseButtonDisplay(this CrossPromoAdView panel, bool isShow)
     {
         panel.isCtaShown = isShow;

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Once, at a good moment, somebody asks how it is here. The answer stays in the house.</summary>
+/// <summary>Asks the player once, at a good moment, how they like the game. The answer isn't sent anywhere.</summary>
 public static class RateUsViewExt
 {
     private const string AskedGuide = "RateUs";
@@ -38,7 +38,7 @@ public static class RateUsViewExt
         }
     }
 
-    /// <summary>As many hearts as were meant light up, one after the other; then the answer that fits them stands out.</summary>
+    /// <summary>Lights up the chosen number of hearts one after the other, then draws attention to the answer that fits it.</summary>
     private static void Light(RateUsView panel, int count)
     {
         panel.tutorialHand?.GameObject.SetActive(false);

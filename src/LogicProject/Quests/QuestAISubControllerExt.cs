@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Quests;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// There is always one quest, from a garden's first coin on. Counting quests listen to the garden; the others are looked at four times a
+/// A garden always has one quest, from its first coin on. Quests that count something are updated by events, the others four times a
 /// second.
 /// </summary>
 public static class QuestAISubControllerExt
@@ -13,7 +13,7 @@ public static class QuestAISubControllerExt
 
     private static readonly PerGame<double> secTillNext = new(0);
 
-    /// <summary>Spending never takes from a quest, and gold of a place that is visited is not the garden's.</summary>
+    /// <summary>Only income counts, not what the player spends, nor gold from a place that they only visit.</summary>
     internal static void CountGold(GardenGame game, ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.Gold && data.src != CoreGameType.Visited && data.originalDelta > IdleNum.zero
@@ -50,7 +50,7 @@ public static class QuestAISubControllerExt
         }
     }
 
-    /// <summary>Choice 1 is the one for a tea break: gold three times.</summary>
+    /// <summary>Choice 1 costs a tea break and triples the gold.</summary>
     public static void ClaimQuest(this QuestAISubController feature, int choiceIndex, Action<bool>? doneCallback)
     {
         GardenLogicContext context = feature.Garden;
@@ -69,7 +69,10 @@ public static class QuestAISubControllerExt
         });
     }
 
-    /// <summary>For whoever leaves a garden: what a finished quest still holds. Its gold is worth nothing elsewhere.</summary>
+    /// <summary>
+    /// When the player leaves a garden: completes a finished quest and returns its rewards, without the gold, which is worth nothing
+    /// elsewhere.
+    /// </summary>
     internal static LootChest[] TakeDone(GardenGame game, QuestManager quests)
     {
         if (quests.quest is not { } quest || quest.curProgress < quest.tgtProgress)

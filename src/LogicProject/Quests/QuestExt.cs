@@ -1,17 +1,17 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What a quest asks for, in a line and a picture.</summary>
+/// <summary>A quest's description, icon and rewards.</summary>
 public static class QuestExt
 {
     public static StringParamLoc GetDescription(this Quest quest) => quest switch
     {
         QuestCropLvl { cropTemplateId: var id } when quest.tgtProgress == IdleNum.one => new("Quest/OpenFloor", View.FloorNames.Of(id)),
         QuestCropLvl { cropTemplateId: var id } => new("Quest/CropLvl", CropTemplate.GetCropById(id)!.name, quest.tgtProgress),
-        // Every other kind is a text of its own name, which the check looks for.
+        // All other quests have a text named after their class; --check verifies that it exists.
         _ => new(TermOf(quest.GetType()), quest.tgtProgress),
     };
 
-    /// <summary>What it brings: nothing, where rules of others have promised nothing.</summary>
+    /// <summary>The quest's rewards; empty if it comes from another module that has set none.</summary>
     internal static LootChest[] Rewards(this Quest quest) => quest.rewardChoice?.rewards ?? [];
 
     public static string TermOf(Type kind) => "Quest/" + kind.Name[nameof(Quest).Length..];

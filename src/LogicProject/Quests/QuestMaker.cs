@@ -2,20 +2,22 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Quests;
 
-/// <summary>Makes the next quest: a written one, or one of the rotation that takes a few minutes of the present income.</summary>
+/// <summary>
+/// Creates the next quest: one written for this place, or one of a rotation that takes a few minutes at the present income.
+/// </summary>
 internal static class QuestMaker
 {
-    /// <summary>Before the first harvest there is no income to measure presents by.</summary>
+    /// <summary>Gold per second on which rewards are based before the first harvest, when there is no income yet.</summary>
     private static readonly IdleNum leastRate = new(4);
 
     private const int FewestLevels = 3;
 
-    /// <summary>So many times as long as other quests may one take that asks for levels.</summary>
+    /// <summary>How many times as long as other quests a quest for levels may take.</summary>
     private const double LongestWhile = 2;
 
     internal static Quest Next(GardenGame game)
     {
-        // An event's garden has no stories, and its player has long been taught.
+        // An event's garden has no stories, and its player knows the game already.
         bool isFirstRound = game is not LTEGardenGame && game.gardenLvl < ChapterTemplate.ChapterCount();
         int place = ++game.questManager.questsGenerated;
         QuestRow row = (isFirstRound && !Stories.IsTold(game) ? QuestRow.StoryBefore(game.gardenTemplateId, place) : null)
@@ -40,8 +42,8 @@ internal static class QuestMaker
     }
 
     /// <summary>
-    /// Where nothing is left to grow, a quest to grow something would be done before it is read; where levels have become dear, it would
-    /// take days. Gold and coins take turns then, each with its own reward, and with no fewer gems than its place in the row promises.
+    /// Replaces a quest of the rotation that doesn't fit now: a quest for levels would be done at once if none are left, and take days if
+    /// they are expensive. Instead, quests for gold and coins alternate, with their own rewards but no fewer gems.
     /// </summary>
     private static QuestRow RowNow(GardenGame game, QuestRow row)
     {
@@ -101,7 +103,7 @@ internal static class QuestMaker
         return (def, levels, cost);
     }
 
-    /// <summary>As the big button reckons, so that whoever follows it comes to the end of the quest.</summary>
+    /// <summary>The same payback time as for the upgrade button, so that a player who follows the button completes the quest.</summary>
     private static double PaybackSec(GardenGame game, CropFloorDef def)
     {
         int next = game.floorManager.GetOrAddFloor(def.defId).lvl + 1;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The quest's panel: how far it is and where it is done, or what there is to take.</summary>
+/// <summary>The quest's panel: its progress and a button that leads to its place, or the rewards when it is done.</summary>
 public static class QuestRewardsViewExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, QuestRewardsView view)
@@ -32,7 +32,7 @@ public static class QuestRewardsViewExt
 
     public static void OnAdsButtonClick(GardenGame game, GardenGameView gameView, QuestRewardsView view) => Claim(gameView, 1);
 
-    /// <summary>Leads to the floor that is meant, or to whoever is at the door.</summary>
+    /// <summary>Shows the floor that the quest is about, or the visitor at the door.</summary>
     public static void OnShowButtonClick(GardenGame game, GardenGameView gameView, QuestRewardsView view)
     {
         view.RequestClose();

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Race;
 
-/// <summary>Whoever opens boxes of clothes while a race is run gets a stamp for each. A full card is worth a golden button.</summary>
+/// <summary>
+/// While a race runs, each box of clothes that the player opens adds a stamp. A full card gives the key to a guaranteed box.
+/// </summary>
 internal static class ButtonCard
 {
     internal const int Stamps = 10;

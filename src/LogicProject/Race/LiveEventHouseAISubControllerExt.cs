@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Tells all modes when the player goes from one race into the next.</summary>
+/// <summary>Sends an event to all modes when the player's race has changed.</summary>
 public static class LiveEventHouseAISubControllerExt
 {
     public static void OnFirstUpdate(LiveEventHouseAISubController feature, HouseLogicContext context) =>

@@ -4,6 +4,6 @@ namespace Tolvane.Merrowdale.Template;
 
 public static class LiveEventTypeExtension
 {
-    /// <summary>A race may bring a garden of its own; else the greenhouse grows what every garden begins with.</summary>
+    /// <summary>Template of the race's own garden; null if the race has none.</summary>
     public static string? ToLTEGardenTemplateId(LiveEventType type) => RaceRow.Find(type)?.Garden;
 }

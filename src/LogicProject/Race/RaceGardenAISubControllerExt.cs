@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Race;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Takes the player into each race, keeps the backend up to date, and sends the result by post.</summary>
+/// <summary>Enters the player in each race, sends the points to the backend, and delivers the result as a letter.</summary>
 public static class RaceGardenAISubControllerExt
 {
     private const string SyncId = "raceSync";
@@ -39,7 +39,7 @@ public static class RaceGardenAISubControllerExt
         backend.ServerGeneric(SyncId, reply => OnSynced(feature, game, eventId, reply), error =>
         {
             feature.DecApiCalls(SyncId);
-            // Nobody knows any more that the player was in that race: there is nothing to wait for.
+            // The backend doesn't know the player in that race: stop waiting for a result.
             if (error == "ERR_NO_RACE" && game.liveEventManager.eventId == eventId)
                 game.liveEventManager.eventId = null;
             return true;

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Race;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>There while a race is run; it hops when points come in, and is marked when somebody went past the player.</summary>
+/// <summary>Shown while a race runs. The button moves when points come in, and has an alert when others have passed the player.</summary>
 public static class RaceHudButtonExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, RaceHudButton button)

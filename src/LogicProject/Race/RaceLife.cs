@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Endings;
 
 namespace Tolvane.Merrowdale.Race;
 
-/// <summary>One race follows the other, as soon as the backend has counted the last points of the one before.</summary>
+/// <summary>Starts the next race as soon as the backend has counted the last points of the one before.</summary>
 internal sealed class RaceLife() : LifeCycle<GardenGame>(AnalyticsSource.RaceClaim_Reward)
 {
     internal static readonly RaceLife Instance = new();
@@ -15,7 +15,7 @@ internal sealed class RaceLife() : LifeCycle<GardenGame>(AnalyticsSource.RaceCla
 
     protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => Owed.ByRace(game);
 
-    /// <summary>Nobody waits for a race that has not been run yet: the computer's date was wrong.</summary>
+    /// <summary>If the race hasn't started yet, the computer's date was wrong: don't wait for its result.</summary>
     protected override bool HasLastChance(GardenGame game) =>
         !RaceResult.IsIn(game) && LiveEventDef.GetById(game.liveEventManager.eventId)?.startAt <= ServerTime.Unix;
 }

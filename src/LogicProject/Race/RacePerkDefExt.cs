@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Race perks by kind, stronger with their tier.</summary>
+/// <summary>Values of race perks by kind; they grow with the tier.</summary>
 public static class RacePerkDefExt
 {
     private static readonly Dictionary<RacePerkType, int> perTier = new()
@@ -14,7 +14,7 @@ public static class RacePerkDefExt
         [RacePerkType.RacePtsPerQuest] = 100,
     };
 
-    /// <summary>Per cent, or a count for perks that need nobody special.</summary>
+    /// <summary>In percent, or a plain number for perks that don't depend on a kind of gardener.</summary>
     public static int Amount(RacePerkDef def) => perTier[def.racePerkType] * (def.tier + 1);
 
     public static StringParamLoc GetDescription(this RacePerkDef def) => def.racePerkType > RacePerkType.SUPER_PERKS_START

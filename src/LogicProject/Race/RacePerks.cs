@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Race;
 
-/// <summary>Advantages for who comes in the right clothes: each piece worn, by the player or the partner, opens the next.</summary>
+/// <summary>Bonuses for the race's own clothes: each piece worn by one of the player's two bears activates the next perk.</summary>
 internal static class RacePerks
 {
     private static readonly Dictionary<RacePerkType, SpecType[]> helping = new()
@@ -17,13 +17,13 @@ internal static class RacePerks
     internal static IEnumerable<RacePerkDef> Active(BaseGame game, LiveEventDef race) =>
         (race.racePerkDefs ?? []).Take(PiecesWorn(game, race));
 
-    /// <summary>Some help gardeners of their kind at work, as other clothes do.</summary>
+    /// <summary>What the active perks add to the work of gardeners, in the same form as the effects of other clothes.</summary>
     internal static IEnumerable<LootChest> Effects(BaseGame game, LiveEventDef race) =>
         from perk in Active(game, race)
         from effect in helping.GetValueOrDefault(perk.racePerkType, [])
         select new LootChest(effect, new IdleNum(RacePerkDefExt.Amount(perk) / 100.0)) { prop1 = perk.category.ToString() };
 
-    /// <summary>What the active perks of a kind come to, for a gardener of that category.</summary>
+    /// <summary>The sum of all active perks of a kind that apply to gardeners of that category.</summary>
     internal static int Amount(BaseGame game, LiveEventDef race, RacePerkType kind, StaffCategory category = StaffCategory.None) =>
         Active(game, race).Where(p => p.racePerkType == kind && (p.category == StaffCategory.None || p.category == category))
             .Sum(RacePerkDefExt.Amount);

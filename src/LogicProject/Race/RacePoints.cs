@@ -9,7 +9,7 @@ internal static class RacePoints
         OnCropLvlUp(game, game.Template.GetFloorIndex(data.floorId), game.floorManager.GetFloor(data.floorId)?.staffId, data.oldLvl,
             data.newLvl);
 
-    /// <param name="staffId">Who grows it.</param>
+    /// <param name="staffId">The floor's gardener.</param>
     internal static void OnCropLvlUp(BaseGame game, int floorIndex, string? staffId, int oldLvl, int newLvl)
     {
         if (Races.Running(game) is not { } race)
@@ -35,7 +35,7 @@ internal static class RacePoints
             : RacePerks.Amount(game, race, RacePerkType.RacePtsPerBox));
     }
 
-    /// <summary>Points that were won; where nobody runs there is nothing that they could count for, so gems come instead.</summary>
+    /// <summary>Grants points that the player has won. When no race runs, the player gets gems instead.</summary>
     internal static void Give(GardenGame game, int points)
     {
         if (Races.Running(game) is { } race)
@@ -44,7 +44,7 @@ internal static class RacePoints
             game.GrantLoot(LootChest.ChestGems(Math.Max(1, points / PerStar)), AnalyticsSource.RaceClaim_Reward);
     }
 
-    /// <summary>Noted down with the place in the garden, until the backend has counted it.</summary>
+    /// <summary>Adds the points to the race's journal, with the place where they were earned, until the backend has counted them.</summary>
     private static void Earn(BaseGame game, LiveEventDef race, int points, int floorIndex = -1, int floorLvl = 0)
     {
         if (points <= 0)

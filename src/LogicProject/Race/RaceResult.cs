@@ -1,14 +1,16 @@
 namespace Tolvane.Merrowdale.Race;
 
-/// <summary>How the player's race ended.</summary>
+/// <summary>The result of the player's race.</summary>
 internal static class RaceResult
 {
-    /// <summary>The race is over, and all points are in.</summary>
+    /// <summary>Whether the race is over and the backend has counted all points.</summary>
     internal static bool IsIn(GardenGame game) =>
         game.auxRaceManager is { status: "finished" } aux && aux.liveEventId == game.liveEventManager.eventId
             && game.liveEventManager.raceJournal.Count == 0;
 
-    /// <summary>The prize comes by post with the standing, where there is somebody to read it. Whoever has it has left the race.</summary>
+    /// <summary>
+    /// Ends the race for the player, and sends a letter with the prize and the final standing. Without a screen, returns the prize instead.
+    /// </summary>
     internal static LootChest[] Take(GardenGame game)
     {
         if (!IsIn(game) || game.liveEventManager.eventId is not { } eventId)

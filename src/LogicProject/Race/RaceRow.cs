@@ -1,8 +1,7 @@
 namespace Tolvane.Merrowdale.Race;
 
 /// <summary>
-/// What a race looks like: the clothes that count in it, the box that holds little else, its garden and button, what is run on, and
-/// the boat, unless all go on foot.
+/// What belongs to a race: its clothes, its box of clothes, icon, garden, ground, and the boat, which is empty if the racers are on foot.
 /// </summary>
 internal sealed record RaceRow(string OutfitSet, string Box, string Icon, string Garden, string Ground, string Boat)
 {
@@ -14,6 +13,6 @@ internal sealed record RaceRow(string OutfitSet, string Box, string Icon, string
 
     internal static RaceRow? Find(LiveEventType type) => all.GetValueOrDefault(type);
 
-    /// <summary>Head, body and hand.</summary>
+    /// <summary>IDs of the clothes for head, body and hand.</summary>
     internal string[] Outfits => [$"Hd{OutfitSet}OutfitTemplate", $"Bd{OutfitSet}OutfitTemplate", $"Hn{OutfitSet}OutfitTemplate"];
 }

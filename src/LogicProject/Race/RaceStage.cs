@@ -5,17 +5,17 @@ using Tolvane.Merrowdale.Race;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The race as one would see it: the player and those around them, the first one at the front, in boats where there is water.
+/// A picture of the race: the player and those around them, the first one in front, and in boats if the race is on water.
 /// </summary>
 public class RaceStage : Component
 {
-    /// <summary>From the last to the first.</summary>
+    /// <summary>Ordered from the last place to the first.</summary>
     public UIUnitInfo[] racers = [];
     public Image[] boats = [];
     public Label[] places = [];
     public Image? ground;
 
-    /// <summary>Stands on the player's own boat.</summary>
+    /// <summary>Marks the player's boat.</summary>
     public GameObject? flag;
     public Label? newsText;
 
@@ -48,7 +48,7 @@ public class RaceStage : Component
         }
     }
 
-    /// <summary>Who went past since the player last looked; else what the race is about.</summary>
+    /// <summary>Names a rival who has passed the player since they last looked; otherwise says what the race is about.</summary>
     internal void Tell(dbLeaderboardEntry<Avatar>[]? entries, int place, int passed)
     {
         newsText!.Text = ScriptLocalization.Race.HowTo;

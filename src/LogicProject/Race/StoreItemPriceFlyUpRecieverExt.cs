@@ -1,15 +1,15 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How many of it the player has.</summary>
+/// <summary>Counts how many of a store item the player has.</summary>
 public static class StoreItemPriceFlyUpRecieverExt
 {
-    /// <summary>Before the counters at the top.</summary>
+    /// <summary>Takes priority over the counters at the top of the screen.</summary>
     private const int Nearest = 10;
 
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, LootChest loot)
     {
         (counter.specType, counter.priority) = (loot.specType, Nearest);
-        // A box is opened at once: there is nothing to count.
+        // A box is opened at once, so there is nothing to count.
         counter.Transform.Parent!.GameObject.SetActive(loot.specType != SpecType.Lootbox);
         Count(game, counter);
     }

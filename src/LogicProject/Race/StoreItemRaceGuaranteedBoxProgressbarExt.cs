@@ -15,7 +15,7 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
     {
         if (ButtonCard.Count(game) >= ButtonCard.Stamps)
             LootGain.FlyFrom(card.KeyRewardsPanel!, game, gameView, LootChest.ChestOutfitLootKeyGuaranteed(1));
-        // Whoever has a second card full takes that one on purpose.
+        // From now on the button claims the next card: a double click must not do that, too.
         card.ClaimKeysButton?.ChangeMeaning();
         gameView.ViewEventGuaranteedKeysClaimClicked?.Invoke(EventDataPool.instance.GetViewEventGuaranteedKeysClaimClickedData());
     }
@@ -30,7 +30,7 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
     private static void Show(BaseGame game, StoreItemRaceGuaranteedBoxProgressbar card)
     {
         int stamps = ButtonCard.Count(game);
-        // What goes beyond a full card is on the next one.
+        // Stamps beyond a full card belong to the next one.
         int shown = Math.Min(stamps, ButtonCard.Stamps);
         card.KeysBar!.UpdateValue(shown);
         card.KeysCountText?.Text = new StringParamLoc("{0} / {1}", shown, ButtonCard.Stamps);

@@ -2,7 +2,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The stall beside the race: boxes of clothes, and a card with stamps.</summary>
+/// <summary>The race's shop: boxes of clothes, and the card with stamps.</summary>
 public static class StoreItemRaceSetCellExt
 {
     private const string Clothes = "Outfits";

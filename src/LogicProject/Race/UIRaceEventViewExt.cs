@@ -26,7 +26,7 @@ public static class UIRaceEventViewExt
         view.leaderboardScroller!.enhancedGrid!.onScrolled += (_, _, _) => KeepOwnLine(view);
     }
 
-    /// <summary>The player's own line comes into view.</summary>
+    /// <summary>Scrolls to the player's own line, and stores the place as seen.</summary>
     public static void OnOpen(BaseGame game, BaseGameView gameView, UIRaceEventView view)
     {
         int place = view.OwnPlace;
@@ -80,10 +80,10 @@ public static class UIRaceEventViewExt
         view.selfLeaderboardCell.ShowPlace(game, gameView, LiveEventDef.GetById(view.EventId), place);
     }
 
-    /// <summary>Results also come while the panel is hidden.</summary>
+    /// <summary>Also finds the stage while the panel is hidden, as results can come then, too.</summary>
     private static RaceStage StageOf(UIRaceEventView view) => view.GetComponentInChildren<RaceStage>(includeInactive: true)!;
 
-    /// <summary>Whoever looks at others still sees their own line, at the end of the list behind which it lies.</summary>
+    /// <summary>While the player's own line is scrolled out of view, shows it at that end of the list.</summary>
     private static void KeepOwnLine(UIRaceEventView view)
     {
         VirtualGrid list = view.leaderboardScroller!.enhancedGrid!;

@@ -16,7 +16,7 @@ public static class UIRaceLeaderboardCellExt
         cell.nameText!.Text = isPlayer
             ? PlayerName.Current is { Length: > 0 } name ? name : new StringParamLoc("Race/You")
             : bear?.name ?? "";
-        // Whoever is out of sight has more than that.
+        // The score of a rival who is far ahead is capped: the plus sign says that there is more.
         cell.scoreText!.Text = new IdleNum(entry.aiScore) + (entry.aiScore < entry.score ? "+" : "");
         if (isPlayer && game.avatarManager.you is { } you)
             cell.unitInfo?.Initialize(game, gameView, you);

@@ -11,7 +11,7 @@ public static class UIRaceRewardClaimDialogExt
             dialog.rewardsPool!.Get<UIChestInfo>()!.Initialize(game, gameView, chest);
     }
 
-    /// <summary>The prize, and then how everybody else did.</summary>
+    /// <summary>Takes the prize, then shows the final standing.</summary>
     public static void OnClaimButtonClick(BaseGame game, BaseGameView gameView, UIRaceRewardClaimDialog dialog)
     {
         dialog.RequestClose();

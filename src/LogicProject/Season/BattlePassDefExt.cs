@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>The tiers of a season: those written for it, else the usual ones.</summary>
+/// <summary>The tiers of a season: those written for it, or else the default ones.</summary>
 public static class BattlePassDefExt
 {
     private const int Tiers = 30, PointsPerTier = 100;
@@ -8,7 +8,7 @@ public static class BattlePassDefExt
     public static void InitRewardTiers(BattlePassDef def) =>
         def._cachedRewardTiers = def._rewardTiers is { Length: > 0 } written ? written : [.. Enumerable.Range(0, Tiers).Select(Tier)];
 
-    /// <summary>Something small for everybody at every step, something good at each fifth, the best at the end.</summary>
+    /// <summary>Small rewards on each tier, better ones on every fifth, the best on the last.</summary>
     private static BattlePassRewardTier Tier(int index)
     {
         int step = index + 1;

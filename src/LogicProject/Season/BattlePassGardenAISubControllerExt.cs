@@ -4,7 +4,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>What the player does with the pass of the season.</summary>
+/// <summary>Applies what the player does with the season pass.</summary>
 public static class BattlePassGardenAISubControllerExt
 {
     public static void FirstUpdate(BattlePassGardenAISubController feature, GardenLogicContext context) =>
@@ -35,7 +35,7 @@ public static class BattlePassGardenAISubControllerExt
             EventDataPool.instance.GetModelEventBattlePassTierRewardsClaimedData(tierIndex, isPremium, rewards));
     }
 
-    /// <summary>Only the next step can be bought, with the points that are missing.</summary>
+    /// <summary>Only the next tier can be bought: the player gets the points that are missing.</summary>
     public static void UnlockTierWithGems(this BattlePassGardenAISubController feature, int tierIndex)
     {
         GardenLogicContext context = feature.Garden;
@@ -60,13 +60,13 @@ public static class BattlePassGardenAISubControllerExt
             return;
         store.Purchase(productId, result =>
         {
-            // The store itself tells why nothing was bought.
+            // The store shows its errors itself.
             if (!result.IsError)
                 HandleIAPPurchase(feature, context, productId);
         });
     }
 
-    /// <summary>Hands over what was paid for; answers whether the product is one of the pass.</summary>
+    /// <summary>Grants a purchased product. Returns false if it doesn't belong to the season pass.</summary>
     public static bool HandleIAPPurchase(BattlePassGardenAISubController feature, GardenLogicContext context, string productId)
     {
         if (Array.Find([Product(isElite: false), Product(isElite: true)],
@@ -84,7 +84,7 @@ public static class BattlePassGardenAISubControllerExt
         return true;
     }
 
-    /// <summary>The gardener who works for nothing as long as the season lasts.</summary>
+    /// <summary>The gardener who works for free until the season ends; null unless the player has bought the elite pass.</summary>
     public static string? GetAvailableLegendaryGardeners(BaseGame game) =>
         game.battlePassManager.GetIsEliteClaimed(isCheckSeasonActive: true) ? BattlePassDef.GetActive()?.GetBattlePassEliteGuest() : null;
 

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Season;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A prize that can be taken glows; one tap takes all the steps below it too.</summary>
+/// <summary>A tier of the season pass. Rewards that can be taken glow, and one tap also takes those of all tiers below.</summary>
 public static class BattlePassItemCellViewExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, BattlePassItemCellView row, string battlePassId,
@@ -40,7 +40,7 @@ public static class BattlePassItemCellViewExt
         row.premLockedPanel!.SetActive(!SeasonPass.HasPass(pass));
     }
 
-    /// <summary>A step that was just reached hops.</summary>
+    /// <summary>Updates the row, and moves it if its tier has just been reached.</summary>
     public static void OnBattlePassPointReceived(this BattlePassItemCellView row, int oldValue, int newValue, long timeStamp)
     {
         row.UpdateProgress(newValue);
@@ -71,7 +71,7 @@ public static class BattlePassItemCellViewExt
             row.onPremRewardClaimRequested?.Invoke(row.RewardTierIndex);
     }
 
-    /// <summary>Says how many points are missing.</summary>
+    /// <summary>Whether the tier is reached. If not, shows how many points are missing.</summary>
     private static bool IsReached(GardenGame game, BattlePassItemCellView row)
     {
         LootChest points = LootChest.ChestBattlePassPts(BattlePassDef.GetById(row.BattlePassId!)!.rewardTiers[row.RewardTierIndex].req);

@@ -18,7 +18,7 @@ public static class BattlePassTaskCellViewExt
             row.uiRewardPool.Get<UIChestInfo>()!.Initialize(game, gameView, reward);
     }
 
-    /// <summary>The points fly off before the row is gone.</summary>
+    /// <summary>Start the flight now: the row disappears once the task is completed.</summary>
     public static void OnClaimButtonClick(GardenGame game, GardenGameView gameView, BattlePassTaskCellView row)
     {
         if (row.Task is not { } task)

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Season;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Today's tasks, those that are done first.</summary>
+/// <summary>Lists today's tasks, completed ones first.</summary>
 public static class BattlePassTaskWidgetExt
 {
     private const float TickSec = 0.7f, MoveSec = 0.3f, RowHeight = 110, WithoutRows = 160;
@@ -28,14 +28,14 @@ public static class BattlePassTaskWidgetExt
     {
         RectTransform below = widget.below!;
         float from = below.OffsetMax.Y, to = -(WithoutRows + RowHeight * widget.Tasks.Count);
-        // A list whose height changes begins anew in each frame: one that has only just been made would stay empty meanwhile.
+        // Animate only in an open panel: the list starts again with each change of its height, and a new one would stay empty meanwhile.
         if (widget.GetComponentInParent<UI.UIOverlay>() is not { IsOpen: true })
             below.OffsetMax = below.OffsetMax with { Y = to };
         else if (from != to)
             Tween.Run(widget, MoveSec, Ease.OutCubic, part => below.OffsetMax = below.OffsetMax with { Y = from + (to - from) * part });
     }
 
-    /// <summary>What is done is ticked, and only then makes room.</summary>
+    /// <summary>Marks the task as done, and removes it from the list a moment later.</summary>
     internal static void TickOff(GardenGame game, GardenGameView gameView, BattlePassTaskWidget widget, BPTaskType type)
     {
         foreach (UI.UIAnchor place in widget.anchorQuestCellViews)

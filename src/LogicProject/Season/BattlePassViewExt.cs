@@ -42,7 +42,7 @@ public static class BattlePassViewExt
         BattlePassWidgetExt.Show(game, gameView, view.battlePassWidget);
     }
 
-    /// <summary>The next step's price turns gray or green with the player's gems.</summary>
+    /// <summary>The price of the next tier changes its colour with the player's gems.</summary>
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, BattlePassView view,
         ModelEventResourceUpdatedData data)
     {

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The counter runs after the points; the steps follow it.</summary>
+/// <summary>Shows the season's points and tiers. The counter moves once the points have flown to it.</summary>
 public static class BattlePassWidgetExt
 {
     public static void OnInitialize(GardenGame game, GardenGameView gameView, BattlePassWidget widget)
@@ -20,7 +20,7 @@ public static class BattlePassWidgetExt
     public static void OnBattlePassPurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassWidget widget) =>
         Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, gameView, widget.BattlePassId!));
 
-    /// <summary>The price stands where rewards stand, and with each step the next one is there.</summary>
+    /// <summary>Asks first: the price is where other tiers have rewards, and after a purchase the next one appears there.</summary>
     public static void OnUnlockTierRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex)
     {
         if (BattlePassDef.GetById(widget.BattlePassId!) is { } season)
@@ -61,7 +61,7 @@ public static class BattlePassWidgetExt
     {
         BattlePassManager pass = game.battlePassManager;
         widget.battlePassPurchaseButton!.GameObject.SetActive(pass.premiumLvl < BattlePassManager.PREMIUM_LVL_ELITE);
-        // Whoever has the plain pass can still add to it.
+        // A player with the plain pass can still upgrade it.
         widget.battlePassPurchaseButton.GetComponent<TermLabel>()!.SetTerm(SeasonPass.HasPass(pass)
             ? "Season/GetCompany"
             : "Season/GetPass");
@@ -81,7 +81,7 @@ public static class BattlePassWidgetExt
             row.OnBattlePassPointReceived(from, points, ServerTime.Unix);
     }
 
-    /// <summary>How far it is to the next step.</summary>
+    /// <summary>Shows the points, and the progress to the next tier.</summary>
     private static void ShowPoints(GardenGame game, BattlePassWidget widget, int points)
     {
         widget.DisplayBattlePassPoints = points;

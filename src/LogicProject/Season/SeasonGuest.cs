@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Season;
 
 /// <summary>
-/// Rowan travels with the seasons and looks in a few times a day. After a cup of tea there is a parcel of points in the rucksack.
-/// Nobody has to be quick: Rowan waits, and the tea is drunk also while the game is closed.
+/// Rowan visits the garden every eight hours and wants a cup of tea, then leaves a parcel of season points. Rowan waits until the player
+/// has time, and also drinks the tea while the game is closed.
 /// </summary>
 internal static class SeasonGuest
 {
@@ -15,7 +15,7 @@ internal static class SeasonGuest
     private const long TeaSec = 120;
     private const int NoTea = -1, HasParcel = 0;
 
-    /// <summary>Neighbours have much to tell: meanwhile Rowan is outside.</summary>
+    /// <summary>Whether Rowan is in the garden; not while neighbours visit.</summary>
     internal static bool IsHere(BaseGame game) => game.avatarManager is { bpGuestId: not null, invNeighbor: null };
 
     internal static void Follow(GardenLogicContext context)

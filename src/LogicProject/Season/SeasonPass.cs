@@ -2,19 +2,21 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Season;
 
-/// <summary>The pass of the season: points open steps, each with a prize for everybody and one for whoever has the pass.</summary>
+/// <summary>The season pass: points unlock tiers, each with a free reward and one for players who have bought the pass.</summary>
 internal static class SeasonPass
 {
-    /// <summary>Whoever is still busy with the first garden is left in peace.</summary>
+    /// <summary>The pass begins after the first garden, so that new players can concentrate on that.</summary>
     private const int FromGarden = 1;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 
-    /// <summary>The season that the player is in.</summary>
+    /// <summary>The present season, if the player has joined it; otherwise null.</summary>
     internal static BattlePassDef? Running(BaseGame game) =>
         BattlePassDef.GetActive() is { } season && season.id == game.battlePassManager.battlePassId ? season : null;
 
-    /// <summary>What was done and never said so counts first; then all steps that were reached and never taken.</summary>
+    /// <summary>
+    /// At the end of a season, returns all rewards that the player has reached but not taken. Tasks that are done count first.
+    /// </summary>
     internal static LootChest[] TakeAll(GardenGame game)
     {
         BattlePassManager pass = game.battlePassManager;
@@ -25,7 +27,7 @@ internal static class SeasonPass
         return [.. Unpack(game, season, last, isPremium: false), .. Unpack(game, season, last, isPremium: true)];
     }
 
-    /// <summary>The highest step that the player's points reach.</summary>
+    /// <summary>The highest tier that the player's points reach.</summary>
     internal static int Reached(BattlePassManager pass, BattlePassDef season) =>
         season.GetRewardIndexByPoints(pass.GetBattlePassPoints(isCheckSeasonActive: false));
 
@@ -46,7 +48,7 @@ internal static class SeasonPass
             || reached + 1 < season.rewardTiers.Length && pass.tasks.Exists(SeasonTasks.IsDone);
     }
 
-    /// <summary>Hands over the prizes of all steps up to this one that are still there.</summary>
+    /// <summary>Grants all rewards up to this tier that the player has not taken yet.</summary>
     internal static List<LootResult> Take(GardenGame game, BattlePassDef season, int upTo, bool isPremium)
     {
         var got = new List<LootResult>();
@@ -74,7 +76,7 @@ internal static class SeasonPass
         return prizes;
     }
 
-    /// <summary>The pass itself, or the one with company, which brings its presents at once.</summary>
+    /// <summary>Activates a bought pass. The elite pass also grants its bonus rewards, once.</summary>
     internal static void Grant(GardenGame game, int level)
     {
         BattlePassManager pass = game.battlePassManager;

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Streak;
 
 namespace Tolvane.Merrowdale.Season;
 
-/// <summary>A few small things to do each day, for the points of the season.</summary>
+/// <summary>A few small tasks for each day, which bring points for the season.</summary>
 internal static class SeasonTasks
 {
     private const int DrawnEachDay = 3;
@@ -23,9 +23,7 @@ internal static class SeasonTasks
 
     internal static bool IsDone(BPTask task) => task.count >= task.target;
 
-    /// <summary>
-    /// New ones for a new day: to have come is one of them. What was done yesterday counts, also when nobody came to say so.
-    /// </summary>
+    /// <summary>Draws new tasks on a new day, once the player is there. Yesterday's completed tasks are claimed first.</summary>
     internal static void Refresh(GardenGame game)
     {
         if (Presence.IsAnybodyThere && SeasonPass.Running(game) != null && game.battlePassManager.taskGeneratedAt < DailyStreak.Today)
@@ -48,7 +46,7 @@ internal static class SeasonTasks
         }
     }
 
-    /// <summary>As far as it can be seen when the day begins.</summary>
+    /// <summary>Whether the player can complete the task today, as far as this is known when the day begins.</summary>
     private static bool CanBeDone(GardenGame game, Row row) => row.Type switch
     {
         BPTaskType.AdBoost => !GoldenHour.IsFull(game),
@@ -67,10 +65,12 @@ internal static class SeasonTasks
                 Progress(game, row.Type, now - before);
     }
 
-    /// <summary>For what no statistic counts: that of gold grows with each purchase, too.</summary>
+    /// <summary>
+    /// Called when Mama Bear has counted the till. No statistic fits this task: that of gold also grows with each purchase.
+    /// </summary>
     internal static void OnTillCounted(GardenGame game) => Progress(game, BPTaskType.CollectGold, 1);
 
-    /// <summary>One more of a kind that was picked before, from a crate or the list of things to buy.</summary>
+    /// <summary>Counts another gardener of the floor's kind, from a crate or bought as an upgrade.</summary>
     internal static void OnGardenerAdded(GardenGame game) => Progress(game, BPTaskType.HireGardeners, 1);
 
     private static void Progress(GardenGame game, BPTaskType type, int count)
@@ -85,7 +85,7 @@ internal static class SeasonTasks
             Claim(game, done.taskType);
     }
 
-    /// <summary>Once for each task, and only when it is done.</summary>
+    /// <summary>Completes a task and grants its reward, if it is done and not claimed yet.</summary>
     internal static void Claim(GardenGame game, BPTaskType type)
     {
         if (game.battlePassManager.tasks.Find(t => t.taskType == type) is not { } task || !IsDone(task))
@@ -100,7 +100,7 @@ internal static class SeasonTasks
     {
         game.BattlePassAddTask(new BPTask
         {
-            // To have come is all that the first one asks for.
+            // The login task is complete from the start.
             taskType = row.Type,
             target = row.Target,
             count = row.Type == BPTaskType.Login ? row.Target : 0,

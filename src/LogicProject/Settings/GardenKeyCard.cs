@@ -5,14 +5,14 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The way to the garden on another computer. Where several games share a backend, the garden's key opens it in each of them;
-/// a garden that lives on this computer alone is taken along in its folder.
+/// Shows how to continue on another computer. With a shared backend, the account's recovery key signs in there; with the game's own
+/// backend, the player copies the data folder.
 /// </summary>
 public class GardenKeyCard : UIOverlay
 {
     private const int ShortestKey = 16;
 
-    /// <summary>The folder, or the key.</summary>
+    /// <summary>Shows the folder or the key.</summary>
     public Label? taken;
 
     public Label? explanation, answer;
@@ -36,7 +36,9 @@ public class GardenKeyCard : UIOverlay
         doneButton!.buttonState = isAlone ? ButtonState.Normal : ButtonState.Disabled;
     }
 
-    /// <summary>Who reads it may write it down and close the card: it opens the garden from now on.</summary>
+    /// <summary>
+    /// Returns the account's recovery key. A new one is registered at once, as the player may write it down and close the card.
+    /// </summary>
     private static string TiedKey()
     {
         AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
@@ -47,7 +49,7 @@ public class GardenKeyCard : UIOverlay
             accounts.LocalSaveTolAuthModel();
             SignIn?.OnButtonClickGooglePlay();
         }
-        // It opens what the backend has, and that is to be the garden as it is now.
+        // The key opens the save that the backend has: send it the present one.
         MetaManager.instance.GetSubManager<PlayerDataSubManager>()!.SendOnNextUpdate();
         return garden.gardenKey;
     }
@@ -70,7 +72,7 @@ public class GardenKeyCard : UIOverlay
     }
 }
 
-/// <summary>Opens it. Where a key is needed, it is there for those who may sign in.</summary>
+/// <summary>Opens the card. With a shared backend, the button is shown only if the player can sign in.</summary>
 public class GardenKeyButton : Component
 {
     public UIButton? button;

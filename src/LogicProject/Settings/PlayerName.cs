@@ -3,18 +3,18 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The player's name. The backend keeps it, since others may read it.</summary>
+/// <summary>The player's name. The backend stores it, since other players can see it.</summary>
 internal static class PlayerName
 {
     internal static string Current => Kept?.name ?? "";
 
-    /// <summary>The first name costs nothing.</summary>
+    /// <summary>The first name is free; each change after it needs a credit.</summary>
     internal static bool IsCanChange => Current == "" || Kept?.nameChangeCredits > 0;
 
     internal static NameManager? Kept =>
         MetaManager.instance?.GetSubManager<PlayerAuxSubManager>()?.GetDbPlayerAux()?.playerAuxData?.nameManager;
 
-    /// <summary>Lets the player write a name, their own or a pet's, beginning with the present one.</summary>
+    /// <summary>Starts editing a name, the player's or a pet's, from the present one.</summary>
     internal static void Edit(TextField field, string name)
     {
         field.maxLength = UINameChangeDialog.NAME_LENGTH_MAX;
@@ -23,7 +23,7 @@ internal static class PlayerName
     }
 
     /// <summary>
-    /// Only a name that fits can be taken; nobody who has yet to begin is told what is wrong, but how much room there is.
+    /// Enables the confirm button for valid names only. Says what is wrong, or how many characters are allowed if the field is empty.
     /// </summary>
     internal static void Check(string input, UIButton confirm, Label warning)
     {
@@ -38,7 +38,7 @@ internal static class PlayerName
     internal static bool Fits(string name) =>
         name.Trim().Length is >= UINameChangeDialog.NAME_LENGTH_MIN and <= UINameChangeDialog.NAME_LENGTH_MAX && IsWritable(name);
 
-    /// <summary>The backend refuses the same signs.</summary>
+    /// <summary>The backend accepts the same characters.</summary>
     private static bool IsWritable(string name) => name.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.');
 
     internal static void TellFailure(string? problem)

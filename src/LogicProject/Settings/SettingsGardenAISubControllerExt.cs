@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class SettingsGardenAISubControllerExt
 {
-    /// <summary>The garden of an event has no such feature, but the settings are the player's wherever they are.</summary>
+    /// <summary>The garden of an event has no settings feature, but the player can change settings there, too: create one.</summary>
     internal static SettingsAISubController Of(GardenLogicContext context)
     {
         if (context.Ai.GetAISubController<SettingsAISubController>() is { } own)
@@ -12,7 +12,7 @@ public static class SettingsGardenAISubControllerExt
         return feature;
     }
 
-    /// <summary>Asks the backend for another name. The answer is none when it went well, else the term that says why not.</summary>
+    /// <summary>Asks the backend to change the name. The callback gets null, or the text term of the error.</summary>
     public static void NameChange(this SettingsAISubController feature, string newName, Action<string?> doneAction)
     {
         if (MetaManager.instance?.GetSubManager<PlayerAuxSubManager>() is not { } backend || !View.PlayerName.Fits(newName))

@@ -21,7 +21,7 @@ public static class UINameChangeDialogExt
             dialog.confirmButton!.buttonState = ButtonState.Disabled;
     }
 
-    /// <summary>The name as it stands is no change.</summary>
+    /// <summary>An unchanged name only closes the dialog.</summary>
     public static void OnConfirmButtonClick(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog)
     {
         string name = dialog.inputField!.Text.Trim();

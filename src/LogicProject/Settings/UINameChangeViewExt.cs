@@ -13,7 +13,7 @@ public static class UINameChangeViewExt
     public static void OnModelEventNameChanged(BaseGame game, BaseGameView gameView, UINameChangeView view,
         ModelEventNameChangedData data) => Show(view, data.newName);
 
-    /// <summary>What a player wrote is shown as it is, never read as a term or as tags.</summary>
+    /// <summary>Shown as plain text: a player's name must not be read as a text term or as tags.</summary>
     private static void Show(UINameChangeView view, string name)
     {
         view.nameText!.RichText = false;

@@ -2,15 +2,15 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>Pays at the counter and hands over the goods.</summary>
+/// <summary>Buys products for money, and grants what was bought.</summary>
 internal static class Counter
 {
-    /// <summary>What is in the jar of pretend pennies.</summary>
+    /// <summary>The player's balance of pretend money.</summary>
     internal static decimal Pennies => (TolStoreSubManager.instance?.Counter as PennyJar)?.Balance ?? 0;
 
     internal static bool CanPay(LootChest price) => (TolStoreSubManager.instance?.Counter as PennyJar)?.CanPay(price.prop2 ?? "") ?? true;
 
-    /// <summary>The counter itself tells why nothing was bought.</summary>
+    /// <summary>The payment provider shows its errors itself.</summary>
     internal static void Buy(LootChest price, Action<string> paid)
     {
         if (TolStoreTemplate.GetTemplate()?.GetIAPProductById(price.prop2!)?.GetId() is not { } productId)

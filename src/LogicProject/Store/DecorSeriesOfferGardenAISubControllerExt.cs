@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Furniture of one style in three steps, each dearer than the one before. The first is a present.</summary>
+/// <summary>Furniture of one style in three steps, each more expensive than the one before. The first is free.</summary>
 public static class DecorSeriesOfferGardenAISubControllerExt
 {
     private static readonly int[] piecesOfStep = [1, 2, 2];
@@ -45,7 +45,7 @@ public static class DecorSeriesOfferGardenAISubControllerExt
         });
     }
 
-    /// <summary>It costs what the catalogue takes, and so it is for tasks and wishes what a piece from there is.</summary>
+    /// <summary>These pieces cost as much as in the catalogue, so they also count for tasks and wishes.</summary>
     private static void CountAsBought(GardenGame game, string decorId)
     {
         game.ModifyPlayerStatInt(PlayerStat.HouseDecorUnlocked, 1);
@@ -53,7 +53,7 @@ public static class DecorSeriesOfferGardenAISubControllerExt
             Wishes.Share(houses, decorId);
     }
 
-    /// <summary>Draws a new series when its days begin.</summary>
+    /// <summary>Draws a new series when its days of the week begin.</summary>
     internal static void Follow(GardenGame game)
     {
         DecorSeriesOfferData series = game.storeManager.decorSeriesOfferData;
@@ -79,12 +79,12 @@ public static class DecorSeriesOfferGardenAISubControllerExt
     internal static IEnumerable<LootChest> GoodsOf(BaseGame game, int step) =>
         PiecesOf(game, step).Select(static id => LootChest.ChestHouseDecor(id, 1)).Append(extraOfStep[step]);
 
-    /// <summary>What its furniture costs in the catalogue; the rest comes on top.</summary>
+    /// <summary>What the step's furniture costs in the catalogue; the extra reward is free.</summary>
     internal static LootChest? PriceOf(BaseGame game, int step) => step == 0
         ? null
         : LootChest.ChestHoney(PiecesOf(game, step).Aggregate(IdleNum.zero, (sum, id) => sum + HoneyFor(game, id)));
 
-    /// <summary>The few pieces that are paid in gems count as dear ones.</summary>
+    /// <summary>The few pieces with a price in gems count as expensive ones.</summary>
     private static IdleNum HoneyFor(BaseGame game, string decorId) =>
         HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager) is { specType: SpecType.Honey } cost
             ? cost.dropCount

@@ -3,12 +3,12 @@ using Tolvane.TolStore;
 namespace Tolvane.Merrowdale.Store;
 
 /// <summary>
-/// How much less an offer costs than its things one by one, as the shop itself sells them. A penny is worth the gems that the
-/// smallest pack has for it. What has no price of its own says nothing.
+/// By how many percent an offer is cheaper than its goods one by one in the shop. Money is converted to gems by the price of the smallest
+/// pack. 0 if the shop doesn't sell one of the goods alone.
 /// </summary>
 internal static class Discount
 {
-    /// <summary>Less is not worth a word.</summary>
+    /// <summary>Smaller discounts are not shown.</summary>
     private const double Least = 5;
 
     private static readonly Dictionary<(SpecType, string?), double> gemsForOne =

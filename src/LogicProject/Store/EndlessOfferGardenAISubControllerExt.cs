@@ -4,7 +4,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Steps that go on and on: every other one is a present.</summary>
+/// <summary>An endless series of offers, of which every other one is free.</summary>
 public static class EndlessOfferGardenAISubControllerExt
 {
     private static readonly string[] products = ["Endless2", "Endless3", "Endless4", "Endless6", "Endless8", "Endless10"];
@@ -17,7 +17,7 @@ public static class EndlessOfferGardenAISubControllerExt
 
     private static readonly ConditionalWeakTable<GardenGameAI, EndlessOfferGardenAISubController> features = [];
 
-    /// <summary>The garden's own list of features is fixed; this one is kept by the rules.</summary>
+    /// <summary>The client's list of features doesn't contain this one, so the module creates it for each garden.</summary>
     internal static EndlessOfferGardenAISubController Of(GardenLogicContext context)
     {
         if (!features.TryGetValue(context.Ai, out EndlessOfferGardenAISubController? feature))
@@ -31,14 +31,14 @@ public static class EndlessOfferGardenAISubControllerExt
     public static void OnUpdateFourFPS(EndlessOfferGardenAISubController feature, GardenLogicContext context, float deltaTime) =>
         Follow(context.Game);
 
-    /// <summary>Begins anew with each week.</summary>
+    /// <summary>Starts the offer again each week.</summary>
     internal static void Follow(GardenGame game)
     {
         EndlessOfferData offer = game.storeManager.endlessOfferData;
         string? running = OfferWeek.IsKnown(game) ? OfferWeek.Endless : null;
         if (offer.eventId == running)
             return;
-        // The present after a step that was paid for belongs to it.
+        // The free step after a purchase belongs to it: grant it if the player hasn't taken it.
         if (offer.boughtIndex > 0 && GetEndlessOffer(game, NextIndex(game)) is { cost: null } present)
             HandOver(game, present, isPaid: false);
         string? old = offer.eventId;
@@ -73,7 +73,9 @@ public static class EndlessOfferGardenAISubControllerExt
             Counter.Buy(step.cost, _ => HandOver(context.Game, step, isPaid: true));
     }
 
-    /// <summary>A step that was paid for before the game ended is still the next one, unless its week is over.</summary>
+    /// <summary>
+    /// Grants a purchase that was paid for before the game was closed. It is still the next step, unless its week is over.
+    /// </summary>
     public static bool HandleIAPPurchase(EndlessOfferGardenAISubController feature, GardenLogicContext context, string productId)
     {
         if (!feature.IsEndlessOfferActive() || GetEndlessOffer(context.Game, NextIndex(context.Game)) is not { cost: { } price } step

@@ -6,10 +6,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>From a price button to the purchase. What costs something is asked about once.</summary>
+/// <summary>From a click on a price to the purchase. Offers that cost something need a confirmation.</summary>
 internal static class OfferPurchase
 {
-    /// <summary>Fewer gems are a trifle; so many are asked about with what would be left.</summary>
+    /// <summary>From this many gems on, the confirmation shows how many would be left.</summary>
     private const int Dear = 40;
 
     internal static void Ask(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)
@@ -27,7 +27,7 @@ internal static class OfferPurchase
 
     internal static bool IsDear(LootChest price) => price.specType == SpecType.Gems && price.dropCount >= new IdleNum(Dear);
 
-    /// <summary>Says what would be left, and offers the other way to pay where there is one.</summary>
+    /// <summary>Asks for confirmation, shows what would be left, and offers the other price if there is one.</summary>
     internal static void AskDear(BaseGame game, BaseGameView? gameView, LootChest price, IEnumerable<LootChest> goods, Action pay,
         LootChest? otherPrice = null, Action? payOther = null) =>
         Panel.Open<CostConfirmDialog>("store/dear", dialog =>
@@ -44,7 +44,7 @@ internal static class OfferPurchase
     internal static void ShowDetails(BaseGame game, BaseGameView gameView, TolSpecialOffer offer) =>
         Panel.Open<StoreOfferDetailsView>("store/details", panel => panel.Initialize(game, gameView, offer));
 
-    /// <summary>Shows what is bought and what it costs; the button beside it leaves everything as it is.</summary>
+    /// <summary>Asks for confirmation, with the goods and their price.</summary>
     internal static StoreBuyConfirmDialog? Confirm(BaseGame game, BaseGameView gameView, string buyId, LootChest price,
         IEnumerable<LootChest> goods, Action accept) =>
         Panel.Open<StoreBuyConfirmDialog>("store/confirm", dialog =>
@@ -59,7 +59,7 @@ internal static class OfferPurchase
             };
         });
 
-    /// <summary>The sheet grows with each further row of goods.</summary>
+    /// <summary>Adds the goods to the list. The panel gets higher with each further row.</summary>
     internal static void LayOut(BaseGame game, BaseGameView? gameView, UIObjectPool list, LootChest[] goods)
     {
         foreach (LootChest thing in goods)
@@ -68,7 +68,7 @@ internal static class OfferPurchase
             sheet.SizeDelta += new Vector2(0, Math.Max(0, goods.Length - 1) / grid.columns * (grid.cellSize.Y + grid.spacing.Y));
     }
 
-    /// <summary>The button names the way that can be paid.</summary>
+    /// <summary>Shows the price that the player can pay, if there are two.</summary>
     internal static void ShowPrice(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price,
         LootChest? otherPrice = null)
     {

@@ -4,9 +4,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>
-/// Something for sale as the table has it: a product of the counter, or something for gems, or a present; some in more than one way.
-/// </summary>
+/// <summary>An offer from the table: for money, for gems, or free. Some have a second price.</summary>
 internal sealed class OfferRow
 {
     internal static readonly OfferRow[] All = [.. Balance.Table.Read("offers").Select(static r => new OfferRow(r))];
@@ -40,18 +38,18 @@ internal sealed class OfferRow
 
     internal int Gems { get; }
 
-    /// <summary>As the table has them; a product brings its own.</summary>
+    /// <summary>The goods from the table. For a product, these come on top of its own.</summary>
     internal LootChest[] Goods => productKey == "" ? [first, .. more] : more;
 
     internal static OfferRow? Find(string offerId) => Array.Find(All, row => row.Id == offerId);
 
-    /// <summary>How the shop sells a product of the counter; none for what others sell.</summary>
+    /// <summary>The offer that sells this product; null if it isn't sold in the shop.</summary>
     internal static OfferRow? Selling(IapProduct product) => Array.Find(All, row => row.productKey == product.key);
 
     internal static IEnumerable<IGrouping<string, OfferRow>> SetsOf(string shelf) =>
         All.Where(r => r.Shelf == shelf).GroupBy(static r => r.set);
 
-    /// <summary>The offer for this player; null while nobody would keep what it brings.</summary>
+    /// <summary>The offer for this player; null if it brings something that the player couldn't keep.</summary>
     internal TolSpecialOffer? For(BaseGame game, string offerId)
     {
         IapProduct? product = productKey == "" ? null : TolStoreTemplate.GetTemplate()?.GetIAPProductByKey(productKey);
@@ -63,7 +61,7 @@ internal sealed class OfferRow
             return null;
         (LootChest? price, LootChest? other) = (product?.ToLootChest() ?? (Gems > 0 ? LootChest.ChestGems(Gems) : null),
             otherPrice == null ? null : Now(game, otherPrice));
-        // What an event pays in stands on the button; gems will do as well.
+        // If an event's currency can pay, the button shows that price first, and gems as the other one.
         if (other != null && (SpecTypeExt.IsFestivalResource(other.specType) || other.specType == SpecType.MergeCoinMagicSchool))
             (price, other) = (other, price);
         TolAssetSprite? sprite = icon == "" && goods[0] is { specType: SpecType.Lootbox } present
@@ -86,7 +84,7 @@ internal sealed class OfferRow
         return offer;
     }
 
-    /// <summary>Any festival's money, and the dress for it, stand for those of the present one.</summary>
+    /// <summary>The table names the currency and dress of any festival: replace them by those of the present one.</summary>
     private static LootChest Now(BaseGame game, LootChest chest) => Festival.Festivals.Running(game) is not { } festival ? chest
         : SpecTypeExt.IsFestivalResource(chest.specType) ? new LootChest(chest) { specType = festival.eventType.ToFestivalCurrency() }
         : chest is { specType: SpecType.Skin, dropType: null }
@@ -95,7 +93,7 @@ internal sealed class OfferRow
             { dropCount = IdleNum.one }
         : chest;
 
-    /// <summary>Furniture comes in one style a day, and in all of them in turn; clothes are those of the present race.</summary>
+    /// <summary>The furniture box has another style each day, and the box of clothes is that of the present race.</summary>
     private static LootChest OfToday(LootChest chest)
     {
         HouseDecorTags[] styles = Enum.GetValues<HouseDecorTags>()[1..];
@@ -112,7 +110,7 @@ internal sealed class OfferRow
 
     private static SpecType Kind(string text) => Enum.TryParse(text, out SpecType kind) ? kind : SpecType.None;
 
-    /// <summary>"Gems*60", "MergeBoardItem:CrateMBItemTemplate".</summary>
+    /// <summary>Reads texts such as "Gems*60" or "MergeBoardItem:CrateMBItemTemplate".</summary>
     private static LootChest Parse(string text)
     {
         string[] amount = text.Split('*'), thing = amount[0].Split(':');

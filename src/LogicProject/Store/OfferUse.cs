@@ -7,14 +7,14 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>What some goods need to be good for anything.</summary>
+/// <summary>What the player must have so that certain goods are useful.</summary>
 [Flags]
 internal enum Uses { None = 0, EarningGarden = 1, Houses = 2, School = 4, Festival = 8, Pet = 16 }
 
-/// <summary>Whether an offer is of use to this player now, and what it can be paid with. Whoever shows or sells one asks here.</summary>
+/// <summary>Whether an offer is useful to this player now, and what it can be paid with. Asked before an offer is shown or sold.</summary>
 internal static class OfferUse
 {
-    /// <summary>The charges of all that the shop gives for a tea break.</summary>
+    /// <summary>All tea breaks in the shop share these charges.</summary>
     private const string TeaOffer = "ShopTea";
 
     internal static bool IsOfUse(this TolSpecialOffer offer, GardenGame game)
@@ -24,7 +24,9 @@ internal static class OfferUse
             && (offer.boughtCount > 0 || !Array.Exists(offer.buy ?? [], good => Skins.IsWorn(game, good)));
     }
 
-    /// <summary>The way to pay beside the usual one. A tea break that brings less is offered where both amounts are seen.</summary>
+    /// <summary>
+    /// The second price, if there is one. A tea break that brings less than the first price is offered only where both amounts are shown.
+    /// </summary>
     internal static LootChest? OtherPrice(this TolSpecialOffer offer) =>
         offer.altCost ?? (offer is { buyWithAds: [var forTea], buy: [var good] } && forTea.dropCount == good.dropCount
             ? TeaBreak.Price(TeaOffer)

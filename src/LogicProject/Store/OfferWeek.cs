@@ -1,19 +1,19 @@
 namespace Tolvane.Merrowdale.Store;
 
 /// <summary>
-/// Two offers in steps share each week: the endless one runs from Monday on, the series of furniture from Friday. Each week brings
-/// others; what ends is over.
+/// Two offers share each week: the endless one runs from Monday on, the series of furniture from Friday on. Each week starts them again,
+/// and unused steps expire.
 /// </summary>
 internal static class OfferWeek
 {
     private const long DaySec = 86400, WeekSec = 7 * DaySec;
 
-    /// <summary>The first Monday of the count of seconds, at the hour when days begin.</summary>
+    /// <summary>The first Monday of Unix time, at the hour when the game's days begin.</summary>
     private const long FirstMonday = 4 * DaySec + ServerTimeSubManager.DayStartHour * 3600;
 
     private const int SeriesFromDay = 4;
 
-    /// <summary>Whoever is still busy with the first gardens is left in peace.</summary>
+    /// <summary>These offers begin after the first gardens, so that new players can concentrate on those.</summary>
     private const int FromGarden = 2;
 
     private static long lookAheadSec;
@@ -26,10 +26,10 @@ internal static class OfferWeek
 
     internal static string? Series => Day >= SeriesFromDay ? Names.Series : null;
 
-    /// <summary>Until the running one ends.</summary>
+    /// <summary>Time until the present offer ends.</summary>
     internal static TimeSpan Left => TimeSpan.FromSeconds(Monday + (Day < SeriesFromDay ? SeriesFromDay * DaySec : WeekSec) - Now);
 
-    /// <summary>Written once for each week: somebody asks in nearly every frame.</summary>
+    /// <summary>Created once for each week, as they are read in nearly every frame.</summary>
     private static (long Monday, string Endless, string Series) Names =>
         names.Monday == Monday ? names : names = (Monday, $"Endless_{Monday}", $"Series_{Monday}");
 
@@ -39,7 +39,7 @@ internal static class OfferWeek
 
     private static long Day => (Now - Monday) / DaySec;
 
-    /// <summary>Pictures of either half of the week can be made on any day.</summary>
+    /// <summary>Moves the offers' clock ahead to the given one, so that previews can show both on any day.</summary>
     internal static void LookAheadTo(Func<string?> offer)
     {
         for (lookAheadSec = 1; offer() == null; lookAheadSec += DaySec) { }

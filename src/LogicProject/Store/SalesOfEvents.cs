@@ -2,10 +2,10 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>What an event sells is counted by the event, so that the limits end with it.</summary>
+/// <summary>Purchases in an event are stored with the event, so that their limits end with it.</summary>
 internal static class SalesOfEvents
 {
-    /// <summary>What has to run for a shelf to be laid out.</summary>
+    /// <summary>The event that must run for a shelf of the shop to have offers; None if it always has some.</summary>
     internal static Uses EventOf(string? shelf) => shelf switch
     {
         nameof(TolStoreData.festDailySets) or nameof(TolStoreData.festOfferSets) or nameof(TolStoreData.tolSpecialOfferSets) =>

@@ -3,7 +3,8 @@ using Tolvane.TolStore;
 namespace Tolvane.Merrowdale.Store;
 
 /// <summary>
-/// Lays out what is of use to the player: anew each day, when a market opens or closes, and when something else becomes useful.
+/// Creates the shop's offers, as far as they are useful to the player: each day, when a limited set begins or ends, and when something else
+/// becomes useful.
 /// </summary>
 internal static class Shelves
 {
@@ -45,7 +46,7 @@ internal static class Shelves
         };
     }
 
-    /// <summary>Offers of a market never come back; what was noted about them goes with them.</summary>
+    /// <summary>Limited offers never come back: remove what the save has stored about them.</summary>
     private static void ForgetWhatIsOver(StoreManager store)
     {
         foreach (TolSpecialOfferStatus over in store.activeOffers.FindAll(static o => o.expireAt < ServerTime.Unix))
@@ -58,7 +59,7 @@ internal static class Shelves
 
     private static long DayBegan(BaseGame game) => game.GetNextDailyPurchaseResetAt() - DaySec;
 
-    /// <summary>A day that lies ahead comes from another backend, whose date was wrong.</summary>
+    /// <summary>A time in the future isn't today: it comes from another backend, whose date was wrong.</summary>
     private static bool IsToday(BaseGame game, long time) => time >= DayBegan(game) && time <= ServerTime.Unix;
 
     private static void StartDay(BaseGame game)
@@ -75,7 +76,7 @@ internal static class Shelves
             .Where(static set => set.offers!.Length > 0)];
 
     /// <summary>
-    /// What is there as long as an event runs. Each event brings its offers anew, whatever became of them in an earlier one.
+    /// Offers that are there as long as an event runs. Each event starts them again, whatever the player did with them in an earlier one.
     /// </summary>
     private static TolSpecialOfferSetBase[] During(GardenGame game, string shelf, ScheduledDef? running, string suffix)
     {

@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Model;
 
 public static class StoreManagerExt
 {
-    /// <summary>All that a save holds of the other one, as a copy; what holds for this run of the game alone stays.</summary>
+    /// <summary>Copies everything that is stored in a save. Fields that are not stored keep their values.</summary>
     public static void Copy(StoreManager store, StoreManager copyFrom)
     {
         StoreManager copy = SerializerUtil.Deserialize<StoreManager>(SerializerUtil.Serialize(copyFrom))!;

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>A week of tea: a tin now, and another each morning. It waits for those who sleep in; no morning is lost.</summary>
+/// <summary>A tea pass brings tea bags on each of the next six mornings. They wait for the player, so that no morning is lost.</summary>
 internal static class TeaPass
 {
     internal const string OfferId = "SkipItDaily";

@@ -4,7 +4,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Sells what stands on the shelves. Every request is checked again here, in the moment in which it is paid.</summary>
+/// <summary>Sells the shop's offers. Each request is checked again here, right before the payment.</summary>
 public static class TolStoreGardenAISubControllerExt
 {
     public static void OnFirstUpdate(TolStoreGardenAISubController feature, GardenLogicContext context) =>
@@ -23,7 +23,7 @@ public static class TolStoreGardenAISubControllerExt
         feature.isInit = true;
     }
 
-    /// <summary>Buys it in the way that is named; without one for its own price.</summary>
+    /// <summary>Buys an offer for the price in this currency; for its main price if None is given.</summary>
     internal static void PurchaseWith(this TolStoreGardenAISubController feature, string offerId, SpecType payWith)
     {
         feature.payWith = payWith;
@@ -55,14 +55,14 @@ public static class TolStoreGardenAISubControllerExt
             });
     }
 
-    /// <summary>Hands over a product that was paid for before the game ended.</summary>
+    /// <summary>Grants a product that was paid for before the game was closed.</summary>
     public static bool HandleIAPPurchase(TolStoreGardenAISubController feature, GardenLogicContext context, string productId)
     {
         if (TolStoreTemplate.GetTemplate()?.GetIAPProductById(productId) is not { } product)
             return false;
         TolSpecialOffer? offer = context.Game.storeManager.tolStoreData?.GetAllOfferSets().SelectMany(static sets => sets ?? [])
             .Select(set => set.FindOfferByIAPProductId(productId)).FirstOrDefault(static o => o != null);
-        // What came with it still does when its market has closed since.
+        // If the product's offer has ended meanwhile, the goods that came with it are still granted.
         offer ??= OfferRow.Selling(product) is { } row ? row.For(context.Game, row.Id) : null;
         offer ??= new TolSpecialOffer { id = product.key, cost = product.ToLootChest(), buy = [.. product.loots!.OfType<LootChest>()] };
         HandOver(feature, context, offer, offer.buy ?? []);
@@ -100,7 +100,10 @@ public static class TolStoreGardenAISubControllerExt
         ForceGenerateStore(feature, context);
     }
 
-    /// <summary>The feature that sells a product knows best what belongs to it; the rest is handed over here.</summary>
+    /// <summary>
+    /// Grants a purchase that was paid for but not delivered. The features that sell products are asked first; what none of them knows is
+    /// granted here.
+    /// </summary>
     private static void DeliverLate(TolStoreGardenAISubController feature, GardenLogicContext context)
     {
         if (TolStoreSubManager.instance is { } counter && counter.GetPurchaseAwaitingRestore() is { } order)

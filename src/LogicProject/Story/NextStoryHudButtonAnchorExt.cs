@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The button is there while somebody waits at the door with a story.</summary>
+/// <summary>Shown while a visitor waits at the door with a story.</summary>
 public static class NextStoryHudButtonAnchorExt
 {
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, NextStoryHudButtonAnchor anchor) =>

@@ -5,11 +5,11 @@ using Tolvane.Audio;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Messages that type themselves. The first tap completes a line, the next one goes on, and after the last the bubble hides.
+/// Types messages line by line. The first tap completes a line, the next one goes on, and after the last line the bubble disappears.
 /// </summary>
 internal static class SpeechFlow
 {
-    /// <summary>The last tap is often one too many.</summary>
+    /// <summary>Seconds without input after the last line: many players tap once too often.</summary>
     private const double RestSec = 1;
 
     internal static void Begin(UISpeechDialog dialog, StringParamLoc[] messages)

@@ -5,10 +5,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The story of a garden: somebody comes to the door, and tells it when they are asked in.</summary>
+/// <summary>The story of a garden: a visitor comes to the door, and tells it when the player asks them in.</summary>
 internal static class Stories
 {
-    /// <summary>While the quest wants a story and nobody tells it, somebody comes.</summary>
+    /// <summary>Brings the visitor if the present quest needs a story and the visitor isn't there yet.</summary>
     internal static void Invite(GardenLogicContext context)
     {
         if (context.Game.questManager.quest is not QuestStory { } quest || quest.curProgress >= quest.tgtProgress
@@ -20,7 +20,7 @@ internal static class Stories
         SetNext(context.Game, StoryOf(context.Game)?.templateId, id);
     }
 
-    /// <summary>Who stands at the door with a story, if anybody does.</summary>
+    /// <summary>The visitor who waits at the door with a story; null if there is none.</summary>
     internal static Unit? WaitingVisitor(GardenGame game) =>
         StoryRow.Of(game.gardenTemplateId) is { } row
             && game.GetUnit(game.GetUnitIdByTemplateId(row.VisitorId)) is { unitState: UnitStateStoryWaitForClick } unit ? unit : null;
@@ -28,10 +28,10 @@ internal static class Stories
     internal static StoryDef? StoryOf(GardenGame game) =>
         StoryRow.Of(game.gardenTemplateId) is { } row ? StoryDef.GetStoryById(row.Story) : null;
 
-    /// <summary>What the guest came to see, and has not seen yet.</summary>
+    /// <summary>The first requirement of the story that the garden doesn't meet yet; null if it meets all.</summary>
     internal static LootChest? Missing(GardenGame game) => StoryOf(game)?.unlockReq.FirstOrDefault(req => !game.IsHaveEnough(req));
 
-    /// <summary>So many levels of all crops together, of as many as the guest came to see; then the bubble.</summary>
+    /// <summary>Shows how many of the required crop levels the garden has; once it has all, the speech bubble.</summary>
     internal static void ShowRequirement(GardenGame game, UnitViewStoryReqWidget widget)
     {
         LootChest? missing = Missing(game);
@@ -42,7 +42,8 @@ internal static class Stories
     }
 
     /// <summary>
-    /// Who still waits for something says what. With a screen the scene is played first; the quest is done when it has ended.
+    /// Tells the story, or says what the visitor still waits for. With a screen the scene is played first, and the quest is completed when
+    /// it has ended.
     /// </summary>
     internal static void Tell(GardenLogicContext context, Unit unit)
     {
@@ -75,7 +76,7 @@ internal static class Stories
             QuestAISubControllerExt.Advance(context.Game, quest, quest.tgtProgress);
     }
 
-    /// <summary>Whether the present garden's has been heard.</summary>
+    /// <summary>Whether the story of the present garden has been told.</summary>
     internal static bool IsTold(GardenGame game) =>
         (game.storyManager.lastStoryMainChap, game.storyManager.lastStorySubChap) == Place(game);
 

@@ -8,7 +8,7 @@ public static class StoryChoiceOverlayExt
     public static void Initialize(this StoryChoiceOverlay panel, BaseGame game, BaseGameView gameView,
         StoryChoiceOverlay.StoryChoiceData data)
     {
-        // The story goes on with the answer.
+        // The story waits until the player has answered.
         panel.isAnswered = false;
         panel.title!.Text = data.title;
         VocalisePlayer.Reset(data.voice);

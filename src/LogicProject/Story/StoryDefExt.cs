@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Finds the scenes of the gardens.</summary>
+/// <summary>Finds stories by their ID or chapter.</summary>
 public static class StoryDefExt
 {
     private static readonly StoryScene[] all = [.. StoryRow.All.Select(static r => new StoryScene(r))];

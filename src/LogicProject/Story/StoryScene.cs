@@ -6,7 +6,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Two talk, line by line. What was chosen once, here or in an earlier garden, changes a later line.</summary>
+/// <summary>A dialogue of two, line by line. What the player chose, here or in an earlier garden, changes a later line.</summary>
 internal sealed class StoryScene : StoryDef
 {
     private const string Host = "MamaBearStoryUnitTemplate";
@@ -43,7 +43,7 @@ internal sealed class StoryScene : StoryDef
         }
         dialog.Hide();
         skip?.RequestClose();
-        // The bubble fades before its place is cleared.
+        // Let the bubble fade out before it is removed.
         yield return Wait.UnscaledSeconds(0.25f);
         stage.Unload();
     }
@@ -74,10 +74,10 @@ internal sealed class StoryScene : StoryDef
         return term + asked.Choices[Math.Max(0, context.game.storyManager.GetChoice(asked.Story))];
     }
 
-    /// <summary>Whoever said the line before asks.</summary>
+    /// <summary>Lets the player choose an answer. The speaker of the line before asks.</summary>
     private IEnumerator Choose(LogicContext context, int line)
     {
-        // The game may have been closed after the answer: it was given, and paid for.
+        // The game may have been closed after the answer, which is then already stored and paid for.
         if (context.game.storyManager.GetChoice(row.Story) >= 0
             || OverlaySubView.instance?.Create<StoryChoiceOverlay>("story/choice") is not { } panel)
             yield break;

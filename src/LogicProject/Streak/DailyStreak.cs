@@ -2,14 +2,14 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Streak;
 
-/// <summary>Days in a row. A missed day takes nothing away until the player has chosen what to do about it.</summary>
+/// <summary>The player's days in a row. After missed days the streak stays as it is until the player repairs it or starts over.</summary>
 internal static class DailyStreak
 {
     private const string TeaOffer = "StreakRepair";
     private const int Week = 7, MostCharges = 2;
     internal const long DaySec = 86400;
 
-    /// <summary>When the game day began, in Unix seconds.</summary>
+    /// <summary>Start of the present game day, in Unix seconds.</summary>
     internal static long Today => ServerTimeSubManager.startOfDayInLA.ToUnixTimeSeconds();
 
     internal static long Tomorrow => Today + DaySec;
@@ -17,10 +17,13 @@ internal static class DailyStreak
     internal static int DaysMissed(DailyStreakManager streak) =>
         streak.lastOpenDayStart == 0 ? 0 : (int)Math.Max(0, (Today - streak.lastOpenDayStart) / DaySec - 1);
 
-    /// <summary>A single day is no streak yet: after a gap it starts over by itself, since there is nothing to lose.</summary>
+    /// <summary>
+    /// Whether the player has missed days. A streak of a single day is not broken by that, but simply starts again: there is nothing to
+    /// lose.
+    /// </summary>
     internal static bool IsBroken(DailyStreakManager streak) => streak.curStreakDay > 1 && DaysMissed(streak) > 0;
 
-    /// <summary>Counts today once, and answers whether it was new.</summary>
+    /// <summary>Counts today's visit. Returns false if it was counted before, or if the streak is broken.</summary>
     internal static bool Visit(GardenGame game)
     {
         DailyStreakManager streak = game.dailyStreakManager;
@@ -55,7 +58,8 @@ internal static class DailyStreak
     }
 
     /// <summary>
-    /// Each day takes a patch. Those for which there is none cost gems, and a single one only a cup of tea as long as there is one.
+    /// Price for the missed days for which the player has no patch: a tea break for a single day, if one is available, otherwise gems for
+    /// each.
     /// </summary>
     internal static LootChest RepairPrice(BaseGame game) =>
         DaysWithoutPatch(game.dailyStreakManager) == 1 && TeaBreak.IsReady(game, TeaOffer) ? TeaBreak.Price(TeaOffer)
@@ -73,7 +77,7 @@ internal static class DailyStreak
             });
     }
 
-    /// <summary>Mends the gap with patches of the player's own, if there are enough.</summary>
+    /// <summary>Repairs the streak with the player's patches, if there are enough.</summary>
     internal static bool UseCharge(GardenGame game)
     {
         if (!IsBroken(game.dailyStreakManager) || DaysWithoutPatch(game.dailyStreakManager) > 0)
@@ -110,7 +114,7 @@ internal static class DailyStreak
                 StreakTable.GoldProfitPct(day), brokenFrom));
     }
 
-    /// <summary>The days since the last visit. The book keeps four weeks.</summary>
+    /// <summary>Marks the days since the last visit. The history covers four weeks.</summary>
     private static void MarkGap(DailyStreakManager streak, DailyStreakDayMark mark)
     {
         for (long day = Math.Max(streak.lastOpenDayStart + DaySec, Today - 4 * Week * DaySec); day < Today; day += DaySec)

@@ -17,7 +17,9 @@ public static class DailyStreakCellViewExt
         cell.emptyPanel!.SetActive(mark == DailyStreakDayMark.None);
     }
 
-    /// <summary>Today is what the player's own calendar says, also where the game's day begins in the afternoon.</summary>
+    /// <summary>
+    /// Counted from today's weekday in the player's time zone, where the game's day may begin as late as in the afternoon.
+    /// </summary>
     private static DayOfWeek WeekdayOf(long dayStart) =>
         ServerTimeSubManager.ServerToLocalTime(ServerTime.Utc).AddDays((dayStart - DailyStreak.Today) / DailyStreak.DaySec).DayOfWeek;
 }

@@ -18,7 +18,9 @@ public static class DailyStreakGardenAISubControllerExt
     private static bool IsPageDue(DailyStreakGardenAISubController feature, GardenGame game) =>
         feature.isAdvancePopupPending || !feature.isBreakPopupShownThisSession && DailyStreak.IsBroken(game.dailyStreakManager);
 
-    /// <summary>The first look at a new day brings its gift, whoever opens the page.</summary>
+    /// <summary>
+    /// Opens the page. The first time on a new day it also shows the day's gift, no matter who opened it, the game or the player.
+    /// </summary>
     internal static void Open(GardenGame game, GardenGameView view)
     {
         DailyStreakGardenAISubController feature =
@@ -35,13 +37,13 @@ public static class DailyStreakGardenAISubControllerExt
             panel.Initialize(game, view);
         });
 
-    /// <summary>A day begins when somebody comes.</summary>
+    /// <summary>Counts a new day as soon as the player is there.</summary>
     private static void Look(DailyStreakGardenAISubController feature, GardenLogicContext context)
     {
         if (ServerTime.Unix < feature.nextDayBoundaryUtcSec || !Presence.IsAnybodyThere)
             return;
         (feature.isInit, feature.nextDayBoundaryUtcSec, feature.isBreakPopupShownThisSession) = (true, DailyStreak.Tomorrow, false);
-        // The page is shown on return, never on the very first day. One that is open has turned by itself.
+        // The page opens by itself when the player returns, but not on the first day. If it is open already, it has been updated.
         if (DailyStreak.Visit(context.Game) && context.Game.dailyStreakManager.curStreakDay > 1
             && UI.OverlaySubView.instance?.GetOpenedOverlay<UIDailyStreakView>() == null)
             feature.isAdvancePopupPending = true;

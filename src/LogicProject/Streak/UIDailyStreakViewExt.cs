@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Streak;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Days in a row. After a gap nothing is lost until the player says so.</summary>
+/// <summary>Shows the player's days in a row. After missed days nothing is lost until the player decides.</summary>
 public static class UIDailyStreakViewExt
 {
     private const float StampSec = 0.22f, StampHeight = 1.8f, WeekSec = 1.05f;
@@ -29,7 +29,7 @@ public static class UIDailyStreakViewExt
         view.continueText!.Text = CommonUtil.LString(view.IsDayNew ? "Button/Claim" : "Button/Close");
         view.giftInfo!.GameObject.SetActive(view.IsDayNew);
         view.giftInfo.Initialize(game, SpecType.Gems, LootChest.ChestGems(StreakTable.Gems(streak.curStreakDay)).dropCount);
-        // The week begins with the day that the present one of seven belongs to.
+        // The row shows the seven days of the streak's present week; for a broken streak, the last seven days.
         long first = DailyStreak.Today
             - (isBroken ? view.weekCells.Length - 1 : (Math.Max(1, streak.curStreakDay) - 1) % view.weekCells.Length) * DailyStreak.DaySec;
         for (int i = 0; i < view.weekCells.Length; i++)
@@ -40,14 +40,14 @@ public static class UIDailyStreakViewExt
         view.repairButton.Initialize(game, gameView, DailyStreak.RepairPrice(game));
     }
 
-    /// <summary>When the week has popped up, today gets its stamp.</summary>
+    /// <summary>Stamps today when the row of days has appeared.</summary>
     public static void OnOpen(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
         if (Array.Find(view.weekCells, static c => c.DayStart == DailyStreak.Today && c.stampPanel!.ActiveSelf) is { } today)
             view.StartRoutine(Stamp(view, today));
     }
 
-    /// <summary>When a day begins under the open page, there is more to mend, and it costs more.</summary>
+    /// <summary>If a new day begins while the page is open, another day may be missing, and the repair costs more.</summary>
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
         if (Array.Exists(view.weekCells, static c => c.DayStart == DailyStreak.Today && c.currentDayPanel!.ActiveSelf))
@@ -63,7 +63,7 @@ public static class UIDailyStreakViewExt
         view.RequestClose();
     }
 
-    /// <summary>What the row brought is lost by it, for weeks.</summary>
+    /// <summary>Asks first: the streak's gold bonus would be lost, and takes weeks to come back.</summary>
     public static void OnStartOverButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
         var question = new StringParamLoc("Streak/AskStartOver", StreakTable.GoldProfitPct(game.dailyStreakManager.curStreakDay),

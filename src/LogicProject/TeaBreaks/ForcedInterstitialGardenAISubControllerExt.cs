@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>No break comes by itself. After one that was asked for, the player hears how many cups are left.</summary>
+/// <summary>Tea breaks never start by themselves. After each one, the player sees how many are left.</summary>
 public static class ForcedInterstitialGardenAISubControllerExt
 {
     public static void OnAdView(ForcedInterstitialGardenAISubController feature, GardenLogicContext context,

@@ -3,14 +3,14 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// What stands for watching an ad: a short break with a bear who pours tea. Each offer has charges of its own, which come back
-/// with the clock, also while the game is closed.
+/// The game's substitute for watching an ad: a short break with a bear who pours tea. Each offer has charges of its own, which also come
+/// back while the game is closed.
 /// </summary>
 internal static class TeaBreak
 {
     private const string PerkId = "TeaBreak";
 
-    /// <summary>Tea doubles the chest of the time away once a day, however many vouchers there are.</summary>
+    /// <summary>The offer that vouchers can't pay for: a tea break doubles the reward for the time away only once a day.</summary>
     private const string WithoutVoucher = "AfkDouble";
 
     internal static LootChest Price(string offer) => new(SpecType.WatchAd, IdleNum.one, offer);
@@ -22,25 +22,25 @@ internal static class TeaBreak
 
     internal static bool IsReady(BaseGame game, string offer) => ChargesLeft(game, offer) > 0;
 
-    /// <summary>A voucher pays for a cup when the kettle is empty.</summary>
+    /// <summary>Whether the player can have a tea break now: there is a charge, or a voucher in place of one.</summary>
     internal static bool CanHave(BaseGame game, string offer) =>
         IsReady(game, offer) || offer != WithoutVoucher && BoostRow.All.ContainsKey(offer)
             && game.GetResourceCount(SpecType.Voucher) >= IdleNum.one;
 
-    /// <summary>What a button asks for: the break, or the voucher that stands in for a missing charge.</summary>
+    /// <summary>The price on a button: the tea break, or a voucher if there is no charge.</summary>
     internal static LootChest? PriceNow(BaseGame game, LootChest? price) =>
         price is { specType: SpecType.WatchAd } && !IsReady(game, price.dropType ?? "") && CanHave(game, price.dropType ?? "")
             ? LootChest.ChestVoucher(1)
             : price;
 
-    /// <summary>After a break: how many more there are. Each place has a pot of its own, and says which.</summary>
+    /// <summary>After a break, shows how many more of them the offer has.</summary>
     internal static void SayWhatIsLeft(BaseGame game, string offer)
     {
         if (BoostRow.All.TryGetValue(offer, out BoostRow? row) && row.MaxCharges > 1)
             Panel.Say("Tea/Charges", CommonUtil.LString(row.Name), ChargesLeft(game, offer), row.MaxCharges);
     }
 
-    /// <summary>Seconds until there is a charge again.</summary>
+    /// <summary>Seconds until the offer has a charge again.</summary>
     internal static double ReadyInSec(BaseGame game, string offer) =>
         IsReady(game, offer)
             ? 0
@@ -57,6 +57,6 @@ internal static class TeaBreak
         Boosts.KeepAwake(game);
     }
 
-    /// <summary>The one value that is kept of an offer: when all its charges will be back.</summary>
+    /// <summary>Unix time at which all charges of the offer are back. No other value is stored for it.</summary>
     private static double FullAt(BaseGame game, string offer) => game.metaPerksManager.GetPerk(PerkId)?.GetVar(offer, 0.0) ?? 0;
 }

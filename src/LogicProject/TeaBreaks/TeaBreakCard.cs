@@ -5,9 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Six quiet seconds with a bear who pours tea. Whoever stays to the end gets what was offered; leaving costs nothing and can be
-/// done from the first moment. A tea bag from the tin makes it a quick one, and now and then the kettle is still hot: a sip takes
-/// half the time, so that there is nothing to leave.
+/// A break of six seconds with a bear who pours tea. The player can leave at any moment, but gets the reward only at the end. A tea bag
+/// ends the break at once. Now and then there is a quick one of three seconds, without a button to leave.
 /// </summary>
 public class TeaBreakCard : UIOverlay
 {
@@ -25,7 +24,7 @@ public class TeaBreakCard : UIOverlay
     private Action<bool>? answer;
     private float length, passed;
 
-    /// <summary>The callback hears whether the player stayed to the end; false when there is no screen for it.</summary>
+    /// <summary>The callback gets whether the player stayed to the end. Returns false if the card can't be shown.</summary>
     internal static bool Show(bool isQuick, Action<bool> onEnded) =>
         Panel.Open<TeaBreakCard>("tea_breaks/tea", card => card.Pour(isQuick, onEnded)) != null;
 
@@ -74,7 +73,7 @@ public class TeaBreakCard : UIOverlay
         return CommonUtil.LString($"TeaTalk/{lastTalk:00}");
     }
 
-    /// <summary>Answers once, and only then goes: closing asks again.</summary>
+    /// <summary>Reports the result only once: closing the card calls this method again.</summary>
     private void End(bool isEnjoyed)
     {
         if (answer is not { } callback)

@@ -3,13 +3,13 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Everybody as they are dressed now.</summary>
+/// <summary>The present look of each character, with all that it wears.</summary>
 internal static class AvatarLooks
 {
-    /// <summary>Where the rig has what the mirror put on a bear's head; headgear goes over it.</summary>
+    /// <summary>The rig's slot for the headwear that was chosen in the mirror; gear and clothes for the head go over it.</summary>
     private const string Hair = "hair";
 
-    /// <summary>Who stands behind a bear of the garden: the player's own, or one of the neighbours who are there.</summary>
+    /// <summary>The avatar of a unit in the garden: one of the player's bears, or a neighbour who is there; otherwise null.</summary>
     internal static Avatar? Find(BaseGame game, string unitTemplateId) => game.avatarManager.FindByTemplateId(unitTemplateId)
         ?? unitTemplateId switch
         {
@@ -18,7 +18,7 @@ internal static class AvatarLooks
             _ => null,
         };
 
-    /// <summary>What was put on for a festival goes before everyday clothes.</summary>
+    /// <summary>The look of a character. Festival clothes replace all others.</summary>
     internal static RigLook Of(BaseGame game, string? unitTemplateId)
     {
         if (UnitTemplate.GetUnitById(unitTemplateId) is not { } template)
@@ -32,7 +32,7 @@ internal static class AvatarLooks
             : Assets.Load<RigLook>(template.look)!;
     }
 
-    /// <summary>Clothes go over gear.</summary>
+    /// <summary>In each slot, clothes hide the gear.</summary>
     internal static RigLook Of(BaseGame game, Avatar avatar)
     {
         RigLook look = Bare(avatar);
@@ -46,7 +46,7 @@ internal static class AvatarLooks
         return look;
     }
 
-    /// <summary>Without what there is no room for under the clothes.</summary>
+    /// <summary>Removes parts of the head that would not fit under the clothes.</summary>
     private static RigLook Uncovered(RigLook look, bool isRemoveHair, bool isRemoveFace)
     {
         if (isRemoveHair)
@@ -67,7 +67,7 @@ internal static class AvatarLooks
         _ => look.With([("outfit", part, pictures), .. Sleeves(part, pictures)]),
     };
 
-    /// <summary>As the mirror made them: fur, face, hat and the colour of their clothes.</summary>
+    /// <summary>The bear as it was designed in the mirror, without clothes and gear.</summary>
     private static RigLook Bare(Avatar avatar)
     {
         RigLook look = Assets.Load<RigLook>(UnitTemplate.GetUnitById(avatar.templateId)?.look ?? "you")!;

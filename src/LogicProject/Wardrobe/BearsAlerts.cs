@@ -7,7 +7,7 @@ internal static class BearsAlerts
         HudGate.IsReached(game, BearsPanel.GearFromQuest) && Gear(game)
             || HudGate.IsReached(game, BearsPanel.WardrobeFromQuest) && Clothes(game) || Neighbors(game);
 
-    /// <summary>A pattern for which everything is there, or gear that nobody has looked at.</summary>
+    /// <summary>Whether a pattern can be made, or there is gear that the player hasn't seen yet.</summary>
     internal static bool Gear(GardenGame game)
     {
         foreach (GearSlot slot in Wearables.GearSlots)
@@ -27,7 +27,7 @@ internal static class BearsAlerts
         return false;
     }
 
-    /// <summary>Clothes with enough copies for the next level.</summary>
+    /// <summary>Whether some clothes have enough pieces for the next level.</summary>
     internal static bool Clothes(BaseGame game, GearSlot? slot = null)
     {
         foreach (string id in game.outfitManager.outfits.Keys)
@@ -36,7 +36,7 @@ internal static class BearsAlerts
         return false;
     }
 
-    /// <summary>Somebody would come over.</summary>
+    /// <summary>Whether the player can invite neighbours now.</summary>
     internal static bool Neighbors(GardenGame game) =>
         NeighborPanels.IsOpen(game) && game.avatarManager.invNeighbor == null && ServerTime.Unix >= game.avatarManager.neighborInvCD;
 }

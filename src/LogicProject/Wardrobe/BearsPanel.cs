@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>All that concerns the player's bears: their gear, their clothes, and who comes over the fence.</summary>
+/// <summary>The panel for the player's bears: their gear, their clothes, and the neighbours.</summary>
 public class BearsPanel : GamePanel<GardenGame, GardenGameView>
 {
     internal const int GearFromQuest = 22;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The three ways for a thing or a pet: with you, with your partner, or neither.</summary>
+/// <summary>The three choices for clothes or a pet: with the player's bear, with the partner, or with neither.</summary>
 internal static class GoesAlongViewExt
 {
     internal const int You = 0, Partner = 1, Nobody = -1;

@@ -1,11 +1,11 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The wardrobe as a whole.</summary>
+/// <summary>The wardrobe panel: both bears with their slots, and tabs with all clothes.</summary>
 public static class OutfitCustomizeViewExt
 {
     private const string FirstSet = "GardenerOutfitTemplate";
 
-    /// <summary>The first time, a whole set hangs there already.</summary>
+    /// <summary>Opens the wardrobe. The first time, the player gets a complete set.</summary>
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
         game.avatarManager.GiveFirstLooks();
@@ -22,7 +22,7 @@ public static class OutfitCustomizeViewExt
         panel.outfitTabWidget!.Initialize(game, gameView);
     }
 
-    /// <summary>Draws anew what has changed, once for all changes of a frame.</summary>
+    /// <summary>Updates what has changed, once for all changes of a frame.</summary>
     public static void OnUpdate(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, float deltaTime)
     {
         if (panel.DirtySlots.Count == 0)
@@ -60,7 +60,7 @@ public static class OutfitCustomizeViewExt
     public static void OnAvatarOutfitSlotClick(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, int avatarIndex,
         GearSlot slot) => panel.outfitTabWidget!.SetTab(slot);
 
-    /// <summary>The bears that walk about wear the same.</summary>
+    /// <summary>Also updates the clothes of the bears that walk about in the garden.</summary>
     internal static void DressInGarden(BaseGame game, BaseGameView gameView)
     {
         if (gameView?.GetSubView<UnitsSubView>() is { } units)

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class OutfitGardenAISubControllerExt
 {
-    /// <summary>Sews the scraps together, when there are enough.</summary>
+    /// <summary>Uses up pieces of the clothes to level them up, if there are enough.</summary>
     public static void LvlUpOutfit(this OutfitGardenAISubController feature, string outfitTemplateId)
     {
         GardenGame game = feature.Garden.Game;

@@ -49,12 +49,12 @@ public static class OutfitInfoViewExt
             (game as GardenGame)?.EquipOutfit(wearer, OutfitTemplate.GetById(panel.OutfitTemplateId)!.slot, null);
     }
 
-    /// <summary>The box that favours it, or one of those that hold all clothes.</summary>
+    /// <summary>Opens the box in which these clothes are featured, or one that can contain all clothes.</summary>
     public static void OnWhereButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) =>
         LootBoxInfoViewExt.Open(game, gameView,
             OutfitTemplate.GetById(panel.OutfitTemplateId)!.featuredLootboxId ?? "BigOutfitLootboxTemplate");
 
-    /// <summary>There is one of each: who puts it on takes it from the other.</summary>
+    /// <summary>Each piece exists only once: takes it off the other bear first.</summary>
     private static void Wear(BaseGame game, OutfitInfoView panel, int avatarIndex)
     {
         string id = panel.OutfitTemplateId!;
@@ -75,7 +75,7 @@ public static class OutfitInfoViewExt
         bool isOwned = game.outfitManager.IsOutfitUnlocked(id), isWorn = game.avatarManager.IsOutfitEquipped(id, out int wearer);
         panel.buttonsPanel!.SetActive(!panel.ShowTemplateInfoOnly);
         bool isCanSew = game.outfitManager.IsCanLevelUp(id);
-        // Once there, it keeps its place: quick taps would hit what moves up.
+        // Once shown, the button stays in its place: quick taps would hit what moves up.
         panel.upgradeButton!.GameObject.SetActive(isCanSew || panel.IsOpen && panel.upgradeButton.GameObject.ActiveSelf);
         panel.upgradeButton.buttonState = isCanSew ? UI.ButtonState.Normal : UI.ButtonState.Disabled;
         panel.anchorUpgradeAlert?.AddOrRemoveChild(isCanSew);

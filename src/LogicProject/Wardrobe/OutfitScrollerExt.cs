@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class OutfitScrollerExt
 {
-    /// <summary>What can be worn comes first, then what is nearly sewn, each from the rarest down.</summary>
+    /// <summary>The order: clothes that can be worn, then those with some pieces, each group by rarity.</summary>
     public static void InitializeData(BaseGame game, BaseGameView gameView, OutfitScroller list)
     {
         list.TemplateIds.Clear();

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What changes while the page is hidden is shown when it is next seen.</summary>
+/// <summary>A change on a hidden page is shown when the page is next displayed.</summary>
 public static class OutfitSlotWidgetExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, OutfitSlotWidget page, GearSlot slot)

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Tabs in the order of the body: head, body, hand; and who goes along.</summary>
+/// <summary>Tabs for head, body, hand and pets.</summary>
 public static class OutfitTabWidgetExt
 {
     private static readonly GearSlot[] slots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand, GearSlot.Pet];
@@ -16,7 +16,7 @@ public static class OutfitTabWidgetExt
         ShowAlerts(game, tabs);
     }
 
-    /// <summary>A sign on each tab behind which something can be sewn.</summary>
+    /// <summary>Shows an alert on each tab with clothes that can level up.</summary>
     internal static void ShowAlerts(BaseGame game, OutfitTabWidget tabs)
     {
         for (int i = 0; i < tabs.anchorAlerts.Count; i++)

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Clothes can be worn from the first copy on. More copies raise them, and open their side effects one by one.</summary>
+/// <summary>
+/// Clothes can be worn from the first piece on. More pieces raise their level, which unlocks the side effects one by one.
+/// </summary>
 public static class OutfitTemplateExt
 {
     private const int MaxLvl = 9, LevelsPerSideEffect = 3;

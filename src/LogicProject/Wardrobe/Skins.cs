@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Festival;
 
-/// <summary>What characters wear while an event is on. With the event it goes back into the trunk.</summary>
+/// <summary>Clothes that characters wear only while an event runs.</summary>
 internal static class Skins
 {
     internal static string? WornBy(BaseGame game, string unitId) =>

@@ -1,7 +1,8 @@
 namespace Tolvane.AssetBundle;
 
 /// <summary>
-/// In what order packs are fetched: first what the start waits for, then what somebody looks for, then what the player's garden brings.
+/// Order in which asset packs are downloaded: first those that the start needs, then requested ones, then those for the player's garden
+/// level.
 /// </summary>
 public static class TolAssetBundleDownloadSubManagerExt
 {
@@ -21,7 +22,9 @@ public static class TolAssetBundleDownloadSubManagerExt
             service.Fetch(next);
     }
 
-    /// <summary>What is never fetched ahead, or was found damaged, joins the queue here.</summary>
+    /// <summary>
+    /// Raises a pack's priority. Packs that are not downloaded in the background, or are damaged, are added to the queue.
+    /// </summary>
     public static void PrioritizeDownloadBundle(TolAssetBundleDownloadSubManager service, string bundleName, int newPriority)
     {
         DownloadQueueEntry? entry = service.backgroundDownloadQueue.Find(e => e.bundle == bundleName);
@@ -30,7 +33,9 @@ public static class TolAssetBundleDownloadSubManagerExt
         entry?.priority = newPriority;
     }
 
-    /// <summary>Once in a run. What could not be fetched has left the queue, too: then the set is not complete.</summary>
+    /// <summary>
+    /// Runs once per start. Failed downloads have left the queue, too: the set counts as complete only if all files are there.
+    /// </summary>
     private static void NoteRequired(TolAssetBundleDownloadSubManager service, TolAssetBundleManifest manifest)
     {
         service.curSuccessRequiredDownloadsMD5 = service.curRequiredDownloadsMD5;

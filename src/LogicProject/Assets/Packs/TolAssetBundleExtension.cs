@@ -2,12 +2,13 @@ using Lantern;
 
 namespace Tolvane.AssetBundle;
 
-/// <summary>
-/// When pictures leave memory: page by page some time after they were last on the screen, and whole packs once nobody holds them.
-/// </summary>
+/// <summary>Unloads textures that are no longer on the screen: single pages of a pack, or the whole pack.</summary>
 public static class TolAssetBundleExtension
 {
-    /// <summary>Long enough to look at the yard and come back. Where memory is short, or somebody asks for it, a tenth of it.</summary>
+    /// <summary>
+    /// In seconds. Textures stay long enough for a look at the yard and back; a tenth of that if memory is short or an unload was
+    /// requested.
+    /// </summary>
     private const double LookEvery = 2, Forgotten = 180, HeldButHidden = 600;
     private const int DamagedPack = 50;
 
@@ -31,7 +32,8 @@ public static class TolAssetBundleExtension
         {
             if (pack.Name == TolAssetBundle.LOWRES_BUNDLE_FILE_NAME)
             {
-                // What comes to the screen for the first time is drawn with these, and that frame must not wait for them.
+                // Load the low-resolution textures early: they are drawn while others are being loaded, and that frame must not wait for
+                // them.
                 if (MetaManager.instance is { IsInFirstScene: true })
                     pack.Fetch();
                 continue;
@@ -44,7 +46,7 @@ public static class TolAssetBundleExtension
         }
     }
 
-    /// <summary>The player may miss its pictures now, so it isn't left to the next start.</summary>
+    /// <summary>Downloads the pack again at once, not at the next start: the player may need its textures now.</summary>
     public static void OnLoadAssetBundleError(TolAssetBundle loader, string bundleName, bool isIgnoreError) =>
         TolAssetBundleDownloadSubManager.instance?.PrioritizeDownloadBundle(bundleName, DamagedPack);
 }

@@ -2,10 +2,12 @@ using System.Runtime.CompilerServices;
 
 namespace Tolvane;
 
-/// <summary>The rules have just been loaded; nobody is signed in yet.</summary>
+/// <summary>Called when the module has been loaded, before the player is signed in.</summary>
 public static class MetaManagerExt
 {
-    /// <summary>Reads the tables while the player is being signed in, so that the first frame of the garden need not.</summary>
+    /// <summary>
+    /// Reads the tables in the background while the player is being signed in, so that the first frame of the garden needn't.
+    /// </summary>
     public static void OnHotfixLoaderInitialized(MetaManager root) => Task.Run(static () =>
     {
         foreach (Type table in typeof(MetaManagerExt).Assembly.GetTypes())

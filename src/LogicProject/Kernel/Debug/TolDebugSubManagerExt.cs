@@ -3,14 +3,17 @@ using Tolvane.UI;
 namespace Tolvane.Util;
 
 /// <summary>
-/// What the backend may ask of a game: to say something on the screen, and to show how fast it draws. It can grant and change nothing.
+/// What the backend may ask of a running game: to show a message, and to show or hide the frame rate. It can't grant or change anything.
 /// </summary>
 public static class TolDebugSubManagerExt
 {
-    /// <summary>What the player has read: the same answer comes again and again, also to the next start.</summary>
+    /// <summary>The message that the player has confirmed. The backend repeats it in each response, also after a restart.</summary>
     private const string ReadKey = "SAID";
 
-    /// <summary>A restart takes the dialog away unread, and begins another run of the service.</summary>
+    /// <summary>
+    /// The last message shown, and the service that showed it. A restart closes the dialog unread and creates a new service, which shows
+    /// the message again.
+    /// </summary>
     private static (TolDebugSubManager Run, string Text) shown;
 
     public static void ProcessDebugCheck(TolDebugSubManager service, Dictionary<string, object?> result)

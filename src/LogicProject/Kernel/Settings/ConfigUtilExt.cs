@@ -1,15 +1,15 @@
 namespace Tolvane.Util.Config;
 
-/// <summary>The game's switches: one fair variant for everybody, unless somebody tests another.</summary>
+/// <summary>The game's feature switches. All players have the same variant, unless another one is set for a test.</summary>
 public static class ConfigUtilExt
 {
-    /// <summary>Everybody is in one group. It must be a real one: races run only for groups that they name.</summary>
+    /// <summary>The test group of all players. It must be an existing one: races run only for groups that they name.</summary>
     private const int EverybodysGroup = 1;
 
     private static int Group =>
         AdminSettings.GetABOverride() ?? (ClientConfig.config is { abTestOverride: >= 0 and var group } ? group : EverybodysGroup);
 
-    /// <summary>The kettle is hot every two hours: then a break is only a sip.</summary>
+    /// <summary>By default, a short tea break replaces the normal one every two hours.</summary>
     public static int GetAdsMode() => TolGameAnalyticsBridge.GetConfigInt("AdsMode", (int)ConfigAdsMode.MixedRIAmmo);
 
     extension(ConfigUtil)
@@ -17,7 +17,7 @@ public static class ConfigUtilExt
         public static bool GetIsHouse() => true;
     }
 
-    /// <summary>All gardens of a chapter are played, not only its last.</summary>
+    /// <summary>Off: players play all gardens of a chapter, not only the last one.</summary>
     public static bool IsRetention1_BigLvls() => false;
 
     public static bool IsMonetize2_eCPMPricer() => false;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Pieces of clothes: the bar fills from what there was before, and the page waits for it.</summary>
+/// <summary>Page for pieces of clothes. The bar fills from the number that the player had before, and the page waits for it.</summary>
 public static class UIChestOpeningItemPageOutfitExt
 {
     private const float FillSec = 0.8f, FillAfterSec = 0.35f;
@@ -18,7 +18,7 @@ public static class UIChestOpeningItemPageOutfitExt
         int wanted = template.GetShardsToNextLvl(outfit.lvl);
         Tween.Run(page, FillSec, Ease.OutCubic, part =>
         {
-            // What there was before is told after the page was bound.
+            // Read in each step: the number from before is set only after this method.
             double shards = (double)page.LootStartCount + (outfit.shards - (double)page.LootStartCount) * (page.IsAnimPlaying ? part : 1);
             bar.UpdateValue((float)Math.Min(shards, wanted));
             page.levelInfo.shardsCountText?.Text = UIOutfitInfoLevelExt.CountOf((int)Math.Round(shards), wanted);

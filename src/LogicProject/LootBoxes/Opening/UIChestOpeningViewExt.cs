@@ -12,12 +12,12 @@ public static class UIChestOpeningViewExt
     private const string OpenTrigger = "Open", CloseTrigger = "Close";
     private const float PopSec = 0.35f;
 
-    /// <summary>The last tap is often one too many, and the next box costs a key.</summary>
+    /// <summary>Seconds without input before the last page: many players tap once too often, and the next box costs a key.</summary>
     private const double RestSec = 1.2;
 
     private static readonly TolAssetPrefab plainBox = new("loot/chest_mid");
 
-    /// <summary>One box with all ceremony; from many only what was in them.</summary>
+    /// <summary>Plays the whole opening for one box; for several it shows only the contents.</summary>
     internal static void Open(GardenGame game, GardenGameView gameView, ModelEventLootBoxOpenedData data)
     {
         LootboxTemplate? box = data.keys.Count > 0 ? LootboxKeys.BoxOf(data.keys[0]) : null;
@@ -29,7 +29,7 @@ public static class UIChestOpeningViewExt
                     box?.openCeremonyPrefab ?? plainBox));
     }
 
-    /// <summary>Things that the player has already been given, wrapped nicely.</summary>
+    /// <summary>Shows things that the player has already been given as the contents of a box.</summary>
     internal static void Present(BaseGame game, BaseGameView gameView, LootChest[] things, string title) =>
         Panel.Open<UIChestOpeningView>("loot_boxes/opening",
             panel => panel.Initialize(game, gameView, things, title, showItemListOnly: false, isCanOpenNextBox: false, plainBox));
@@ -61,7 +61,7 @@ public static class UIChestOpeningViewExt
         panel.IsPlaying = false;
     }
 
-    /// <summary>A tap while something still moves hurries it; afterwards it asks for the next.</summary>
+    /// <summary>A tap speeds up a running animation; otherwise it shows the next thing.</summary>
     public static void OnScreenButtonClick(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
     {
         if (panel.CurPage is { } page && !page.IsCanGoToNextAnimation())
@@ -71,7 +71,7 @@ public static class UIChestOpeningViewExt
         panel.CurPage?.OnScreenButtonClick();
     }
 
-    /// <summary>Who is in a hurry sees everything at once; only then does the box go.</summary>
+    /// <summary>During the opening, this button first shows all things at once; pressed again, it closes the panel.</summary>
     public static void OnCloseButtonClick(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
     {
         if (panel.IsPlaying)
@@ -87,7 +87,7 @@ public static class UIChestOpeningViewExt
         panel.RequestClose();
     }
 
-    /// <summary>The best of those that wait, without a way round by the list.</summary>
+    /// <summary>Opens the best of the remaining boxes directly, without a return to their list.</summary>
     public static void OnNextBoxButtonClick(GardenGame game, GardenGameView gameView, UIChestOpeningView panel)
     {
         if (LootBoxSelectViewExt.Best(game) is not { } key)
@@ -133,7 +133,7 @@ public static class UIChestOpeningViewExt
         ShowAll(game, gameView, panel);
     }
 
-    /// <summary>Nothing is shown above a box that is still closed.</summary>
+    /// <summary>Opens the box first: its contents must not be shown above a closed one.</summary>
     private static void OpenAtOnce(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, UIChestOpeningPageLootbox box)
     {
         panel.CurChestIndex = 0;
@@ -197,14 +197,14 @@ public static class UIChestOpeningViewExt
             }
     }
 
-    /// <summary>The empty box is gone: here is another.</summary>
+    /// <summary>Draws attention to the button for the next box once the empty one is gone.</summary>
     private static void CallForNext(UIChestOpeningView panel)
     {
         if (panel.nextBoxButton is { GameObject.IsActive: true } next)
             Tween.Punch(next.Transform);
     }
 
-    /// <summary>How much there was of it before: clothes fill their bar from there.</summary>
+    /// <summary>How many pieces of the clothes the player had before: the bar fills from there. Zero for everything else.</summary>
     private static IdleNum CountBefore(BaseGame game, LootChest chest) =>
         chest.specType == SpecType.OutfitShard
             ? new IdleNum(Math.Max(0, game.outfitManager.GetShardCount(chest.dropType!) - IdleNumUtil.RoundToInt(chest.dropCount)))

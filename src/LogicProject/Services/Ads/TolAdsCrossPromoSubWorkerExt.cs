@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Ads;
 
 /// <summary>
-/// Posters of other corners of the village. One takes the place of every sixth break, at most three a day, and only for places that
-/// the player can already go to. Looking at it is worth a cup of tea.
+/// Posters for other places in the game. One replaces every sixth tea break, at most three a day, and only for places that the player can
+/// already visit. It brings the same reward as a tea break.
 /// </summary>
 public static class TolAdsCrossPromoSubWorkerExt
 {
@@ -22,7 +22,7 @@ public static class TolAdsCrossPromoSubWorkerExt
         return worker.doneCallback == null && game.adsManager.crossPromoTimes < MostPerDay && Next(game) != null;
     }
 
-    /// <summary>Whether a poster comes in place of the ad that was asked for.</summary>
+    /// <summary>Whether a poster replaces the next ad.</summary>
     public static bool IsShowCrossPromoTakeOver(this TolAdsCrossPromoSubWorker worker, string adViewContext) =>
         GameModes.instance?.gardenGame.adsManager.countSinceLastCrossPromo >= BreaksBetween && worker.IsAdReady();
 
@@ -37,7 +37,9 @@ public static class TolAdsCrossPromoSubWorkerExt
             panel => panel.Initialize(poster.appId, () => End(worker), () => Follow(game, poster)));
     }
 
-    /// <summary>A poster that never got up, or was torn down with everything else, must not keep the player waiting.</summary>
+    /// <summary>
+    /// If the poster's panel couldn't be opened, or was closed with all others, ends the break: the caller still waits for the result.
+    /// </summary>
     public static void OnUpdate(TolAdsCrossPromoSubWorker worker)
     {
         if (worker.doneCallback != null && UI.OverlaySubView.instance?.GetOpenedOverlay<CrossPromoAdView>() == null)
@@ -50,7 +52,7 @@ public static class TolAdsCrossPromoSubWorkerExt
             game.adsManager.countSinceLastCrossPromo++;
     }
 
-    /// <summary>The one whose place the player has followed a poster to longest ago.</summary>
+    /// <summary>The poster that the player followed longest ago, or never.</summary>
     private static CrossPromoAppDef? Next(GardenGame game) =>
         CrossPromoAppDef.GetAll()?.Where(poster => LinkedPlaces.IsOpen(game, poster.appUrlAdView)
             && !LinkedPlaces.IsHere(poster.appUrlAdView))

@@ -3,7 +3,8 @@ using System.Collections;
 namespace Tolvane.Ads;
 
 /// <summary>
-/// Which break the player gets: now and then a poster, else that of the network whose ad is worth most, else the next one's.
+/// Chooses what the player sees in a tea break: now and then a poster, otherwise the ad of the network with the highest revenue. If that
+/// one has none, the next network is tried.
 /// </summary>
 public static class TolAdsSubManagerExt
 {
@@ -36,7 +37,7 @@ public static class TolAdsSubManagerExt
             }
             catch (Exception e)
             {
-                // Somebody waits for an answer all the same.
+                // The caller waits for a result, also after an error.
                 CommonUtil.TraceLogError("[TolAdsSubManagerExt].ShowAd " + worker.GetNetworkId(), e);
                 isDone = true;
             }

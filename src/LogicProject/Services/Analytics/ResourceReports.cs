@@ -1,6 +1,6 @@
 namespace Tolvane.Analytics;
 
-/// <summary>Where coins come from and go to, summed up: one line a minute for each place, not one for each coin.</summary>
+/// <summary>Sums up where resources come from and go to, and logs one line a minute for each source.</summary>
 internal static class ResourceReports
 {
     private const float BetweenSec = 60;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Analytics;
 
-/// <summary>Keeps the player's totals of what breaks and purchases brought, and tells the providers of each change.</summary>
+/// <summary>Adds up the player's revenue from ads and purchases, and reports each change to the analytics providers.</summary>
 public static class TolAnalyticsSubManagerExt
 {
     private const int AdsUntilAverage = 10;
@@ -61,7 +61,7 @@ public static class TolAnalyticsSubManagerExt
 
     private static PlayerStatsManager? Stats => Player?.playerData.metaSave.playerStatsManager;
 
-    /// <summary>The reports compare gardens by what their first day brought.</summary>
+    /// <summary>The reports compare players by the ad revenue of their first day.</summary>
     private static bool IsFirstDay => Player is { } player && ServerTime.Utc - player.createdAt < TimeSpan.FromDays(1);
 
     private static void AddRevenue(PlayerStatsManager stats, PlayerStat kind, double amount)

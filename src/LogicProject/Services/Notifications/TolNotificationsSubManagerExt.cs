@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane;
 
-/// <summary>What is worth a notice to somebody who has the garden open behind other windows: the next floor can be paid.</summary>
+/// <summary>Reminds a player who has the game open behind other windows that the next floor can be paid.</summary>
 public static class TolNotificationsSubManagerExt
 {
     private const float SecBetweenLooks = 60;
@@ -41,13 +41,13 @@ public static class TolNotificationsSubManagerExt
             seconds > LongestWait ? [] : [new(WholeMinute(seconds), NotificationType.AllPlantersDone, text)]);
     }
 
-    // The gold has just changed: the times are others now.
+    // The player's gold has changed: calculate the time of the reminder again.
 
     public static void OnApplicationResume(TolNotificationsSubManager service) => service.secTillNextNotificationsUpdate = 0;
 
     public static void OnPlayerClaimAFKRewards(TolNotificationsSubManager service) => service.secTillNextNotificationsUpdate = 0;
 
-    /// <summary>Seconds more or less make no other reminder.</summary>
+    /// <summary>Rounded up to a minute, so that a difference of seconds doesn't create another reminder.</summary>
     private static DateTimeOffset WholeMinute(double inSec) =>
         DateTimeOffset.FromUnixTimeSeconds((ServerTime.Unix + (long)inSec) / 60 * 60 + 60);
 }

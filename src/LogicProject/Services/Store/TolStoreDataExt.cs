@@ -1,9 +1,9 @@
 namespace Tolvane.TolStore;
 
-/// <summary>Finds things on the shelves.</summary>
+/// <summary>Finds offers and sets of offers in the shop's data.</summary>
 public static class TolStoreDataExt
 {
-    /// <summary>Buttons for the wardrobe's boxes have a shelf of their own.</summary>
+    /// <summary>The set with keys for boxes of clothes; it has a type of its own.</summary>
     private const string Outfits = "Outfits";
 
     public static TolSpecialOffer? GetOfferById(TolStoreData store, string offerId) =>

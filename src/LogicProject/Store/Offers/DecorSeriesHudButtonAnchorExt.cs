@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The button goes when everything of the series is in the player's hands.</summary>
+/// <summary>Hidden once the player has all steps of the series.</summary>
 public static class DecorSeriesHudButtonAnchorExt
 {
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, DecorSeriesHudButtonAnchor anchor) =>

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Store;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The badge says that the next step is a present.</summary>
+/// <summary>Shows an alert while the next step is free.</summary>
 public static class EndlessOfferHudButtonExt
 {
     public static void OnInitialize(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button) =>

@@ -5,7 +5,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>When a step is taken it goes, the others move up one after the other, and only then the next one opens.</summary>
+/// <summary>
+/// After a purchase the step disappears, the others move up one after the other, and only then can the next one be bought.
+/// </summary>
 public static class EndlessOfferViewExt
 {
     private const float LeaveSec = 0.25f, MoveSec = 0.45f, NextSec = 0.14f;

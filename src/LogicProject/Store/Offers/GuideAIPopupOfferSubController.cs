@@ -3,8 +3,8 @@ using Tolvane.TolStore;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Offers never open by themselves. When a panel was closed, and not too often, the button of one that was never looked at gets its
-/// mark: one button at a time.
+/// Marks the button of a new offer after a panel was closed: one button at a time, and at most every ten minutes. Offers never open by
+/// themselves.
 /// </summary>
 public static class GuideAIPopupOfferSubController
 {

@@ -19,7 +19,9 @@ public static class StoreOfferDetailsViewExt
         OfferPurchase.LayOut(game, gameView, panel.itemPool!, [.. Goods(game, offer)]);
     }
 
-    /// <summary>Of a key what its box is named for, or else the best that may lie in it.</summary>
+    /// <summary>
+    /// For a single box or key, the best things in the box: featured ones first, then the rarest. Otherwise all goods of the offer.
+    /// </summary>
     private static IEnumerable<LootChest> Goods(BaseGame game, TolSpecialOffer offer) => offer.buy is [var only]
         && Lootboxes.LootboxKeys.BoxOf(only) is { } box
         ? LootBoxChances.PiecesOf(game, box).OrderByDescending(piece => box.featuredIds?.Contains(piece.Thing.dropType) == true)
@@ -27,8 +29,8 @@ public static class StoreOfferDetailsViewExt
         : offer.buy ?? [];
 
     /// <summary>
-    /// Here everything stands that the question before a purchase would show, but for a choice of how to pay, and what something dear would
-    /// leave.
+    /// Buys at once, as this panel already shows what the confirmation would. That still comes for a choice between two prices, and for
+    /// many gems.
     /// </summary>
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel)
     {
@@ -44,13 +46,13 @@ public static class StoreOfferDetailsViewExt
     {
         if (data.offerId != panel.Offer?.id)
             return;
-        // Elsewhere there is a card below, from which it flies.
+        // Other panels lie over the offer's card, from which the goods fly.
         if (panel is StoreOfferPopupView)
             LootGain.FlyFrom(panel.itemPool!, game, gameView, data.lootResults.Select(static result => result.original));
         panel.RequestClose();
     }
 
-    /// <summary>A market may end, or a computer sleep, while its parcel is looked at.</summary>
+    /// <summary>The offer may have ended while the player was looking at it, or while the computer slept.</summary>
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel,
         ModelEventTolStoreUpdatedData data)
     {

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One button for each market that still has something for the player.</summary>
+/// <summary>Shows a button for each limited set of offers from which the player can still buy something.</summary>
 public static class StoreOfferHudButtonsExt
 {
     private const string Gate = "Offers";
@@ -32,7 +32,9 @@ public static class StoreOfferHudButtonsExt
         row.GameObject.SetActive(row.OfferToButton.Count > 0);
     }
 
-    /// <summary>The first offer of each set that can still be had, whether or not the player has looked at it and left.</summary>
+    /// <summary>
+    /// Creates a button for the first offer of each set that can still be bought, also if the player has seen it already.
+    /// </summary>
     internal static void Fill(BaseGame game, BaseGameView gameView, UIObjectPool pool, Dictionary<string, StoreOfferHudButton> buttons,
         TolSpecialOfferSetBase[]? sets)
     {

@@ -2,7 +2,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An offer that runs for a while. It opens only when the player asks for it, and closes whenever they like.</summary>
+/// <summary>The panel of a limited offer. It opens only when the player asks for it, and can always be closed.</summary>
 public static class StoreOfferPopupViewExt
 {
     private static readonly TimeSpan lastDay = TimeSpan.FromDays(1);
@@ -27,7 +27,7 @@ public static class StoreOfferPopupViewExt
         StoreOfferDetailsViewExt.OnPurchaseButtonClick(game, gameView, panel);
     }
 
-    /// <summary>All parcels of the market stand in the shop.</summary>
+    /// <summary>Opens the shop, which has all offers of the set.</summary>
     public static void OnDetailsButtonClick(BaseGame game, BaseGameView gameView, StoreOfferPopupView panel)
     {
         string offerId = panel.Offer!.id;
@@ -42,7 +42,7 @@ public static class StoreOfferPopupViewExt
         panel.lastChancePanel?.SetActive(isLastChance);
     }
 
-    /// <summary>It always may. Who leaves a last chance is not reminded of it any more; the way back stays open.</summary>
+    /// <summary>Always true. Leaving a last chance without a purchase ends its reminders, but the offer stays available.</summary>
     public static bool IsCanClose(BaseGame? game, BaseGameView? gameView, StoreOfferPopupView panel)
     {
         if (panel is { IsLastChance: true, PurchaseStatus: StoreOfferPopupView.PurchaseStatus_Undecided, Offer: { } offer }

@@ -12,7 +12,7 @@ public static class StoreHouseDecorCellExt
         ShowMarks(game, cell);
     }
 
-    /// <summary>A badge on what somebody wishes for and the player doesn't have yet; a star on what moves.</summary>
+    /// <summary>An alert marks furniture that a bear wishes for and the player can buy now, a star what is animated.</summary>
     private static void ShowMarks(BaseGame game, StoreHouseDecorCell cell)
     {
         cell.anchorAlert?.AddOrRemoveChild(Houses.Wishes.Buyable(game).Contains(cell.TemplateId));

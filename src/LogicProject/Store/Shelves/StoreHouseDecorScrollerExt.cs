@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What somebody wishes for comes first; then what honey buys, the cheapest of it in front.</summary>
+/// <summary>Lists furniture that a bear wishes for first, then what honey buys, the cheapest first.</summary>
 public static class StoreHouseDecorScrollerExt
 {
     private const string WishedFor = "Shop/WishedFor", Others = "Shop/Others";
@@ -23,7 +23,7 @@ public static class StoreHouseDecorScrollerExt
 
     public static void Refresh(BaseGame? game, BaseGameView gameView, StoreHouseDecorScroller list)
     {
-        // A kind that nobody has looked at yet.
+        // The player hasn't opened this type of furniture yet.
         if (game == null)
             return;
         string[] before = [.. list.DecorIds];

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The shop opens late: the first hour needs nothing from it.</summary>
+/// <summary>The shop's button. It comes late, as players need nothing from the shop in the first hour.</summary>
 public static class StoreHudButtonExt
 {
     internal const int FromQuest = 14;

@@ -17,11 +17,11 @@ public static class StoreItemCellExt
 
     public static void Refresh(BaseGame game, BaseGameView gameView, StoreItemCell cell) => cell.costButton!.Refresh(game, gameView);
 
-    /// <summary>The card itself tells more.</summary>
+    /// <summary>The card itself opens the details; only the price on it buys.</summary>
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreItemCell cell) =>
         OfferPurchase.ShowDetails(game, gameView, cell.Offer!);
 
-    /// <summary>What was bought flies from its card, in the shop as beside the events. Boxes are opened at once.</summary>
+    /// <summary>The goods fly out of the offer's card. Boxes don't, as they are opened at once.</summary>
     public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreItemCell cell,
         ModelEventTolStorePurchasedData data)
     {

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Only a present that can be had now gets a badge.</summary>
+/// <summary>Shows an alert on free offers that can be taken now.</summary>
 public static class StoreItemInfoAlertExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoAlert info) =>

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class StoreItemInfoFestivalExt
 {
-    /// <summary>Who comes with the parcel; what is for the festival is held up by the bear who gathers for it.</summary>
+    /// <summary>Shows the gardener who comes with the offer. Goods for the festival are presented by Cobnut.</summary>
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoFestival info)
     {
         LootChest[] goods = info.Offer?.buy ?? [];

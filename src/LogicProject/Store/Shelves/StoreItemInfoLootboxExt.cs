@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Lootboxes;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A key is shown with the box that it opens; what is in it, and how often, can be seen before anything is paid.</summary>
+/// <summary>Shows a key with the box that it opens. The player can see the contents and their odds before paying.</summary>
 public static class StoreItemInfoLootboxExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info)
@@ -13,7 +13,7 @@ public static class StoreItemInfoLootboxExt
         OnUpdateFourFPS(game, gameView, info);
     }
 
-    /// <summary>How many keys there are, which may be used beside the offer, and when what is sold out for today comes back.</summary>
+    /// <summary>Updates the number of keys, which the player may use meanwhile, and the time until a sold-out offer comes back.</summary>
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info)
     {
         info.itemCountText?.Text = info.Offer?.buy is [{ specType: not SpecType.Lootbox } key, ..] && BoxOf(info) != null

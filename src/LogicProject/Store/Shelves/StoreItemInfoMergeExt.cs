@@ -1,13 +1,13 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Everything that a parcel of several things holds. A badge says that something in it was never on the school's table.</summary>
+/// <summary>Shows all goods of an offer. An alert says that one of them was never on the player's merge board.</summary>
 public static class StoreItemInfoMergeExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoMerge info)
     {
-        // Where words say what comes, there is no room for pictures.
+        // Offers with a description have no room for pictures.
         LootChest[] goods = info.Offer is { desc.term: null, buy: { } all } ? all : [];
-        // Where there is room for a button only, one thing alone explains itself, too.
+        // Pictures are shown only for several goods. If there is room for an info button only, it also comes with a single one.
         info.GameObject.SetActive(info.rewardInfo == null || goods.Length > 1);
         info.buttonInfo?.GameObject.SetActive(ItemOf(info) != null);
         info.anchorAlert?.AddOrRemoveChild(
@@ -19,7 +19,7 @@ public static class StoreItemInfoMergeExt
             info.extraRewardPool?.Get<UIChestInfo>()?.Initialize(game, gameView, more);
     }
 
-    /// <summary>All that is known of what comes to the school's table.</summary>
+    /// <summary>Opens the panel with details of the item for the merge board.</summary>
     public static void OnInfoButtonClick(BaseGame game, BaseGameView gameView, StoreItemInfoMerge info)
     {
         if (Core.GameModes.instance?.houseGame is { } house && ItemOf(info) is { } item)

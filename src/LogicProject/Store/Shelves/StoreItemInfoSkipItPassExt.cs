@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How many mornings bring tea, and when the next is.</summary>
+/// <summary>Shows on how many mornings the player still gets tea, and when the next one is.</summary>
 public static class StoreItemInfoSkipItPassExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoSkipItPass info) =>

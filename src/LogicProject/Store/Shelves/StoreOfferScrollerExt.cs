@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What is there once in a life gets a long card with room for words.</summary>
+/// <summary>Offers with a description or several goods get a long card.</summary>
 public static class StoreOfferScrollerExt
 {
     public static void InitializeData(BaseGame game, BaseGameView gameView, StoreOfferScroller list) =>

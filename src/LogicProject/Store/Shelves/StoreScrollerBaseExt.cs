@@ -37,7 +37,9 @@ public static class StoreScrollerBaseExt
         }
     }
 
-    /// <summary>Most purchases change what stands on a card, and not which cards there are.</summary>
+    /// <summary>
+    /// Updates the visible cards. The list itself is filled again only if it has other offers than before, which is rare after a purchase.
+    /// </summary>
     internal static void Redraw(BaseGame game, BaseGameView gameView, StoreScrollerBase list)
     {
         List<string> before = [.. list.CellDatas.Select(IdOf)];

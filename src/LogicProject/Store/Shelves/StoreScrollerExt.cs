@@ -13,7 +13,7 @@ public static class StoreScrollerExt
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, StoreScroller list, VirtualGrid grid) => list.CellDatas.Count;
 
-    /// <summary>Boxes have room to say what is in them where nothing else is on the shelf.</summary>
+    /// <summary>Boxes of clothes and offers with several goods get a larger card, which says what is in them.</summary>
     public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, StoreScroller list, int dataIndex) =>
         list.CellDatas[dataIndex] is not TolSpecialOffer
             ? list.headerPrefab

@@ -5,10 +5,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Honey above, the catalogue below. A piece that is bought here waits in the stock of the houses.</summary>
+/// <summary>Offers of honey and furniture boxes above, the catalogue below. Bought furniture is added to the stock of the houses.</summary>
 public static class StoreTabSubWidgetHouseExt
 {
-    /// <summary>What is bought here fits every house.</summary>
+    /// <summary>Furniture that is bought here fits every house.</summary>
     private const string AnyHouse = "";
 
     private static readonly HouseDecorType[] places =
@@ -18,7 +18,7 @@ public static class StoreTabSubWidgetHouseExt
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, bool isDelayLoad)
     {
-        // In houses and yard it is counted above the panel already.
+        // In houses and yard, the counters above the panel already show the honey.
         if (Core.GameModes.instance?.ShownView?.GetSubView<ResourcesSubView>()?.ResourceViewList?.GetResourceView(SpecType.Honey) == null)
             page.resourceView!.Initialize(game, gameView);
         else
@@ -59,7 +59,7 @@ public static class StoreTabSubWidgetHouseExt
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page,
         ModelEventTolStoreUpdatedData data) => Refresh(game, gameView, page);
 
-    /// <summary>The badges are for what can be paid.</summary>
+    /// <summary>The alerts depend on what the player can afford.</summary>
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page,
         ModelEventResourceUpdatedData data)
     {
@@ -90,7 +90,7 @@ public static class StoreTabSubWidgetHouseExt
     internal static void ShowPlace(StoreTabSubWidgetHouse page, HouseDecorType place) =>
         page.decorTabWidget!.SetTabDisplay(Array.IndexOf(places, place), isDisplayed: true);
 
-    /// <summary>A list is filled when it is first seen.</summary>
+    /// <summary>Fills a list when it is first shown.</summary>
     private static void FillPlace(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, int index)
     {
         StoreHouseDecorSlotWidget slot = page.decorTabWidget!.GetTabWidget<StoreHouseDecorSlotWidget>(index)!;

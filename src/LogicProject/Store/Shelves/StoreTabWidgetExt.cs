@@ -3,7 +3,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The tabs stand in the order of the kinds of offers.</summary>
+/// <summary>One tab for each type of offer, in the order of the enum.</summary>
 public static class StoreTabWidgetExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, string? offerId)
@@ -20,7 +20,7 @@ public static class StoreTabWidgetExt
         tabs.OnOpen();
     }
 
-    /// <summary>The shelf with what the shop was opened for comes to the front.</summary>
+    /// <summary>Shows the tab with the offer for which the shop was opened.</summary>
     public static void OnOpen(this StoreTabWidget tabs)
     {
         if (TypeOf(tabs.Game, tabs.StartOfferId) is not TolSpecialOfferType.None and var type)
@@ -37,7 +37,7 @@ public static class StoreTabWidgetExt
     {
         for (TolSpecialOfferType type = TolSpecialOfferType.Offers; type <= TolSpecialOfferType.Outfits; type++)
         {
-            // A list that is seen spares the cards that stay.
+            // A visible list keeps the cards that have not changed.
             if (tabs.GetTab(type) is StoreTabSubWidgetScroller { IsInitialized: true, IsDisplayed: true } seen)
                 seen.storeScroller?.Refresh();
             else

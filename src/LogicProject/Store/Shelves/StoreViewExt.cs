@@ -9,19 +9,19 @@ public static class StoreViewExt
 {
     internal static void Open(BaseGame game, BaseGameView gameView, string? offerId)
     {
-        // Names on the shelves are in the language that they were laid out in.
+        // Create the offers again: their names are in the language that was set when they were created.
         gameView.ViewEventTolStoreUpdateRequested?.Invoke(EventDataPool.instance.GetViewEventTolStoreUpdateRequestedData());
         Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, offerId));
     }
 
-    /// <summary>At one of its pages, also where the shop is open already.</summary>
+    /// <summary>Opens the shop at one of its pages. If it is open already, only the page changes.</summary>
     internal static void OpenAt(BaseGame game, BaseGameView gameView, TolSpecialOfferType page)
     {
         Open(game, gameView, null);
         UI.OverlaySubView.instance?.GetOpenedOverlay<StoreView>()?.tabWidget!.SetTab(page);
     }
 
-    /// <summary>At the shelf with everything for one kind of place in a house.</summary>
+    /// <summary>Opens the shop at the furniture of one type.</summary>
     internal static void OpenAt(BaseGame game, BaseGameView gameView, HouseDecorType place)
     {
         if (Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, null)) is not { tabWidget: { } tabs })
@@ -31,12 +31,12 @@ public static class StoreViewExt
             StoreTabSubWidgetHouseExt.ShowPlace(shelf, place);
     }
 
-    /// <summary>Something on the shelves costs nothing today.</summary>
+    /// <summary>Whether there is a free offer that the player can take now.</summary>
     internal static bool IsPresentWaiting(BaseGame game, TolSpecialOfferType shelf = TolSpecialOfferType.Offers) =>
         game.storeManager.tolStoreData?.GetOffersByType(shelf)?.Exists(static sets =>
             Array.Exists(sets, static set => Array.Exists(set.offers!, static o => o.cost == null && !o.IsAway()))) == true;
 
-    /// <summary>A present on the shelf, or the very thing that somebody wishes for in a house.</summary>
+    /// <summary>Whether a page has a free offer, or furniture that a bear wishes for and the player can buy.</summary>
     private static bool IsWorthALook(BaseGame game, TolSpecialOfferType shelf) => IsPresentWaiting(game, shelf)
         || shelf == TolSpecialOfferType.House && HouseGate.IsOpen(game) && Wishes.Buyable(game).Any();
 
@@ -57,7 +57,7 @@ public static class StoreViewExt
         ModelEventTolStorePurchasedData data)
     {
         panel.tabWidget!.OnModelEventTolStorePurchased(data);
-        // A box that opens at once says it better, and has its button where the message would stand.
+        // If a box is being opened, no message is needed, and it would cover the box's button.
         if (OverlaySubView.instance?.GetOpenedOverlay<UIChestOpeningView>() == null)
             Panel.Say("Shop/Bought");
     }

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>What the controllers do when they come, go and hear of something.</summary>
+/// <summary>What the audio controllers do when they start, end, are updated or receive an event.</summary>
 public static class AudioControllerManager
 {
     public static void OnInitialized(AudioController controller)

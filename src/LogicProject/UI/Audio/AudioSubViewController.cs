@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>Sets up who plays what, and keeps them going.</summary>
+/// <summary>Creates the controllers for sound effects and music, and updates them.</summary>
 public static class AudioSubViewController
 {
     public static void OnInitialize(AudioSubView view)
@@ -16,7 +16,7 @@ public static class AudioSubViewController
         view.StartRoutine(Run(view.Controllers));
     }
 
-    /// <summary>Only the newest ear listens.</summary>
+    /// <summary>Only the listener that was registered last is active.</summary>
     public static void RegisterAudioListener(this AudioSubView view, AudioListener listener)
     {
         if (view.CurrentAudioListener.IsAlive())

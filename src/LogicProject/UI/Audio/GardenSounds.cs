@@ -4,7 +4,10 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Audio;
 
-/// <summary>What the garden sounds like. Work is heard only where it is seen; what the player did himself always.</summary>
+/// <summary>
+/// The sounds of the garden. Those of the bears' work are played only if the player sees the place, those of the player's own actions
+/// always.
+/// </summary>
 internal static class GardenSounds
 {
     internal static void Play(GardenGame game, GardenGameView view, EventData eventData)
@@ -29,14 +32,14 @@ internal static class GardenSounds
         }
     }
 
-    /// <summary>A present is opened.</summary>
+    /// <summary>Plays the sound of a present that is opened.</summary>
     internal static void Unwrap() => Lantern.Sounds.Play("chest_open", new Lantern.VoiceSound(0.5f));
 
-    /// <summary>Bears are heard where they walk and climb.</summary>
+    /// <summary>Plays a bear's step, if the player sees it.</summary>
     internal static void Step(this GardenGameView view, UnitSprite bear, bool isClimbing) =>
         view.PlayAt(bear.Transform.Position, isClimbing ? "ladder" : "footstep");
 
-    /// <summary>Only if the player sees the place.</summary>
+    /// <summary>Plays a sound only if the player sees the place.</summary>
     internal static void PlayAt(this BaseGameView view, Vector3 place, string sound)
     {
         if (view.Sees(place))

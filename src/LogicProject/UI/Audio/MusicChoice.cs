@@ -2,16 +2,14 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>
-/// Which song comes: the garden has some for the day and some for the evening, and indoors it is cosy. None comes twice in a row.
-/// </summary>
+/// <summary>Chooses the songs: by the time of day in the garden, and a cosy one indoors. No song comes twice in a row.</summary>
 internal static class MusicChoice
 {
     private const string Garden = "GardenGameView", Yard = "YardGameView", House = "HouseGameView", Mirror = "AvatarGameView",
         Greenhouse = "CoreGameView",
         EventGarden = "LTEGardenGameView";
 
-    /// <summary>Between two songs the garden is heard alone.</summary>
+    /// <summary>Seconds between two songs, in which only the garden is heard.</summary>
     private const float PauseSec = 30;
 
     private static readonly string[] indoors = ["lounge"];
@@ -21,7 +19,7 @@ internal static class MusicChoice
     private static string next = "";
     private static double nextAt;
 
-    /// <summary>The events that tell where the player is.</summary>
+    /// <summary>Events that are sent when the player goes to another place.</summary>
     internal static string[] Places { get; } = [Garden, Yard, House, Mirror, Greenhouse, EventGarden];
 
     internal static void GoTo(string newPlace) => place = newPlace;
@@ -33,7 +31,7 @@ internal static class MusicChoice
     }
 
     /// <summary>
-    /// Goes over to another song when the player goes elsewhere or the evening comes, unless the one that plays fits there, too.
+    /// Changes the song when the player goes to another place or the evening begins, unless the present one fits there, too.
     /// </summary>
     internal static void Follow(Playlist playlist)
     {
@@ -57,7 +55,7 @@ internal static class MusicChoice
         playlist.Stop();
     }
 
-    /// <summary>Where only one song fits, any other is heard in between.</summary>
+    /// <summary>If only one song fits, any other one is played in between.</summary>
     private static string After(Playlist playlist, string song)
     {
         string[] others = [.. fitting.Where(s => s != song)];

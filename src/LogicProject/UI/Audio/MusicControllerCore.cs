@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>The player's choice about music, and what comes after a song.</summary>
+/// <summary>The player's setting for music, and what follows after a song.</summary>
 public static class MusicControllerCore
 {
     public static bool GetIsUnmute(MusicController controller) => Preferences.GetInt(MusicController.Setting, 1) != 0;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>Plays effects, and keeps the player's choice about them.</summary>
+/// <summary>Plays sound effects, and stores the player's setting for them.</summary>
 public static class SfxControllerCore
 {
     public static void OnPlaySound(SfxController controller, string groupName, float fadeTime) => Sounds.Play(groupName, fadeTime);

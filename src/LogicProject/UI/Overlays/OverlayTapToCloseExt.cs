@@ -6,7 +6,7 @@ public static class OverlayTapToCloseExt
 {
     private const float Grace = 0.35f;
 
-    /// <summary>A tap beside the panel is as good as one on its cross, as soon as it has stood there long enough to be seen.</summary>
+    /// <summary>A tap beside the panel closes it, as soon as the panel has been open long enough for the player to notice it.</summary>
     public static void OnOverlayOpened(OverlayTapToClose component, UIOverlay overlay)
     {
         OverlayTapCatcher beside = component.tapCatcher!;

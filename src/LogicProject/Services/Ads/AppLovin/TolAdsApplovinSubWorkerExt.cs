@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Ads;
 
-/// <summary>Keeps an ad of each kind at hand, and shows the one whose turn it is.</summary>
+/// <summary>Keeps an ad of each kind loaded, and shows the one with the highest weight.</summary>
 public static class TolAdsApplovinSubWorkerExt
 {
     private const int Started = 2, ReadyForBanner = 3;
@@ -25,7 +25,7 @@ public static class TolAdsApplovinSubWorkerExt
         }
     }
 
-    /// <summary>Where both kinds have their turn, the short one is the kinder.</summary>
+    /// <summary>With equal weights, the short ad is shown.</summary>
     public static void ShowAd(TolAdsApplovinSubWorker worker, string adViewContext, Action<AdViewState> doneCallback) =>
         worker.tolAppLovinAds.Where(static ad => ad.IsAdReady())
             .MaxBy(static ad => (ad.GetAdWeight(), ad is TolAppLovinAdRI))!.ShowAd(adViewContext, doneCallback);

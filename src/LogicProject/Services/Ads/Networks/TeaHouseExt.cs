@@ -1,6 +1,6 @@
 namespace Tolvane.Ads;
 
-/// <summary>Sets the table for what the tea house serves.</summary>
+/// <summary>Shows the tea breaks and the news strip of the built-in ad network.</summary>
 public static class TeaHouseExt
 {
     public static bool Pour(bool isQuick, Action<bool> onEnded) => Merrowdale.View.TeaBreakCard.Show(isQuick, onEnded);

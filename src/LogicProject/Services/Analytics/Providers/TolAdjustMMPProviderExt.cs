@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tolvane.Analytics;
 
-/// <summary>Writes everything down as it comes, but coins by the minute.</summary>
+/// <summary>Logs each event at once, except changes of resources, which are summed up by the minute.</summary>
 public static class TolAdjustMMPProviderExt
 {
     public static void MMPInit(TolAdjustMMPProvider provider)

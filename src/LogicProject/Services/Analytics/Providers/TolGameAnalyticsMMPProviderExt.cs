@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tolvane.Analytics;
 
-/// <summary>How far players get, as progress that can be counted.</summary>
+/// <summary>Reports the player's progress as progression events.</summary>
 public static class TolGameAnalyticsMMPProviderExt
 {
     public static void LogPurchase(
