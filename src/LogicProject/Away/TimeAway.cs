@@ -52,7 +52,7 @@ internal static class TimeAway
         return sec;
     }
 
-    /// <summary>Seconds of a chest that the player has not opened yet; saved, because the game may be closed before.</summary>
+    /// <summary>Seconds away for which the chest is still unopened; saved, because the game may be closed before.</summary>
     internal static long Unpaid(GardenGame game) => (long)game.persistVarsManager.GetVar(UnpaidSec, 0.0);
 
     internal static void SetUnpaid(GardenGame game, long sec) => game.persistVarsManager.SetVar(UnpaidSec, (double)sec);

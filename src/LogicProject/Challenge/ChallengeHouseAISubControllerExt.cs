@@ -30,7 +30,7 @@ public static class ChallengeHouseAISubControllerExt
             feature.ClaimChallengeHouseWithServer(due.eventId!, due.challengeHouseId!, static _ => { });
     }
 
-    /// <summary>Unix time at which the verdict is ready: the end of the task's day, at 07:00 UTC.</summary>
+    /// <summary>Unix time at which the verdict is ready: the end of the task's day.</summary>
     public static long GetReadyToClaimAt(this ChallengeHouse house) => house.submittedAt + UntilMorning(house.submittedAt);
 
     public static void SubmitChallengeHouseToServer(this ChallengeHouseAISubController feature, string challengeHouseDefId,

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>
-/// Gear raises the value of all gold, with each level more. Rarer gear starts higher, rises faster and has more levels. Consumed gear
-/// passes on most of its experience.
+/// Gear raises the value of all gold, and more so with each level. Rarer gear starts higher, rises faster and has more levels. Consumed
+/// gear passes on most of its experience.
 /// </summary>
 public static class GearTemplateExt
 {

@@ -147,7 +147,7 @@ internal static class MergeWishes
         string[] items = [];
         if (size == MergeOrderSizeData.ORDER_SYM_CUSTOM && Best(game, orders) is { } best)
             (size, items) = (MergeOrderSizeData.ORDER_SYM_SPECIAL, [best]);
-        // Draw again if another guest waits for the same items, but not without end.
+        // Draw again if another guest waits for the same items, but only a limited number of times.
         else
             for (int i = 0; i < Draws && (i == 0 || orders.IsHaveSameOrder(items)); i++)
                 items = [.. Spoons(size).Select(spoons => Pick(game, orders, game.rng.Range(spoons.Low, spoons.High + 1)))];

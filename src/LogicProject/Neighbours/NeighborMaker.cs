@@ -10,7 +10,7 @@ internal static class NeighborMaker
 {
     internal const string First = "NeighborFirstAvatarUnitTemplate", Second = "NeighborSecondAvatarUnitTemplate";
 
-    /// <summary>Used if the player has less gear, so that neighbours still wear some.</summary>
+    /// <summary>Replaces a lower score of the player's bears, so that neighbours always wear some gear.</summary>
     private const double LeastScore = 6;
 
     private const string BodyPrefix = "Bd";

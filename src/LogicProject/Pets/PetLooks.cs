@@ -24,8 +24,8 @@ internal static class PetLooks
     }
 
     /// <summary>
-    /// The pet of that kind that is visible in a game. The young pet of the week is only in the garden, unless a grown one of its kind
-    /// accompanies a bear.
+    /// The pet of that kind to show. In the garden it is the young pet of the week, unless a grown one of its kind accompanies a bear;
+    /// everywhere else the grown one.
     /// </summary>
     internal static Pet? Find(BaseGame game, string templateId) =>
         game is GardenGame && game.petEventManager.eventPet is { } young && young.templateId == templateId

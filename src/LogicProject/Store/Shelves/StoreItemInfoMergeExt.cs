@@ -7,7 +7,7 @@ public static class StoreItemInfoMergeExt
     {
         // Offers with a description have no room for pictures.
         LootChest[] goods = info.Offer is { desc.term: null, buy: { } all } ? all : [];
-        // Pictures are shown only for several goods. If there is room for an info button only, it also comes with a single one.
+        // With pictures, this is shown only for several goods; with nothing but an info button, also for a single one.
         info.GameObject.SetActive(info.rewardInfo == null || goods.Length > 1);
         info.buttonInfo?.GameObject.SetActive(ItemOf(info) != null);
         info.anchorAlert?.AddOrRemoveChild(
