@@ -5,15 +5,17 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Steps back in a window that is slimmer than the design, so that the whole width stays in the picture, and nearer in a wider
-/// one. Marks below the camera that stand for the screen's edges move with them.
+/// Zooms out in a window narrower than the design, so that the full width of the design stays visible, and zooms in in a wider one. Child
+/// objects that mark the screen's edges scale with the camera.
 /// </summary>
 public class CameraFitWidth : WindowFit
 {
-    /// <summary>The lower edge of the picture stays where it is, above what covers the screen's, and more of the sky is seen.</summary>
+    /// <summary>
+    /// Keeps the lower edge of the view above the part of the screen that the safe area leaves out; zooming out then shows more at the top.
+    /// </summary>
     public bool keepsFoot;
 
-    /// <summary>So much nearer it may come as long as the whole width stays in the picture.</summary>
+    /// <summary>Largest zoom factor in a wide window; 1 never zooms in.</summary>
     public float nearest = 1;
 
     private Camera? view;

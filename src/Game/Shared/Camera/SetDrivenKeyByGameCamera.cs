@@ -8,7 +8,7 @@ public class SetDrivenKeyByGameCamera : Component
 {
     public SetDrivenKey? setDriveKey;
 
-    /// <summary>Gives the camera to all that have no driver yet.</summary>
+    /// <summary>Sets the camera as the driver of all entries that have none yet.</summary>
     public void SetCameraDriver()
     {
         if (setDriveKey == null)

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>A place that gives units work. Places form a chain; the rules derive their own.</summary>
+/// <summary>Gives units work at one place. Dispatchers form a chain of responsibility; the rules derive their own.</summary>
 public abstract class AIDispatchBase
 {
-    /// <summary>Whom this place has given work, for the rules to keep.</summary>
+    /// <summary>IDs of the units that accepted work here; maintained by the rules.</summary>
     protected List<long> unitIds = [];
 
     protected AIDispatchBase() { }

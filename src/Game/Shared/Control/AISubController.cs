@@ -11,10 +11,10 @@ public class AISubController : ControllerFeature<LogicContext>
 
     public virtual void OnAdView(ModelEventAdViewSuccess adViewEvent) { }
 
-    /// <summary>Whether this feature took care of a bought product.</summary>
+    /// <summary>Whether this feature delivered a purchased product.</summary>
     public virtual bool HandleIAPPurchase(string productId) => false;
 
-    /// <summary>The garden's people live from it, so that it is tried again until it succeeds.</summary>
+    /// <summary>Retried in each frame until it succeeds, since the garden's units depend on it.</summary>
     protected override void RunFirstUpdate()
     {
         OnFirstUpdate();

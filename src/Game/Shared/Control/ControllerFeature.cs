@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// A feature of a mode's controller: one first update, then a tick about four times a second. Before an empty chair its time stands
-/// still, as it does while the game is closed.
+/// A feature of a mode's controller: one first update, then a tick about four times a second. Ticks pause while the player is away, as they
+/// do while the game is closed.
 /// </summary>
 public abstract class ControllerFeature<TContext> where TContext : LogicContext
 {
@@ -28,7 +28,7 @@ public abstract class ControllerFeature<TContext> where TContext : LogicContext
 
     public virtual void OnUpdateFourFPS(float deltaTime) { }
 
-    /// <summary>Once, even when it fails.</summary>
+    /// <summary>Runs the first update only once, even if it throws.</summary>
     protected virtual void RunFirstUpdate()
     {
         isFirstUpdate = false;

@@ -3,17 +3,17 @@ using Lantern;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Runs the parts of a controller side by side: one that fails is logged once and stands back for this frame, while the others
-/// and the frame go on. A part that never recovers is reported, so that the player can be offered a fresh start.
+/// Isolates the parts of a controller from each other. An exception in one part is logged once and ends its work for this frame; the others
+/// go on. A part that keeps failing is reported, so that the player can be offered a reload.
 /// </summary>
 public sealed class FaultFence
 {
-    /// <summary>About ten seconds without one frame that worked.</summary>
+    /// <summary>Failures in a row before a part is reported: about ten seconds at 60 frames a second.</summary>
     private const int FaultsTillReport = 600;
 
     private readonly Dictionary<object, int> faultsInARow = [];
 
-    /// <summary>Told which part does not recover.</summary>
+    /// <summary>Raised with the name of a part that doesn't recover.</summary>
     public static event Action<string>? PartIsBroken;
 
     /// <summary>The key is the part itself, or the name of a rule.</summary>
@@ -30,7 +30,9 @@ public sealed class FaultFence
         }
     }
 
-    /// <summary>Lets a unit act. Dozens do in each frame, so that it takes no detour over a general step.</summary>
+    /// <summary>
+    /// Updates one unit. Called for dozens of units in each frame, so it does without the delegate of the general overload.
+    /// </summary>
     public void Run(Unit unit, LogicContext context, float deltaTime)
     {
         try

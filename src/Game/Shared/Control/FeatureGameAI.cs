@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>A controller that is a row of features and two hooks of the rules: one each frame, one about ten times a second.</summary>
+/// <summary>A controller made of features and two hooks: one runs in each frame, one about ten times a second.</summary>
 public abstract class FeatureGameAI<TContext, TFeature>(params TFeature[] features) : BaseGameAI
     where TContext : LogicContext where TFeature : ControllerFeature<TContext>
 {
@@ -12,7 +12,7 @@ public abstract class FeatureGameAI<TContext, TFeature>(params TFeature[] featur
 
     public TFeature[] aiSubControllers = features;
 
-    /// <summary>What rules are handed, and features when they are initialized.</summary>
+    /// <summary>Passed to the rules, and to the features when they are initialized.</summary>
     public virtual TContext context { get; set; } = null!;
 
     /// <summary>The feature of exactly that class.</summary>
@@ -26,14 +26,14 @@ public abstract class FeatureGameAI<TContext, TFeature>(params TFeature[] featur
 
     public abstract void OnUpdate(float deltaTime);
 
-    // For those who hold the game and its view themselves.
+    // For callers that pass the game and its view themselves.
 
     public void OnUpdate(BaseGame game, BaseGameView? view, float deltaTime) => OnUpdate(deltaTime);
 
     public void OnUpdate10FPS(BaseGame game, BaseGameView? gameView, float deltaTime10FPS) =>
         Rule("OnUpdate10FPS").Call(context, deltaTime10FPS);
 
-    /// <summary>Lets each feature work; the rules call it in their own update, where it fits them.</summary>
+    /// <summary>Updates all features. The rules call this from their own OnUpdate, at the point that suits them.</summary>
     public void UpdateFeatures(float deltaTime)
     {
         foreach (TFeature feature in aiSubControllers)

@@ -2,7 +2,9 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The model, view and controller of one mode: what rules are handed. Without a window there is no view.</summary>
+/// <summary>
+/// The model, view and controller of one mode, as passed to the rules. The view is null when the game runs without a window.
+/// </summary>
 public class LogicContext(BaseGame game, BaseGameView? view, BaseGameAI ai)
 {
     public BaseGame game = game;
@@ -10,7 +12,7 @@ public class LogicContext(BaseGame game, BaseGameView? view, BaseGameAI ai)
     public BaseGameAI ai = ai;
 }
 
-/// <summary>A context whose members have the types of their mode, also after the rules put others in place.</summary>
+/// <summary>Typed access to the members of a context. The rules may replace them, so they are cast at each access.</summary>
 public abstract class LogicContextTyped<TGame, TView, TAi> : LogicContext
     where TGame : BaseGame where TView : BaseGameView where TAi : BaseGameAI
 {

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// What the controllers of houses and yard have in common. The first frame raises the loading screen, the second runs the
-/// rules' first update, and from the third on everything runs.
+/// Base of the controllers of houses and yard. The first frame shows the loading screen, the second runs the rules' first update, and from
+/// the third on everything runs.
 /// </summary>
 public abstract class SideGameAI<TContext, TFeature>(string loadLock, int lastLoadingFrame, params TFeature[] features) :
     FeatureGameAI<TContext, TFeature>(features)

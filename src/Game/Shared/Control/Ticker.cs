@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>A slower beat inside the frames. Each interval is drawn anew, so that many of them do not tick in step.</summary>
+/// <summary>Ticks less often than once a frame. Each interval is random, so that many tickers don't fire in the same frame.</summary>
 public struct Ticker(float shortest, float longest)
 {
     private float timeTillNext, timeSinceLast;
@@ -11,7 +11,7 @@ public struct Ticker(float shortest, float longest)
 
     public static Ticker TenFPS => new(0.075f, 0.125f);
 
-    /// <summary>True when the beat is due, with the time since the last one. The first call always ticks.</summary>
+    /// <summary>Whether a tick is due, and the seconds since the last one. The first call always ticks.</summary>
     public bool Advance(float deltaTime, out float elapsed)
     {
         elapsed = timeSinceLast += deltaTime;

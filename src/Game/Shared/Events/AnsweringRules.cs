@@ -6,15 +6,15 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
-/// Lets rules answer the controls of a view as its own methods would: the click on the field <c>buyButton</c> of a view without
-/// the method <c>OnBuyButtonClick</c> reaches the rule of that name. A rule may take the view, its game, its game's view, the new
-/// value of the control, and whatever else the view knows under the parameter's name.
+/// Lets rules handle the controls of a view as its own methods would: a click on the field <c>buyButton</c> of a view without the method
+/// <c>OnBuyButtonClick</c> calls the rule of that name. A rule's parameters may be the view, its game, its game's view, the new value of
+/// the control, and any property of the view with the parameter's name.
 /// </summary>
 public static class AnsweringRules
 {
     private delegate object? Source(Component view, object? value);
 
-    /// <summary>What calls the first rule of that name that fits a view of this class; none when the module has none.</summary>
+    /// <summary>Returns a delegate that calls the first matching rule of that name; null if the module has none.</summary>
     public static Action<Component, object?>? Find(Type view, string name, Type? value)
     {
         for (Type? type = view; type != null && type != typeof(Component); type = type.BaseType)
@@ -51,7 +51,7 @@ public static class AnsweringRules
             : (component, _) => source.GetValue(component) is { } held && wanted.IsInstanceOfType(held) ? held : null;
     }
 
-    /// <summary>The view may know its game as what the rule wants, or more vaguely.</summary>
+    /// <summary>Finds the view's property for its game or game view. One of the wanted type is preferred to one of a base type.</summary>
     private static PropertyInfo? Held<T>(Type view, Type wanted)
     {
         PropertyInfo[] held = [.. PropertiesOf<T>(view)];
@@ -62,8 +62,8 @@ public static class AnsweringRules
         view.GetProperties().Where(static p => p.PropertyType.IsAssignableTo(typeof(T)));
 
     /// <summary>
-    /// A view that is not bound to a game yet, or no more, has nothing to ask for; a panel that somebody opened without one has. In
-    /// another kind of game than the rule's, there is none for it.
+    /// Skips the rule if its first argument is null because the view isn't bound to a game. In an open panel without a game, or in another
+    /// kind of game than the rule's, the argument may be null.
     /// </summary>
     private static void Call(MethodInfo rule, Source[] sources, Component view, object? value)
     {

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
-/// What an event tells. Payloads are lent for the call: whoever keeps one longer pins it with <see cref="IncUseCount"/> and lets
-/// go with <see cref="DecUseCount"/>.
+/// The payload of an event. Payloads are pooled and valid only during the call: a subscriber that keeps one longer pins it with
+/// <see cref="IncUseCount"/> and releases it with <see cref="DecUseCount"/>.
 /// </summary>
 public abstract class EventData
 {
@@ -25,13 +25,13 @@ public abstract class EventData
     internal void ResetUseCount() => (useCount, lastUseUpdateSec) = (0, 0);
 }
 
-/// <summary>An event that all modes want to hear of. It is told on once, with the mark of the mode that it comes from.</summary>
+/// <summary>An event that is forwarded from the mode that raised it to all others. <see cref="src"/> marks it as forwarded.</summary>
 public abstract class SharedEventData : EventData
 {
     public CoreGameType src;
 }
 
-/// <summary>Names the pool's getter of a payload, where it isn't "Get" and the payload's own name.</summary>
+/// <summary>Names the pool's getter for a payload, if it isn't "Get" and the name of the payload.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class LentByAttribute(string getter) : Attribute
 {

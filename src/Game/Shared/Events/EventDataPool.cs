@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
-/// Lends payloads and takes them back by itself about once a second, unless they are pinned or were until two seconds ago. Time is
-/// the time played, since a simulation plays days in seconds. The getters stand beside their payload classes.
+/// Object pool of event payloads. About once a second it reclaims those that are neither pinned nor were unpinned in the last two seconds.
+/// It counts played time, since a simulation plays days in seconds. The getters stand beside their payload classes.
 /// </summary>
 public partial class EventDataPool
 {
@@ -28,7 +28,7 @@ public partial class EventDataPool
             lane.Sweep(PlayedSec);
     }
 
-    /// <summary>A game that is over would live on in what was told of it.</summary>
+    /// <summary>Drops all payloads: they refer to objects of a finished game, and would keep them in memory.</summary>
     internal void Forget()
     {
         foreach (Lane lane in lanes)
@@ -61,10 +61,10 @@ public partial class EventDataPool
         private readonly List<T> lent = [];
         private readonly List<T> free = [];
 
-        /// <summary>How many were lent at a time lately.</summary>
+        /// <summary>Moving average of the payloads in use.</summary>
         private float inUsePoolCount;
 
-        /// <summary>Whoever walks tells of each step; all others speak now and then.</summary>
+        /// <summary>Units raise an event with each step; all other events are rare.</summary>
         private static int GetMinPoolSize => typeof(T) == typeof(ModelEventUnitMovedData) ? 500 : 10;
 
         internal T Lend()
@@ -109,7 +109,7 @@ public partial class EventDataPool
             lent.RemoveRange(kept, lent.Count - kept);
         }
 
-        /// <summary>After a burst the free ones become fewer, by three quarters at a time.</summary>
+        /// <summary>Removes surplus free payloads after a burst, up to three quarters of them at a time.</summary>
         private void Shrink()
         {
             int keep = Math.Max(GetMinPoolSize, MathUtil.RoundToInt(1.5f * Math.Max(inUsePoolCount, 1)));

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.EventsData;
 
-/// <summary>A bus of its own for parties that do not know each other. Handlers are called in the order they came.</summary>
+/// <summary>
+/// An event bus for publishers and subscribers that don't know each other. Handlers are called in the order of subscription.
+/// </summary>
 public abstract class EventMediator
 {
     protected readonly Dictionary<Type, Delegate?> _subscribers = [];

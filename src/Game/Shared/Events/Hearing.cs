@@ -5,13 +5,13 @@ using Lantern;
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
-/// Lets the rules of a view hear what they name. A rule "OnModelEventFloorLvlUp" of the view's class in the module is called when
-/// the game raises <c>ModelEventFloorLvlUp</c>, from the view's binding to its unload. A member of the view with that name comes
-/// before the rule, and calls it if it likes. One that the game has above the rule's class can't call it, and doesn't hide it.
+/// Subscribes the rules of a view to game events by name. The rule "OnModelEventFloorLvlUp" for the view's class is called when the game
+/// raises <c>ModelEventFloorLvlUp</c>, while the view is bound. A member of the view with that name replaces the rule, and may call it.
+/// Members that the game declares in base classes of the rule's class don't count: they can't call it.
 /// </summary>
 public static class Hearing
 {
-    /// <summary>What a class of views hears in a class of games. Each view gets copies.</summary>
+    /// <summary>The subscriptions by class of view and class of game. Each view gets copies.</summary>
     private static readonly Dictionary<(Type View, Type Game), Ear[]> models = [];
 
     private static readonly ConditionalWeakTable<Component, Ear[]> ears = [];
@@ -26,7 +26,10 @@ public static class Hearing
             ear.Set(isListening: false);
     }
 
-    /// <summary>Views with a common base are bound and let go of there; the others call this themselves.</summary>
+    /// <summary>
+    /// Subscribes the view's rules. Panels, lists, rooms and the buttons of the display do this in their base class; other views call it
+    /// themselves.
+    /// </summary>
     public static void Start(Component view, BaseGame? game, Component? gameView)
     {
         Stop(view);
@@ -57,7 +60,8 @@ public static class Hearing
     }
 
     /// <summary>
-    /// The event that a rule of this view hears; none when it is called in another way, or is made for another kind of game.
+    /// Returns the game event that a rule of this view subscribes to; null if the rule is called in another way, or made for another kind
+    /// of game.
     /// </summary>
     public static FieldInfo? SourceOf(MethodInfo rule, Type view, Type game) =>
         rule.Name.StartsWith("On", StringComparison.Ordinal) && rule.GetParameters().Length == 4
@@ -78,7 +82,7 @@ public static class Hearing
         return false;
     }
 
-    /// <summary>None for a rule that takes what the event doesn't bring. The log says so, and the view goes without.</summary>
+    /// <summary>Returns null if the rule's parameters don't fit the event. This is logged, and the view works without the rule.</summary>
     private static Ear? EarFor(MethodInfo rule, FieldInfo source)
     {
         Type shape = typeof(EventEar<,,,>).MakeGenericType(
@@ -93,7 +97,7 @@ public static class Hearing
 
         protected Component? GameView { get; private set; }
 
-        /// <summary>Not everybody tells a view that its end has come: it must not live on for what it hears.</summary>
+        /// <summary>Weak, since not every view is unloaded before it is destroyed: a subscription must not keep it in memory.</summary>
         protected WeakReference<Component>? View { get; private set; }
 
         internal abstract void Set(bool isListening);
@@ -111,7 +115,7 @@ public static class Hearing
     {
         private readonly Action<TGame, TGameView, TView, TData> call = HookCache<Action<TGame, TGameView, TView, TData>>.Bind(rule);
 
-        /// <summary>Game events are values in fields: what is changed is a copy, and has to go back.</summary>
+        /// <summary>GameEvent is a struct: the changed copy has to be written back to its field.</summary>
         internal override void Set(bool isListening)
         {
             var heard = (GameEvent<TData>)source.GetValue(Game)!;

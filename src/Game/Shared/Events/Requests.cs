@@ -3,10 +3,12 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.EventsData;
 
-/// <summary>Connects what a view can ask for with who answers. A new request is a field of the view, a payload and its rule.</summary>
+/// <summary>
+/// Connects the requests of a view with their handler. A new request takes a field of the view, a payload and a case in the handler.
+/// </summary>
 public static class Requests
 {
-    /// <summary>Every public field "ViewEvent..." of the view goes to this handler. Done once, when the scene is made.</summary>
+    /// <summary>Adds the handler to every public field "ViewEvent..." of the view. Called once, when the scene is created.</summary>
     public static void Answer(BaseGameView view, Action<EventData> handler)
     {
         foreach (FieldInfo field in view.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))

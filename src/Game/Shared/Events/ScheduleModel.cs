@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>The calendar of one kind of event. Events that repeat keep a game that is never updated from running dry.</summary>
+/// <summary>The calendar of one kind of event. Events can repeat, so that a game that is never updated doesn't run out of them.</summary>
 public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
 {
     private long coveredFrom, coveredUntil = long.MaxValue;
@@ -9,7 +9,7 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
     private List<T>? cachedValidList;
     private T? active;
 
-    /// <summary>The events as the file holds them, each once.</summary>
+    /// <summary>The events as in the file, without their repetitions.</summary>
     protected IReadOnlyList<T> Written { get; private set; } = [];
 
     public override void Load_Setup()
@@ -28,14 +28,16 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
         return found;
     }
 
-    /// <summary>How many began before that one, each counted as often as it came; -1 for an id that names none.</summary>
+    /// <summary>Number of events that started before this one, repetitions included; -1 for an unknown id.</summary>
     public int NumBefore(string? id) => GetById(id) is not { startAt: var start } ? -1
         : Written.Sum(d => d.repeatSec > 0 ? Math.Max(0, TimesCome(d, start - 1) + 1) : d.startAt < start ? 1 : 0);
 
-    /// <summary>What the player is in goes on to its end, also where a newer calendar has something else on these days.</summary>
+    /// <summary>
+    /// Keeps the event that the player takes part in active until its end, even if a newer calendar has another one on these days.
+    /// </summary>
     public void Continue(T? running) => active = running;
 
-    /// <summary>What runs now. Where two overlap, the one found first goes on to its end.</summary>
+    /// <summary>The running event. If two overlap, the one found first runs to its end.</summary>
     public T? GetActive()
     {
         long now = ServerTime.Unix;
@@ -58,17 +60,17 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
 
     protected virtual T Repeat(T def, int times) => (T)def.Later(times * def.repeatSec);
 
-    /// <summary>Those that are meant for this player.</summary>
+    /// <summary>The events for this player's group.</summary>
     private List<T> ValidList(long now)
     {
-        // The calendars are read before the backend has told its time, and the device may have shown another.
+        // The calendars are loaded before the backend has sent its time, and the device's clock may have been wrong.
         if (now < coveredFrom || now > coveredUntil)
             Cover(now);
         return cachedValidList ??= FindAll(IsForPlayer);
     }
 
     /// <summary>
-    /// Of each event that repeats: the time it last came, the one before, whose prizes may still be waiting, and the next.
+    /// Expands each repeating event to its latest run, the run before, whose prizes may still be unclaimed, and the next.
     /// </summary>
     private void Cover(long now)
     {
@@ -88,8 +90,8 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
     }
 
     /// <summary>
-    /// An id names its event and its day. So whoever comes back after months still has letters and prizes of the event they played then,
-    /// and one more row in the file, which moves the whole calendar, ends nothing that has begun.
+    /// Restores an event from its id, which holds name and date. A player who returns after months still gets the letters and prizes of an
+    /// old event; and a new row in the file, which shifts the calendar, doesn't end a running one.
     /// </summary>
     private T? FindBegun(string id) => Written.Select(def => (T?)def.On(id)).FirstOrDefault(static def => def != null);
 

@@ -1,11 +1,11 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>What the calendars must fulfil before they are shipped.</summary>
+/// <summary>Checks that the calendars must pass before a release.</summary>
 internal static class ScheduleRules
 {
     internal const long Day = 86400;
 
-    /// <summary>Both ends belong to an event: four days, less the second in which the next one starts.</summary>
+    /// <summary>Four days less one second, since both start and end belong to the event.</summary>
     internal const long FourDayEvent = 4 * Day - 1;
 
     internal static void CheckDuration(ScheduledDef def, long expected, string kind)
@@ -20,7 +20,7 @@ internal static class ScheduleRules
             throw new InvalidDataException($"Cur Event Invalid Start vs End: {def.startAt} vs End: {def.endAt}");
     }
 
-    /// <summary>One event after the other without a gap.</summary>
+    /// <summary>Checks that four-day events follow each other without a gap.</summary>
     internal static void CheckFourDayChain(IReadOnlyList<ScheduledDef> defs)
     {
         for (int i = 0; i < defs.Count; i++)

@@ -2,20 +2,20 @@ using System.Globalization;
 
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Something that runs for a while. Both ends, in Unix seconds, belong to it.</summary>
+/// <summary>Something that runs for a limited time. Start and end are in Unix seconds, and both are part of it.</summary>
 public abstract class ScheduledDef
 {
     public string id = "";
     public long startAt;
     public long endAt;
 
-    /// <summary>Groups of players that this is for; 0 names none.</summary>
+    /// <summary>Bit mask of the player groups that take part. 0 means all players, but none in the calendar of races.</summary>
     public int grpFlags;
 
-    /// <summary>After so many seconds the event comes again, for ever; 0 for an event that runs once.</summary>
+    /// <summary>Seconds from one start to the next; 0 for an event that runs once.</summary>
     public long repeatSec;
 
-    /// <summary>The place whose calendar the id follows.</summary>
+    /// <summary>UTC offset of the date in the id.</summary>
     private readonly TimeSpan offset;
 
     protected ScheduledDef() { }
@@ -39,7 +39,7 @@ public abstract class ScheduledDef
         return copy;
     }
 
-    /// <summary>This event on the day that an id names; none where the id is another's.</summary>
+    /// <summary>Returns this event on the date in the id; null if the id belongs to another event.</summary>
     internal ScheduledDef? On(string id)
     {
         if (ReadStart(id) is not { } start)
@@ -52,16 +52,19 @@ public abstract class ScheduledDef
 
     internal void RenewId() => id = CreateId();
 
-    /// <summary>Saves keep ids and compare them whole.</summary>
+    /// <summary>The text of the id. Saves store and compare it, so its format must not change.</summary>
     protected abstract string CreateId();
 
-    /// <summary>When an event with this id begins: on the day that it names, at the hour when this one does.</summary>
+    /// <summary>
+    /// Returns when the event with this id starts: on the date in the id, at the same time of day as this one. Null for an id of another
+    /// form.
+    /// </summary>
     protected virtual long? ReadStart(string id) =>
         id.LastIndexOf("_Y", StringComparison.Ordinal) is > 0 and var day
             && DateTime.TryParseExact(id[day..], "'_Y'yyyy'_M'M'_D'd", CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime date)
             ? startAt + (long)(date - Start.Date).TotalSeconds : null;
 
-    /// <summary>Takes over what an id says beside event and day.</summary>
+    /// <summary>Reads what an id holds besides name and date.</summary>
     protected virtual void ReadDetails(string id) { }
 
     protected string DatedId(object name) => $"{name}_Y{Start.Year}_M{Start.Month}_D{Start.Day}";

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What only the backend writes; none until it has sent it.</summary>
+/// <summary>Data that only the backend writes; null until it has been received.</summary>
 public abstract partial class BaseGame
 {
     public ChallengeHouseManager[]? auxChallengeHouseManagers
@@ -9,7 +9,7 @@ public abstract partial class BaseGame
         set => Writable("auxChallengeHouseManager").challengeHouseManagers = value;
     }
 
-    /// <summary>The challenge at hand.</summary>
+    /// <summary>The current challenge.</summary>
     public ChallengeHouseManager? auxChallengeHouseManager => auxChallengeHouseManagers is [.., var latest] ? latest : null;
 
     public NameManager? auxNameManager
@@ -29,7 +29,7 @@ public abstract partial class BaseGame
 
     private static PlayerAuxData? Aux => Service?.GetDbPlayerAux()?.playerAuxData;
 
-    /// <summary>Nothing can be set before the backend has sent it.</summary>
+    /// <summary>Returns the data for a change; throws if it has not been received yet.</summary>
     private static PlayerAuxData Writable(string member) =>
         Aux ?? throw new InvalidOperationException(
             $"[BaseGame].{member} Setter, {(Service == null ? "subManager is not initialized!" : "dbAuxPlayerData is null!")}");

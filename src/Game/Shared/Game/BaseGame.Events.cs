@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What every mode can tell its views and the other modes.</summary>
+/// <summary>The events that every mode raises for its views and for the other modes.</summary>
 public abstract partial class BaseGame
 {
     public GameEvent<ModelEventNameChangedData> ModelEventNameChanged;
@@ -52,7 +52,7 @@ public abstract partial class BaseGame
     public GameEvent<ModelEventStoryIdUpdatedData> ModelEventStoryIdUpdated;
     public GameEvent<ModelEventDailyStreakChangedData> ModelEventDailyStreakChanged;
 
-    // Units, rooms and the guide report here; the game tells it on.
+    // Handlers for the events of units, rooms and the guide, which the game raises again as its own.
 
     public void OnModelEventUnitEntered(ModelEventUnitEnteredData data) => ModelEventUnitEntered.Invoke(data);
 
@@ -80,7 +80,7 @@ public abstract partial class BaseGame
         unit.ModelEventUnitFaceDirection.Unsubscribe(OnModelEventUnitFaceDirection);
     }
 
-    // Raised again for what another mode has told.
+    // Handlers that raise an event again after another mode has raised it.
 
     public void OnModelEventHeartLvlUp(ModelEventHeartLvlUpData data) => ModelEventHeartLvlUp.Invoke(data);
 

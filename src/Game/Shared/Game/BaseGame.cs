@@ -1,8 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>
-/// What the garden, the houses, the yard and the dressing room have in common: one surface for controllers, views and rules.
-/// </summary>
+/// <summary>Base class of the garden, the houses, the yard and the dressing room: one interface for controllers, views and rules.</summary>
 public abstract partial class BaseGame
 {
     public Func<bool>? IsHaveGardenAlert;
@@ -74,14 +72,16 @@ public abstract partial class BaseGame
 
     public ResourceManager festivalResourceManager => festivalManager.resourceManager;
 
-    /// <summary>Keeps what is neither an event's nor everybody's.</summary>
+    /// <summary>The resources of this mode alone: neither those of an event nor those shared by all modes.</summary>
     protected virtual ResourceManager OwnPurse => metaResourceManager;
 
     public virtual int GetHouseDecorUnlockHearts(string houseDecorId) => Rule().Ask(0, this, houseDecorId);
 
     public long GetNextDailyPurchaseResetAt() => Rule().Ask(0L, this);
 
-    /// <summary>Changes a resource where it is kept, and tells everybody. Counts never fall below zero and are whole up to 1000.</summary>
+    /// <summary>
+    /// Changes the amount of a resource and raises the event. Amounts never fall below zero, and are whole numbers up to 1000.
+    /// </summary>
     public void ChangeResource(SpecType kind, IdleNum delta, AnalyticsSource source, string context, TemplateObject[]? from = null)
     {
         if (delta.isZero)
@@ -102,7 +102,7 @@ public abstract partial class BaseGame
         _ => OwnPurse,
     };
 
-    /// <summary>Changes a whole-number statistic and tells those who count it.</summary>
+    /// <summary>Adds to a whole-number statistic and raises the event.</summary>
     public void ModifyPlayerStatInt(PlayerStat stat, int delta) =>
         SetPlayerStat(stat, unchecked(playerStatsManager.GetPlayerStat(stat, 0) + delta));
 

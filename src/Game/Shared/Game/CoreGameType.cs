@@ -8,7 +8,7 @@ public enum CoreGameType { None = 0, Garden = 1, Yard = 2, House = 4, Visited = 
 
 public enum GameViewState { GardenGame = 0, YardGame = 1, HouseGame = 2 }
 
-/// <summary>How something stands in a room.</summary>
+/// <summary>Position, direction, scale and drawing order of an object in a room.</summary>
 public struct PlacementSettings
 {
     public bool isFaceRight;

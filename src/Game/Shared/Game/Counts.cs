@@ -1,12 +1,12 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Counts by key, as saves hold them: what is missing counts 0.</summary>
+/// <summary>Counts by key, as saves hold them; a missing key counts as 0.</summary>
 public static class Counts
 {
     public static int CountOf<TKey>(this Dictionary<TKey, int>? counts, TKey key) where TKey : notnull =>
         counts?.GetValueOrDefault(key) ?? 0;
 
-    /// <summary>Adds to a count, which never falls below 0 and keeps its key.</summary>
+    /// <summary>Adds to a count. It never falls below 0, and its key stays.</summary>
     public static int AddTo<TKey>(this Dictionary<TKey, int> counts, TKey key, int delta) where TKey : notnull =>
         counts[key] = Math.Max(0, counts.CountOf(key) + delta);
 }

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A free store of named values.</summary>
+/// <summary>Stores values of any type by key.</summary>
 public interface IDataStore
 {
     T GetDataStoreValue<T>(string key, T defaultValue);
@@ -8,7 +8,7 @@ public interface IDataStore
     void SetDataStoreValue(string key, object value);
 }
 
-/// <summary>What a kind of event remembers of the one that it belongs to. The next event of the kind starts clean.</summary>
+/// <summary>Saved state of one kind of event. It is reset when the next event of the kind starts.</summary>
 public abstract class EventDataManager<T> : AuxDataManager<T>, IDataStore where T : EventDataManager<T>
 {
     [Stored] private Dictionary<string, object>? dataStore = [];

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Subscribers of one event of a model or a view. They are told one after the other; one that fails is logged and does not keep the
-/// raiser from finishing its change. Subscribe by remove and then add, so that doing it twice never doubles anything.
+/// The subscribers of one event of a model or a view, called in order. An exception in one of them is logged, and the others are still
+/// called. Subscribing twice has no effect.
 /// </summary>
 [NotStored, RuntimeOnly]
 public struct GameEvent<T> where T : class
@@ -13,7 +13,7 @@ public struct GameEvent<T> where T : class
 
     public readonly bool IsEmpty => subscribers is not { Length: > 0 };
 
-    /// <summary>Adds the subscriber, or leaves it where it is.</summary>
+    /// <summary>Adds the subscriber unless it is already subscribed.</summary>
     public void Subscribe(Action<T> subscriber)
     {
         if (subscribers == null)
@@ -28,11 +28,11 @@ public struct GameEvent<T> where T : class
             subscribers = [.. subscribers[..at], .. subscribers[(at + 1)..]];
     }
 
-    /// <summary>Sends away whatever objects of that class listen.</summary>
+    /// <summary>Unsubscribes all objects of this class.</summary>
     public void Dismiss<TListener>() =>
         subscribers = subscribers == null ? null : [.. subscribers.Where(static s => s.Target is not TListener)];
 
-    /// <summary>Subscribes or unsubscribes: views write what they listen to once, for both.</summary>
+    /// <summary>Subscribes or unsubscribes, so that a view lists its events once for both.</summary>
     public void Set(Action<T> subscriber, bool isListening)
     {
         if (isListening)
@@ -49,7 +49,7 @@ public struct GameEvent<T> where T : class
             return;
         foreach (Action<T> subscriber in told)
         {
-            // Who was told before may have sent this one away, as a place does with its button.
+            // An earlier subscriber may have unsubscribed this one, as an anchor does with its button.
             if (subscribers != told && (subscribers == null || Array.IndexOf(subscribers, subscriber) < 0))
                 continue;
             try { subscriber(data); }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A thing of the game that follows a template.</summary>
+/// <summary>An object of the game that is defined by a template.</summary>
 public abstract class TemplateObject
 {
     public string templateId = "";
@@ -10,7 +10,7 @@ public abstract class TemplateObject
     public virtual string GetTemplateId() => templateId;
 }
 
-/// <summary>One of several things of a template, somewhere in a room.</summary>
+/// <summary>One of several objects with the same template, with its position in a room.</summary>
 public abstract class InstancedTemplateObject : TemplateObject
 {
     private string? instanceIdString_;

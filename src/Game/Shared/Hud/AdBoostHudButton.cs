@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The golden hour: what it would give, or how long it still runs.</summary>
+/// <summary>Shows the golden hour: what it would give, or the time left while it runs.</summary>
 public class AdBoostHudButton : HeadsUpDisplayButton
 {
     public Label? boostText, durationText, activeTimeText;

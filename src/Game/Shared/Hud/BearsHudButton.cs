@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Leads to everything about the player's bears.</summary>
+/// <summary>Opens the panel about the player's bears.</summary>
 public class BearsHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;

@@ -18,10 +18,10 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
 
     public GardenGameView? GardenGameView => GameView as GardenGameView;
 
-    /// <summary>Something can be done there now.</summary>
+    /// <summary>Whether the player can do something there now.</summary>
     public virtual bool HasAlert => false;
 
-    /// <summary>It has something to show just now.</summary>
+    /// <summary>Whether the button has something to show now.</summary>
     public virtual bool IsWanted => GameObject.ActiveSelf;
 
     public void Initialize(BaseGame game, BaseGameView gameView, HeadsUpDisplaySubView hudSubView)
@@ -32,7 +32,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
         OnInitialize();
     }
 
-    /// <summary>From now on this one is answered, and the one before no more.</summary>
+    /// <summary>Replaces the button: from now on, clicks on the new one are handled instead of the old one.</summary>
     public void SetButton(UIButton? toSet)
     {
         if (toSet != null)
@@ -59,7 +59,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
 
     public virtual void OnUnload() { }
 
-    /// <summary>An empty place in a column closes.</summary>
+    /// <summary>Adds the button to the layout of its column, or takes it out, so that a hidden button leaves no gap.</summary>
     protected void TakeRoom(bool isTaken)
     {
         LayoutElement element = GetComponent<LayoutElement>() ?? GameObject.AddComponent<LayoutElement>();
@@ -69,11 +69,11 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
         Layouts.Mark(Transform);
     }
 
-    /// <summary>Subscribes to what the button shows, and later unsubscribes from the same.</summary>
+    /// <summary>Subscribes to the events that the button shows, or unsubscribes from them.</summary>
     protected virtual void Listen(bool isListening) { }
 }
 
-/// <summary>A place for a button that is there only while it has something to do.</summary>
+/// <summary>Creates its button only while that has something to do.</summary>
 public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
 {
     public bool isCheckDisplayOnUpdate = true;
@@ -87,7 +87,7 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
 
     public virtual bool IsDisplayButton() => false;
 
-    /// <summary>The display then knows the real button, tells it all it needs, and finds it for whoever looks for it.</summary>
+    /// <summary>Adds the button to the display, which initializes it and returns it from GetButton.</summary>
     public virtual void InitializeHudButton() => HudSubView?.AddButton(HudButton);
 
     public void CheckAndUpdateButtonDisplay()
@@ -99,11 +99,11 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
             HideButton();
     }
 
-    /// <summary>Whatever the condition says, until it is looked at again.</summary>
+    /// <summary>Shows the button regardless of its condition, until that is checked again.</summary>
     public void DisplayButton()
     {
         HudButton ??= anchorButton?.AddOrGetChild<HeadsUpDisplayButton>();
-        // One that begins in a way of its own belongs to the display all the same, and knows its game by then.
+        // Register the button here: an override of InitializeHudButton may not do it, and needs the game.
         HudSubView?.AddButton(HudButton);
         InitializeHudButton();
         TakeRoom(HudButton != null);

@@ -3,12 +3,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>
-/// The buttons around the picture. Whoever needs the room asks them to slide out; they come back when nobody asks any more.
-/// </summary>
+/// <summary>The buttons at the edges of the screen. They slide out while at least one caller asks for them to be hidden.</summary>
 public class HeadsUpDisplaySubView : BaseGameSubView
 {
-    /// <summary>A group of buttons, and which way it leaves the screen.</summary>
+    /// <summary>A group of buttons, and the direction in which it slides off the screen.</summary>
     public struct Side
     {
         public RectTransform group;
@@ -29,7 +27,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
 
     public bool IsDisplayed => hideLocks_.Count == 0;
 
-    /// <summary>For buttons that come later. One that is known already stays as it is.</summary>
+    /// <summary>Adds and initializes a button after the start. Does nothing if it is already there.</summary>
     public void AddButton(HeadsUpDisplayButton? button)
     {
         if (button == null || hudButtons_.Contains(button))
@@ -50,7 +48,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         return true;
     }
 
-    /// <summary>Also one that stands among the counters, which are a display of their own.</summary>
+    /// <summary>Finds a button by type, here or in the mode's other displays, such as the resource counters.</summary>
     public T? GetButton<T>() where T : HeadsUpDisplayButton
     {
         if (hudButtons_.Find(static b => b is T) is T own)
@@ -66,7 +64,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         hudButtons_.Clear();
         FindButtons(Transform);
         builtIn = hudButtons_.Count;
-        // Each of them may add another one.
+        // Not foreach: a button may add others.
         for (int i = 0; i < builtIn; i++)
         {
             HeadsUpDisplayButton button = hudButtons_[i];
@@ -76,7 +74,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
             }
             catch (Exception fault)
             {
-                // The garden opens without it.
+                // Hide a button that fails: the garden opens without it.
                 Log.Fault(fault, button, nameof(button.Initialize));
                 Hearing.Stop(button);
                 button.GameObject.SetActive(false);
@@ -93,7 +91,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
             hudButtons_[i].OnPostInitialize(Game!, GameView!);
     }
 
-    /// <summary>Buttons that nobody sees rest.</summary>
+    /// <summary>Hidden buttons are not updated.</summary>
     public override void OnUpdateFourFPS()
     {
         if (GameView is not { IsViewDisplayed: true } || !IsDisplayed)
@@ -118,7 +116,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         if (IsDisplayed == was)
             return;
         Slide(isInstant);
-        // What comes back shows what is true now.
+        // Bring the buttons up to date when they come back.
         if (IsDisplayed && Game != null)
             OnUpdateFourFPS();
     }
@@ -140,7 +138,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         fade = GameObject.GetOrAddComponent<CanvasGroup>();
     }
 
-    /// <summary>Quests open one button after the other: what this one has opened is there at once.</summary>
+    /// <summary>Shows a button that the completed quest has unlocked at once.</summary>
     private void OnModelEventPlayerStatUpdated(ModelEventPlayerStatUpdatedData data)
     {
         if (data.playerStat != PlayerStat.QuestCompleted)
@@ -150,7 +148,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         OnUpdateFourFPS();
     }
 
-    /// <summary>A group looks after the buttons in it.</summary>
+    /// <summary>Collects the buttons below an object. Those inside a group are left to the group.</summary>
     private void FindButtons(Transform place)
     {
         foreach (Transform child in place.Children)
@@ -170,7 +168,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         if (isInstant)
             Place(to);
         else
-            // No farther than its place: roof and foot bar end at the edges of the screen.
+            // No easing that overshoots: the bars at the top and bottom end at the edges of the screen.
             slide = Tween.Run(this, SlideSec, IsDisplayed ? Ease.OutCubic : Ease.InQuad, t => Place(from + (to - from) * t));
     }
 

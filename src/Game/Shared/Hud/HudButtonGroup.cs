@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A button that stands for others: they live inside it, and it passes on to them whatever it is told.</summary>
+/// <summary>A button that contains others and forwards all calls to them.</summary>
 public abstract class HudButtonGroup : HeadsUpDisplayButton
 {
     protected readonly List<HeadsUpDisplayButton> inside = [];
@@ -42,10 +42,10 @@ public abstract class HudButtonGroup : HeadsUpDisplayButton
         inside.Clear();
     }
 
-    /// <summary>Where the buttons are.</summary>
+    /// <summary>The parent object of the buttons.</summary>
     protected virtual Transform Holder => Transform;
 
-    /// <summary>Looks again which of them want to be seen.</summary>
+    /// <summary>Updates which of the buttons are visible.</summary>
     protected abstract void Show();
 
     private void Collect(Transform place)
@@ -58,7 +58,7 @@ public abstract class HudButtonGroup : HeadsUpDisplayButton
     }
 }
 
-/// <summary>One place for all who knock: the first is shown, a number says how many there are.</summary>
+/// <summary>One place for several buttons: shows the first that has something to show, and how many there are.</summary>
 public class HudSlot : HudButtonGroup
 {
     public GameObject? countPanel;

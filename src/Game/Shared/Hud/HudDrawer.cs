@@ -4,8 +4,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// A button of the bar that holds several others. They come out above it; a tap beside them puts them away. A drawer shows while
-/// one of its buttons does, and passes their badges on; while it is a single one, the drawer does what that one does.
+/// A button of the bar that opens a sheet with further buttons; a tap beside them closes it. It is visible while one of them has something
+/// to show, and shows their alerts. If there is only one, a click on the drawer clicks it.
 /// </summary>
 public class HudDrawer : HudButtonGroup, IHearsClicks
 {
@@ -28,7 +28,7 @@ public class HudDrawer : HudButtonGroup, IHearsClicks
         Close();
     }
 
-    /// <summary>Whatever was chosen in it, or beside it.</summary>
+    /// <summary>Closes the drawer after a click on one of its buttons or beside them.</summary>
     public void OnClickInside(UIButton clicked)
     {
         if (clicked != button)
@@ -47,7 +47,7 @@ public class HudDrawer : HudButtonGroup, IHearsClicks
         sheet.SetActive(true);
         choices.Clear();
         content!.GameObject.GetComponentsInChildren(choices);
-        // Nobody needs to choose from one.
+        // With a single button, click it directly.
         if (choices is [var only])
         {
             only.OnClick();

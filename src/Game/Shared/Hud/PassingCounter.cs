@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A counter that comes when something of its kind comes in, and leaves again.</summary>
+/// <summary>A counter that appears when its resource is gained, and disappears a few seconds later.</summary>
 public class PassingCounter : Component
 {
     private const float RestSec = 2.8f, FadeSec = 0.25f;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The counter of hearts: also shows the level that they have bought, and how near the next one is.</summary>
+/// <summary>The counter of hearts. It also shows the heart level and the progress to the next one.</summary>
 public class ResourceHeartLvlView : ResourceView
 {
     public Label? heartLvlText;
@@ -23,7 +23,7 @@ public class ResourceHeartLvlView : ResourceView
         anchorAlert?.Unload();
     }
 
-    /// <summary>Over a panel. In a display the counter is a button of it, which answers the same click.</summary>
+    /// <summary>Handles clicks on a counter above a panel. In the display, HeartLvlHudButton on the same object handles them.</summary>
     private void OnButtonClick()
     {
         if (GetComponent<HeartLvlHudButton>() is not { Game: not null })

@@ -2,13 +2,13 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A badge at a counter: how many times as much comes in while a boost runs.</summary>
+/// <summary>A badge on a counter with the factor on income while a boost runs.</summary>
 public class ResourceMultiplierView : Component, IUnloadable
 {
     public GameObject? panel;
     public Label? multiplierText;
 
-    /// <summary>What it counts, for rules that have more than one badge.</summary>
+    /// <summary>The resource of the counter, for rules that have more than one badge.</summary>
     public SpecType specType { get; set; }
 
     public BaseGame? Game { get; private set; }
@@ -22,7 +22,7 @@ public class ResourceMultiplierView : Component, IUnloadable
         this.Hook().Call(game, gameView, this);
     }
 
-    /// <summary>A boost ends by itself, and nobody tells.</summary>
+    /// <summary>Polled, since no event is raised when a boost ends.</summary>
     public void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
 
     public void Unload()

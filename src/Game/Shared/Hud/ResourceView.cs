@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One counter, which follows its resource.</summary>
+/// <summary>A counter that shows the amount of one resource.</summary>
 public class ResourceView : Component, IUnloadable
 {
     public SpecType specType;
@@ -16,7 +16,7 @@ public class ResourceView : Component, IUnloadable
 
     public BaseGameView? GameView { get; private set; }
 
-    /// <summary>Where what is gained flies to.</summary>
+    /// <summary>Where icons of gained resources fly to.</summary>
     public Vector3 Target => Transform.Position;
 
     public void Initialize(BaseGame game, BaseGameView gameView)

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A row of counters.</summary>
 public class ResourceViewList : Component, IUnloadable
 {
-    /// <summary>Of several rows that count the same, what is won flies to the highest.</summary>
+    /// <summary>If several rows show the same resource, icons fly to the row with the highest priority.</summary>
     public int flyUpPriority;
 
     public List<ResourceView> resourceViews = [];
@@ -44,8 +44,8 @@ public class ResourceViewList : Component, IUnloadable
 }
 
 /// <summary>
-/// Gives its panel counters of its own, for whoever buys something there: those of the mode, where the panel names no others. The buttons
-/// and counters of the game make way meanwhile.
+/// Shows resource counters above a panel in which the player buys something: the mode's own, unless the panel names others. The buttons and
+/// counters of the game are hidden meanwhile.
 /// </summary>
 public class UIOverlayWidgetResourceViews : UIOverlayWidget
 {

@@ -7,11 +7,11 @@ public class ResourcesSubView : HeadsUpDisplaySubView
 {
     public ResourceViewList? ResourceViewList;
 
-    /// <summary>Where counters appear for what has none in the row, and what they look like.</summary>
+    /// <summary>Parent and template of the counters for resources that have none in the row.</summary>
     public RectTransform? hiddenResourceParent;
     public TolAssetPrefab? hiddenResourcePrefab;
 
-    /// <summary>The counters outside the row. The rules keep the list.</summary>
+    /// <summary>The counters outside the row; maintained by the rules.</summary>
     [RuntimeOnly] public List<ResourceView> ResourceViews = [];
 
     public override void OnInitialize()

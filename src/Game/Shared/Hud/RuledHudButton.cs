@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A button of an event or an offer: the rules fill it and answer for it. It may show the time that is left, and badges.</summary>
+/// <summary>A button for an event or an offer. The rules fill it and handle its clicks. It may show the time left and badges.</summary>
 public abstract class RuledHudButton : HeadsUpDisplayButton
 {
     public Label? timerText;
@@ -26,7 +26,7 @@ public abstract class RuledHudButton : HeadsUpDisplayButton
     protected abstract HookRef Rule(string method);
 }
 
-/// <summary>A place for such a button. The rules know when it is wanted.</summary>
+/// <summary>Creates such a button when the rules want it shown.</summary>
 public abstract class RuledHudButtonAnchor : HeadsUpDisplayButtonAnchor
 {
     public override void OnInitialize()

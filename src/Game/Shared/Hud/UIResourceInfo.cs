@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows some of a resource: as a number, as a picture, or both.</summary>
+/// <summary>Shows an amount of a resource: as a number, as an icon, or both.</summary>
 public abstract class UIResourceInfo : Component, IUnloadable
 {
     public SpecType SpecType { get; protected set; }
@@ -17,7 +17,7 @@ public abstract class UIResourceInfo : Component, IUnloadable
         OnResourceChanged();
     }
 
-    /// <summary>The part that shows it in that way.</summary>
+    /// <summary>Returns the part of this type, such as the number; null if there is none.</summary>
     public virtual T? Find<T>() where T : class => this as T;
 
     public virtual void Unload() => OnUnload();

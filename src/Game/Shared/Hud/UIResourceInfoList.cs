@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Several that show the same.</summary>
+/// <summary>Shows the same amount in several ways.</summary>
 public class UIResourceInfoList : UIResourceInfo
 {
     public UIResourceInfo[] infos = [];

@@ -1,13 +1,13 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Something that lies about and can be picked up.</summary>
+/// <summary>An item that lies in a room and can be picked up.</summary>
 public class Item : InstancedTemplateObject
 {
     public string groupId = "";
     public LootChest? chest;
     public LootChest? originalChest;
 
-    /// <summary>When it fell, by the clock that runs while the game is played.</summary>
+    /// <summary>When it was dropped, in seconds of played time.</summary>
     public double droppedAt;
 }
 

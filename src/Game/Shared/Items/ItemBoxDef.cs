@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Template;
 
 public enum ItemBoxMode { Single = 0, Multi = 1 }
 
-/// <summary>A place where items gather: a floor's tips, the till, the honey pots.</summary>
+/// <summary>A place where items are collected: a floor's tips, the till, the honey pots.</summary>
 public class ItemBoxDef
 {
     public const string MAMA_BEAR_ITEM_BOX_ID = "MamaBearItemBox";

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one thing for all its items.</summary>
+/// <summary>Shows a single object for all items in the box.</summary>
 public class ItemBoxSingleView : ItemBoxView
 {
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
@@ -24,13 +24,13 @@ public class ItemBoxSingleView : ItemBoxView
     }
 }
 
-/// <summary>Says what lies in a box in all; nothing when it is empty. It can be tapped like the box.</summary>
+/// <summary>Shows the total value in a box; hidden when the box is empty. It can be tapped like the box.</summary>
 public class UIItemBoxView : Component, IUnloadable
 {
     public UIButton? button;
     public UIResourceInfo? uiTotalValue;
 
-    /// <summary>What the rules want to hear of a press.</summary>
+    /// <summary>Called on a press; set by the rules.</summary>
     public Action? onPress;
 
     public BaseGame? Game { get; private set; }
@@ -66,7 +66,7 @@ public class UIItemBoxView : Component, IUnloadable
     }
 }
 
-/// <summary>Shows beside the sum what finds no room any more.</summary>
+/// <summary>Also shows the items that no longer fit into the box.</summary>
 public class UIItemBoxMultiView : UIItemBoxView
 {
     public UIObjectPool? overflowPool;

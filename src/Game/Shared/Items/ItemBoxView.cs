@@ -3,13 +3,13 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A place where items gather.</summary>
+/// <summary>Shows a place where items are collected.</summary>
 public abstract class ItemBoxView : GardenObjectView
 {
     [Calls("OnClicked")] public SelectableObject? selectableObj;
     public UIItemBoxView? UiItemBoxView;
 
-    /// <summary>What rules make the panel of where the box has none of its own.</summary>
+    /// <summary>Template from which the rules create the label of a box that has none of its own.</summary>
     [MayBeMissing] public TolAssetPrefab? uiItemBoxViewPrefab;
 
     public BaseGame? Game { get; private set; }
@@ -33,7 +33,7 @@ public abstract class ItemBoxView : GardenObjectView
 
     public virtual void OnInitialize() { }
 
-    /// <summary>For rules about boxes of all kinds.</summary>
+    /// <summary>Calls the rules that apply to all kinds of boxes.</summary>
     public virtual void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 
     public override void OnUnload()

@@ -3,14 +3,14 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The way of one thing that is thrown or falls.</summary>
+/// <summary>The path of an item that is thrown or falls.</summary>
 public class ItemDropCurve : Component
 {
     private const float HandleOfTop = 4f / 3;
 
     public BezierCurve? curve;
 
-    /// <summary>From place to place of the world, in a bow that rises that high over the higher one.</summary>
+    /// <summary>Sets an arc between two positions in the world. Its top is <paramref name="height"/> above the higher one.</summary>
     public void Lead(Vector3 from, Vector3 to, float height)
     {
         float top = Math.Max(from.Y, to.Y) + height;
