@@ -6,8 +6,8 @@ namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
 /// Subscribes the rules of a view to game events by name. The rule "OnModelEventFloorLvlUp" for the view's class is called when the game
-/// raises <c>ModelEventFloorLvlUp</c>, while the view is bound. A member of the view with that name replaces the rule, and may call it.
-/// Members that the game declares in base classes of the rule's class don't count: they can't call it.
+/// raises <c>ModelEventFloorLvlUp</c>, while the view is bound. A member of the view with that name replaces the rule, and may call it. One
+/// that the game declares in a base class of that class can't call the rule, and doesn't replace it.
 /// </summary>
 public static class Hearing
 {

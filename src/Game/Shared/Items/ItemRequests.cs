@@ -10,7 +10,7 @@ public class ViewEventItemBoxClaimData : EventData
     public string itemBoxId = "";
 }
 
-/// <summary>A thing has come to rest where it fell, or was seen on its way to a counter.</summary>
+/// <summary>Raised when an item has landed, or has been shown flying to a counter.</summary>
 public class ViewEventItemDropCompleteData : EventData
 {
     public long itemInstanceId;

@@ -16,10 +16,10 @@ public class ItemView : SelectableGardenObjectView
 
     public Item? Item { get; private set; }
 
-    /// <summary>What it is worth, for as long as that is shown.</summary>
+    /// <summary>The label with the item's value; null while it isn't shown.</summary>
     public UIItemView? UiView { get; set; }
 
-    /// <summary>It lies where its item lies, in the order of its room.</summary>
+    /// <summary>Places the view at the position of its item, with the drawing order of the room.</summary>
     public virtual void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item item)
     {
         (Game, GameView, Item) = (game, gameView, item);
@@ -28,7 +28,7 @@ public class ItemView : SelectableGardenObjectView
         OnBound();
     }
 
-    /// <summary>It lies where it is put, whatever its item says.</summary>
+    /// <summary>Places the view by these settings instead of the item's position.</summary>
     public void Initialize(BaseGame game, BaseGameView gameView, BaseRoomView roomView, Item? item, PlacementSettings placementSettings)
     {
         (Game, GameView, Item) = (game, gameView, item);
@@ -48,7 +48,7 @@ public class ItemView : SelectableGardenObjectView
         this.Hook().Call(Game, GameView, this);
     }
 
-    /// <summary>It has its game, its item and its place.</summary>
+    /// <summary>Called once game, item and position are set.</summary>
     protected virtual void OnBound() => this.Hook("OnInitialize").Call(Game, GameView, this);
 
     public override void OnUnload()

@@ -2,13 +2,13 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What lies about, and the boxes in which it gathers.</summary>
+/// <summary>The items that lie in the rooms, and the boxes that collect them.</summary>
 public class ItemsSubView : BaseGameSubView
 {
-    /// <summary>Units a second for each unit of the way, within these limits.</summary>
+    /// <summary>An item drops at this factor times its distance, in units per second, within these limits.</summary>
     public float dropSpeedMult = 1, dropSpeedMin = 1, dropSpeedMax = 5;
 
-    /// <summary>How high a thing rises before it falls.</summary>
+    /// <summary>How high an item rises before it falls.</summary>
     public float dropMidPtHeight = 0.25f;
 
     public GameObjectPool? dropCurvePool;

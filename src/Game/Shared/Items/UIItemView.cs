@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Says what a lying thing is worth; and when that was more before, both.</summary>
+/// <summary>Shows the value of an item. If it has been reduced, the original value is shown, too.</summary>
 public class UIItemView : Component, IUnloadable
 {
     private const string Display = "Display", IsHaveSale = "IsHaveSale", Done = "Done";

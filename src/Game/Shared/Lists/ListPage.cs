@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A page that is one list. What changes while it is hidden is shown when it is next seen.</summary>
+/// <summary>A page with a single list. A refresh while it is hidden waits until it is shown.</summary>
 public abstract class ListPage<TList> : UIWidget where TList : RuledGridScroller
 {
     public TList? scroller;
@@ -36,7 +36,7 @@ public abstract class ListPage<TList> : UIWidget where TList : RuledGridScroller
 /// <summary>The catalogue of decor for one kind of place.</summary>
 public abstract class DecorListPage<TList> : ListPage<TList> where TList : DecorGridScroller
 {
-    /// <summary>Takes the id of the piece.</summary>
+    /// <summary>Called with the id of the clicked piece.</summary>
     public Action<string>? onDecorClick;
 
     public void RefreshAlerts() => scroller?.RefreshAlerts();

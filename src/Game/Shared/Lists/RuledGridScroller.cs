@@ -10,10 +10,10 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
 
     public BaseGameView? GameView { get; private set; }
 
-    /// <summary>The name that the rules know the filling of a cell by.</summary>
+    /// <summary>Name of the rule that fills a cell.</summary>
     protected virtual string CellRule => "UpdateCell";
 
-    /// <summary>For rules that get something ready before there is a game.</summary>
+    /// <summary>Lets the rules prepare the list before it is bound to a game.</summary>
     public void PreInitialize() => Rule(nameof(PreInitialize)).Call(Game, GameView, this);
 
     public virtual void InitializeData() => Rule("InitializeData").Call(Game, GameView, this);
@@ -37,7 +37,7 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
         GridGroupLayout groupLayout) =>
         Rule(CellRule).Call(Game, GameView, this, grid, cell, dataIndex, repeatIndex, cellLayout, groupLayout);
 
-    /// <summary>Gets the rules ready that each list asks when it opens.</summary>
+    /// <summary>Compiles the calls to the rules that a list needs when it opens, so that its first opening isn't slow.</summary>
     internal void LearnRules()
     {
         Rule("InitializeData").Learn<Action<BaseGame?, BaseGameView?, RuledGridScroller>>();
@@ -57,7 +57,7 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
 
     protected abstract HookRef Rule(string method);
 
-    /// <summary>Most rules are only told whether the list comes later.</summary>
+    /// <summary>Most rules take isDelayLoad only.</summary>
     protected virtual void InitializedByRule(bool isDelayLoad, bool isKeepPosition) =>
         Rule("OnInitialize").Call(Game, GameView, this, isDelayLoad);
 
@@ -67,7 +67,7 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
         Hearing.Start(this, game, gameView);
     }
 
-    /// <summary>Asks the rules what there is, and shows it.</summary>
+    /// <summary>Binds the list, lets the rules choose its content, and shows it.</summary>
     protected void Fill(BaseGame game, BaseGameView? gameView, bool isDelayLoad, bool isKeepPosition)
     {
         Bind(game, gameView);
@@ -76,7 +76,7 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
     }
 }
 
-/// <summary>Pieces of decor, which come and go, and may be new to the player.</summary>
+/// <summary>A list of decor. The rules are told when it is shown and hidden, and mark the pieces that are new to the player.</summary>
 public abstract class DecorGridScroller : RuledGridScroller
 {
     public void OnDisplay() => Rule("OnDisplay").Call(Game, GameView, this);
@@ -88,7 +88,7 @@ public abstract class DecorGridScroller : RuledGridScroller
     public void RefreshAlert(string templateId) => Rule("RefreshAlert").Call(Game, GameView, this, templateId);
 }
 
-/// <summary>A short list, whose cells are there at once.</summary>
+/// <summary>A short list: all cells are created at once.</summary>
 public abstract class ShortRuledGridScroller : RuledGridScroller
 {
     protected ShortRuledGridScroller() => (cellAnchorPrefab, cellDelay) = (new TolAssetPrefab(), 0);

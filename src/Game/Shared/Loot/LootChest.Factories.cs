@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.Loot;
 
-/// <summary>One way to make each kind, so that everybody agrees which field means what.</summary>
+/// <summary>One factory method for each kind, so that the meaning of the fields is defined in one place.</summary>
 public partial class LootChest
 {
-    // A count and nothing else.
+    // Kinds with only a count.
 
     public static LootChest ChestHeart(IdleNum count) => new(SpecType.Heart, count);
     public static LootChest ChestHoney(IdleNum count) => new(SpecType.Honey, count);
@@ -64,12 +64,12 @@ public partial class LootChest
     public static LootChest ChestGearEpic(float count) => new(SpecType.Gear_Epic, new IdleNum(count));
     public static LootChest ChestGearLegendaryBlueprint(float count) => new(SpecType.Gear_Legendary_Blueprint, new IdleNum(count));
 
-    // No count at all.
+    // Kinds without a count.
 
     public static LootChest ChestPerkMajorAbstract() => new(SpecType.Perk_Major_Abstract, IdleNum.zero);
     public static LootChest ChestStaffPerkFly() => new(SpecType.StaffPerkFly, IdleNum.zero);
 
-    // With qualifiers.
+    // Kinds with qualifiers.
 
     public static LootChest ChestLootBoxKey(SpecType key, int count) =>
         key.IsLootBoxKey()

@@ -3,8 +3,8 @@ using System.Text;
 namespace Tolvane.Merrowdale.Loot;
 
 /// <summary>
-/// The one record for rewards, costs, conditions, perks and offers: a kind, how much of it, and qualifiers whose meaning
-/// depends on the kind. Two are the same when all fields are; the count is compared roughly, so that records are no keys.
+/// The record for all rewards, costs, conditions, perks and offers: a kind, an amount, and qualifiers whose meaning depends on the kind.
+/// Equality compares all fields, but the amount only approximately: don't use records as dictionary keys.
 /// </summary>
 [StoredType]
 public partial class LootChest : IEquatable<LootChest>
@@ -63,14 +63,14 @@ public partial class LootChest : IEquatable<LootChest>
     }
 }
 
-/// <summary>A record and what came out of it.</summary>
+/// <summary>A reward and what the player got for it.</summary>
 public class LootResult(LootChest original, LootChest[] expandedLoots)
 {
     public LootChest original = original;
     public LootChest[] expandedLoots = expandedLoots;
 }
 
-/// <summary>What a reward was turned into, and what it was before. For saves it is like any other record.</summary>
+/// <summary>A reward that was converted into another one, with the original. Saves store it as a plain LootChest.</summary>
 [NotStored]
 public class LootChestConverted(LootChest newChest, LootChest originalChest) : LootChest(newChest)
 {

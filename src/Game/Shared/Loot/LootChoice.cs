@@ -1,13 +1,13 @@
 namespace Tolvane.Merrowdale.Loot;
 
-/// <summary>A set of rewards with the prices to choose from; without prices it is free.</summary>
+/// <summary>A set of rewards, and the prices of which the player pays one. Without prices it is free.</summary>
 [StoredType]
 public class LootChoice
 {
     public LootChest[]? rewards;
     public LootChest[]? costOptions;
 
-    /// <summary>For rules that show the reward as more than its icon; what is won is the same.</summary>
+    /// <summary>Template that rules show instead of the reward's icon.</summary>
     public TolAssetPrefab? rewardPrefab;
 
     public LootChoice() { }

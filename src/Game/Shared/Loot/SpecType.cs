@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Loot;
 
 /// <summary>
-/// Every kind of resource, action, perk and item that a reward, a cost or an effect can name. Names and numbers are stored in
-/// saves and content: neither may change. Ranges decide which store keeps a resource.
+/// Every kind of resource, action, perk and item that a reward, a cost or an effect can name. Names and numbers are stored in saves and
+/// content: neither may change. The range of a number decides which ResourceManager holds the resource.
 /// </summary>
 public enum SpecType
 {
@@ -43,7 +43,7 @@ public enum SpecType
     FestNewYear = 2013,
     FESTIVAL_RESOURCE_END = 2200,
 
-    // One garden, lost with it.
+    // Resources of one garden, lost with it.
     INSTANCE_RESOURCE_START = 2500,
     Gold = 2501,
     Xp = 2502,

@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Loot;
 
 public enum ChestIconType { XSmall = -1, Small = 0, Large = 1 }
 
-/// <summary>What a kind is; the rules know.</summary>
+/// <summary>Classifies kinds. The rules decide.</summary>
 public static class SpecTypeExtension
 {
     private const string Rules = "Tolvane.Merrowdale.Loot.SpecTypeExt";
@@ -16,7 +16,7 @@ public static class SpecTypeExtension
     public static bool IsLootBoxKey(this SpecType specType) => Hook.Named(Rules).Ask(false, specType);
 }
 
-/// <summary>A kind as templates write it: by name.</summary>
+/// <summary>A kind that templates write by name.</summary>
 public class SpecTypeEnum
 {
     [Configured] private string specTypeName = nameof(SpecType.None);

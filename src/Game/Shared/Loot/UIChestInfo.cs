@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a reward or a price. Nothing to show hides it, so that a widget used again never keeps an old price.</summary>
+/// <summary>Shows a reward or a price. Null hides the widget, so that a reused one never keeps an old price.</summary>
 public abstract class UIChestInfo : Component, IUnloadable
 {
     public LootChest? Chest { get; set; }

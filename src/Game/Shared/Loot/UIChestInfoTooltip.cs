@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Explains the thing when it is tapped.</summary>
+/// <summary>Shows an explanation of the reward when it is tapped.</summary>
 public class UIChestInfoTooltip : UIChestInfo
 {
     public UIButton? button;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A button that says what pressing it costs: nothing, a tea break or a price, and the other way to pay beside it.</summary>
+/// <summary>A button that shows its price: free, a tea break or an amount, and beside it a second price to choose from.</summary>
 public class UICostButton : Component, IUnloadable, ICostly
 {
     public UIButton? button;
@@ -24,7 +24,8 @@ public class UICostButton : Component, IUnloadable, ICostly
     public Label? altCostText;
 
     /// <summary>
-    /// Run when the price can be paid; a press without enough says what is missing. Rules that decide neither run it with each press.
+    /// Called on a click if the player can pay the price; otherwise the rules show what is missing. If the module has no rule for clicks,
+    /// it is called on each click.
     /// </summary>
     public Action? onClick;
 
@@ -57,10 +58,10 @@ public class UICostButton : Component, IUnloadable, ICostly
 
     protected override void Destroyed() => Unload();
 
-    /// <summary>Also where nobody has set a price, and there is no game to pay it from.</summary>
+    /// <summary>Also works without a price or a game.</summary>
     private void OnButtonClick()
     {
-        // The same price again is another purchase.
+        // Another click at the same price is another purchase.
         button?.ChangeMeaning();
         HookRef rule = this.Hook();
         if (rule.Exists(argumentCount: 3))
@@ -70,7 +71,7 @@ public class UICostButton : Component, IUnloadable, ICostly
     }
 }
 
-/// <summary>Asks once more before something dear is bought; there may be another way to pay.</summary>
+/// <summary>Asks for confirmation before an expensive purchase. It may offer a second way to pay.</summary>
 public class CostConfirmDialog : UIOverlayDialog
 {
     [Calls("Accept")] public UICostButton? costButton;

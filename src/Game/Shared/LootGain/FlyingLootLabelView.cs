@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>"+320" with a picture, rising from where it was earned.</summary>
+/// <summary>A label such as "+320" with an icon. It rises from where the reward was earned.</summary>
 public class FlyingLootLabelView : GameObjectPoolChild
 {
     public Label? Label;

@@ -3,15 +3,15 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One icon on its way.</summary>
+/// <summary>An icon that flies to a counter.</summary>
 public class LootFlyUpIcon : Component, IUnloadable
 {
     public Image? rndr;
 
-    /// <summary>Goes on where the panel that sent the icon closes meanwhile.</summary>
+    /// <summary>The flight. It continues if the panel that sent the icon closes meanwhile.</summary>
     public Tween Flight { get; set; }
 
-    /// <summary>For rules that let it fly in steps of their own.</summary>
+    /// <summary>For rules that move the icon themselves.</summary>
     public Routine? FlyCoroutine { get; set; }
 
     public bool IsFlying { get; set; }

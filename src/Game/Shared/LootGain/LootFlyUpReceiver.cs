@@ -3,26 +3,26 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A counter or a button that what was won flies to.</summary>
+/// <summary>A counter or a button to which the icons of rewards fly.</summary>
 public class LootFlyUpReceiver : Component
 {
     public SpecTypeEnum? specTypeEnum;
 
-    /// <summary>Of several for the same kind the highest takes it.</summary>
+    /// <summary>If several receivers take the same kind, icons fly to the one with the highest priority.</summary>
     public int priority;
 
-    /// <summary>Where icons arrive; the object itself when nothing is named.</summary>
+    /// <summary>Where icons arrive; the object itself if null.</summary>
     public Transform? location;
 
-    /// <summary>For rules that let things arrive where nobody sees it.</summary>
+    /// <summary>For rules that also send icons to receivers that are inactive.</summary>
     public bool receiveOnDisabled;
 
     public readonly Signal onLootSendStart = new(), onLootReceived = new();
 
-    /// <summary>Kept by the rules.</summary>
+    /// <summary>Set by the rules.</summary>
     public float LastReceiveTime { get; set; }
 
-    /// <summary>A new kind files the receiver anew.</summary>
+    /// <summary>Setting it registers the receiver for the new kind.</summary>
     public SpecType specType
     {
         get => specTypeEnum?.specType ?? SpecType.None;

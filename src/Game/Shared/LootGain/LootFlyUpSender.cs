@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Owns the flying icons, and says how fast and how many may fly.</summary>
+/// <summary>Holds the pool of flying icons, and the settings for their number and speed.</summary>
 public class LootFlyUpSender : Component, IUnloadable
 {
     public int maxSpriteCount = 10;

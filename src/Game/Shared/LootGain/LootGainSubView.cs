@@ -3,19 +3,19 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Carries what was won from where it was won to the counter that holds it.</summary>
+/// <summary>Shows rewards as icons that fly from where they were won to their counter.</summary>
 public class LootGainSubView : MetaSubView
 {
     public LootFlyUpSender? flyUpSender;
     public UIObjectPool? vfxLootCollectPool, vfxLootReceivePool, flyingLootLabelPool;
     public Canvas? flyingLootLabelCanvas;
 
-    /// <summary>Who takes which kind. The rules keep the lists.</summary>
+    /// <summary>The receivers by kind of resource; maintained by the rules.</summary>
     [RuntimeOnly] public readonly Dictionary<SpecType, List<LootFlyUpReceiver>> FlyUpReceivers = [];
 
     public static LootGainSubView? instance => MetaManager.MetaView?.GetSubView<LootGainSubView>();
 
-    /// <summary>Nothing flies before the rules are there.</summary>
+    /// <summary>Waits for the logic module, which animates the icons.</summary>
     public override bool IsReadyToInit() => base.IsReadyToInit() && LogicModule.Current != null;
 
     public override void OnInitialize() => this.Hook().Call(this);

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The picture of an object in a room; it relays taps and turns with its owner.</summary>
+/// <summary>The sprite of an object in a room. It forwards taps to the object, and faces the same way.</summary>
 public class GardenObjectSprite : TouchableSprite, IUnloadable
 {
     public SpriteRenderer? spriteRenderer;
@@ -14,7 +14,7 @@ public class GardenObjectSprite : TouchableSprite, IUnloadable
 
     public bool IsFacingRight { get; private set; } = true;
 
-    /// <summary>Binds the picture. It takes no taps until it is told to.</summary>
+    /// <summary>Binds the sprite to its object. It takes no taps until <see cref="TouchableSprite.SetIsCanClick"/> allows them.</summary>
     public void Initialize(GardenObjectView objView)
     {
         View = objView;
@@ -22,10 +22,10 @@ public class GardenObjectSprite : TouchableSprite, IUnloadable
         SetIsCanClick(false);
     }
 
-    /// <summary>How clearly the picture is seen; 0 without one.</summary>
+    /// <summary>Opacity of the main sprite; 0 if there is none.</summary>
     public float GetAlpha() => spriteRenderer?.Color.A ?? 0;
 
-    /// <summary>Fades all that is drawn here: figures have no main picture.</summary>
+    /// <summary>Sets the opacity of everything drawn below this object: characters have no main sprite.</summary>
     public void SetAlpha(float alpha)
     {
         List<Drawable> drawn = [];
@@ -53,7 +53,7 @@ public class GardenObjectSprite : TouchableSprite, IUnloadable
     public virtual void OnUnload() { }
 }
 
-/// <summary>An object that is tapped itself.</summary>
+/// <summary>An object in a room that can be tapped and dragged.</summary>
 public abstract class SelectableGardenObjectView : GardenObjectView, IRelay
 {
     public SelectableObject? selectableObj;
@@ -61,7 +61,7 @@ public abstract class SelectableGardenObjectView : GardenObjectView, IRelay
     public readonly Signal onClicked = new(), onPressed = new();
     public readonly Signal<PointerEvent> onBeginDrag = new(), onDrag = new(), onEndDrag = new();
 
-    /// <summary>Whether drags mean anything to it. A class that answers them itself says so here.</summary>
+    /// <summary>Whether anything handles drags of this object. A class that overrides the drag methods overrides this, too.</summary>
     public virtual bool IsHeard => onBeginDrag.IsHeard || onDrag.IsHeard || onEndDrag.IsHeard;
 
     public virtual void OnClicked() => onClicked.Invoke();

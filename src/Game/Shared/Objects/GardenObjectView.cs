@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public enum GardenSortingLayer { Background = 0, Default = 1, Foreground = 2 }
 
-/// <summary>Something that stands in a room: its place, order and facing.</summary>
+/// <summary>An object in a room: its position, drawing order and direction.</summary>
 public abstract class GardenObjectView : Component, IUnloadable
 {
     public List<SortingGroup> sortingGroups = [];

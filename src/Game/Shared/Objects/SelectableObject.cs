@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Something in the world that can be tapped and dragged. Switched off, the pointer goes through it.</summary>
+/// <summary>An object in the world that can be tapped and dragged. While it isn't interactable, the pointer goes through it.</summary>
 public class SelectableObject : Component, IClickable, IPointerClick, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
 {
     [Configured] private bool m_isInteractable = true;
@@ -16,8 +16,8 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
     private bool m_isDragging;
 
     /// <summary>
-    /// Whether something follows the finger here now, as furniture does. Where nobody says so, a drag belongs to who listens to it here,
-    /// and else to the world in which the object stands.
+    /// Whether the object is being moved by the pointer, as furniture is. Without this function, drags go to the drag listeners of this
+    /// object or, if it has none, to the world behind it.
     /// </summary>
     public Func<bool>? IsCarrying { get; set; }
 
@@ -36,7 +36,7 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
     public Vector2 GetSize() =>
         GetCollider() switch { BoxCollider box => box.size, CapsuleCollider capsule => capsule.size, _ => GetBounds().Size };
 
-    /// <summary>From the object's place to the middle of what can be hit.</summary>
+    /// <summary>Offset from the object's position to the center of its collider.</summary>
     public Vector2 GetColliderShift() => GetBounds().Center - new Vector2(Transform.Position.X, Transform.Position.Y);
 
     public Signal OnClickEvent() => onClick;

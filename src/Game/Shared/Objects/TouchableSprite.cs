@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The picture of something that can be tapped and dragged; whoever it belongs to listens here.</summary>
+/// <summary>A sprite that can be tapped and dragged. Its owner subscribes to the events here.</summary>
 public abstract class TouchableSprite : Component
 {
     public SelectableObject? selectableObj;

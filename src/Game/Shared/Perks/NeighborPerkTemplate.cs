@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>What a neighbour brings along, better with each level.</summary>
+/// <summary>The bonus that a neighbour brings, which grows with each level.</summary>
 public class NeighborPerkTemplate : PerkTemplate
 {
     public LootChest? unlockCost;
@@ -8,10 +8,10 @@ public class NeighborPerkTemplate : PerkTemplate
     public TolAssetPrefab? sprite;
 }
 
-/// <summary>A perk for all gardens while something lasts.</summary>
+/// <summary>A temporary perk for all gardens.</summary>
 public class SharedPerkTemplate : PerkTemplate;
 
-/// <summary>A perk for all gardens, for good.</summary>
+/// <summary>A permanent perk for all gardens.</summary>
 public class PermaSharedPerkTemplate : SharedPerkTemplate;
 
 public class PerkTemplateModel() : TemplateListModel<PerkTemplate>(static t => t.templateId)

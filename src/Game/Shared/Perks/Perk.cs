@@ -9,7 +9,7 @@ public interface ICustomVars
     void SetVar(string key, object value);
 }
 
-/// <summary>Named variables of a garden or a yard; a value comes back only as the type that it was stored as.</summary>
+/// <summary>Named variables of a garden or a yard. A value can only be read as the type that it was stored as.</summary>
 public class PersistVarsManager : AuxDataManager<PersistVarsManager>, ICustomVars
 {
     public Dictionary<string, object>? customVars = [];
@@ -25,7 +25,7 @@ public class PersistVarsManager : AuxDataManager<PersistVarsManager>, ICustomVar
 
 public enum PerkStatus { Locked = 0, Selecting = 1, Unlocked = 2 }
 
-/// <summary>A perk that the player has, or may get, with whatever its rule remembers.</summary>
+/// <summary>A perk that the player has or may get, with the variables that its rule stores.</summary>
 public class Perk : ICustomVars
 {
     public const string KEY_CONVERTED_PERKS = "convertedPerks", KEY_CONVERTED_PERK_SELECTION = "convertedPerkSelection",

@@ -11,7 +11,7 @@ public enum PlayerStat
     NetRevRV24Hrs = 25,
 }
 
-/// <summary>What the player has done in all their life. Values are read back only as the type that they were stored as.</summary>
+/// <summary>Statistics over all the time that the player has played. A value can only be read as the type that it was stored as.</summary>
 public class PlayerStatsManager : AuxDataManager<PlayerStatsManager>
 {
     private static readonly PlayerStat[] wholeFromStart =

@@ -3,13 +3,13 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A place with points where things and characters stand. Its own space begins at <see cref="origin"/>.</summary>
+/// <summary>A room, with the points where objects and characters stand. Room coordinates start at <see cref="origin"/>.</summary>
 public abstract class BaseRoomView : Component, IUnloadable
 {
     public Transform? origin;
     public PlacementPt[] placementPoints = [];
 
-    /// <summary>What this room has beyond those of its kind.</summary>
+    /// <summary>Points that only this room has, in addition to those of its kind.</summary>
     public List<PlacementPt> roomSpecificPlacementPts = [];
 
     private Dictionary<string, PlacementPt>? placementIdToPts_;

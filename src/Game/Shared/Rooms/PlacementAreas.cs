@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Anywhere between two points, but not where the last ones were.</summary>
+/// <summary>A line on which random positions are drawn, away from the last ones.</summary>
 public class PlacementLine : PlacementPt
 {
     private const float MinGap = 0.15f;
@@ -40,12 +40,12 @@ public class PlacementLine : PlacementPt
     private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 }
 
-/// <summary>Somewhere to stroll.</summary>
+/// <summary>An area in which units walk to random positions.</summary>
 public class PlacementRect : PlacementPt
 {
     public Vector2 size = Vector2.One;
 
-    /// <summary>In units of the room.</summary>
+    /// <summary>Minimum distance to the last two positions, in room units (not a percentage).</summary>
     public float minDistPercentFromPrevPos = 0.25f;
 
     private readonly RecentDraws<Vector2> prevPos_ = new(Vector2.Distance);
@@ -66,7 +66,7 @@ public class PlacementRect : PlacementPt
     }
 }
 
-/// <summary>Remembers the last two draws, so that nobody goes where somebody has just gone.</summary>
+/// <summary>Draws random values that differ from the last two, so that units don't go to the same spot one after the other.</summary>
 internal sealed class RecentDraws<T>(Func<T, T, float> distance)
 {
     private const int Kept = 2, MostTries = 10;

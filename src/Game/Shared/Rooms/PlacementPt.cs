@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A point of a room, called like its object.</summary>
+/// <summary>A named point of a room. Its id is the name of its object.</summary>
 public class PlacementPt : Component
 {
     public bool isFaceRight = true;
@@ -25,10 +25,10 @@ public class PlacementPt : Component
     public PlacementSettings ToPlacementSettings() =>
         new(isFaceRight, GetPositionInRoomSpace(), GetScale(), RoomView?.GetSortingOrder() ?? 0);
 
-    /// <summary>Enters the point, and those that belong to it, under their names. The first of a name stays.</summary>
+    /// <summary>Adds the point and the points that belong to it to the map, by id. If an id occurs twice, the first point stays.</summary>
     public virtual void AddAllPlacements(Dictionary<string, PlacementPt> map) => AddPlacement(map, this);
 
-    /// <summary>A point alone, without those that belong to it.</summary>
+    /// <summary>Adds a single point, without those that belong to it.</summary>
     protected static void AddPlacement(Dictionary<string, PlacementPt> map, PlacementPt point)
     {
         if (point.placementId == "")
@@ -47,10 +47,10 @@ public class PlacementObject : PlacementPt;
 
 public class PlacementSeat : PlacementPt;
 
-/// <summary>One seat at a table, and where it is served from.</summary>
+/// <summary>The ids of a seat at a table and of the point from which it is served.</summary>
 public readonly record struct TableIds(string seatPlacementId, string servePlacementId);
 
-/// <summary>A table: its places, and where whoever serves them stands.</summary>
+/// <summary>A table with its seats, and the points from which they are served.</summary>
 public abstract class PlacementTable : PlacementObject
 {
     public abstract TableIds[] GetAllTableIds();
@@ -71,7 +71,7 @@ public class PlacementTableSingle : PlacementTable
     }
 }
 
-/// <summary>A planter; whoever harvests stands before it, anywhere along its line if it has one.</summary>
+/// <summary>A planter. The unit that harvests it stands before it, or anywhere on its harvest line if it has one.</summary>
 public class PlacementCrop : PlacementObject
 {
     [MayBeMissing] public PlacementLine? harvestLine;
@@ -119,7 +119,7 @@ public class PlacementStaffSet : PlacementPt
     }
 }
 
-/// <summary>A way between two places, which belong to others.</summary>
+/// <summary>A connection between two points, which belong to other placements.</summary>
 public class PlacementConnectorSet : PlacementPt
 {
     public PlacementPt? from, to;

@@ -8,7 +8,7 @@ public class PlayerData
     public MetaSaveGame metaSave = new();
     public GardenSaveGame? gardenSave;
 
-    /// <summary>A garden that the content lacks at the moment.</summary>
+    /// <summary>The save of a garden that the game data doesn't contain at the moment. It is restored once the garden is back.</summary>
     public GardenSaveGame? shelvedGardenSave;
 
     public LTEGardenSaveGame? eventSave;
@@ -17,7 +17,7 @@ public class PlayerData
 
 public abstract class SaveGameData;
 
-/// <summary>What belongs to the player in every mode and outlives every garden.</summary>
+/// <summary>The player's data that all modes share, and that is kept when a garden ends.</summary>
 public class MetaSaveGame : SaveGameData
 {
     public ResourceManager resourceManager { get; protected set; } = new();
@@ -31,7 +31,7 @@ public class MetaSaveGame : SaveGameData
     public AdsManager adsManager { get; protected set; } = new();
     public StoreManager storeManager { get; protected set; } = new();
 
-    /// <summary>Misspelt in the first saves, and so for ever.</summary>
+    /// <summary>Misspelt in the first saves, so the name has to stay.</summary>
     public HouseManager hosueManager { get; protected set; } = new();
 
     public LiveEventManager liveEventManager { get; protected set; } = new();
@@ -50,7 +50,7 @@ public class MetaSaveGame : SaveGameData
     public RandomUtil.Generator rng { get; protected set; } = new();
 }
 
-/// <summary>One garden; thrown away when it is renovated.</summary>
+/// <summary>The state of one garden; deleted when it is renovated.</summary>
 public class GardenSaveGame : SaveGameData
 {
     public int gardenLvl;

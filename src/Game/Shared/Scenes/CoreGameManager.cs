@@ -6,12 +6,12 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Core;
 
 /// <summary>
-/// Runs the main scene: loads the player into the three modes, then drives them each frame. The scene of an event's garden shows that
-/// alone.
+/// Runs the main scene: loads the player's data into the three modes, then updates them in each frame. The scene of an event's garden shows
+/// only that garden.
 /// </summary>
 public class CoreGameManager : Component
 {
-    /// <summary>Frames for the views to settle before the modes are told that all is there.</summary>
+    /// <summary>Frames to wait until the views are laid out, before the modes are told that loading is complete.</summary>
     private const int SettlingFrames = 5;
 
     private GameModes modes = null!;
@@ -30,7 +30,7 @@ public class CoreGameManager : Component
 
     public GameViewState GetCurrentView() => modes.state;
 
-    /// <summary>Loads these data into the modes; a load that is still under way begins anew.</summary>
+    /// <summary>Loads these data into the modes. A load that is still running is restarted.</summary>
     public void ForceStartLoad(PlayerData playerData)
     {
         StopRoutine(loadingRoutine);
@@ -78,7 +78,7 @@ public class CoreGameManager : Component
         if (!modes.isLoadComplete)
             return;
         modes.OnUpdate(Clock.Delta);
-        // Below ten pictures a second the garden would fall behind. Behind the loading screen nobody waits for it.
+        // Below ten frames a second, catch up on the time that the garden would lose. Behind the loading screen that isn't needed.
         for (int i = 0; i < Clock.StepsMissed && TolSceneManager.instance?.isLoading != true; i++)
             modes.OnUpdate(Clock.LongestFrame);
         if (isFirstUpdated || modes.gardenGameAI.updateFrames < 1 || modes.yardGameAI.updateFrames < 1)
@@ -94,7 +94,7 @@ public class CoreGameManager : Component
 
     private IEnumerator WaitForLoadToComplete(PlayerData playerData)
     {
-        // A rule may ask for it in the middle of a frame, which the modes then finish.
+        // A rule may request this in the middle of a frame: let the modes finish it first.
         if (modes.isLoadComplete)
             yield return null;
         try
@@ -104,7 +104,7 @@ public class CoreGameManager : Component
         catch (Exception fault)
         {
             Log.Fault(fault, this, "Load");
-            // The garden may well be good.
+            // If a new logic module is on trial, it may be at fault instead of the save: reload without it.
             if (HotfixSubManager.instance?.GiveUpTrial() == true)
                 yield break;
             if (MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GoBack(IsPlayable) == true)
@@ -119,7 +119,7 @@ public class CoreGameManager : Component
         modes.PostInitialize();
     }
 
-    /// <summary>Whether the modes can be loaded with these data, tried without a screen.</summary>
+    /// <summary>Whether the modes can load these data. Tried without views.</summary>
     private bool IsPlayable(PlayerData playerData)
     {
         try
@@ -144,7 +144,7 @@ public class CoreGameManager : Component
         UIOverlayWidget.ForEach(overlay, static w => w.OnOverlayClose());
     }
 
-    /// <summary>Something does not work and will not by itself: a fresh start often helps, and nothing is lost by it.</summary>
+    /// <summary>Offers to reload the game when a part of it keeps failing. That often helps, and no progress is lost.</summary>
     private void OfferReload(string brokenPart)
     {
         if (HotfixSubManager.instance?.GiveUpTrial() == true)

@@ -3,15 +3,15 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Core;
 
-/// <summary>Which mode is on the screen. Panels, counters and prizes ask here; nobody else keeps it.</summary>
+/// <summary>Keeps which mode is on the screen. Panels, counters and rewards ask here.</summary>
 public sealed partial class GameModes
 {
     private BaseGameView? visited;
 
-    /// <summary>The modes that are played; none between two scenes.</summary>
+    /// <summary>The modes of the running scene; null between two scenes.</summary>
     public static GameModes? instance { get; set; }
 
-    /// <summary>The mode that the player is in, or comes back to from a visit.</summary>
+    /// <summary>The mode that the player is in, or returns to after a visit.</summary>
     public GameViewState state { get; private set; }
 
     public GardenGameView? gardenGameView => gardenGameAI.context.View;
@@ -20,7 +20,7 @@ public sealed partial class GameModes
 
     public HouseGameView? houseGameView => houseGameAI.context.View;
 
-    /// <summary>What the player sees, also while a panel covers all of it.</summary>
+    /// <summary>The view of the mode on the screen, also while a panel covers it.</summary>
     public BaseGameView? ShownView => visited ?? state switch
     {
         GameViewState.YardGame => yardGameView,
@@ -32,9 +32,7 @@ public sealed partial class GameModes
 
     private IEnumerable<BaseGameView> Views => new[] { gardenGameView, yardGameView, houseGameView, visited }.OfType<BaseGameView>();
 
-    /// <summary>
-    /// Shows the mode that the player goes to, and hides the others. The scene of an event's garden has no other place to go to.
-    /// </summary>
+    /// <summary>Shows a mode and hides the others. In an event's garden there is no other mode to go to.</summary>
     public void Show(GameViewState mode)
     {
         if (gardenGame is LTEGardenGame && mode != GameViewState.GardenGame)
@@ -46,7 +44,10 @@ public sealed partial class GameModes
             ShowOne();
     }
 
-    /// <summary>A place that is there only while the player is in it comes before the three modes. Its game shares their news.</summary>
+    /// <summary>
+    /// Shows a place that exists only during the visit, such as the greenhouse, instead of the three modes, and shares its events with
+    /// them.
+    /// </summary>
     public void Visit(BaseGameView place)
     {
         visited = place;
@@ -55,7 +56,7 @@ public sealed partial class GameModes
         ShowOne();
     }
 
-    /// <summary>Back to where the player came from.</summary>
+    /// <summary>Ends the visit, and shows the mode that the player came from.</summary>
     public void Leave()
     {
         if (visited is not { } place)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Core;
 
-/// <summary>Events that all modes want to hear of, and some that go one way.</summary>
+/// <summary>Forwards events between the modes: some to all of them, some in one direction only.</summary>
 public sealed partial class GameModes
 {
     private delegate ref GameEvent<T> EventOf<T>(BaseGame game) where T : EventData;
@@ -30,14 +30,14 @@ public sealed partial class GameModes
         Pass(static (BaseGame game) => ref game.ModelEventMergeEventIdChanged, houseGame, gardenGame);
     }
 
-    /// <summary>Whichever mode raises it, all others raise it too.</summary>
+    /// <summary>Forwards an event of any mode to all others.</summary>
     private void Share<T>(EventOf<T> eventOf) where T : SharedEventData
     {
         foreach ((CoreGameType mode, BaseGame game) in sharing)
             Share(eventOf, mode, game);
     }
 
-    /// <summary>The mark keeps it from coming back.</summary>
+    /// <summary>An event with a source has already been forwarded, and is not forwarded again.</summary>
     private void Share<T>(EventOf<T> eventOf, CoreGameType source, BaseGame game) where T : SharedEventData =>
         eventOf(game).Subscribe(data =>
         {
@@ -49,7 +49,7 @@ public sealed partial class GameModes
                     eventOf(other).Invoke(data);
         });
 
-    /// <summary>What is gained or spent in a place that the player visits counts everywhere.</summary>
+    /// <summary>Forwards changes of resources and statistics in a visited place to all modes.</summary>
     private void Join(BaseGame place)
     {
         sharing = [.. sharing, (CoreGameType.Visited, place)];
@@ -59,7 +59,7 @@ public sealed partial class GameModes
 
     private void Part(BaseGame place) => sharing = Array.FindAll(sharing, one => one.Game != place);
 
-    /// <summary>What one mode raises, others raise after it.</summary>
+    /// <summary>Forwards an event of one mode to some others.</summary>
     private static void Pass<T>(EventOf<T> eventOf, BaseGame from, params BaseGame[] to) where T : EventData =>
         eventOf(from).Subscribe(data =>
         {

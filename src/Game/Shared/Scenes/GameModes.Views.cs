@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Core;
 
-/// <summary>Changes go to the views, requests come back to the rules.</summary>
+/// <summary>Connects the events of the models to the views, and the requests of the views to the rules.</summary>
 public sealed partial class GameModes
 {
     private void WireView(GardenGameView view)
@@ -47,9 +47,7 @@ public sealed partial class GameModes
         view.ViewEventSetDisplayHouseType += view.OnViewEventSetDisplayHouseType;
     }
 
-    /// <summary>
-    /// Sends what is asked in these views to the rules. Whoever plays without a screen asks in views of their own, the same way.
-    /// </summary>
+    /// <summary>Connects the requests of these views to the rules. Headless players pass views of their own.</summary>
     public void Answer(GardenGameView? garden, YardGameView? yard, HouseGameView? house)
     {
         if (garden != null)
@@ -62,7 +60,7 @@ public sealed partial class GameModes
             BindViews(garden, yard, house);
     }
 
-    /// <summary>Buttons of one mode that mean another: it is asked there again, so that everybody there hears it.</summary>
+    /// <summary>Forwards requests that belong to another mode to its view, so that all subscribers there get them.</summary>
     private void BindViews(GardenGameView garden, YardGameView yard, HouseGameView house)
     {
         garden.GetHouseView = house.HandleGetHouseView;

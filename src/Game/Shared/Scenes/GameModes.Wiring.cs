@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Core;
 
-/// <summary>What each controller hears of its model, and what the modes ask one another.</summary>
+/// <summary>Subscribes each controller to its model, and connects the calls that the modes make to one another.</summary>
 public sealed partial class GameModes
 {
     private void WireGarden()
@@ -56,7 +56,7 @@ public sealed partial class GameModes
         if (gardenGameAI.GetAISubController<TolStoreGardenAISubController>() is { } store)
             (houseGameAI.Purchase, houseGameAI.ForceGenerateStore) = (store.Purchase, store.ForceGenerateStore);
         gardenGameAI.UnlockHouseDecorCatalog = houseGameAI.GetAISubController<CatalogHouseAISubController>()!.ConsumeCostToUnlock;
-        // The garden of an event has no hearts to raise.
+        // In an event's garden the heart level can't rise.
         yardGameAI.ConsumeCostAndLvlUp = () => gardenGameAI.GetAISubController<HeartLvlAISubController>()?.ConsumeCostAndLvlUp();
         gardenGameAI.TransferToYard = yardGameAI.AcceptUnitTransfer;
         yardGameAI.TransferToGarden = gardenGameAI.AcceptUnitTransfer;
@@ -78,7 +78,9 @@ public sealed partial class GameModes
         yardGame.DecGuideLock = houseGame.DecGuideLock = guideAI.DecGuideLock;
     }
 
-    /// <summary>The guide is kept in the save that all share; it reports to this game alone.</summary>
+    /// <summary>
+    /// Subscribes the games to the guide. It belongs to the shared save, so the subscribers of an earlier game are removed first.
+    /// </summary>
     private void ListenToGuide(GuideManager guide)
     {
         guide.ModelEventGuideCompleted.Clear();

@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Core;
 
 /// <summary>
-/// Garden, yard and houses with their controllers and the guide, wired to one another. It needs no scene: without views a
-/// machine can play it as fast as it likes.
+/// The garden, the yard and the houses with their controllers and the guide, connected to one another. It works without a scene or views,
+/// so that a simulation can run it faster than real time.
 /// </summary>
 public sealed partial class GameModes
 {
@@ -18,14 +18,16 @@ public sealed partial class GameModes
     public readonly HouseGameAI houseGameAI;
     public readonly GuideAI guideAI;
 
-    /// <summary>All modes know their player and have told their views.</summary>
+    /// <summary>Whether all modes have loaded the player's data and initialized their views.</summary>
     public bool isLoadComplete { get; private set; }
 
-    /// <summary>With an event's garden in the garden's place, the one at home rests and its save is not touched.</summary>
+    /// <summary>
+    /// With <paramref name="isEventGarden"/>, the garden of an event replaces the player's own, whose save stays as it is.
+    /// </summary>
     public GameModes(GardenGameView? gardenView = null, YardGameView? yardView = null, HouseGameView? houseView = null,
         bool isEventGarden = false)
     {
-        // No game depends on how many there were before it.
+        // Restart the ids, so that a game doesn't depend on those played before it.
         UnitsManager.lastUUID = ItemsManager.lastUUID = 0;
         EventDataPool.instance.Forget();
         yardGameAI = new YardGameAI(yardGame, yardView);
@@ -43,8 +45,8 @@ public sealed partial class GameModes
             guideAI = new GuideAI(gardenGameAI.context, yardGameAI.context, houseGameAI.context);
         }
 
-        // Models, controllers and views live as long as one another, so that this is done once. Of a change the mode's view hears
-        // first, then the other modes, and last the rules, which may change more.
+        // Done once, since models, controllers and views have the same lifetime. The order matters: an event reaches the view of its mode
+        // first, then the other modes, and last the rules, which may cause further changes.
         if (gardenView != null)
             WireView(gardenView);
         if (yardView != null)
@@ -61,7 +63,7 @@ public sealed partial class GameModes
         Answer(gardenView, yardView, houseView);
     }
 
-    /// <summary>Mends the player's saves and gives them to the models; the views come after each of theirs.</summary>
+    /// <summary>Repairs the player's saves and loads them into the models. Each view is initialized after its model.</summary>
     public void Load(PlayerData playerData)
     {
         isLoadComplete = false;
@@ -91,7 +93,7 @@ public sealed partial class GameModes
         isLoadComplete = true;
     }
 
-    /// <summary>One frame of everything; what fails in one mode does not keep the others from theirs.</summary>
+    /// <summary>Updates all modes for one frame. An exception in one doesn't stop the others.</summary>
     public void OnUpdate(float deltaTime)
     {
         fence.Run(gardenGameAI, gardenGameAI, deltaTime, static (ai, dt) => ai.OnUpdate(dt));
@@ -101,7 +103,7 @@ public sealed partial class GameModes
         EventDataPool.instance.OnUpdate(deltaTime);
     }
 
-    /// <summary>The calendars are told before any rule asks them what is on.</summary>
+    /// <summary>Tells the calendars which events the player takes part in, before any rule asks for the running ones.</summary>
     private static void ContinueEvents(MetaSaveGame save)
     {
         LoadedData.Find<LiveEventDefModel>()?.Continue(LiveEventDef.GetById(save.liveEventManager.eventId));

@@ -1,8 +1,8 @@
 namespace Tolvane.StaticData;
 
 /// <summary>
-/// A file with a list of records in a fixed order. Indices are built when first asked for and then stay: the records never
-/// change, and what grouped look-ups answer is shared by all callers.
+/// A file with a list of records in a fixed order. Indexes are built on first use and kept, since records never change. Grouped lookups
+/// return the same lists to all callers.
 /// </summary>
 public abstract class ListDataModel<T> : StaticDataModel<List<T>> where T : class
 {
@@ -14,7 +14,7 @@ public abstract class ListDataModel<T> : StaticDataModel<List<T>> where T : clas
 
     public override void SetValue(object? value) => (data ??= []).Add((T)value!);
 
-    /// <summary>A list without records says so without the serializer, which would look at all their classes first.</summary>
+    /// <summary>Reads an empty list without the serializer, which would inspect all record classes first.</summary>
     protected override void Load_Deserialize_Impl(byte[] bytes)
     {
         if (!bytes.AsSpan().SequenceEqual("[]"u8))
@@ -26,7 +26,7 @@ public abstract class ListDataModel<T> : StaticDataModel<List<T>> where T : clas
         loadState = StaticDataLoadState.LoadDeserialized;
     }
 
-    /// <summary>Built aside: a doubled key leaves no half-made index behind.</summary>
+    /// <summary>Builds an index. Throws if a key occurs twice.</summary>
     protected Dictionary<TKey, T> IndexBy<TKey>(Func<T, TKey> keyOf) where TKey : notnull
     {
         var index = new Dictionary<TKey, T>();

@@ -3,18 +3,20 @@ using Tolvane.TolStore;
 
 namespace Tolvane.StaticData;
 
-/// <summary>The loaded models by their exact type. The service fills it at start; tools and tests may fill it from a folder.</summary>
+/// <summary>
+/// The loaded data models by type. StaticDataSubManager loads them at the start; tools and tests can load them from a folder.
+/// </summary>
 public static class LoadedData
 {
     private static Dictionary<Type, IStaticDataModel> models = [];
 
-    /// <summary>More readers would only wait for each other, and whoever has to answer something meanwhile for them.</summary>
+    /// <summary>More threads wouldn't load faster, and would delay other work that needs one.</summary>
     private static readonly ParallelOptions few = new() { MaxDegreeOfParallelism = 3 };
 
-    /// <summary>The game's own files, from a folder, for the first who asks for just those.</summary>
+    /// <summary>The folder that is being preloaded. The next <see cref="Read"/> takes the result if it asks for the same files.</summary>
     private static (string Folder, Task<IStaticDataModel[]> Reading)? ahead;
 
-    /// <summary>Every file of the game, in load order. Texts come first: whatever goes wrong later can be said in words.</summary>
+    /// <summary>All data files in load order. Texts come first, so that later errors can be shown as text.</summary>
     public static readonly Type[] ModelTypes =
     [
         typeof(LocalizationDataModel), typeof(BattlePassDefModel), typeof(CropTemplateModel), typeof(ChapterTemplateModel),
@@ -54,14 +56,14 @@ public static class LoadedData
         Use(read);
     }
 
-    /// <summary>Begins to read a folder beside whatever the start does first.</summary>
+    /// <summary>Starts to load a folder in the background, while the game starts.</summary>
     public static void ReadAhead(string folder) => ahead = (folder, Task.Run(() => ReadAll(name => PathIn(folder, name), null, null)));
 
     private static string PathIn(string folder, string model) => Path.Combine(folder, model + ".json");
 
     /// <summary>
-    /// Reads all files at once, side by side. May run beside the game: nothing is changed until <see cref="Use"/>. In place of one that
-    /// can't be read, its spare copy is. Each that is done is told.
+    /// Loads all files in parallel. Safe while the game runs: nothing changes before <see cref="Use"/>. A file that can't be read is
+    /// replaced by its spare copy. <paramref name="onRead"/> is called after each file.
     /// </summary>
     internal static IStaticDataModel[] Read(Func<string, string> pathOf, Func<string, string?>? spareOf = null, Action? onRead = null)
     {
@@ -87,7 +89,7 @@ public static class LoadedData
         return read;
     }
 
-    /// <summary>Puts models that were read in place. One that is damaged has no content, and the others serve.</summary>
+    /// <summary>Replaces the current models by these. A damaged one is empty; the others work.</summary>
     internal static void Use(IStaticDataModel[] read)
     {
         foreach (IStaticDataModel model in read)

@@ -1,6 +1,6 @@
 namespace Tolvane.StaticData;
 
-/// <summary>How often the game saves, and the fonts behind the fonts.</summary>
+/// <summary>How often the game saves, and the fallback fonts.</summary>
 public class MetaSettings
 {
     public float saveLocalSec = 5;
@@ -17,7 +17,7 @@ public class MetaSettings
             ],
         })];
 
-    /// <summary>The defaults until the static data is there, to each caller its own.</summary>
+    /// <summary>Returns the loaded settings; before the static data is loaded, a new object with the defaults.</summary>
     public static MetaSettings GetSettings()
     {
         if (LoadedData.Find<MetaSettingsModel>()?.data is { } settings)

@@ -1,7 +1,7 @@
 namespace Tolvane.StaticData;
 
 /// <summary>
-/// The texts in this member are ids of records in that catalogue, or terms. The content build finds those that lead nowhere.
+/// Marks a member whose texts are ids of records in <see cref="Model"/>, or terms. The content build reports those that don't exist.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class RefersAttribute(Type model) : Attribute

@@ -1,6 +1,6 @@
 namespace Tolvane.StaticData;
 
-/// <summary>Something wrong in the data, and the id in it by which the place can be found in the sources.</summary>
+/// <summary>An error in the data, with the id by which its place in the sources can be found.</summary>
 public sealed class StaticDataFault(string culprit, string message) : Exception(message)
 {
     public string Culprit { get; } = culprit;

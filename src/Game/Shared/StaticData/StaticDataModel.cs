@@ -4,7 +4,7 @@ namespace Tolvane.StaticData;
 
 public enum StaticDataLoadState { Initial = 0, LoadDeserialized = 1, LoadSetupDone = 2, Error = 3 }
 
-/// <summary>The content of one static data file. The file is called like the class.</summary>
+/// <summary>The content of one static data file, which has the name of the class.</summary>
 public interface IStaticDataModel
 {
     void Reset();
@@ -18,7 +18,9 @@ public interface IStaticDataModel
 
     void Load_Deserialize(byte[] bytes) => Load_Deserialize(() => bytes);
 
-    /// <summary>Never throws: a file that is missing or damaged leaves the state Error and its reason.</summary>
+    /// <summary>
+    /// Never throws: for a missing or damaged file it sets the state to Error, and <see cref="LoadError"/> to the reason.
+    /// </summary>
     void Load_Deserialize(Func<byte[]> readFile);
 
     void Load_Setup();
@@ -27,7 +29,7 @@ public interface IStaticDataModel
 
     object? GetData();
 
-    /// <summary>Checks what the data must fulfil beyond its shape; the content build asks before it writes a file.</summary>
+    /// <summary>Validates the data beyond its format. The content build calls this before it writes a file.</summary>
     void ExporterVerify();
 }
 

@@ -4,7 +4,7 @@ using System.Globalization;
 
 namespace Tolvane.StaticData;
 
-/// <summary>Loads the static data at start, newer files first, and asks later whether there is something new.</summary>
+/// <summary>Downloads newer data files at the start, loads them, and checks for updates later.</summary>
 public class StaticDataSubManager : MetaSubManager
 {
     private const double MinutesBetweenChecks = 5;
@@ -19,7 +19,7 @@ public class StaticDataSubManager : MetaSubManager
 
     public T? GetStaticDataModel<T>() where T : class, IStaticDataModel => LoadedData.Find<T>();
 
-    /// <summary>0 of 1 until the models are being read.</summary>
+    /// <summary>Returns 0 of 1 until the models are being loaded.</summary>
     public void GetLoadProgress(out int loadedCount, out int toLoad) =>
         (loadedCount, toLoad) = isReading ? (Volatile.Read(ref numRead), LoadedData.ModelTypes.Length) : (0, 1);
 
@@ -40,7 +40,7 @@ public class StaticDataSubManager : MetaSubManager
             PerformDataCheck();
     }
 
-    /// <summary>Whoever stays in the garden hears of newer data, too.</summary>
+    /// <summary>Checks for newer data every few minutes while the player stays in the game.</summary>
     public override void OnUpdateFourFPS(MetaManager root, float deltaTime)
     {
         base.OnUpdateFourFPS(root, deltaTime);
@@ -51,7 +51,9 @@ public class StaticDataSubManager : MetaSubManager
         PerformDataCheck(isQuiet: true);
     }
 
-    /// <summary>Asks the backend for its checksums; when a file is newer than ours, the player may start again with it.</summary>
+    /// <summary>
+    /// Compares the checksums of our files with the backend's. If one differs, a dialog offers a restart, which loads the new file.
+    /// </summary>
     public void PerformDataCheck(bool isQuiet = false)
     {
         if (isReloadOffered || !IsCheckDataFiles() || TolFileDownloaderSubManager.instance?.manifest is not { } ours)
@@ -69,7 +71,7 @@ public class StaticDataSubManager : MetaSubManager
         }, isQuiet);
     }
 
-    /// <summary>Only a check that found nothing new holds for a while, also over a restart.</summary>
+    /// <summary>Whether a check is due. Only a check that found nothing new is recorded; it also counts after a restart.</summary>
     private static bool IsCheckDataFiles() =>
         TimeUtil.ParseLocalTime(Preferences.GetString(CHECK_DATA_TIME)) is not { } last || last > DateTime.Now
             || DateTime.Now - last > TimeSpan.FromMinutes(MinutesBetweenChecks);
@@ -88,8 +90,7 @@ public class StaticDataSubManager : MetaSubManager
         while (waiting > 0)
             yield return null;
 
-        // Reading takes longest, so it goes on beside the frames. In place of a fetched file that is damaged, the one that came with the
-        // game is read.
+        // Loading takes long, so it runs in the background. A downloaded file that is damaged is replaced by the one shipped with the game.
         isReading = true;
         TolFileStateWorker copies = files.tolFileStateWorker!;
         var damaged = new ConcurrentBag<string>();

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A record of the catalogue. Without an id of its own it is called like its class.</summary>
+/// <summary>A record of the game data. If the data sets no id, it is the name of the class.</summary>
 public abstract class Template
 {
     public string templateId;

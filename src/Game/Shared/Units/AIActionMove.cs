@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>An action that is part of the client.</summary>
+/// <summary>An action that is implemented in the client, not in the rules.</summary>
 public abstract class AIActionNative : AIActionBase
 {
     protected AIActionNative(long instanceId)
@@ -15,8 +15,8 @@ public abstract class AIActionNative : AIActionBase
 }
 
 /// <summary>
-/// Walks a path, whose points are places of the unit's room. A unit that stands beside its start glides to it at walking speed,
-/// and from its end to the target.
+/// Walks along a path in the coordinates of the unit's room. The unit glides at walking speed from where it stands to the start of the
+/// path, and from its end to the target.
 /// </summary>
 public class AIActionMove : AIActionNative
 {
@@ -31,7 +31,7 @@ public class AIActionMove : AIActionNative
     public AIActionMove(Vector2 roomFrom, Vector2 roomTo, WalkPath? path, long instanceId) : base(instanceId) =>
         (this.roomFrom, this.roomTo, this.path) = (roomFrom, roomTo, path);
 
-    /// <summary>Read anew a few times a second: a boost shows while the bear walks.</summary>
+    /// <summary>The speed is updated a few times a second, so that a boost takes effect during a walk.</summary>
     public float GetMvSpd(LogicContext context, Unit unit)
     {
         if (mvSpdResetSec < 0)
@@ -98,7 +98,7 @@ public class AIActionMove : AIActionNative
         if (finalSmoothSec < 0)
         {
             (finalSmoothStart, finalSmoothSec) = (unit.pos, Vector2.Distance(unit.pos, roomTo) / speed);
-            // Nobody glides through the room for that long, least of all into something.
+            // More than a second is too far to glide: the unit jumps to the target, or stays if an obstacle is there.
             if (finalSmoothSec >= FarSec)
             {
                 if (IsSomethingThere(context, unit))
@@ -127,7 +127,7 @@ public class AIActionMove : AIActionNative
         Complete(unit);
     }
 
-    /// <summary>The next walk takes up its own path.</summary>
+    /// <summary>Ends the action. The path is cleared for the next walk.</summary>
     private void Complete(Unit unit)
     {
         unit.ai.pathfindingCursor = default;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>One step of what a unit does.</summary>
+/// <summary>One action of a unit, such as a walk.</summary>
 public class AIActionBase
 {
     public long instanceId = 1;
@@ -10,7 +10,7 @@ public class AIActionBase
     public virtual void OnUpdate(LogicContext context, float deltaTime, Unit unit) { }
 }
 
-/// <summary>What a unit is up to: a list of steps, of which the first unfinished one runs.</summary>
+/// <summary>A unit's current work: a list of actions, of which the first unfinished one runs.</summary>
 public class AIUnit : IDataStore
 {
     private Dictionary<string, object>? dataStore;
@@ -23,7 +23,7 @@ public class AIUnit : IDataStore
     public float awakeSecLeft = -1;
     public PathCursor pathfindingCursor;
 
-    /// <summary>Nothing left to do: the next one to ask may give it work.</summary>
+    /// <summary>Whether all actions are completed, so that a dispatcher may give the unit work.</summary>
     public bool IsIdle => aiActions.Count == 0 || aiActions[^1].isCompleted;
 
     public void OnUpdate(LogicContext context, float deltaTime, Unit unit)
@@ -42,7 +42,7 @@ public class AIUnit : IDataStore
 
     public AIActionBase? GetAIActionOfType(string aiActionType) => aiActions.Find(a => a.actionType == aiActionType);
 
-    /// <summary>A walk that is broken off must not lead the next one.</summary>
+    /// <summary>Clears the path, too: an interrupted walk must not affect the next one.</summary>
     public void ClearAIActions()
     {
         aiActions.Clear();

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What a guest wishes for, in the bubble above the head.</summary>
+/// <summary>A crop that a guest orders, in the bubble above the guest's head.</summary>
 public class CropOrderView : Component, IUnloadable
 {
     public SpriteRenderer? iconRenderer;

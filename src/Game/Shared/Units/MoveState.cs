@@ -5,7 +5,7 @@ public abstract class MoveState(int fromFloorIndex, int toFloorIndex)
 {
     public int fromFloorIndex = fromFloorIndex, toFloorIndex = toFloorIndex;
 
-    /// <summary>For ways of moving that know no floors.</summary>
+    /// <summary>For movements without floors.</summary>
     protected MoveState() : this(0, 0) { }
 }
 

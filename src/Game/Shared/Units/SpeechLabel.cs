@@ -4,20 +4,23 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A line above somebody's head, for as long as it takes to read it. One speaks at a time.</summary>
+/// <summary>A speech bubble above a character, shown for as long as it takes to read. Only one is shown at a time.</summary>
 public class SpeechLabel : Component
 {
     private const float PopSec = 0.25f, Scale = 1 / GardenPlaces.PixelsPerUnit;
 
-    /// <summary>So far from the middle it is still inside the house.</summary>
+    /// <summary>How far the bubble may be from the middle of the house without leaving it, in world units.</summary>
     private const float Side = (1080 - 450) / 2 * Scale;
 
-    /// <summary>The tail stays under the bubble's straight edge.</summary>
+    /// <summary>
+    /// How far the tail may be from the middle of the bubble without leaving its straight edge, and how far it reaches into the bubble, in
+    /// pixels.
+    /// </summary>
     private const float TailRoom = 170, TailIn = 9;
 
     /// <summary>
-    /// How far beside a speaker the bubble hangs that has no room above, and how high. The counters take so many pixels of the 1920 high
-    /// design.
+    /// Offset of a bubble that has no room above its speaker, in world units; and the height of the counters at the top of the screen, in
+    /// pixels of the 1920 high design.
     /// </summary>
     private const float Beside = 1.1f, BesideHeight = 0.22f, Counters = 150;
 
@@ -34,7 +37,7 @@ public class SpeechLabel : Component
     private HeadsUpDisplaySubView? buttons;
     private Vector3 above;
 
-    /// <summary>Whoever speaks unasked waits until the one before has finished.</summary>
+    /// <summary>Shows a line that the player hasn't asked for. It waits until the previous bubble has ended.</summary>
     public static void ShowInTurn(BaseGameView gameView, UnitView speaker, string text, float sec)
     {
         double wait = spokenUntil - Clock.Time;
@@ -49,7 +52,7 @@ public class SpeechLabel : Component
             (float)wait);
     }
 
-    /// <summary>An answer comes at once, and takes the word from whoever has it.</summary>
+    /// <summary>Shows an answer to the player at once, and ends the current bubble.</summary>
     public static void Show(BaseGameView gameView, UnitView speaker, string text, float sec) =>
         Show(gameView, speaker.Transform, speaker.Transform.Position, text, sec);
 
@@ -70,7 +73,7 @@ public class SpeechLabel : Component
         (place.autoReleaseTime, place.autoRelease) = (sec, true);
     }
 
-    /// <summary>What somebody said stays in the air when they are gone.</summary>
+    /// <summary>The bubble follows its speaker, and stays in place if the speaker leaves.</summary>
     protected override void EachFrame()
     {
         if (speaker.IsAlive())
@@ -78,7 +81,7 @@ public class SpeechLabel : Component
     }
 
     /// <summary>
-    /// Above the speaker; below the counters there may be no room for that, but there is beside them, towards the middle.
+    /// Places the bubble above the speaker or, if the counters leave no room there, beside the speaker, towards the middle.
     /// </summary>
     private void StandBy(Vector3 feet)
     {
@@ -93,14 +96,15 @@ public class SpeechLabel : Component
             return;
         }
         (float right, float lowest) = FreeOfButtons(feet.Y + above.Y, middle + Side);
-        // Not Math.Clamp: in the frame in which the window changes its shape, the buttons may still stand left of both.
+        // Not Math.Clamp, which needs min <= max: in the frame in which the window is resized, the buttons may still be left of both
+        // limits.
         float x = Math.Max(middle - Side, Math.Min(feet.X, right));
-        // Who stands behind the lower buttons isn't seen, and so isn't heard.
+        // A speaker behind the lower buttons can't be seen: the bubble is moved off the screen.
         Transform.Position = new Vector3(x, feet.Y + above.Y < lowest ? OutOfSight : feet.Y + above.Y, 0);
         (tail!.LocalAngle, tail.AnchoredPosition) = (0, new Vector2(Math.Clamp((feet.X - x) / Scale, -TailRoom, TailRoom), TailIn));
     }
 
-    /// <summary>How far to the right its middle may be, and how low it can be read: buttons lie over the picture.</summary>
+    /// <summary>Returns how far to the right the middle of the bubble may be, and the height below which buttons cover it.</summary>
     private (float Right, float Lowest) FreeOfButtons(float height, float right)
     {
         float lowest = float.MinValue;

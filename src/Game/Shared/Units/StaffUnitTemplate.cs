@@ -12,7 +12,7 @@ public static class StaffCategoryExt
     };
 }
 
-/// <summary>A gardener. The class says how rare; the bonuses say what is special.</summary>
+/// <summary>A gardener. The subclass is the rarity; the bonuses are the gardener's special abilities.</summary>
 public abstract class StaffUnitTemplate : UnitTemplate
 {
     public LootChest[]? staffBonuses;
@@ -21,14 +21,14 @@ public abstract class StaffUnitTemplate : UnitTemplate
     /// <summary>The first main chapter in which this gardener asks for work.</summary>
     public int fromMainChapter;
 
-    /// <summary>What there is to say about them.</summary>
+    /// <summary>A line that describes the gardener.</summary>
     public StringParamLoc line;
 
     public override bool IsCanUnitFly() => GetBonus(SpecType.StaffPerkFly) != null;
 
     public LootChest? GetBonus(SpecType specType)
     {
-        // A loop: the income asks every gardener, many times a second.
+        // A loop, since the income calls this for every gardener many times a second.
         foreach (LootChest bonus in staffBonuses ?? [])
             if (bonus.specType == specType)
                 return bonus;

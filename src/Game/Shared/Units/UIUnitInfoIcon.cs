@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The figure itself.</summary>
+/// <summary>Shows the character's figure.</summary>
 public class UIUnitInfoIcon : UIUnitInfo
 {
     public RigImage? figure;
@@ -10,6 +10,6 @@ public class UIUnitInfoIcon : UIUnitInfo
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
-    /// <summary>There is no game any more: the rules end what they began to show.</summary>
+    /// <summary>Game and GameView are already null. The rules remove what they have shown.</summary>
     public override void OnUnload() => this.Hook().Call(Game, GameView, this);
 }

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The rules' own record of what strengthens somebody for a while.</summary>
+/// <summary>Base class for the rules' list of a unit's temporary buffs.</summary>
 public class BuffManagerBase;
 
-/// <summary>Somebody who lives in the game.</summary>
+/// <summary>A character in the game.</summary>
 public class Unit : InstancedTemplateObject
 {
     public IdleStat movespeed = new(IdleNum.one);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A place that units enter and leave. It is made anew with every start, and tells the game what happens in it.</summary>
+/// <summary>A place that units enter and leave. It isn't saved, and forwards the events of its units to the game.</summary>
 public abstract class UnitRoom : TemplateObject
 {
     public List<long> unitInstanceIds = [];
@@ -13,7 +13,7 @@ public abstract class UnitRoom : TemplateObject
     public GameEvent<ModelEventUnitStateChangedData> ModelEventUnitStateChanged;
     public GameEvent<ModelEventUnitFaceDirectionData> ModelEventUnitFaceDirection;
 
-    /// <summary>Lets a unit in, once. It is added to the game's units by whoever made it.</summary>
+    /// <summary>Adds a unit to the room, unless it is already there. The caller adds it to the game's units.</summary>
     public void UnitEnterRoom(int updateFrame, Unit unit, PlacementSettings placementSettings)
     {
         if (unit.Template == null || unitInstanceIds.Contains(unit.instanceId))
@@ -28,7 +28,7 @@ public abstract class UnitRoom : TemplateObject
                 EventDataPool.instance.GetModelEventUnitEnteredData(updateFrame, unit, templateId, placementSettings));
     }
 
-    /// <summary>Lets a unit out. Its state ends while the room still listens, so that everybody hears of it.</summary>
+    /// <summary>Removes a unit. Its state is cleared while the room is still subscribed, so that the change is forwarded.</summary>
     public void UnitExitRoom(Unit? unit)
     {
         if (unit == null || !unitInstanceIds.Remove(unit.instanceId))

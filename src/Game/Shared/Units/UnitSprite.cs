@@ -6,22 +6,22 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A character's figure: it walks while its unit moves.</summary>
 public class UnitSprite : GardenObjectSprite
 {
-    /// <summary>Without a step for this long, it stands.</summary>
+    /// <summary>Seconds without movement after which the figure stands.</summary>
     private const float StandAfterSec = 0.08f;
 
-    /// <summary>Steps are reported no more often than this, however fast the bear is.</summary>
+    /// <summary>Minimum seconds between two calls of onStep, however fast the character moves.</summary>
     private const double StepSec = 0.4;
 
     public RigRenderer? anim;
 
-    /// <summary>One more step, on the ground or on a ladder.</summary>
+    /// <summary>Called with each step, and whether it is on a ladder.</summary>
     public Action<UnitSprite, bool>? onStep;
 
     private double lastMoveAt = double.MinValue, lastStepAt = double.MinValue;
     private Vector2 moved;
     private bool isMoving;
 
-    /// <summary>What it does when it stands, and when it walks.</summary>
+    /// <summary>The animation clips for standing and moving.</summary>
     public (string Standing, string Moving) Clips
     {
         get;
@@ -34,7 +34,7 @@ public class UnitSprite : GardenObjectSprite
         }
     } = ("idle", "walk");
 
-    /// <summary>What the arms do meanwhile; empty: nothing else.</summary>
+    /// <summary>Plays a clip for the arms in addition to the current one; an empty name ends it.</summary>
     public void SetOverlay(string clip) => anim?.PlayOverlay(clip);
 
     public void OnMove(float fromX, float fromY, float toX, float toY)
@@ -52,7 +52,7 @@ public class UnitSprite : GardenObjectSprite
         }
     }
 
-    /// <summary>On its way to another floor, and there.</summary>
+    /// <summary>Called when the character leaves for another floor, and when it has arrived.</summary>
     public virtual void OnEnterConnector() { }
 
     public virtual void OnExitConnector() { }

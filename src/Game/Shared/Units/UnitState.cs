@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What a unit is doing. The view has a part for each kind.</summary>
+/// <summary>What a unit is doing. Most kinds have a <see cref="View.UnitViewCtrl"/> that shows them.</summary>
 public abstract class UnitState;
 
 public class UnitStateIdle : UnitState;
@@ -18,7 +18,7 @@ public class UnitStateCarryCrop(string cropTemplateId, LootChest value) : UnitSt
 {
     public string cropTemplateId = cropTemplateId;
 
-    /// <summary>Of each basket.</summary>
+    /// <summary>The value of each basket.</summary>
     public LootChest value = value;
     public int baskets = 1;
 }
@@ -30,7 +30,7 @@ public class UnitStateCarryHoney(IdleNum honeyValue) : UnitState
 
 public class UnitStateHarvesting(float harvestSec) : UnitState
 {
-    /// <summary>What is seen to grow there, if anybody says so.</summary>
+    /// <summary>The crop that is shown; null for none.</summary>
     public string? cropTemplateId;
     public float originalHarvestSec = harvestSec, harvestSec = harvestSec;
 }

@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.Model;
 
-// States of the characters that come with events. Units are not saved: boards that must outlive the window are kept in their event
-// manager's data store too.
+// States of the characters that come with events. Units are not saved: a board that has to survive a restart is also kept in the data store
+// of its event's manager.
 
 public class UnitStateFestMiniGame : UnitState
 {

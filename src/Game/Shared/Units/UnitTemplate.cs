@@ -9,7 +9,7 @@ public abstract class UnitTemplate : Template
     public TolAssetPrefab? viewPrefab;
     public TolAssetPrefab? spritePrefab;
 
-    /// <summary>Names what the rules do with the unit while it is at work.</summary>
+    /// <summary>Id of the buff that the rules apply while the unit works.</summary>
     public string? buffId;
 
     /// <summary>How the character is dressed.</summary>
@@ -56,7 +56,7 @@ public class BearGuestUnitTemplate : GuestUnitTemplate;
 
 public class MamaBearGuestUnitTemplate : GuestUnitTemplate;
 
-/// <summary>Somebody with a story, and what they arrive in.</summary>
+/// <summary>A visitor with a story, and the vehicle in which they arrive.</summary>
 public class StoryUnitTemplate : UnitTemplate
 {
     public TolAssetPrefab? transportPrefab;

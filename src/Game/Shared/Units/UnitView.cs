@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A unit on the screen. What it is up to is shown by the components in <see cref="ctrls"/>, one for each kind of state.</summary>
+/// <summary>A unit on the screen. The components in <see cref="ctrls"/> show what it is doing, one for each kind of state.</summary>
 public class UnitView : GardenObjectView, IHouseObjectView, IRelay
 {
     public SortingGroup? sortingGroup;
@@ -15,7 +15,6 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
     /// <summary>Where it carries things, in its arms.</summary>
     public Transform? locCarried;
 
-    /// <summary>The figure itself.</summary>
     public UnitSprite? UnitSprite;
 
     [RuntimeOnly] public List<UnitViewCtrl> ctrls = [];
@@ -44,14 +43,14 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
         this.Hook().Call(game, gameView, this, roomView, unit, placementSettings, houseUnit);
     }
 
-    /// <summary>Everybody is drawn with the same figure; what makes the character is how it is dressed.</summary>
+    /// <summary>Dresses the unit. All characters share one figure and differ only in their look.</summary>
     public void SetSprite(RigLook look)
     {
         UnitSprite!.anim!.Look = look;
         onSpriteChanged?.Invoke();
     }
 
-    /// <summary>Follows its unit. Climbing and flying keep the facing.</summary>
+    /// <summary>Moves the view, and turns it in the direction of movement. A unit that climbs or flies doesn't turn.</summary>
     public void MoveTo(float x, float y)
     {
         Vector2 from = GetPositionInRoomSpace();
@@ -96,12 +95,12 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
         ViewEventUnitClicked?.Invoke(EventDataPool.instance.GetViewEventUnitClickedData(InstanceId));
     }
 
-    /// <summary>The component of exactly that type, made when it is not there yet.</summary>
+    /// <summary>Returns the component of exactly this type, and adds it if it is missing.</summary>
     public UnitViewCtrl? CreateOrGetUnitViewCtrl(BaseGame game, BaseGameView gameView, Type type)
     {
         if (GetUnitViewCtrl(type) is { } present)
         {
-            // Left from somebody else who had this view before.
+            // Left over from the unit that had this view before: views are pooled.
             if (present.Game == null)
                 present.Initialize(game, gameView, this, Unit!);
             return present;
@@ -139,7 +138,7 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
             ctrl.OnUpdate(game, gameView, deltaTime);
     }
 
-    // In a house it can be moved like the furniture.
+    // In a house, the player can move units like furniture.
 
     public long GetInstanceId() => InstanceId;
 

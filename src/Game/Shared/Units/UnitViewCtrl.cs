@@ -29,7 +29,7 @@ public abstract class UnitViewCtrl : Component, IUnloadable
         nextUpdateAt_ -= deltaTime;
         if (nextUpdateAt_ > 0 || UnitView == null)
             return;
-        // Drawn anew each time, so that units do not tick in step.
+        // A random interval, so that units don't all update in the same frame.
         nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
         Rule("OnUpdateFourFPS").Call(game, gameView, UnitView, this, deltaTime);
     }
@@ -61,7 +61,7 @@ public abstract class UnitViewCtrlIcon(string prefab) : UnitViewCtrl
     public GameObject? iconInstance { get; set; }
 }
 
-/// <summary>Its icon asks to be tapped. Something small around the unit says from afar what it brings.</summary>
+/// <summary>Shows an icon that can be tapped, and an effect around the unit that shows from afar what it brings.</summary>
 public abstract class UnitViewCtrlClickable(string prefab = "garden/bubble", string vfx = "") : UnitViewCtrlIcon(prefab)
 {
     public TolAssetPrefab vfxPrefab = new(vfx);
@@ -69,7 +69,7 @@ public abstract class UnitViewCtrlClickable(string prefab = "garden/bubble", str
     public GameObject? VfxInstance { get; set; }
 }
 
-// One for each state, called like it.
+// One for each kind of state, with the same name.
 
 public class UnitViewCtrlHarvesting() : UnitViewCtrlIcon("garden/timer")
 {
@@ -95,7 +95,7 @@ public class UnitViewCtrlMamaBearHibernate() : UnitViewCtrlIcon("garden/sleep");
 
 public class UnitViewCtrlMamaBearReward() : UnitViewCtrlClickable(vfx: "garden/aura_hearts")
 {
-    /// <summary>Her presents, while they are shown; kept by the rules.</summary>
+    /// <summary>The panel with her presents while it is shown; set by the rules.</summary>
     public MamaBearRewardSelectView? SelectView { get; set; }
 }
 
@@ -119,14 +119,14 @@ public class UnitViewCtrlBattlePassWait() : UnitViewCtrlClickable("season/guest"
 
 public class UnitViewCtrlDecorShopGuest() : UnitViewCtrlClickable("houses/seller", "garden/aura_sparks")
 {
-    /// <summary>Kept by the rules.</summary>
+    /// <summary>Set by the rules.</summary>
     public bool IsSimpleVfxActive { get; set; }
 }
 
 public class UnitViewCtrlPetTrainer : UnitViewCtrlClickable;
 
-/// <summary>Stirs up a little dust when somebody comes in.</summary>
+/// <summary>Shows a little dust when a unit enters.</summary>
 public class UnitViewCtrlEnterVfx : UnitViewCtrl;
 
-/// <summary>For those who live in a house.</summary>
+/// <summary>For units that live in a house.</summary>
 public class UnitViewCtrlHouse : UnitViewCtrl;

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.View;
 
-// These belong to somebody as long as they are there, whatever they do, and follow what changes about them.
+// These components stay on their unit in every state, and keep its look up to date.
 
-/// <summary>The player's own bears: new gear and clothes are put on at once.</summary>
+/// <summary>The player's own bears: puts on new gear and clothes at once.</summary>
 public class UnitViewCtrlAvatar : UnitViewCtrl
 {
     public override void OnInitialize(BaseGame game, BaseGameView gameView) => Listen(isListening: true);
@@ -23,7 +23,7 @@ public class UnitViewCtrlAvatar : UnitViewCtrl
         Hook.Named("Tolvane.Merrowdale.View.UnitViewCtrlAvatarHandler", method);
 }
 
-/// <summary>A pet: it grows, and gets a new coat.</summary>
+/// <summary>Updates a pet when it grows or gets a new coat.</summary>
 public class UnitViewCtrlPet : UnitViewCtrl
 {
     public override void OnInitialize(BaseGame game, BaseGameView gameView) =>
@@ -35,7 +35,7 @@ public class UnitViewCtrlPet : UnitViewCtrl
         Hook.Named("Tolvane.Merrowdale.View.UnitViewCtrlPetHandler").Call(Game, GameView, this, data);
 }
 
-/// <summary>What somebody wears while an event is on.</summary>
+/// <summary>Dresses a unit for the running event.</summary>
 public class UnitViewCtrlSkin : UnitViewCtrl
 {
     public override void OnInitialize(BaseGame game, BaseGameView gameView) =>

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Mama Bear, who is glad about every coin, in whatever she wears.</summary>
+/// <summary>Lets Mama Bear cheer when coins are collected and when she gets new clothes.</summary>
 public class UnitViewCtrlMamaBearAnim : UnitViewCtrl
 {
     public override void OnInitialize(BaseGame game, BaseGameView gameView)

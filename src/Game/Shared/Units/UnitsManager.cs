@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The units of one place.</summary>
+/// <summary>The units of one mode.</summary>
 public class UnitsManager
 {
-    /// <summary>Numbers the units of all places; rules let them take turns by it.</summary>
+    /// <summary>The last id given to a unit, in any mode. Rules use the consecutive ids to spread units over places.</summary>
     public static long lastUUID { get; protected internal set; }
 
     public Dictionary<long, Unit> units { get; protected set; } = [];
@@ -58,7 +58,7 @@ public class Staff
     public int lvl;
 }
 
-/// <summary>For rules that keep their staff apart from those who are there.</summary>
+/// <summary>For rules that store the staff separately from the units that are present.</summary>
 public class StaffManager : AuxDataManager<StaffManager>
 {
     public List<Staff> staffs = [];

@@ -2,14 +2,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Everybody whom a mode shows.</summary>
+/// <summary>The views of a mode's units.</summary>
 public class UnitsSubView : BaseGameSubView
 {
     public GameObjectPool? unitViewPool;
 
     public Action<ViewEventUnitClickedData>? ViewEventUnitClicked;
 
-    /// <summary>Those who get their frame: a rule may bring somebody in or send somebody away meanwhile.</summary>
+    /// <summary>The views to update in this frame. A copy, since a rule may add or remove units meanwhile.</summary>
     private readonly List<UnitView> present = [];
 
     public Dictionary<long, UnitView> UnitViews { get; } = [];

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A bubble for each thing that somebody wishes for.</summary>
+/// <summary>Shows a bubble for each crop that a guest orders.</summary>
 public class WishBubbles : Component
 {
     private const float Width = 0.5f;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the player asks for in any mode. Views only ask: the rules decide.</summary>
+/// <summary>The player's requests in any mode. Views only raise them; the rules decide.</summary>
 public abstract partial class BaseGameView
 {
     public Action<ViewEventGameViewStateChangeRequestedData>? ViewEventGameViewStateChangeRequested;

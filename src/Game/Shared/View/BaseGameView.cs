@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The view of a mode: its parts in order, what hides it, and what its panels ask for.</summary>
+/// <summary>The view of a mode. It updates its sub-views, hides them on request, and raises the player's requests.</summary>
 public abstract partial class BaseGameView : Component, IUnloadable
 {
     public const string Id_ViewStateChange = "ViewStateChange";
@@ -13,10 +13,10 @@ public abstract partial class BaseGameView : Component, IUnloadable
     public Raycaster[] graphicRaycasters = [];
     public List<BaseGameSubView> subViews = [];
 
-    /// <summary>The counters that a panel over this mode shows.</summary>
+    /// <summary>Template of the resource counters that panels in this mode show.</summary>
     public TolAssetPrefab purse = new();
 
-    /// <summary>Names the ground on which the mode's characters find their ways; none where nothing is in the way.</summary>
+    /// <summary>Name of the navigation graph for the mode's characters; empty if there are no obstacles.</summary>
     public string astarPathGraphName = "";
 
     private readonly HashSet<string> hideLocks_ = [];
@@ -27,12 +27,12 @@ public abstract partial class BaseGameView : Component, IUnloadable
 
     public BaseGame? Game { get; private set; }
 
-    /// <summary>Where the mode's things stand in the world.</summary>
+    /// <summary>The parent of the mode's objects in the world.</summary>
     public Transform worldParent => GetSubView<RoomSubView>()?.roomParent ?? Transform;
 
     public uint AstarGraphMask { get; private set; }
 
-    /// <summary>Again, too, when the player's data are loaded anew in the middle of the game.</summary>
+    /// <summary>Binds the view to its game. Called again if the player's data are reloaded during the game.</summary>
     public void Initialize(BaseGame game)
     {
         bool isHidden = hideLocks_.Count > 0, isFirst = Game == null;
@@ -59,12 +59,12 @@ public abstract partial class BaseGameView : Component, IUnloadable
         OnPostInitialize();
         foreach (BaseGameSubView part in subViews.Live())
             part.PostInitialize();
-        // Who comes here with a scene has not seen it hidden before.
+        // At the start of a scene the view is already visible, so SetViewDisplay doesn't start its music.
         if (IsViewDisplayed)
             CallMusic();
     }
 
-    /// <summary>Holds or withdraws one request to hide; the view is shown while nobody holds any.</summary>
+    /// <summary>Adds or removes one request to hide the view. It is visible while there are none.</summary>
     public void SetViewDisplay(string requestId, bool isDisplay)
     {
         bool isChanged = isDisplay ? hideLocks_.Remove(requestId) : hideLocks_.Add(requestId);
@@ -80,14 +80,14 @@ public abstract partial class BaseGameView : Component, IUnloadable
 
     public void OnViewEventGameViewStateChangeRequested(bool isDisplay) => SetViewDisplay(Id_ViewStateChange, isDisplay);
 
-    /// <summary>Steps come sixty times a second for everybody: they go straight to the figure.</summary>
+    /// <summary>Units move in every frame, so this calls their view directly.</summary>
     public void OnModelEventUnitMoved(ModelEventUnitMovedData data)
     {
         if (units?.GetUnitView(data.unit.instanceId) is { } figure)
             OnUnitMoved(figure, data.to);
     }
 
-    /// <summary>The part of exactly that type, else the first that derives from it.</summary>
+    /// <summary>Returns the part of exactly this type, else the first of a derived type.</summary>
     public T? GetSubView<T>() where T : class
     {
         foreach (BaseGameSubView part in subViews.Live())
@@ -133,7 +133,7 @@ public abstract partial class BaseGameView : Component, IUnloadable
         OnUnload();
     }
 
-    /// <summary>The music follows the player.</summary>
+    /// <summary>Starts the music of this mode.</summary>
     private void CallMusic() => SoundEvents.Raise(GetType().Name);
 
     protected virtual void OnUnitMoved(UnitView figure, Vector2 to) => figure.MoveTo(to.X, to.Y);
@@ -150,7 +150,7 @@ public abstract partial class BaseGameView : Component, IUnloadable
 
     public virtual void OnViewDisplayChanged(bool isDisplay)
     {
-        // The window may have changed while nobody saw this view.
+        // The window may have been resized while this view was hidden.
         if (isDisplay)
             UISafeArea.ForceUpdateSafeAreas();
         foreach (BaseGameSubView part in subViews.Live())
