@@ -96,8 +96,8 @@ internal static class LootboxRolls
     }
 
     /// <summary>
-    /// Clothes that a box can contain: of chapters that the player has seen, and preferably those that can still level up. The rarity for
-    /// featured clothes has only those that the box names.
+    /// Clothes that a box can contain: those of chapters that the player has seen, and preferably those that can still level up. For the
+    /// rarity of featured clothes, only those that the box lists.
     /// </summary>
     internal static OutfitTemplate[] ClothesOf(BaseGame game, LootboxTemplate box, GearRarity rarity)
     {

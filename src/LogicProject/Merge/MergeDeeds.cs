@@ -40,7 +40,7 @@ internal static class MergeDeeds
     }
 
     /// <summary>
-    /// When the school ends: completes the orders that are ready, then takes presents and sellable dishes from the board and returns what
+    /// When the school ends: completes the orders that are ready, then takes rewards and sellable dishes from the board and returns what
     /// they are worth.
     /// </summary>
     internal static LootChest[] TakePresents(HouseGame game)

@@ -9,7 +9,7 @@ internal static class MergeWishes
 
     private const int CoinPart = 2, Draws = 12, MostCharges = 15, ChargeSec = 360, LeastWorth = 3, BetterPerBell = 20;
 
-    /// <summary>How much of the record of earlier orders remains after each new one.</summary>
+    /// <summary>Share of the record of earlier orders that remains after each new one.</summary>
     private const float Memory = 0.7f;
 
     private const float MostSpoons = 8;

@@ -7,7 +7,7 @@ internal static class School
 {
     internal const int FromGarden = 8;
 
-    /// <summary>The present school, if the player's board belongs to it; otherwise null.</summary>
+    /// <summary>The current school, if the player's board belongs to it; otherwise null.</summary>
     internal static MergeEventDef? Running(BaseGame game) =>
         GardenProgress.GardensFinished(game) >= FromGarden && MergeEventDef.GetActive() is { } active
             && active.id == game.mergeEventManager.eventId ? active : null;

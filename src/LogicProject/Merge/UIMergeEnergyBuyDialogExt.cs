@@ -47,7 +47,7 @@ public static class UIMergeEnergyBuyDialogExt
     public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog,
         ModelEventTolStorePurchasedData data) => dialog.RequestClose();
 
-    /// <summary>Shows both prices of the one offer: a tea break or gems.</summary>
+    /// <summary>Shows both prices of the offer: a tea break or gems.</summary>
     private static void ShowOffers(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)
     {
         dialog.AdsOffer = dialog.GemOffer = game.storeManager.tolStoreData?.GetOfferById(Spoons);

@@ -36,7 +36,7 @@ internal static class NeighborPanels
     }
 
     /// <summary>
-    /// What the pair adds to the player's present gold. The number has a line of its own, as in most languages there is no room for it
+    /// What the pair adds to the player's current gold. The number has a line of its own, as in most languages there is no room for it
     /// beside the words.
     /// </summary>
     internal static string Gold(GardenGame game, Neighbor neighbor) => string.Join('\n', ScriptLocalization.Streak.AllGold,

@@ -79,7 +79,7 @@ public sealed class PetTower
             climb.MeetBees();
     }
 
-    /// <summary>The box that was opened in the present line, until its content is applied; otherwise null.</summary>
+    /// <summary>The box that was opened in the current line, until its content is applied; otherwise null.</summary>
     private static PetTowerGridItemData? Opened(PetTowerData data) =>
         data.CurrentLine < data.LinesCount ? data.GetLineData(data.CurrentLine)!.pickedBox : null;
 

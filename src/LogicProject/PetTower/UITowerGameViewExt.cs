@@ -23,7 +23,7 @@ public static class UITowerGameViewExt
         panel.UITowerGridView.CurrentLineText!.Text = new StringParamLoc("Tower/Line", panel.CurrentLine + 1);
     }
 
-    /// <summary>Shows a line as it was saved, and the frame around it if it is the present one.</summary>
+    /// <summary>Shows a line as it was saved, and the frame around it if it is the current one.</summary>
     internal static void Restore(UITowerGameView panel, UITowerGridLineView line)
     {
         if (panel.Climb!.GetLineData(line.LineId) is { IsRevealed: true } revealed)
@@ -70,7 +70,7 @@ public static class UITowerGameViewExt
         box.InitializeLoot(panel.Game!, panel.GameView!, panel, data);
     }
 
-    /// <summary>Lets the parcels of the present line hop, one after the other, until the player chooses one.</summary>
+    /// <summary>Lets the parcels of the current line hop, one after the other, until the player chooses one.</summary>
     private static void Call(UITowerGameView panel, UITowerGridLineView line)
     {
         line.StopRoutine(line.BoxesHighlight);

@@ -28,7 +28,7 @@ public static class PetBalloonViewExt
         balloon.SingleBalloonSelector!.selectedIndex = GlobalRandom.Range(0, balloon.SingleBalloonSelector.sprites.Length);
         balloon.SmallCrateSelector!.selectedIndex = size - PetBalloonView.Sizes.SinglePlusCrate;
         balloon.WindMapShift = new Vector3(0, GlobalRandom.Range(0f, MathF.Tau), 0);
-        // Start at the balloon's present position.
+        // Start at the balloon's current position.
         Vector3 from = balloon.Transform.Position;
         float height = from.Y, phase = MathF.Asin(Math.Clamp(from.X / Side, -1, 1));
         double begin = Clock.Time;

@@ -115,7 +115,7 @@ internal static class PetGrowth
     };
 
     /// <summary>
-    /// Draws three choices, only one of them with a price. Those not shown before come first, and among them those that suit the pet.
+    /// Draws three choices, at most one of them with a price. Those not shown before come first, and among them those that suit the pet.
     /// </summary>
     private static LootChoice[] Draw(GardenGame game, string[] seen)
     {

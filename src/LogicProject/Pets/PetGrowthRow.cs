@@ -9,7 +9,7 @@ internal static class PetGrowthRow
 {
     private const double EachSec = 1.8;
 
-    /// <summary>Shows the choices of the next change in turns.</summary>
+    /// <summary>Shows the choices for the next change one after the other.</summary>
     internal static void ShowNext(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         if (game.petEventManager.petEvolveTimes >= PetGrowth.Steps.Length)

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Quests;
 
 /// <summary>
-/// Creates the next quest: one written for this place, or one of a rotation that takes a few minutes at the present income.
+/// Creates the next quest: one written for this place, or one of a rotation that takes a few minutes at the current income.
 /// </summary>
 internal static class QuestMaker
 {

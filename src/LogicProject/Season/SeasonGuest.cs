@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Season;
 
 /// <summary>
-/// Rowan visits the garden every eight hours and wants a cup of tea, then leaves a parcel of season points. Rowan waits until the player
-/// has time, and also drinks the tea while the game is closed.
+/// Rowan comes to the garden eight hours after the last visit, wants a cup of tea, and leaves a parcel of season points for it. Rowan waits
+/// until the player has time, and also drinks the tea while the game is closed.
 /// </summary>
 internal static class SeasonGuest
 {

@@ -10,7 +10,7 @@ internal static class SeasonPass
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 
-    /// <summary>The present season, if the player has joined it; otherwise null.</summary>
+    /// <summary>The current season, if the player has joined it; otherwise null.</summary>
     internal static BattlePassDef? Running(BaseGame game) =>
         BattlePassDef.GetActive() is { } season && season.id == game.battlePassManager.battlePassId ? season : null;
 

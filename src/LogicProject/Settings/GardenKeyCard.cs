@@ -49,7 +49,7 @@ public class GardenKeyCard : UIOverlay
             accounts.LocalSaveTolAuthModel();
             SignIn?.OnButtonClickGooglePlay();
         }
-        // The key opens the save that the backend has: send it the present one.
+        // The key opens the save that the backend has: send it the current one.
         MetaManager.instance.GetSubManager<PlayerDataSubManager>()!.SendOnNextUpdate();
         return garden.gardenKey;
     }

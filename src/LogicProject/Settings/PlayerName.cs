@@ -14,7 +14,7 @@ internal static class PlayerName
     internal static NameManager? Kept =>
         MetaManager.instance?.GetSubManager<PlayerAuxSubManager>()?.GetDbPlayerAux()?.playerAuxData?.nameManager;
 
-    /// <summary>Starts editing a name, the player's or a pet's, from the present one.</summary>
+    /// <summary>Starts editing a name, the player's or a pet's, from the current one.</summary>
     internal static void Edit(TextField field, string name)
     {
         field.maxLength = UINameChangeDialog.NAME_LENGTH_MAX;

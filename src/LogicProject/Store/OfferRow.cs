@@ -84,7 +84,7 @@ internal sealed class OfferRow
         return offer;
     }
 
-    /// <summary>The table names the currency and dress of any festival: replace them by those of the present one.</summary>
+    /// <summary>The table names the currency and dress of any festival: replace them by those of the current one.</summary>
     private static LootChest Now(BaseGame game, LootChest chest) => Festival.Festivals.Running(game) is not { } festival ? chest
         : SpecTypeExt.IsFestivalResource(chest.specType) ? new LootChest(chest) { specType = festival.eventType.ToFestivalCurrency() }
         : chest is { specType: SpecType.Skin, dropType: null }
@@ -93,7 +93,7 @@ internal sealed class OfferRow
             { dropCount = IdleNum.one }
         : chest;
 
-    /// <summary>The furniture box has another style each day, and the box of clothes is that of the present race.</summary>
+    /// <summary>The furniture box has another style each day, and the box of clothes is that of the current race.</summary>
     private static LootChest OfToday(LootChest chest)
     {
         HouseDecorTags[] styles = Enum.GetValues<HouseDecorTags>()[1..];

@@ -26,7 +26,7 @@ internal static class OfferWeek
 
     internal static string? Series => Day >= SeriesFromDay ? Names.Series : null;
 
-    /// <summary>Time until the present offer ends.</summary>
+    /// <summary>Time until the current offer ends.</summary>
     internal static TimeSpan Left => TimeSpan.FromSeconds(Monday + (Day < SeriesFromDay ? SeriesFromDay * DaySec : WeekSec) - Now);
 
     /// <summary>Created once for each week, as they are read in nearly every frame.</summary>

@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>The story of a garden: a visitor comes to the door, and tells it when the player asks them in.</summary>
 internal static class Stories
 {
-    /// <summary>Brings the visitor if the present quest needs a story and the visitor isn't there yet.</summary>
+    /// <summary>Brings the visitor if the current quest needs a story and the visitor isn't there yet.</summary>
     internal static void Invite(GardenLogicContext context)
     {
         if (context.Game.questManager.quest is not QuestStory { } quest || quest.curProgress >= quest.tgtProgress
@@ -76,7 +76,7 @@ internal static class Stories
             QuestAISubControllerExt.Advance(context.Game, quest, quest.tgtProgress);
     }
 
-    /// <summary>Whether the story of the present garden has been told.</summary>
+    /// <summary>Whether the story of the current garden has been told.</summary>
     internal static bool IsTold(GardenGame game) =>
         (game.storyManager.lastStoryMainChap, game.storyManager.lastStorySubChap) == Place(game);
 

@@ -9,7 +9,7 @@ internal static class DailyStreak
     private const int Week = 7, MostCharges = 2;
     internal const long DaySec = 86400;
 
-    /// <summary>Start of the present game day, in Unix seconds.</summary>
+    /// <summary>Start of the current game day, in Unix seconds.</summary>
     internal static long Today => ServerTimeSubManager.startOfDayInLA.ToUnixTimeSeconds();
 
     internal static long Tomorrow => Today + DaySec;

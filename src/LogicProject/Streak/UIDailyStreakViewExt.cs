@@ -29,7 +29,7 @@ public static class UIDailyStreakViewExt
         view.continueText!.Text = CommonUtil.LString(view.IsDayNew ? "Button/Claim" : "Button/Close");
         view.giftInfo!.GameObject.SetActive(view.IsDayNew);
         view.giftInfo.Initialize(game, SpecType.Gems, LootChest.ChestGems(StreakTable.Gems(streak.curStreakDay)).dropCount);
-        // The row shows the seven days of the streak's present week; for a broken streak, the last seven days.
+        // The row shows the seven days of the streak's current week; for a broken streak, the last seven days.
         long first = DailyStreak.Today
             - (isBroken ? view.weekCells.Length - 1 : (Math.Max(1, streak.curStreakDay) - 1) % view.weekCells.Length) * DailyStreak.DaySec;
         for (int i = 0; i < view.weekCells.Length; i++)

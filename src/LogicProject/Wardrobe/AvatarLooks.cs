@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The present look of each character, with all that it wears.</summary>
+/// <summary>The current look of each character, with all that it wears.</summary>
 internal static class AvatarLooks
 {
     /// <summary>The rig's slot for the headwear that was chosen in the mirror; gear and clothes for the head go over it.</summary>

@@ -32,7 +32,7 @@ internal static class GardenSounds
         }
     }
 
-    /// <summary>Plays the sound of a present that is opened.</summary>
+    /// <summary>Plays the sound of opening a gift.</summary>
     internal static void Unwrap() => Lantern.Sounds.Play("chest_open", new Lantern.VoiceSound(0.5f));
 
     /// <summary>Plays a bear's step, if the player sees it.</summary>

@@ -31,7 +31,7 @@ internal static class MusicChoice
     }
 
     /// <summary>
-    /// Changes the song when the player goes to another place or the evening begins, unless the present one fits there, too.
+    /// Changes the song when the player goes to another place or the evening begins, unless the current one fits there, too.
     /// </summary>
     internal static void Follow(Playlist playlist)
     {
