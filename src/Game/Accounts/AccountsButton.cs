@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The way to the player's other gardens; there only when there are any.</summary>
+/// <summary>Opens the choice between the player's accounts; shown only if this device has more than one.</summary>
 public class AccountsButton : Component
 {
     public UIButton? button;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One garden of this computer.</summary>
+/// <summary>One account of this device.</summary>
 public class ChooseAccountCell : EnhancedGridCell
 {
     public Label? pidText, heartLvlText, goldCountText, gemCountText, chapterNameText, lastUpdatedText;

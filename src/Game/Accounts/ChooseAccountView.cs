@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>All gardens of this computer; one of them gets chosen and confirmed.</summary>
+/// <summary>Lists all accounts of this device; the player selects one and confirms it.</summary>
 public class ChooseAccountView : Component
 {
     public GameObject? waitSpinner;

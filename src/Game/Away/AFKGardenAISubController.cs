@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>What the garden earned while nobody looked.</summary>
+/// <summary>Works out what the garden earned while the player was away.</summary>
 public class AFKGardenAISubController : AISubController
 {
     public long cachedAfkSec = -1;

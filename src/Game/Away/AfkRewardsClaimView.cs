@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The chest that the bears filled while nobody looked.</summary>
+/// <summary>Panel with the gold that the bears earned while the player was away.</summary>
 public class AfkRewardsClaimView : GamePanel<GardenGame, GardenGameView>
 {
     public enum ClaimRewardState { NoCost = 0, Ads = 1, Cost = 2 }
@@ -14,10 +14,10 @@ public class AfkRewardsClaimView : GamePanel<GardenGame, GardenGameView>
     public UICostButton? claimButton, adClaimButton;
     [Calls("OnPremiumClaimButtonClick")] public UICostButton? gemClaimButton;
 
-    /// <summary>How the chest is taken; as it is, until the player chooses better.</summary>
+    /// <summary>How the player claims the reward: as it is, or increased by a tea break or gems.</summary>
     public ClaimRewardState ClaimState { get; set; }
 
-    /// <summary>It is empty, and only goes.</summary>
+    /// <summary>Whether the reward has been claimed, so that the panel can only close.</summary>
     public bool IsClaimed { get; set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, long rewardTime, IdleNum rewardCount)

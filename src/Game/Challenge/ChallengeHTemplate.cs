@@ -9,10 +9,10 @@ public class ChallengeHTemplate : HouseTemplate
     public HouseDecorTags[] possibleTags = [];
     [Refers(typeof(UnitTemplateModel))] public string[] tagUnitIds = [];
 
-    /// <summary>What stands in it for everybody.</summary>
+    /// <summary>Decor that stands in the house for every player.</summary>
     [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[] defaultChallengeDecors = [];
 
-    /// <summary>What a house comes with: the pieces that are counted, then one of each other.</summary>
+    /// <summary>The items with a count, followed by the single ones with a count of 1.</summary>
     public static StringIntPair[] ConvertToDefaultItems(string[]? defaultItemIds, StringIntPair[]? defaultDecorCount) =>
         [.. defaultDecorCount ?? [], .. ConvertToChallengeItems(defaultItemIds)];
 
@@ -21,7 +21,7 @@ public class ChallengeHTemplate : HouseTemplate
 
     public int CountDefaultChallengeDecor(string decorTemplateId) => CountOf(defaultChallengeDecors, decorTemplateId);
 
-    /// <summary>Challenge houses number their places: any decor may stand on any of them.</summary>
+    /// <summary>Placement points of challenge houses are only numbered, so that any decor can stand on any of them.</summary>
     public override string? GetDecorPlacementId(string decorTemplateId,
         int decorIndex) => HouseDecorTemplate.GetById(decorTemplateId)!.decorType switch
         {

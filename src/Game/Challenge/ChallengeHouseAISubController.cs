@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>House challenges: submit, vote, be rated.</summary>
+/// <summary>Manages house challenges: submitting a house, voting and ratings.</summary>
 public class ChallengeHouseAISubController : HouseAISubController
 {
     public float secTillNextCheck;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The player's houses in one challenge, as the backend keeps them.</summary>
+/// <summary>The player's houses in one challenge, in the form that the backend stores.</summary>
 public class ChallengeHouseManager : AuxManager
 {
     public string? challengeId;
@@ -65,7 +65,7 @@ public class HouseVoteInfo
     public List<dbLeaderboardEntry<House>[]> pairs = [];
 }
 
-/// <summary>One entry of a list that the backend ranks.</summary>
+/// <summary>One entry of a leaderboard.</summary>
 public class dbLeaderboardEntry<T>
 {
     public string? pid;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Says in the garden that there is a task today.</summary>
+/// <summary>The garden's button for the challenge of the day.</summary>
 public class ChallengeHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorIcon, anchorAlert, anchorAlertSmall;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>One challenge: furnish a house to a theme, and let others judge.</summary>
+/// <summary>One challenge: the player furnishes a house to a theme, and other players rate it.</summary>
 public class HouseChallengeDef
 {
     private string? challengeHouseId;

@@ -10,7 +10,7 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     private static readonly DateTimeOffset SpacingValidationStartAt = DateTimeOffset.Parse(SpacingValidationStartDateUtc,
         CultureInfo.InvariantCulture);
 
-    /// <summary>Houses that ask for the same thing in other words. The first of a group names it.</summary>
+    /// <summary>Groups of houses that set the same task in other words. The first house stands for its group.</summary>
     private static readonly string[][] PromptAliasGroups =
     [
         [
@@ -38,12 +38,14 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
             + $"identical decor sets must be at least {MinimumDecorSetSpacingDays} days apart. Set: {set}");
     }
 
-    /// <summary>An id names only the first second of a season. Which one it was, the task tells.</summary>
+    /// <summary>
+    /// The ID holds only the time at which the season starts. If that season lacks the challenge, the season that has it is meant.
+    /// </summary>
     internal HouseChallengeEventDef? GetById(string? id, string? challengeHouseId) =>
         GetById(id) is { } season && season.GetHouseChallengeDef(challengeHouseId) == null
             ? (HouseChallengeEventDef?)Written.FirstOrDefault(s => s.GetHouseChallengeDef(challengeHouseId) != null)?.On(id!) : GetById(id);
 
-    /// <summary>Nobody should meet the same task twice in a month.</summary>
+    /// <summary>Reports tasks or sets of decor that come again within too few days.</summary>
     private void CheckSpacing(string rule, int days, Func<string, string> keyOf, Func<Use, Use, string, string> describe)
     {
         var lastUses = new Dictionary<string, Use>();

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the player can put into the room of the day.</summary>
+/// <summary>The decor and pets that the player can place in the challenge's room.</summary>
 public class UIChallengeDecorScroller : DecorGridScroller
 {
     public UIAnchor? anchorFilterView;
@@ -17,7 +17,7 @@ public class UIChallengeDecorScroller : DecorGridScroller
 
     public new HouseGameView? GameView => base.GameView as HouseGameView;
 
-    /// <summary>An entry for each cell, of the rules' own kind.</summary>
+    /// <summary>One entry for each cell; the rules define its type.</summary>
     public List<object> CellDatas { get; set; } = [];
 
     public UIHouseDecorFilterView? FilterView { get; set; }
@@ -42,7 +42,7 @@ public class UIChallengeDecorScroller : DecorGridScroller
         return base.InitializeGrid(isKeepPosition);
     }
 
-    /// <summary>By kind; where prices count the dearest first; then by style and id.</summary>
+    /// <summary>Sorts by kind, then by price if prices count (highest first), then by style and ID.</summary>
     public void SortDecorIds(HouseGame game, List<string?>? decorIds, bool isCompareCost) =>
         decorIds?.Sort((a, b) => Compare(game, a, b, isCompareCost));
 

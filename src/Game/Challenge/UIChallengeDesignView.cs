@@ -3,14 +3,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Furnishing the room of the day: the task, the box with the player's things, and the way to hand it in.</summary>
+/// <summary>Panel in which the player furnishes the room of the day: shows the task and the decor, and submits the room.</summary>
 public class UIChallengeDesignView : UIHouseView
 {
     public UIAnchor? anchorDecorEditWidget, anchorDecorEditRect, anchorDecorBuyWidget;
     public UIChallengeInfo? challengeInfo;
     public UIButton? closeButton, submitButton;
 
-    /// <summary>Shown once more before it is handed in.</summary>
+    /// <summary>Submits the room after the player has seen it once more.</summary>
     [Calls("OnSubmitButtonClick")] public UIButton? sendButton;
     [Calls("CloseSubmitPanel")] public UIButton? notYetButton;
 
@@ -100,7 +100,7 @@ public class UIChallengeDesignView : UIHouseView
         this.Hook().Call(Game, GameView, this, data);
     }
 
-    /// <summary>One refresh covers everything that changed while a piece was being moved or bought.</summary>
+    /// <summary>Refreshes once for all changes made while the player moved or bought a piece.</summary>
     protected override void EachFrame()
     {
         if (!IsDecorDirty || GameView is not { IsViewDisplayed: true, CurHouseCategory: HouseCategory.Event }

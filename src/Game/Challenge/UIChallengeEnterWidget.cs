@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The way into the room of the day, or what became of it.</summary>
+/// <summary>Opens the room of the day, or shows its rating.</summary>
 public class UIChallengeEnterWidget : ChallengeWidget
 {
     public UIChallengeInfo? challengeInfo;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What a challenge has to offer today: its task, others' rooms to judge, and a box.</summary>
+/// <summary>The day's challenge: its task, other players' rooms to rate, and a loot box.</summary>
 public class UIChallengeEventView : Component, IUnloadable
 {
     public UIAnchor? anchorEmpty, anchorLoading, anchorGachaWidget, anchorEnterWidget, anchorVoteStartWidget;

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The box of the day among the things for the room.</summary>
+/// <summary>The challenge's loot box, as a cell in the list of decor.</summary>
 public class UIChallengeGachaCell : EnhancedGridCell
 {
     public UIChallengeInfoGacha? gachaInfo;

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Everything that can lie in the box of the day.</summary>
+/// <summary>Panel that lists everything that the challenge's loot box can contain.</summary>
 public class UIChallengeGachaInfoView : UIOverlay
 {
     public UIChallengeInfoGacha? challengeInfo;

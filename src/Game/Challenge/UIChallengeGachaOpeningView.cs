@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The box of the day, open: its things can be kept, or changed for others.</summary>
+/// <summary>The opened loot box of the challenge: the player keeps the contents or draws again.</summary>
 public class UIChallengeGachaOpeningView : UIChestOpeningView
 {
     public UICostButton? rerollButton, buyButton;

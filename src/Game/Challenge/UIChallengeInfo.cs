@@ -66,7 +66,7 @@ public class UIChallengeInfoList : UIChallengeInfo
     }
 }
 
-/// <summary>The task in words.</summary>
+/// <summary>The text of the task.</summary>
 public class UIChallengeInfoPrompt : UIChallengeInfo
 {
     public Label? promptText;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Pieces that show what is meant.</summary>
+/// <summary>Examples of decor that fits the task.</summary>
 public class UIChallengeInfoFeaturedDecors : UIChallengeInfo
 {
     public GameObject? singleDecorPanel;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The box of the day.</summary>
+/// <summary>The loot box of the day.</summary>
 public class UIChallengeInfoGacha : UIChallengeInfoLive
 {
     public UIChestInfo? lootboxInfo;

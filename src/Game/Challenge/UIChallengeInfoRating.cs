@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How a room was liked, heart by heart.</summary>
+/// <summary>The rating of a room, shown in hearts.</summary>
 public class UIChallengeInfoRating : UIChallengeInfo
 {
     public bool playAnimOnInitialize;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the room needs, and what it has of that.</summary>
+/// <summary>The decor that the room needs, and how much of it is there.</summary>
 public class UIChallengeInfoRequirements : UIChallengeInfo
 {
     public UIObjectPool? requireDecorPool;

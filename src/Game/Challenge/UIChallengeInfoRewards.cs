@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What it brings: for taking part, and for being liked.</summary>
+/// <summary>The rewards for taking part and for good ratings.</summary>
 public class UIChallengeInfoRewards : UIChallengeInfo
 {
     public UIChestInfo? completeReward;

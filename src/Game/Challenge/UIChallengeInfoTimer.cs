@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How long there is time to furnish, or to judge.</summary>
+/// <summary>The time left to furnish the room, or to vote.</summary>
 public class UIChallengeInfoTimer : UIChallengeInfoLive
 {
     public GameObject? submitTimerPanel, voteTimerPanel;

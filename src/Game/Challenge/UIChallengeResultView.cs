@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How the player's room was liked.</summary>
+/// <summary>Panel with the rating of the player's room.</summary>
 public class UIChallengeResultView : UIOverlay
 {
     public UIHouseRender? houseRender;
@@ -15,7 +15,7 @@ public class UIChallengeResultView : UIOverlay
 
     public ChallengeHouseResult? Result { get; private set; }
 
-    // How far the rules are with counting up the stars; kept by them.
+    // State of the animation that counts up the rating; the rules use it.
     public float DisplayRating { get; set; }
 
     public bool IsPlayingAnim { get; set; }
@@ -30,7 +30,7 @@ public class UIChallengeResultView : UIOverlay
         this.Hook().Call(game, gameView, this, result);
     }
 
-    /// <summary>The player sees the room now, and may see how it was liked. An animation of the panel can say when.</summary>
+    /// <summary>Allows the rating to appear, now that the player has seen the room. Can be called by the panel's animation.</summary>
     public void Anim_SetReadyToShowRating() => this.Hook().Call(this, Result);
 
     public override void OnUnload()

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The room is handed in.</summary>
+/// <summary>Panel that sends the room to the backend and gives the reward for taking part.</summary>
 public class UIChallengeSubmitCeremony : GamePanel<HouseGame, HouseGameView>
 {
     public UIHouseRender? houseRender;

@@ -3,12 +3,12 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One of the two rooms, and afterwards how others liked it.</summary>
+/// <summary>One of the two rooms to choose from; after the vote it shows its rating.</summary>
 public class UIChallengeVoteHouseWidget : Component, IUnloadable
 {
     public UIButton? button;
 
-    /// <summary>The room was tapped.</summary>
+    /// <summary>Called when the player taps the room.</summary>
     public Action? onClick;
 
     public UIHouseRender? houseRndr;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The way to others' rooms.</summary>
+/// <summary>Opens the vote on other players' rooms.</summary>
 public class UIChallengeVoteStartWidget : ChallengeWidget
 {
     public GameObject? votePanel, rewardPanel, timerPanel;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Two rooms by others: which one is better?</summary>
+/// <summary>Panel in which the player chooses the better of two rooms by other players.</summary>
 public class UIChallengeVoteView : GamePanel<HouseGame, HouseGameView>
 {
     public GameObject? loadingPanel, votingPanel;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Somebody who came by, and a line about the room.</summary>
+/// <summary>A bear who visited the room, and what the bear says about it.</summary>
 public class VisitorsWord : Component
 {
     private const float LikedWell = 0.7f, Liked = 0.45f;
@@ -10,7 +10,9 @@ public class VisitorsWord : Component
     public RigImage? figure;
     public Label? text;
 
-    /// <summary>The same two for the same room, and never the same line.</summary>
+    /// <summary>
+    /// Derives bear and line from the room's ID: the same room always gets the same two bears, and they never say the same.
+    /// </summary>
     public void Say(ChallengeHouseResult result, int visitor)
     {
         IReadOnlyList<string> bears = UnitTemplate.GetStaffUnitTemplateIds();

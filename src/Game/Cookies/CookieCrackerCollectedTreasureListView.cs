@@ -17,14 +17,14 @@ public class CookieCrackerTreasureView : Component, IUnloadable
     public void Unload() => candyRndr?.Unload();
 }
 
-/// <summary>The row of sweets to find; those found are bright.</summary>
+/// <summary>The sweets to find, in a row; those already found are bright.</summary>
 public class CookieCrackerCollectedTreasureListView : Component, IUnloadable
 {
     public UIObjectPool? collectedTreasureViewPool, revealVfxPool;
 
     [RuntimeOnly] public List<CookieCrackerCollectedTreasureView> CollectedTreasureViews = [];
 
-    /// <summary>The last one that was shown as found already, -1 before the first; only new ones jump.</summary>
+    /// <summary>Index of the last sweet that was shown as found, -1 at first. Only those after it are animated.</summary>
     public int LastRevealedIndex { get; set; } = -1;
 
     public void Unload()

@@ -3,12 +3,12 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A tray of cookies with sweets baked in. The forks are few.</summary>
+/// <summary>A mini-game: the player breaks cookies on a tray to find the sweets below, with a limited number of forks.</summary>
 public class CookieCrackerGameView : UIOverlay
 {
     public CookieCrackerMapView? mapView;
 
-    /// <summary>Makes all that is found worth more, once a tray.</summary>
+    /// <summary>Raises the value of everything found, once for each tray.</summary>
     public UICostButton? richerButton;
 
     [RuntimeOnly] public Action<Vector2Int>? viewDigRequested;

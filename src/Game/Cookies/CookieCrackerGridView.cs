@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One cookie.</summary>
+/// <summary>One cookie of the tray.</summary>
 public class CookieCrackerGridView : Component, IUnloadable
 {
     public UIButton? button;
@@ -16,7 +16,7 @@ public class CookieCrackerGridView : Component, IUnloadable
 
     public Vector2Int Pos { get; set; }
 
-    /// <summary>The shape that the crack has just now; kept by the rules.</summary>
+    /// <summary>The current shape of the crack; set by the rules.</summary>
     public AssetBundle.AssetData? CrackMaskAsset { get; set; }
 
     [RuntimeOnly] public Action? onButtonClick;

@@ -38,7 +38,7 @@ public class CookieCrackerMap
     public CookieCrackerGrid? GetGrid(int x, int y) =>
         ArrayUtil.IsValidIndex(y, grids.Count) && ArrayUtil.IsValidIndex(x, grids[y].Length) ? grids[y][x] : null;
 
-    /// <summary>The six cells around one, also where the map has none.</summary>
+    /// <summary>The six positions around a cell, including those outside the map.</summary>
     public IEnumerable<Vector2Int> GetAdjacentPosDumb(int x, int y) =>
         (y % 2 == 0 ? neighborsOfEvenRow : neighborsOfOddRow).Select(n => new Vector2Int(x, y) + n);
 
@@ -54,7 +54,7 @@ public class CookieCrackerGrid
     /// <summary>Above 0 the cell still covers what lies under it.</summary>
     public short maxHp, hp;
 
-    /// <summary>What the tray is baked of, and how this cookie breaks.</summary>
+    /// <summary>The tray's kind of cookie, and the variant of this one.</summary>
     public string? tileSetId;
     public int tileSetIndex;
 

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The tray: its cookies, what lies under them, and the crumbs that fly.</summary>
+/// <summary>The tray with its cookies, the sweets below them and the effects.</summary>
 public class CookieCrackerMapView : Component, IUnloadable
 {
     /// <summary>The width of a cell.</summary>
@@ -21,7 +21,7 @@ public class CookieCrackerMapView : Component, IUnloadable
     [RuntimeOnly] public Dictionary<int, CookieCrackerTreasureView> TreasureViews = [];
     [RuntimeOnly] public Action<Vector2Int>? viewDigRequested;
 
-    /// <summary>While something is still flying or opening.</summary>
+    /// <summary>True while an animation runs that must end before the next tap.</summary>
     public bool IsInputLocked { get; set; }
 
     public void Unload()

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The forks are used up and something is still baked in: more forks, or enough for today?</summary>
+/// <summary>Offers more forks when they are used up before all sweets are found.</summary>
 public class CookieCrackerMissedTreasuresDialog : GamePanel<BaseGame, BaseGameView>
 {
     public CookieCrackerCollectedTreasureListView? treasureListView;

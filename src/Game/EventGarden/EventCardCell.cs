@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A hand, and what the harvest is multiplied by. Who isn't aboard yet is only hinted at.</summary>
+/// <summary>
+/// A member of the event garden's staff, and the factor by which the harvest is multiplied. Pale until the player has the card.
+/// </summary>
 public class EventCardCell : Component
 {
     private const float Ashore = 0.4f;

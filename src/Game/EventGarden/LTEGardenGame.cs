@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The garden of an event, whose gardeners come as cards.</summary>
+/// <summary>The model of an event's garden, whose gardeners are collected as cards.</summary>
 public class LTEGardenGame : GardenGame
 {
     public GameEvent<ModelEventLTECardCountChangedData> ModelEventLTECardCountChanged;

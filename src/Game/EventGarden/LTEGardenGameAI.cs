@@ -3,11 +3,13 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Drives the garden of an event: the same rules, with fewer features.</summary>
+/// <summary>Runs the garden of an event: the same rules as any garden, with fewer features.</summary>
 public class LTEGardenGameAI(LTEGardenGame lteGardenGame, GardenGameView? lteGardenGameView) :
     GardenGameAI(lteGardenGame, lteGardenGameView)
 {
-    /// <summary>Starts a new garden when another event runs than the saved one belongs to. Without an event there is none.</summary>
+    /// <summary>
+    /// Starts a new garden if the saved one belongs to another event than the one that runs now. Does nothing while no event runs.
+    /// </summary>
     public static new void PreInitialization(PlayerData playerData)
     {
         if (LiveEventDef.GetActive() is not { } active

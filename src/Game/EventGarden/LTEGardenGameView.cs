@@ -1,4 +1,4 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The garden of an event, seen as every other.</summary>
+/// <summary>The garden of an event on the screen.</summary>
 public class LTEGardenGameView : GardenGameView;

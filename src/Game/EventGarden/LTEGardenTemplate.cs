@@ -15,7 +15,7 @@ public class LTECardDef
     [Refers(typeof(UnitTemplateModel))] public string staffTemplateId = "";
     public LTECardRarity rarity;
 
-    /// <summary>What the card adds from its first level on.</summary>
+    /// <summary>The bonus of the card at each level.</summary>
     public LootChest[] bonusByLvl = [];
 
     public static LTECardDef Create(string staffTemplateId, LTECardRarity rarity, LootChest[] bonusByLvl) =>
@@ -25,12 +25,12 @@ public class LTECardDef
     public static LTECardDef CreateFloorCardDef(string staffTemplateId, int floorIndex) =>
         Create(staffTemplateId, LTECardRarity.Common, ExporterGetBonusByLvl_FloorProfitMul(floorIndex));
 
-    /// <summary>A card that helps on every floor: each level adds as much again.</summary>
+    /// <summary>Creates a card that helps on every floor. Each level adds the same amount.</summary>
     public static LTECardDef CreateShipCardDef(string staffTemplateId, SpecType bonus, double perLvl) =>
         Create(staffTemplateId, LTECardRarity.Rare,
             [.. Enumerable.Range(1, MaxLvl).Select(lvl => new LootChest(bonus, new IdleNum(1 + perLvl * lvl)))]);
 
-    /// <summary>Each level doubles: 2, 4, 8 ... 1024.</summary>
+    /// <summary>The factor doubles with each level: 2, 4, 8 ... 1024.</summary>
     public static LootChest[] ExporterGetBonusByLvl_FloorProfitMul(int floorIndex) =>
         [.. Enumerable.Range(1, MaxLvl).Select(lvl => LootChest.ChestStaffLTEFLoorProfitMul(floorIndex, 1 << lvl))];
 }

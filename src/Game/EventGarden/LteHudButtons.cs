@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The gardens of running events, a button for each.</summary>
+/// <summary>The buttons for the gardens of running events.</summary>
 public class LteHudButtons : HeadsUpDisplayButton
 {
     public UIObjectPool? buttonPool;

@@ -4,7 +4,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A soap bubble swings across a ruler until it is stopped. The rules say what it was worth.</summary>
+/// <summary>
+/// A mini-game: a soap bubble swings across a ruler until the player stops it. The rules decide what its position is worth.
+/// </summary>
 public class FestivalBubbleView : GamePanel<GardenGame, GardenGameView>
 {
     public RectTransform? ruler, bubble;
@@ -44,14 +46,14 @@ public class FestivalBubbleView : GamePanel<GardenGame, GardenGameView>
     protected override void Unloading() => patchPool?.ReleaseAll();
 }
 
-/// <summary>One patch of the ruler.</summary>
+/// <summary>One section of the ruler, with what it is worth.</summary>
 public class FestivalBubblePatch : Component
 {
     public Image? ground;
     public Label? worth;
 }
 
-/// <summary>Above the bear who gathers for the festival: how full the basket is, or that it wants to be emptied.</summary>
+/// <summary>Shown above the bear who collects the festival's currency: how full the basket is, or that the player can empty it.</summary>
 public class FestivalBasketHud : Component
 {
     public GameObject? gatheringPanel, readyPanel;

@@ -9,7 +9,7 @@ public enum FestivalType
 
 public static class FestivalTypeExtension
 {
-    /// <summary>Currencies are numbered as the festivals are.</summary>
+    /// <summary>The currencies have the same order as the festivals.</summary>
     public static SpecType ToFestivalCurrency(this FestivalType type) => SpecType.FestValentine + (int)type;
 }
 

@@ -18,7 +18,7 @@ public class FestivalDefModel : ScheduleModel<FestivalDef>
         WarnOfOldAge();
     }
 
-    /// <summary>Festivals that come again neither grow old nor run out.</summary>
+    /// <summary>Warns of festivals that ended long ago, and when the last one ends soon. Repeating festivals never count as old.</summary>
     private void WarnOfOldAge()
     {
         long now = ServerTime.Unix;

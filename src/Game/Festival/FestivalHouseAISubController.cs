@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The festival of the season.</summary>
+/// <summary>Manages the current festival.</summary>
 public class FestivalHouseAISubController : HouseAISubController
 {
     public override void OnUpdate(float deltaTime)

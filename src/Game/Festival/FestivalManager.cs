@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The festival of the season.</summary>
+/// <summary>The saved state of the current festival.</summary>
 public class FestivalManager : EventDataManager<FestivalManager>
 {
     private const int GuestCharges = 4;
@@ -22,7 +22,7 @@ public class FestivalManager : EventDataManager<FestivalManager>
             new SkinsManager());
     }
 
-    /// <summary>Over the whole festival, not only today.</summary>
+    /// <summary>Purchases during the whole festival, not only today.</summary>
     public int GetPurchaseCount(string offerId) =>
         eventPurchaseCount.TryGetValue(offerId, out int count) ? count : dailyEventPurchaseCount.CountOf(offerId);
 
@@ -33,13 +33,13 @@ public class FestivalManager : EventDataManager<FestivalManager>
     }
 }
 
-/// <summary>How often a special guest can still be called.</summary>
+/// <summary>How often the player can still call the special guest.</summary>
 public class FestSpecialGuestManager
 {
     public int charges;
     public long chargeCDStartAt;
 
-    /// <summary>The highest number until the first call, so that the first one is never refused for coming too soon.</summary>
+    /// <summary>Seconds since the guest was last called. Starts at the maximum, so that the first call is never too early.</summary>
     public int countSinceLastSummon = int.MaxValue;
 
     public FestSpecialGuestManager() { }
@@ -47,14 +47,14 @@ public class FestSpecialGuestManager
     public FestSpecialGuestManager(int maxCharges) => charges = maxCharges;
 }
 
-/// <summary>What a bear has gathered while the player was away.</summary>
+/// <summary>The currency that a bear has collected while the player was away.</summary>
 public class FestBearCurrencyManager
 {
     public IdleNum cachedValue;
     public long cdStartAt = -1;
 }
 
-/// <summary>Other looks that characters wear during an event.</summary>
+/// <summary>The skins that characters wear during an event.</summary>
 public class SkinsManager
 {
     public Dictionary<string, string> equippedSkins = [];

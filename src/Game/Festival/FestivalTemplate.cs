@@ -2,7 +2,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A festival with its houses and what is sold during it, for rules that keep them together.</summary>
+/// <summary>A festival together with its houses and offers, for other logic modules.</summary>
 public class FestivalTemplate : ScheduledDef
 {
     public FestivalType eventType;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Counts what the festival is paid with.</summary>
+/// <summary>The counter of the festival's currency.</summary>
 public class ResourceViewFestival : ResourceView
 {
     protected override void OnInitialize()

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The festival: its room, what can be bought for it, and who comes by.</summary>
+/// <summary>Panel of the festival: its room, what can be bought for it, and its guests.</summary>
 public class UIFestivalEventView : EventRoomPanel
 {
     public Label? guestReadyText;
@@ -20,12 +20,12 @@ public class UIFestivalEventView : EventRoomPanel
     public List<Graphic> guestTimerBgs = [];
     public Color bgColorNotReady = new(1, 0, 0, 1), bgColorReady = new(0, 1, 0, 1);
 
-    /// <summary>Says whether the guest is here already; none where nobody knows.</summary>
+    /// <summary>Returns whether the guest is here; null if that is unknown.</summary>
     [RuntimeOnly] public Func<bool>? IsSpecialGuestHere;
 
     public string? FestivalId => EventId;
 
-    /// <summary>The rooms themselves and the one that is seen, for rules that put them up in the world.</summary>
+    /// <summary>The rooms and the index of the one on the screen, for other logic modules that place them in the world.</summary>
     public HouseView[]? HouseViews { get; set; }
 
     public int CurHouseIndex { get; set; }

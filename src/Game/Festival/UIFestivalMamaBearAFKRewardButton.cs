@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What Mama Bear has put aside for the festival while nobody looked.</summary>
+/// <summary>Claims the festival currency that Mama Bear collected while the player was away.</summary>
 public class UIFestivalMamaBearAFKRewardButton : Component, IUnloadable
 {
     public UIButton? button;

@@ -6,7 +6,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Every widget and panel pattern at once, with made-up data: what a change did to the look is seen here first.</summary>
+/// <summary>Shows every widget and panel pattern with sample data, so that a change to the look can be checked in one place.</summary>
 public class GalleryWindow : Component
 {
     private const float Step = 0.5f, BarEnd = 9, WaitSec = 2;
@@ -18,12 +18,12 @@ public class GalleryWindow : Component
     public RenderToUITargetAnchor? stage;
     public TolAssetPrefab bearPrefab = new();
 
-    /// <summary>A player's first minute: a garden without views, which nobody plays. Its rules are read after the template.</summary>
+    /// <summary>A new player's garden without views, as data for the widgets. Created after the template is loaded.</summary>
     private GameModes modes = null!;
 
     private uint portrait;
 
-    // All below is wired in the template.
+    // The template connects its buttons to the methods below.
 
     public void Earn()
     {
@@ -58,7 +58,7 @@ public class GalleryWindow : Component
         CallLater(() => screen?.SetWaitScreenDisplay(false), WaitSec);
     }
 
-    /// <summary>All texts at once, without the restart that the settings ask for.</summary>
+    /// <summary>Changes all texts at once, without the restart that the settings need.</summary>
     public void NextLanguage() =>
         TermTable.CurrentLanguage =
             TermTable.Languages[(TermTable.Languages.ToList().IndexOf(TermTable.CurrentLanguage) + 1) % TermTable.Languages.Count];
@@ -83,9 +83,9 @@ public class GalleryWindow : Component
         Fill<ResourceView, SpecType>(counters, [SpecType.Gold, SpecType.Gems], (counter, kind) =>
         {
             counter.specType = kind;
-            // Counters ask their view for nothing, and here there is none.
+            // Counters don't use their view during initialization, and there is none here.
             counter.Initialize(game, null!);
-            // A newcomer would not see gems yet.
+            // The counter for gems is still hidden for a new player.
             counter.GameObject.SetActive(true);
         });
         Fill<UICostButton, LootChest>(prices,

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A chapter of the story: gardens one after the other.</summary>
+/// <summary>A chapter of the story: a sequence of gardens.</summary>
 public class ChapterTemplate : Template
 {
     public StringParamLoc name;
@@ -8,21 +8,21 @@ public class ChapterTemplate : Template
 
     private string[]? gardenTemplateIdsCached_;
 
-    /// <summary>The gardens that are played; with big levels only the last of the chapter.</summary>
+    /// <summary>The gardens that the player gets. If the configuration sets big levels, only the last one of the chapter.</summary>
     private string[] PlayedGardens =>
         gardenTemplateIdsCached_ ??= ConfigUtil.IsRetention1_BigLvls() ? gardenTemplateIds[^1..] : gardenTemplateIds;
 
-    /// <summary>What a tool writes must not depend on what is loaded.</summary>
+    /// <summary>Throws during an export: what a tool writes must not depend on loaded data.</summary>
     private static ChapterTemplateModel Loaded => ExporterUtil.IsExporter()
         ? throw new InvalidOperationException("There are no chapters during an export")
         : LoadedData.Get<ChapterTemplateModel>();
 
     public static int ChapterCount() => Loaded.All.Count;
 
-    /// <summary>Chapters go on for ever: after the last comes the first again.</summary>
+    /// <summary>Chapters repeat: after the last one comes the first again.</summary>
     public static ChapterTemplate? GetChapterByIndex(int mainChapter) => Loaded.GetByChapterIndex(mainChapter);
 
-    /// <summary>The name of a place in that chapter. Who has seen all of them comes again by night.</summary>
+    /// <summary>The name of a place in that chapter. When the chapters repeat, the name says that it is night.</summary>
     public static StringParamLoc NameIn(int mainChapter, StringParamLoc name) =>
         mainChapter < ChapterCount() ? name : new StringParamLoc("Prestige/ByNight", name);
 

@@ -4,26 +4,29 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the player does with it: drags, flings, stops it, and turns the wheel.</summary>
+/// <summary>Handles the player's input: dragging, gliding and the wheel.</summary>
 public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll, IGlide
 {
-    /// <summary>A part of a floor by which a place to rest may be missed.</summary>
+    /// <summary>Tolerance for "already at this floor", in floors.</summary>
     private const float Awry = 0.02f;
 
-    /// <summary>Steps of the wheel that follow each other so quickly are one turn: those of a touchpad are very small.</summary>
+    /// <summary>Seconds within which wheel events count as one turn: a touchpad sends many small ones.</summary>
     private const double OneTurnSec = 0.25;
 
-    /// <summary>Units a second at which nobody sees the picture move any more: a press is meant for what it hits.</summary>
+    /// <summary>
+    /// Speed, in units per second, below which the player doesn't see the glide. A press then clicks what it hits instead of stopping the
+    /// glide.
+    /// </summary>
     private const float Creeping = 0.5f;
 
-    /// <summary>Units a second at which the picture goes to its place to rest where the hand was slower.</summary>
+    /// <summary>Lowest speed, in units per second, at which a glide moves to its resting position.</summary>
     private const float SettlingSpeed = 4;
 
-    /// <summary>Where the wheel was when this turn began, and how many floors it has turned since.</summary>
+    /// <summary>Scroll position at which the current turn of the wheel began, and how many notches it has turned since.</summary>
     private float turnedFrom, turned;
     private double turnedAt;
 
-    /// <summary>Where the drag would have brought the picture if it had no ends.</summary>
+    /// <summary>Where the drag would have moved the picture if there were no bounds.</summary>
     private float heldAt;
 
     public bool Follows(Vector2 way) => way.Y != 0 && garden != null && !IsTallerThanHouse;
@@ -50,14 +53,14 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         GlideToRest();
     }
 
-    /// <summary>Goes on as fast as the picture moves now, and ends at the place to rest next to where it would run out.</summary>
+    /// <summary>Continues at the current speed and ends at the resting position next to where the glide would run out.</summary>
     private void GlideToRest()
     {
         float way = ToRest(-m_Velocity / MathF.Log(decelerationRate));
         (leadsTo, leadSec) = (ScrollPosition + way, Math.Max(elasticity, MathF.Abs(way) / Math.Max(SettlingSpeed, MathF.Abs(m_Velocity))));
     }
 
-    /// <summary>A turned wheel is where it ends at once: nobody has to stop it.</summary>
+    /// <summary>Movement by the wheel doesn't count as a glide: it is over so soon that no press has to stop it.</summary>
     public bool StopGlide()
     {
         if (!isAdrift || MathF.Abs(m_Velocity) < Creeping)
@@ -66,7 +69,7 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         return true;
     }
 
-    /// <summary>One notch is one floor, from wherever the last one leads.</summary>
+    /// <summary>One notch scrolls one floor, counted from where the previous notch leads.</summary>
     public void OnScroll(PointerEvent e)
     {
         if (garden == null || m_Dragging || e.Wheel.Y == 0 || IsCovered)
@@ -80,14 +83,16 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         (leadsTo, leadSec) = (ScrollPosition + ToBeam(turnedFrom - ScrollPosition, AfterTurn), elasticity);
     }
 
-    /// <summary>However little was turned, it goes on by one. The foot of the house counts as the lowest.</summary>
+    /// <summary>
+    /// The beam to which a turn of the wheel leads. Even the smallest turn scrolls one floor; the foot of the house counts as the lowest.
+    /// </summary>
     private float AfterTurn(float beam) =>
         turned > 0
             ? Math.Max(0, MathF.Floor(beam + Awry)) + Math.Max(1, MathF.Round(turned))
             : MathF.Ceiling(beam - Awry) + Math.Min(-1, MathF.Round(turned));
 
     /// <summary>
-    /// By a panel or a talk, which have the wheel to themselves even where they don't scroll. A mere notice lets it through.
+    /// Whether a panel or a dialogue lies over the garden. These take the wheel even if they don't scroll; short messages let it through.
     /// </summary>
     private static bool IsCovered => OverlaySubView.instance?.GetAllOpenedOverlays()
         .Any(static panel => panel.Widget?.blockRaycasts != false) == true

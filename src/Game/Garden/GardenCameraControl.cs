@@ -6,14 +6,17 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Scrolls the garden: by dragging, with a glide after it, by the wheel, and to whatever should be seen. A spring brings the
-/// picture back into its soft bounds; the hard ones are never crossed.
+/// Scrolls the garden: by dragging, with a glide after it, by the wheel, and to what the game wants to show. A spring brings the picture
+/// back into its soft bounds; it never leaves the hard ones.
 /// </summary>
 public partial class GardenCameraControl : CameraControl
 {
     private const float Near = 0.001f, Awning = 0.45f, Far = 1000;
 
-    /// <summary>The beam below the lounge has no signs: it may lie behind the large buttons, so that more of a low house is seen.</summary>
+    /// <summary>
+    /// Additional offset at the lounge, in units. The beam below it has no signs, so the large buttons may cover it and more of a low house
+    /// is seen.
+    /// </summary>
     private const float Signless = 0.42f;
 
     private const int LowHouse = 2;
@@ -24,17 +27,16 @@ public partial class GardenCameraControl : CameraControl
     public Transform? locScreenTop, locScreenTopNoUI, locScreenBot, locScreenBotNoUI;
 
     /// <summary>
-    /// Just above the large buttons. Once the player lets go, a beam comes to rest here: its signs are free, and what the buttons cover
-    /// is an awning.
+    /// Just above the large buttons. After a scroll a floor's beam rests here: its signs can be read, and the buttons cover only an awning.
     /// </summary>
     public Transform? locLargeButtons;
 
-    /// <summary>Seconds in which the spring brings the picture back.</summary>
+    /// <summary>Smooth time, in seconds, of the spring that brings the picture back into its bounds.</summary>
     public float elasticity = 0.1f;
 
     public bool inertia = true;
 
-    /// <summary>What is left of the glide after a second.</summary>
+    /// <summary>Share of the glide's speed that is left after a second.</summary>
     public float decelerationRate = 0.135f;
 
     public Ease defaultScrollEase = Ease.OutQuart;
@@ -58,7 +60,7 @@ public partial class GardenCameraControl : CameraControl
 
     public bool IsScrolling { get; private set; }
 
-    /// <summary>When the player last chose by themselves what to look at.</summary>
+    /// <summary>When the player last scrolled by hand.</summary>
     public double LastMovedByHandAt { get; private set; } = double.MinValue;
 
     public override void Initialize(BaseGameView gameView)
@@ -75,7 +77,7 @@ public partial class GardenCameraControl : CameraControl
     {
         StopScrolling();
         m_Velocity = 0;
-        // What ends at once may begin the next scroll in its last call: nothing may be written after that.
+        // The callback may start the next scroll, so nothing may be written after it.
         if (tweenTime == 0 || MathF.Abs(position - ScrollPosition) < Near)
         {
             ScrollPosition = position;
@@ -86,7 +88,7 @@ public partial class GardenCameraControl : CameraControl
         m_ScrollCoroutine = StartRoutine(Scroll(position, sec, easeType ?? defaultScrollEase, doneCallback));
     }
 
-    /// <summary>To where the picture was before, or the nearest place to rest: the house may have grown since.</summary>
+    /// <summary>Scrolls back to an earlier position, or to the resting position next to it, since the house may have grown.</summary>
     public void ScrollBackTo(float position) => ScrollTo(ScrollPosition + ToBeam(position - ScrollPosition, MathF.Round));
 
     /// <summary>Shows the whole house once, from the roof to its foot.</summary>
@@ -98,8 +100,8 @@ public partial class GardenCameraControl : CameraControl
     }
 
     /// <summary>
-    /// Scrolls as far as the box needs to be seen whole, and on to the next place to rest. On the way to something else it is
-    /// enough that it comes into the picture.
+    /// Scrolls until the whole box can be seen, and on to the next resting position. While another scroll runs, it is enough that a part of
+    /// the box can be seen.
     /// </summary>
     public void MakeVisible(Rect box, Ease? easeType = null, float tweenTime = -1, Action? doneCallback = null)
     {
@@ -111,23 +113,23 @@ public partial class GardenCameraControl : CameraControl
         float move = Math.Max(0, box.Max.Y - (IsScrolling ? locScreenTop : locScreenTopNoUI)!.Position.Y);
         if (move == 0)
             move = Math.Min(0, box.Min.Y - (IsScrolling ? locScreenBot : locScreenBotNoUI)!.Position.Y);
-        // Of a floor the awning need not be seen.
+        // A floor counts as visible without its awning.
         float rest = ToBeam(move, MathF.Round), missing = (move - rest) * MathF.Sign(move);
         if (missing > (box.Height >= GardenPlaces.FloorHeight ? Awning : Near))
             rest = ToBeam(move, move > 0 ? MathF.Ceiling : MathF.Floor);
-        // A low house has no beam that high: it is left as far down as possible.
+        // A low house can't scroll up to that beam: move only as far as the box needs.
         if (move > 0 && IsLow && rest > CalculateOffset(Far, hard: false) - Near)
             rest = CalculateOffset(move, hard: false);
         ScrollTo(ScrollPosition + (IsSeenWhole ? ToRest() : rest), easeType, tweenTime, doneCallback);
     }
 
-    /// <summary>More than half of it.</summary>
+    /// <summary>Whether more than half of the box's height can be seen.</summary>
     public bool IsMostlyVisible(Rect box) =>
         Math.Min(box.Max.Y, locScreenTopNoUI!.Position.Y) - Math.Max(box.Min.Y, locScreenBotNoUI!.Position.Y) > box.Height / 2;
 
     public bool IsFullyVisible(Rect box) => box.Max.Y <= locScreenTopNoUI!.Position.Y && box.Min.Y >= locScreenBotNoUI!.Position.Y;
 
-    /// <summary>One edge of the screen cuts the box.</summary>
+    /// <summary>Whether exactly one edge of the screen cuts the box.</summary>
     public bool IsPartiallyVisible(Rect box)
     {
         float top = locScreenTop!.Position.Y, bottom = locScreenBot!.Position.Y;
@@ -140,7 +142,7 @@ public partial class GardenCameraControl : CameraControl
         (m_ScrollCoroutine, IsScrolling, leadsTo) = (null, false, null);
     }
 
-    /// <summary>How much of a movement the bounds allow.</summary>
+    /// <summary>Limits a movement to the bounds.</summary>
     public float CalculateOffset(float offset, bool hard)
     {
         if (garden == null)
@@ -153,7 +155,7 @@ public partial class GardenCameraControl : CameraControl
         return bottom < lowest ? offset + lowest - bottom : top > highest ? offset - (top - highest) : offset;
     }
 
-    /// <summary>Such a screen stands on the ground, and nothing moves it.</summary>
+    /// <summary>Whether the screen is taller than the house. The picture then stands on the ground and doesn't scroll.</summary>
     private bool IsTallerThanHouse =>
         locScreenTop!.Position.Y - locScreenBot!.Position.Y > garden!.locTop!.Position.Y - garden.locBot!.Position.Y + News;
 
@@ -185,14 +187,14 @@ public partial class GardenCameraControl : CameraControl
     {
         if (garden == null || !m_IsFirstUpdated || IsScrolling || m_Dragging)
             return;
-        // Buttons lie elsewhere in a window of another shape.
+        // In a window of another shape the buttons lie elsewhere: find the resting position again.
         isAdrift |= targetCamera!.Size != fittedSize;
         fittedSize = targetCamera.Size;
         float back = CalculateOffset(leadsTo - ScrollPosition ?? 0, hard: false);
         if (MathF.Abs(back) < Near && MathF.Abs(m_Velocity) < Near)
         {
             leadsTo = null;
-            // Under a finger that lies on it the picture stands still.
+            // The picture doesn't move while a finger rests on it.
             if (!isAdrift || InputState.IsHeld(0))
                 return;
             isAdrift = false;
@@ -206,15 +208,17 @@ public partial class GardenCameraControl : CameraControl
 
     private bool IsLow => garden!.CropFloorViews.Count <= LowHouse;
 
-    /// <summary>Until there are large buttons, all of a low house can be seen at once.</summary>
+    /// <summary>Whether the whole house can be seen at once: it is low, and the large buttons haven't appeared yet.</summary>
     private bool IsSeenWhole => IsLow && largeButton is not { GameObject.ActiveSelf: true };
 
-    /// <summary>To the place to rest next to where the movement would end.</summary>
+    /// <summary>The movement to the resting position next to where the given movement would end.</summary>
     private float ToRest(float move = 0) =>
         IsSeenWhole ? CalculateOffset((garden!.CropFloorViews.Count + 1) * GardenPlaces.FloorHeight - locScreenTopNoUI!.Position.Y,
             hard: false) : ToBeam(move, MathF.Round);
 
-    /// <summary>A movement that ends with a beam above the large buttons, or at the foot of a house that fills the screen.</summary>
+    /// <summary>
+    /// Changes a movement so that it ends with a beam above the large buttons, or at the foot of a house that fills the screen.
+    /// </summary>
     private float ToBeam(float move, Func<float, float> choose)
     {
         if (locLargeButtons == null)
@@ -241,7 +245,7 @@ public partial class GardenCameraControl : CameraControl
 
     private float UnitsPerPixel => targetCamera!.Size * 2 / Camera.ScreenSize.Y;
 
-    /// <summary>The strip of news below lifts all buttons by so much.</summary>
+    /// <summary>Height, in units, of the news strip at the bottom of the window, which lifts all buttons.</summary>
     private float News => targetCamera == null ? 0 : UISafeArea.Covered.bottom * UnitsPerPixel;
 
     private void OnNewsChanged() => isAdrift = true;

@@ -2,9 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>
-/// Gear, clothes and pets change hands here. Everything is checked before anything changes; what it costs is the rules' matter.
-/// </summary>
+/// <summary>Changes gear, clothes and pets. Everything is checked before anything changes; the rules take the price.</summary>
 public partial class GardenGame
 {
     public Gear CreateNewGear(string gearTemplateId)
@@ -43,11 +41,11 @@ public partial class GardenGame
 
     public bool IsGearEquipped(long gid) => GetGearEquippedAvatarIndex(gid) >= 0;
 
-    /// <summary>0 is the player's bear, 1 the partner, -1 nobody.</summary>
+    /// <summary>Index of the bear that wears the gear: 0 is the player's bear, 1 the partner, -1 none.</summary>
     public int GetGearEquippedAvatarIndex(long gid) =>
         avatarManager.you?.IsGearEquipped(gid) == true ? 0 : avatarManager.partner?.IsGearEquipped(gid) == true ? 1 : -1;
 
-    /// <summary>Puts gear on; a negative id takes off what is there. It is not taken from the other bear.</summary>
+    /// <summary>Puts gear on; a negative ID takes off what is worn. It stays on the other bear if that one wears it.</summary>
     public void EquipGear(int avatarIndex, long newGid, GearSlot slot)
     {
         Avatar avatar = GetAvatar(avatarIndex);
@@ -79,7 +77,7 @@ public partial class GardenGame
                 outfitManager.GetShardCount(outfitTemplateId), delta));
     }
 
-    /// <summary>Changes a level between locked and the highest there is.</summary>
+    /// <summary>Changes a level without taking a price, within -1 (locked) and the highest level.</summary>
     public void OutfitLvlUpOnly(string outfitTemplateId, int delta)
     {
         OutfitTemplate template = FindOutfitTemplate(outfitTemplateId);
@@ -89,7 +87,7 @@ public partial class GardenGame
         ModelEventOutfitLvl.Invoke(EventDataPool.instance.GetModelEventOutfitLvlData(outfitTemplateId, old, outfit.lvl, delta));
     }
 
-    /// <summary>Puts clothes on; no id takes off what is there.</summary>
+    /// <summary>Puts clothes on; an empty ID takes off what is worn.</summary>
     public void EquipOutfit(int avatarIndex, GearSlot slot, string? outfitTemplateId)
     {
         Avatar avatar = GetAvatar(avatarIndex);
@@ -105,7 +103,7 @@ public partial class GardenGame
         ModelEventOutfitEquipped.Invoke(EventDataPool.instance.GetModelEventOutfitEquippedData(avatarIndex, old!, outfitTemplateId!, slot));
     }
 
-    /// <summary>Lets a pet go along; no id sends it home. A pet can't go with both.</summary>
+    /// <summary>Assigns a pet to a bear; an empty ID removes it. A pet can't be with both bears.</summary>
     public void EquipPet(int avatarIndex, string? petId)
     {
         Avatar avatar = GetAvatar(avatarIndex);
@@ -133,7 +131,7 @@ public partial class GardenGame
             throw Refused($"[GardenGame] Incompatible slot {its} vs {wanted} for ", templateId);
     }
 
-    /// <summary>In the log as well: whoever catches the error may show only that something went wrong.</summary>
+    /// <summary>Logs the reason as well, because the caller may show only that something went wrong.</summary>
     private static ArgumentException Refused(string why, object what)
     {
         Log.Warning(why + what);

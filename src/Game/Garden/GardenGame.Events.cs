@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What only the garden can tell.</summary>
+/// <summary>Events that only the garden raises.</summary>
 public partial class GardenGame
 {
     public GameEvent<ModelEventAfkRewardsClaimedData> ModelEventAfkRewardsClaimed;
@@ -55,7 +55,7 @@ public partial class GardenGame
     public GameEvent<ModelEventPetLootChoiceRerolledData> ModelEventPetLootChoiceRerolled;
     public GameEvent<ModelEventPetLvlRewardClaimedData> ModelEventPetLvlRewardClaimed;
 
-    // Floors, units and items report here; the garden tells it on.
+    // These forward the events of floors, units and items.
 
     private void OnModelEventFloorStateChanged(ModelEventFloorStateChangedData data) => ModelEventFloorStateChanged.Invoke(data);
 

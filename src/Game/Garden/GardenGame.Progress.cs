@@ -2,7 +2,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Changes that only store a value and tell it; what they cost is the rules' matter.</summary>
+/// <summary>Changes that only store a value and raise its event; the rules take the price.</summary>
 public partial class GardenGame
 {
     /// <summary>What a player's heart level adds to one kind of perk.</summary>
@@ -34,10 +34,10 @@ public partial class GardenGame
 
     public LootChest[]? GetPrestigeRewardCache() => metaSaveGame.cachedGardenPrestigeReward;
 
-    /// <summary>The player has gone on to the next garden.</summary>
+    /// <summary>Whether the player has moved on to the next garden.</summary>
     public bool IsLeft => gardenSaveGame.status < 0;
 
-    /// <summary>Turns the player's place to the next garden. This one is only good for its last pictures then.</summary>
+    /// <summary>Moves the player on to the next garden. This one is only drawn after that.</summary>
     public void LeaveGarden() => GardenGameAI.UpgradeFromCurGarden(metaSaveGame, gardenSaveGame);
 
     public void BattlePassModifyPoints(int delta, string fromContext)
@@ -77,7 +77,7 @@ public partial class GardenGame
         ModelEventBattlePassTaskCompleted.Invoke(EventDataPool.instance.GetModelEventBattlePassTaskCompletedData(task));
     }
 
-    /// <summary>Takes over what is for sale now, and when each offer of it runs.</summary>
+    /// <summary>Stores what is for sale now, and when each limited offer begins and ends.</summary>
     public void UpdateStoreData(TolStoreData? tolStoreData)
     {
         storeManager.tolStoreData = tolStoreData;

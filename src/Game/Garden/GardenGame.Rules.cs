@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What the rules of the garden answer.</summary>
+/// <summary>Calls to the garden's rules in the logic module.</summary>
 public partial class GardenGame
 {
     public bool IsHaveAlert() => this.Hook().Ask(false, this);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The garden as it is played: floors with their bears, gold, quests. Its rules are the logic module's.</summary>
+/// <summary>The garden's model: floors with their bears, gold, quests. Its rules are in the logic module.</summary>
 public partial class GardenGame : BaseGame
 {
     protected GardenSaveGame gardenSaveGame = new();
@@ -11,11 +11,11 @@ public partial class GardenGame : BaseGame
     public AutoUpgradeOption cachedAutoUpgradeOption;
     public bool isInitialized;
 
-    // Kept by the rules from one look to the next.
+    // Caches for other logic modules.
     public List<AutoUpgradeOption>? perkUpgradeOptionsAvailable, perkUpgradeOptionsShort;
     public Quest[]? cachedQuests;
 
-    // Set by the scene, which knows the other modes.
+    // Callbacks into the other modes, set by the scene.
     public Func<int>? GetNumYardUpgradesReady;
     public Func<int>? GetHouseAlertCount;
     public Action<string, int>? ModifyHouseDecorOwnedCount;
@@ -40,7 +40,7 @@ public partial class GardenGame : BaseGame
         GardenTemplate.GetGardenTemplateById(gardenTemplateId)
             ?? throw new InvalidOperationException($"There is no garden {gardenTemplateId}.");
 
-    /// <summary>Binds the saves and clears the floors for those who will live there. Doing it again doubles nothing.</summary>
+    /// <summary>Binds the saves and clears the floors; the rules fill them again. Can be called more than once.</summary>
     public virtual void Initialize(GardenSaveGame gardenSaveGame, MetaSaveGame metaSaveGame)
     {
         (this.gardenSaveGame, this.metaSaveGame) = (gardenSaveGame, metaSaveGame);
@@ -49,7 +49,7 @@ public partial class GardenGame : BaseGame
         itemsManager.ModelEventItemRemoved.Subscribe(OnModelEventItemRemoved);
         idleStatsManager.ModelEventIdleStatsChanged.Subscribe(OnModelEventIdleStatChanged);
         idleStatsManager.Init();
-        // The pet's purse outlives the game, and an earlier one may still listen.
+        // <c>petEventManager</c> outlives this game: remove the subscriptions of an earlier game.
         petEventManager.ModelEventResourceUpdated.Clear();
         petEventManager.ModelEventPetLvlUpdated.Clear();
         petEventManager.ModelEventPetXpUpdated.Clear();
@@ -87,7 +87,7 @@ public partial class GardenGame : BaseGame
             ModifyPlayerStatInt(PlayerStat.GoldCollectTimes, 1);
     }
 
-    /// <summary>Units live on the floors.</summary>
+    /// <summary>Null, because units belong to floors.</summary>
     public override UnitsManager? GetUnitsManager() => null;
 
     public override long GetUnitIdByTemplateId(string unitTemplateId)
@@ -116,7 +116,6 @@ public partial class GardenGame : BaseGame
             ? floorManager.GetFloor(def.defId)?.itemBoxManager
             : null;
 
-    /// <summary>Festival and merge-board currencies are kept by their events.</summary>
     private Floor? GetFloorByUnit(long unitInstanceId)
     {
         foreach (Floor floor in floorManager.floors.Values)
@@ -135,7 +134,7 @@ public partial class GardenGame : BaseGame
         floor.ModelEventUnitStateChanged.Subscribe(OnModelEventUnitStateChanged);
         floor.ModelEventUnitMoveStateChanged.Subscribe(OnModelEventUnitMoveStateChanged);
         floor.ModelEventUnitFaceDirection.Subscribe(OnModelEventUnitFaceDirection);
-        // The floor outlives the game, and an earlier one may still listen.
+        // The floor outlives this game: remove the subscription of an earlier game.
         floor.ModelEventStaffCountChanged.Dismiss<GardenGame>();
         floor.ModelEventStaffCountChanged.Subscribe(OnModelEventStaffCountChanged);
         floor.ModelEventItemDropped.Subscribe(OnModelEventItemDropped);

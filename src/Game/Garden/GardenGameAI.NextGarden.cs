@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Which garden a player is in, settled before its model is made.</summary>
+/// <summary>Decides which garden the player is in, before the garden's model is created.</summary>
 public partial class GardenGameAI
 {
     /// <summary>Settles the garden; a new one begins with enough for its first floor.</summary>
@@ -13,9 +13,8 @@ public partial class GardenGameAI
     }
 
     /// <summary>
-    /// Keeps the saved garden when it is the one the player's statistics name; else starts that one and answers true. A
-    /// garden that the content lacks is put aside, and changes places with the one played meanwhile when it is back, unless the player
-    /// has gone on since.
+    /// Keeps the saved garden if it is the one that the player's statistics name; otherwise starts that one and returns true. A garden that
+    /// the content lacks is set aside. Once the content has it again, it replaces the one played meanwhile, unless the player has moved on.
     /// </summary>
     internal static bool SettleGarden(PlayerData playerData)
     {
@@ -62,10 +61,10 @@ public partial class GardenGameAI
             gardenSaveGame.status = -1;
     }
 
-    /// <summary>Why the player may not go on to the next garden; empty: nothing stands against it.</summary>
+    /// <summary>Returns why the player may not move on to the next garden; always empty, because nothing prevents it.</summary>
     public static StringParamLoc UpgradeFromCurGardenCheck(MetaSaveGame metaSaveGame, GardenSaveGame? gardenSaveGame) => default;
 
-    /// <summary>What the first floor costs, and one coin over.</summary>
+    /// <summary>Grants the price of the first floor and one gold more.</summary>
     protected static void GrantFirstFloor(GardenSaveGame garden)
     {
         FloorDef firstFloor = FindTemplate(garden)!.GetFloorByIndex(1)!;
@@ -77,7 +76,7 @@ public partial class GardenGameAI
 
     private static GardenTemplate? FindTemplate(GardenSaveGame? garden) => GardenTemplate.GetGardenTemplateById(garden?.gardenTemplateId);
 
-    /// <summary>The garden of a sub-chapter; when the content lacks it, the nearest one after it.</summary>
+    /// <summary>The garden of a sub-chapter, or the next one that the content has.</summary>
     private static GardenTemplate FindGarden(int main, int sub)
     {
         for (int i = 0; i <= ChapterTemplate.ChapterCount(); i++, sub = 0)

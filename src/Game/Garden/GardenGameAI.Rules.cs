@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>What the garden's controller hands to the rules.</summary>
+/// <summary>Calls from the garden's controller to the rules in the logic module.</summary>
 public partial class GardenGameAI
 {
     public void OnModelEventAIHandler(EventData eventData) =>

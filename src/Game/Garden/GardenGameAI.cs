@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Drives the garden: its features and units each frame, the rules' slower tick ten times a second. What happens is the rules'
-/// matter; this class holds the order.
+/// Runs the garden: its features and units each frame, the rules' slower tick ten times a second. The rules decide what happens, this class
+/// in which order.
 /// </summary>
 public partial class GardenGameAI : BaseGameAI
 {
@@ -21,7 +21,7 @@ public partial class GardenGameAI : BaseGameAI
     /// <summary>Takes a unit over to the yard.</summary>
     public Action<Unit>? TransferToYard;
 
-    /// <summary>Buys a piece of furniture into the house's catalogue.</summary>
+    /// <summary>Unlocks a piece of furniture in the houses' catalogue.</summary>
     public Action<string>? UnlockHouseDecorCatalog;
 
     private readonly CountedLocks pauseLocks = new();
@@ -95,8 +95,8 @@ public partial class GardenGameAI : BaseGameAI
     }
 
     /// <summary>
-    /// The first frame raises the loading screen, the second runs the first slow tick, and the third is the first whole one and
-    /// ends the loading, also that which a move to another garden began.
+    /// The first frame shows the loading screen, the second runs the first slow tick, and the third is the first complete one and ends
+    /// loading, also after a move to another garden.
     /// </summary>
     public void OnUpdate(float deltaTime)
     {
@@ -146,7 +146,7 @@ public partial class GardenGameAI : BaseGameAI
         fence.Run("OnUpdate", context, deltaTime, static (c, dt) => Hook.For<GardenGameAI>("OnUpdate").Call(c, dt));
     }
 
-    /// <summary>Units may leave while others act, so that each floor's are noted first.</summary>
+    /// <summary>Copies the unit IDs of each floor first, since units may leave it while others are updated.</summary>
     private void UpdateUnits(float deltaTime)
     {
         foreach (Floor floor in context.Game.floorManager.floors.Values)

@@ -45,7 +45,7 @@ public partial class GardenGameView
     public Action<ViewEventDailyStreakStartOverRequestedData>? ViewEventDailyStreakStartOverRequested;
     public Action<ViewEventDailyStreakRepairWithChargeRequestedData>? ViewEventDailyStreakRepairWithChargeRequested;
 
-    // For rules that ask where ours see to it themselves.
+    // For other logic modules; ours handles these cases itself.
     public Action<ViewEventItemDropCompleteData>? ViewEventItemDropCompleted;
     public Action<ViewEventNeighborSkipExtendInviteData>? ViewEventNeighborSkipExtendInvite;
     public Action<ViewEventBattlePassGuestInviteData>? ViewEventBattlePassGuestInvite;

@@ -3,12 +3,12 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The garden on the screen.</summary>
 public partial class GardenGameView : BaseGameView
 {
-    /// <summary>Texts that rise where something was earned.</summary>
+    /// <summary>Floating texts that show what was earned.</summary>
     public UI.GameObjectPool? gainPool;
 
     public new GardenGame? Game => base.Game as GardenGame;
 
-    /// <summary>Shows a change of the garden. What takes longer than a moment goes on over the frames.</summary>
+    /// <summary>Shows a change of the garden's model. Longer animations run over several frames.</summary>
     public void OnModelEventGeneric(EventData eventData) =>
         GameViewPlayback.Play("Tolvane.Merrowdale.View.GardenModelEventViewHandler", Game, this, eventData);
 

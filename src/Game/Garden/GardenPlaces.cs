@@ -5,15 +5,14 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Where things stand in the garden house. It is one room: floor 0 is the lounge at its foot, x is measured from the middle.
-/// Pictures of a floor are 1080 by 560, so that places are given in their pixels. The rooms' templates hold the places: who moves a
-/// planter there, or the sofa, moves the bears with it.
+/// Positions in the garden house. Floor 0 is the lounge at the bottom, and x = 0 is the middle of the house. Positions on a floor are given
+/// in pixels of its 1080 x 560 sprite. They come from the rooms' templates: bears follow when a planter or the sofa is moved there.
 /// </summary>
 public static class GardenPlaces
 {
     public const float PixelsPerUnit = 280, FloorHeight = 2, FloorWidth = 1080 / PixelsPerUnit;
 
-    /// <summary>How high above a floor's lower edge everybody walks.</summary>
+    /// <summary>Height above a floor's lower edge at which units walk.</summary>
     public const float WalkLine = (560 - 505) / PixelsPerUnit;
 
     /// <summary>The middle of the beam below a floor.</summary>
@@ -33,7 +32,7 @@ public static class GardenPlaces
     private static readonly float[] staff = PixelsOf(floor.GetPlacementPointByType<PlacementStaffSet>()!.staffSpawnPoints);
     private static readonly float[] seats = SetOf("Seats"), rests = SetOf("Rest"), avatars = SetOf("Avatars");
 
-    /// <summary>The index of the planter that is next to a place of the room.</summary>
+    /// <summary>Index of the planter closest to x.</summary>
     public static int NearestPlanter(float x)
     {
         int nearest = 0;
@@ -45,7 +44,7 @@ public static class GardenPlaces
 
     public static float X(float pixel) => (pixel - 540) / PixelsPerUnit;
 
-    /// <summary>Mama Bear stands so high behind her counter that she looks over everybody who passes before it.</summary>
+    /// <summary>Mama Bear stands so high behind her counter that nobody who passes in front of it hides her.</summary>
     public static readonly Vector2 BehindCounter = new(X(Table), (560 - 370) / PixelsPerUnit);
 
     /// <summary>Where the coins lie on the counter.</summary>
@@ -57,17 +56,19 @@ public static class GardenPlaces
 
     public static float Staff(int index) => staff[index % staff.Length];
 
-    /// <summary>The lounge has two rows. Behind, a little smaller, is everybody who waits; before them pass those with work.</summary>
+    /// <summary>
+    /// The lounge has two rows. Those who wait stand in the back row, drawn a little smaller; those with work pass in front of them.
+    /// </summary>
     public const float BackLine = (560 - 448) / PixelsPerUnit, BackScale = 0.85f;
 
     public static Vector2 Behind(float pixel) => new(X(pixel), BackLine);
 
     public static int Seats => seats.Length;
 
-    /// <summary>In the back of the lounge, from the counter to the door.</summary>
+    /// <summary>Seats in the back of the lounge, from the counter to the door.</summary>
     public static float Seat(int index) => seats[index % seats.Length];
 
-    /// <summary>At the foot of the counter.</summary>
+    /// <summary>Resting places at the foot of the counter.</summary>
     public static float Rest(int index) => rests[index % rests.Length];
 
     public static float Avatar(int index) => avatars[index % avatars.Length];
@@ -76,6 +77,6 @@ public static class GardenPlaces
 
     private static float[] PixelsOf(PlacementPt[] points) => Array.ConvertAll(points, PixelOf);
 
-    /// <summary>The origin of a floor is the upper left corner of its picture.</summary>
+    /// <summary>A point's x in pixels. The origin of a floor is the upper left corner of its sprite.</summary>
     public static float PixelOf(PlacementPt point) => MathF.Round(point.GetPositionInWorldSpace().X * PixelsPerUnit);
 }

@@ -7,7 +7,7 @@ public class GardenSubView : RoomSubView
 {
     public GardenView? GardenView { get; set; }
 
-    // Kept by the rules, as long as they show them.
+    // The rules set these while they show them.
     public FloorUnlockView? FloorUnlockView { get; set; }
 
     public UIFloorUnlockWidget? FloorUnlockHoverWidget { get; set; }

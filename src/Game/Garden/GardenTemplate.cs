@@ -19,7 +19,7 @@ public class GardenTemplate : Template
     public ConnectorSetDef[] connectorSetDefs = [];
     public TolAssetPrefab[] planterPrefabs = [];
 
-    /// <summary>All floors at this level: the house is ready to be renovated.</summary>
+    /// <summary>Level that all floors need before the garden can be renovated.</summary>
     public int prestigeAllFloorLvl;
 
     public static GardenTemplate? GetGardenTemplateById(string? templateId) => LoadedData.Get<GardenTemplateModel>().GetByID(templateId);
@@ -69,7 +69,7 @@ public class GardenTemplateModel() : TemplateListModel<GardenTemplate>(static t 
     }
 }
 
-/// <summary>A way between two placement points.</summary>
+/// <summary>A connection between two placement points.</summary>
 public class ConnectorSetDef
 {
     public string placementFrom = "";

@@ -7,14 +7,14 @@ public class GardenView : BaseRoomView
 {
     public Transform? floorParent, roof;
 
-    /// <summary>How far the camera goes, gently and at all.</summary>
+    /// <summary>The camera's soft bounds, and the hard ones (Abs).</summary>
     public Transform? locTop, locTopAbs, locBotStart, locBot, locBotAbs;
 
     public FloorView? LoungeFloorView { get; set; }
 
     [RuntimeOnly] public List<FloorView> CropFloorViews = [];
 
-    /// <summary>For rules that draw crops to pictures of their own, by floor.</summary>
+    /// <summary>For other logic modules that draw the crop of each floor to a texture.</summary>
     public Dictionary<string, uint> CropRenderSrcIds { get; } = [];
 
     public new GardenGame? Game => base.Game as GardenGame;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A panel of the garden that the rules fill, keep up to date, and hear of when it goes.</summary>
+/// <summary>A panel of the garden whose rules fill it, update it and handle its closing.</summary>
 public abstract class RuledGardenOverlay : GamePanel<GardenGame, GardenGameView>
 {
     public void Initialize(GardenGame game, GardenGameView gameView)

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One place of a bear for gear.</summary>
+/// <summary>One slot for gear on a bear.</summary>
 public class AvatarGearSlotView : Component, IUnloadable
 {
     public delegate void SlotClickDelegate(int avatarIndex, GearSlot gearSlot);

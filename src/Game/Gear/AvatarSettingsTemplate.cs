@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>What there is to choose from at the mirror, and how strong neighbours may be.</summary>
+/// <summary>The looks to choose from at the mirror, and the range of gear for neighbours.</summary>
 public class AvatarSettingsTemplate : Template
 {
     public AvatarColorDef[] hairColorDefs = [];
@@ -11,7 +11,7 @@ public class AvatarSettingsTemplate : Template
     public GearScoreTier[] midNeighborRange = [];
     public GearScoreTier[] highNeighborRange = [];
 
-    /// <summary>All sets of gear by rarity, the weakest first.</summary>
+    /// <summary>All combinations of gear rarities, the weakest first.</summary>
     public GearRarityScore[] sortedGearRanges = GearRarityScore.AllSets();
 
     public static AvatarSettingsTemplate GetTemplate() => LoadedData.Get<AvatarSettingsTemplateModel>().data!;
@@ -21,7 +21,7 @@ public class AvatarSettingsTemplate : Template
 
     public static AvatarDef? GetDefById(AvatarDef[]? defs, string defId) => defs == null ? null : Array.Find(defs, d => d.defId == defId);
 
-    /// <summary>The sets whose score lies in the range, both ends included.</summary>
+    /// <summary>The combinations whose score lies in the range, both ends included.</summary>
     public string[] GetGearRarityStrings(double minScore, double maxScore) =>
         [.. sortedGearRanges.SkipWhile(r => r.score < minScore).TakeWhile(r => r.score <= maxScore).Select(static r => r.rarityStr)];
 }
@@ -60,7 +60,7 @@ public class GearScoreTier
     public GearScoreTier(double gearScore, double min, double max) => (this.gearScore, this.min, this.max) = (gearScore, min, max);
 }
 
-/// <summary>One letter for each piece, and what they are worth together.</summary>
+/// <summary>A combination of gear rarities, one letter for each piece, with its total score.</summary>
 public class GearRarityScore
 {
     private const int Pieces = 3;
@@ -68,7 +68,7 @@ public class GearRarityScore
     public string rarityStr = "";
     public double score;
 
-    /// <summary>-1, 0 or 1: who is worth less comes first.</summary>
+    /// <summary>Sorts by score, the lowest first.</summary>
     public static int Compare(GearRarityScore e1, GearRarityScore e2) => e1.score.CompareTo(e2.score);
 
     internal static GearRarityScore[] AllSets()

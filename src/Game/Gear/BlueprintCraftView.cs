@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A blueprint and what it takes.</summary>
+/// <summary>Panel of a blueprint and the gear that it needs.</summary>
 public class BlueprintCraftView : GamePanel<GardenGame, GardenGameView>
 {
     public UIGearInfo? gearInfo;
@@ -15,7 +15,7 @@ public class BlueprintCraftView : GamePanel<GardenGame, GardenGameView>
 
     public long GearInstanceId { get; private set; }
 
-    /// <summary>The pieces that would go into it.</summary>
+    /// <summary>IDs of the pieces that crafting would use up.</summary>
     public List<long> FeederGids { get; } = [];
 
     public void Initialize(GardenGame game, GardenGameView gameView, long gid, bool isShowButton)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A piece of gear, or the plan for one. Both draw their ids from one counter.</summary>
+/// <summary>A piece of gear, or the blueprint for one. Both take their IDs from the same counter.</summary>
 public class Equipment
 {
     public long gid;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The gear room: what both bears wear, and all there is for each place.</summary>
+/// <summary>Panel with the gear of both bears and all gear for each slot.</summary>
 public class GearCustomizeView : GamePanel<GardenGame, GardenGameView>
 {
     public enum Tab { Gear = 0, Avatar = 1 }

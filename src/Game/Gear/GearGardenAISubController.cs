@@ -1,4 +1,4 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Gear: levels from spare pieces, and new pieces from blueprints.</summary>
+/// <summary>Handles gear: levelling it up with spare pieces, and crafting from blueprints.</summary>
 public class GearGardenAISubController : AISubController;

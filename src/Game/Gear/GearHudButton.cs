@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The way to the gear, with a sign when a blueprint can be made.</summary>
+/// <summary>Opens the gear panel; marked when a blueprint can be crafted.</summary>
 public class GearHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One piece, or kind, of gear: who may wear it, and the way to its next level.</summary>
+/// <summary>Panel of one piece or kind of gear: who can wear it, and the button for its next level.</summary>
 public class GearInfoView : GamePanel<GardenGame, GardenGameView>
 {
     public UIGearInfo? gearInfo;
@@ -11,7 +11,7 @@ public class GearInfoView : GamePanel<GardenGame, GardenGameView>
     public UIButton? upgradeButton, equipYouButton, equipPartnerButton, removeGearButton;
     public UIAvatarIcon? avatarIconYou, avatarIconPartner, avatarIconRemove;
 
-    /// <summary>What all gold gains by what is worn there now, and what it would gain by this piece.</summary>
+    /// <summary>How much the gear worn in this slot raises all gold, and how much this piece would.</summary>
     public Label? changeYouText, changePartnerText;
 
     public TolAssetPrefab levelUpViewPrefab = new();

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Gear learns from other gear: choose what to give, see what comes of it.</summary>
+/// <summary>Panel in which the player chooses gear to use up for another piece's level, and sees the result.</summary>
 public class GearLevelUpView : GamePanel<GardenGame, GardenGameView>
 {
     public UIGearInfo? gearInfo;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Gear to choose from, for feeding it to another piece.</summary>
+/// <summary>Gear to choose from for levelling up another piece.</summary>
 public class GearSelectScroller : GearScroller
 {
     public Action? onGearSelectChanged;
@@ -24,6 +24,6 @@ public class GearSelectScroller : GearScroller
         base.OnUnload();
     }
 
-    /// <summary>What there is, and how it is shown, has rules of its own.</summary>
+    /// <summary>Uses its own rules for the entries and cells, and those of the base class for the rest.</summary>
     protected override HookRef Rule(string method) => method is "InitializeData" or "UpdateCell" ? this.Hook(method) : base.Rule(method);
 }

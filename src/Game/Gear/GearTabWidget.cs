@@ -8,7 +8,7 @@ public class GearTabWidget : Component, IUnloadable
 {
     public UITabWidget? tabWidget;
 
-    /// <summary>A sign on each tab behind which something is new or can be made.</summary>
+    /// <summary>A mark on each tab with something new, or something that can be crafted.</summary>
     public UIAnchor?[] anchorAlerts = [];
 
     public GardenGame? Game { get; private set; }
@@ -40,7 +40,7 @@ public class GearTabWidget : Component, IUnloadable
     }
 }
 
-/// <summary>One tab. What changes while it is hidden is drawn anew when it is shown again.</summary>
+/// <summary>One tab. Changes made while it is hidden are shown when it opens again.</summary>
 public class GearSlotWidget : ListPage<GearScroller>
 {
     public void Initialize(GardenGame game, GardenGameView gameView, GearSlot gearSlot)

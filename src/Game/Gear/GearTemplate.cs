@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Gear that bears wear and feed with other gear. What its levels are worth, the rules know.</summary>
+/// <summary>A kind of gear. It levels up by using up other gear; the rules define what a level is worth.</summary>
 public class GearTemplate : Template
 {
     public StringParamLoc name;
@@ -8,18 +8,18 @@ public class GearTemplate : Template
     public GearRarity rarity;
     public GearSlot slot;
 
-    /// <summary>What a blueprint is crafted from; nothing for gear that can't be.</summary>
+    /// <summary>The gear that crafting it uses up; empty for gear without a blueprint.</summary>
     [Refers(typeof(GearTemplateModel))] public string[]? recipe;
 
     public LootChest[]? secondaryEfx;
 
-    /// <summary>It takes the place of what the bear has on its head from the mirror.</summary>
+    /// <summary>Whether it replaces what the player chose for the bear's head at the mirror.</summary>
     public bool isRemoveHair;
 
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>The part of a bear's rig that shows it, and in which materials by slot.</summary>
+    /// <summary>The part of a bear's rig that shows it, and the part's materials by slot.</summary>
     public string? part;
 
     public Dictionary<string, string>? materials;
@@ -36,14 +36,14 @@ public class GearTemplate : Template
 
     public IdleNum GetXpToNextLvl(int gearLvl) => this.Hook().Ask(IdleNum.one, this, gearLvl);
 
-    /// <summary>How far experience carries; what is over at the highest level is gone.</summary>
+    /// <summary>Adds experience and returns the new level. Experience beyond the highest level is lost.</summary>
     public void CalcLvlUpResult(int curGearLvl, IdleNum curXp, IdleNum addXp, out int newGearLvl, out IdleNum newXp)
     {
         (newGearLvl, newXp) = (curGearLvl, curXp + addXp);
         while (!IsAtMaxLvl(newGearLvl))
         {
             IdleNum needed = GetXpToNextLvl(newGearLvl);
-            // A level for nothing would never end.
+            // Without this check, levels that need no experience would make the loop endless.
             if (newXp < needed || needed <= IdleNum.zero)
                 return;
             newXp -= needed;

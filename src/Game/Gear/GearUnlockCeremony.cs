@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Presents a piece of gear that was just made: it drops onto its cloth, and the rays open.</summary>
+/// <summary>Animation that presents a newly crafted piece of gear.</summary>
 public class GearUnlockCeremony : UnlockCeremony
 {
     public UIGearInfo? gearinfo;

@@ -35,7 +35,7 @@ public class UIGearInfo : InfoWidget
 
     protected override void ClearSubject() => (TemplateId, InstanceId) = (null, 0);
 
-    /// <summary>Hands the subject on: a piece as that piece, a kind as a kind.</summary>
+    /// <summary>Initializes another widget with the same piece or kind of gear.</summary>
     protected void PassTo(UIGearInfo? part)
     {
         if (InstanceId >= 1)
@@ -45,7 +45,7 @@ public class UIGearInfo : InfoWidget
     }
 }
 
-/// <summary>A sign on blueprints for which everything is there, and on gear that the player has not looked at yet.</summary>
+/// <summary>Marks blueprints that can be crafted, and gear that the player has not looked at yet.</summary>
 public class UIGearInfoAlert : UIGearInfo
 {
     public UIAnchor? anchorAlert;
@@ -58,7 +58,7 @@ public class UIGearInfoAlert : UIGearInfo
     public override void OnUnload() => anchorAlert?.Unload();
 }
 
-/// <summary>Hands the gear on to whatever stands in the anchor.</summary>
+/// <summary>Shows the gear in the widget that its anchor holds.</summary>
 public class UIGearInfoAnchor : UIGearInfo
 {
     public UIAnchor? anchor;

@@ -20,7 +20,7 @@ public class UIGearInfoIcon : UIGearInfo
     public override void OnUnload() => iconRndr?.Unload();
 }
 
-/// <summary>Levels count from 1 for the player. Kinds and blueprints have none.</summary>
+/// <summary>Shows the level, counted from 1. Kinds of gear and blueprints have no level.</summary>
 public class UIGearInfoLevel : UIGearInfo
 {
     public GameObject? levelPanel;

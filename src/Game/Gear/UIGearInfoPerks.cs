@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the gear does.</summary>
+/// <summary>Shows the gear's perks.</summary>
 public class UIGearInfoPerks : UIGearInfo
 {
     public Label? primaryPerkText;

@@ -1,7 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// A garden in a single room, with crops and tables for guests in place of floors. The rules make it and play it over the same save.
+/// The model of the greenhouse: a garden in a single room, with crops and tables for guests instead of floors. The rules create it; it uses
+/// the garden's save.
 /// </summary>
 public partial class CoreGame : BaseGame
 {
@@ -44,7 +45,7 @@ public partial class CoreGame : BaseGame
         idleStatsManager.Init();
     }
 
-    /// <summary>Tells of the player's perks, as if they had just been unlocked.</summary>
+    /// <summary>Raises the event of each unlocked perk, as if it had just been unlocked.</summary>
     public void PostInitialize()
     {
         foreach (Perk perk in metaPerksManager.perks.Values.ToArray())
@@ -62,19 +63,19 @@ public partial class CoreGame : BaseGame
     public override IdleNum GetResourceCount(SpecType specType) =>
         gardenResourceManager.resources.TryGetValue(specType, out IdleNum own) ? own : metaResourceManager.Get(specType);
 
-    /// <summary>Changes nothing: the rules of the room count with <see cref="BaseGame.ChangeResource"/>.</summary>
+    /// <summary>Does nothing: the greenhouse's rules use <see cref="BaseGame.ChangeResource"/>.</summary>
     public void ModifyResourceCount(SpecType specType, IdleNum delta, AnalyticsSource src, string secondaryContext = "",
         TemplateObject[]? fromObjs = null)
     { }
 
-    /// <summary>Guests pay where they sit: nothing gathers in boxes.</summary>
+    /// <summary>Null, because guests pay at their tables and no coins are collected in boxes.</summary>
     public override ItemBoxManager? GetItemBoxManager(string itemBoxId) => null;
 
     public override int GetItemBoxCapacity(string itemBoxId) => 0;
 
     public override float GetMoveSpeed(Unit unit) => (float)unit.movespeed.GetValue().Standard();
 
-    /// <summary>How many guests the perks of the room can seat.</summary>
+    /// <summary>The number of guests that the greenhouse has seats for once all its perks are unlocked.</summary>
     public int GetMaxGuests() => RoomTemplate.GetRoomTemplateById(room.templateId)?.GetPerkDefs(gardenLvl)
         .Where(static p => p.perk.specType == SpecType.Perk_Guest_Unlock).Sum(static p => (int)p.perk.dropLvl) ?? 0;
 

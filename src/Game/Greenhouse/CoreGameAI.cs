@@ -6,13 +6,13 @@ namespace Tolvane.Merrowdale.AI;
 public class GameLogicContext(CoreGame game, CoreGameView? view, CoreGameAI ai) :
     LogicContextTyped<CoreGame, CoreGameView, CoreGameAI>(game, view, ai);
 
-/// <summary>Drives the garden of one room. It holds the beat; the rules make it and let its features work.</summary>
+/// <summary>Runs the greenhouse. It provides the ticks; the rules create it and update its features.</summary>
 public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubController>
 {
     public AIDispatchBase aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCore");
     public BuffManagerBase buffManager = HotfixSubManager.New<BuffManagerBase>("Tolvane.Merrowdale.Buff.BuffManager");
 
-    /// <summary>While any is held, time stands still.</summary>
+    /// <summary>Time stops in the greenhouse while any lock is held.</summary>
     public readonly CountedLocks pauseLocks = new();
 
     public CoreGameAI(CoreGame coreGame, CoreGameView? coreGameView)
@@ -23,7 +23,7 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
 
     public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
 
-    /// <summary>Settles the garden as the tower of floors does, but without gold for a first floor.</summary>
+    /// <summary>Settles the saved garden as the main garden does, but without granting gold for a first floor.</summary>
     public static void PreInitialization(PlayerData playerData) => GardenGameAI.SettleGarden(playerData);
 
     public static void UpgradeFromCurGarden(MetaSaveGame metaSaveGame, GardenSaveGame? gardenSaveGame) =>
@@ -44,7 +44,7 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
             UpdateFrame(deltaTime);
     }
 
-    /// <summary>Shows a rewarded break, and says why when there was none. All are of one category.</summary>
+    /// <summary>Shows a rewarded break. If there is none, the player sees a message. The category is ignored.</summary>
     public new void WatchAd(string adContext, int category, Action<bool> doneCallback)
     {
         if (TolAdsSubManager.instance is { } breaks)

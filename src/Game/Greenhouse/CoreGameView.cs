@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The garden of one room on the screen, and what the player asks for there.</summary>
+/// <summary>The greenhouse on the screen, with the player's requests there.</summary>
 public class CoreGameView : BaseGameView
 {
     public Action<ViewEventCropUnlockRequestedData>? ViewEventCropUnlockRequested;
@@ -9,13 +9,13 @@ public class CoreGameView : BaseGameView
     public Action<ViewEventMamaBearRewardSelectedData>? ViewEventMamaBearRewardSelected;
     public Action<ViewEventMvSpdBoostRequestedData>? ViewEventPartnerRewardClaimRequested;
 
-    // For rules whose guests offer more than ours.
+    // For other logic modules whose guests offer more than ours.
     public Action<ViewEventPerkSelectedData>? ViewEventPerkSelected;
     public Action<ViewEventInvestorRewardDialogOpenData>? ViewEventPartnerRewardDialogOpen;
 
     public new CoreGame? Game => base.Game as CoreGame;
 
-    /// <summary>Shows a change of the room. What takes longer than a moment goes on over the frames.</summary>
+    /// <summary>Shows a change of the greenhouse's model. Longer animations run over several frames.</summary>
     public void OnModelEventGeneric(EventData eventData) =>
         GameViewPlayback.Play("Tolvane.Merrowdale.View.ModelEventViewHandler", Game, this, eventData);
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>A feature of the one-room garden.</summary>
+/// <summary>A feature of the greenhouse.</summary>
 public abstract class CoreGameAISubController : ControllerFeature<GameLogicContext>;
 
 public class CropAISubController : CoreGameAISubController;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A bed of the greenhouse: what its crop is worth, and how it grows on.</summary>
+/// <summary>Panel of a greenhouse bed: the value of its crop, and the price of the next level.</summary>
 public class CropLevelUpView : GamePanel<CoreGame, CoreGameView>
 {
     public CropInfo? cropInfo;

@@ -2,12 +2,12 @@ namespace Tolvane.Merrowdale.Model;
 
 public enum DecorStatus { Locked = 0, Crate = 1, Unlocked = 2 }
 
-/// <summary>What a floor or a planter is doing.</summary>
+/// <summary>The state of a floor or planter.</summary>
 public abstract class CropSlotState;
 
 public class CropSlotStateHarvesting : CropSlotState;
 
-/// <summary>What a guest wishes for.</summary>
+/// <summary>The crops that a guest has ordered.</summary>
 public class CropOrder(string cropTemplateId, int count)
 {
     public string cropTemplateId = cropTemplateId;

@@ -23,7 +23,7 @@ public class CropSetDef
     public IdleNum GetBaseCostAtLvl(int lvl) => costCoeff * IdleNumUtil.Pow(costPowBase, lvl);
 }
 
-/// <summary>What a crop has in all from this level on.</summary>
+/// <summary>The number of stations and the value factor that a crop has from this level on.</summary>
 public class CropStarDef(int cropLvl, int totalStations, int totalValueMul)
 {
     public int cropLvl = cropLvl;

@@ -20,7 +20,7 @@ public class CropSlotView : SelectableGardenObjectView
     {
         OnInitialize(roomView, cropTemplateId, placementSettings);
         CropSlotIndex = cropSlotIndex;
-        // What one of them brings along is ready already.
+        // Copies the list, since a component may add others. Those are initialized when they are added.
         foreach (CropSlotViewCtrl? ctrl in ctrls.ToArray())
             ctrl?.Initialize(game, gameView, this, cropTemplateId, cropSlotIndex);
     }
@@ -31,7 +31,7 @@ public class CropSlotView : SelectableGardenObjectView
             ctrl.OnUpdate(game, gameView, deltaTime);
     }
 
-    /// <summary>Plants something else. A tap on the plant is a tap on its bed.</summary>
+    /// <summary>Shows another crop. A tap on the plant counts as a tap on its bed.</summary>
     public void SetSprite(TolAssetPrefab spritePrefab)
     {
         CropSprite?.EventClicked.RemoveListener(OnClicked);

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one kind of state of a bed.</summary>
+/// <summary>Shows one state of a bed.</summary>
 public abstract class CropSlotViewCtrl : Component, IUnloadable
 {
     private Ticker tickFourFPS = Ticker.FourFPS;
@@ -46,7 +46,7 @@ public abstract class CropSlotViewCtrl : Component, IUnloadable
     private static HookRef Rule(string method) => Hook.For<CropSlotViewCtrl>(method);
 }
 
-/// <summary>The bed gives up what is ripe, and grows again.</summary>
+/// <summary>Shows a ripe bed being harvested and growing again.</summary>
 public class CropSlotViewCtrlHarvesting : CropSlotViewCtrl
 {
     public bool IsHarvested { get; set; }

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Mama Bear wakes now and then and lets the player choose a present.</summary>
+/// <summary>Wakes Mama Bear from time to time, so that the player can choose one of her presents.</summary>
 public class MamaBearAISubController : CoreGameAISubController
 {
     public const string KEY_MAMA_BEAR_READY_UNIX = "MamaReadyUnix";
@@ -11,7 +11,7 @@ public class MamaBearAISubController : CoreGameAISubController
         this.Hook().Call(this, context);
     }
 
-    /// <summary>When she has her next present; -1 before the first.</summary>
+    /// <summary>The Unix time at which she has her next present; -1 before the first.</summary>
     public long GetMamaBearReadyAtUnix() => context.Game.persistVarsManager.GetVar(KEY_MAMA_BEAR_READY_UNIX, -1L);
 
     public void SetMamaBearReadyAtUnix(long unixAt) => context.Game.persistVarsManager.SetVar(KEY_MAMA_BEAR_READY_UNIX, unixAt);

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Mama Bear is awake and has something for the player: one of several presents.</summary>
+/// <summary>Panel in which the player chooses one of Mama Bear's presents.</summary>
 public class MamaBearRewardSelectView : UIOverlay
 {
     /// <summary>Keeps the panel over her head.</summary>

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>A visitor who pays the garden a present.</summary>
+/// <summary>Manages the visitor who brings a present to the greenhouse.</summary>
 public class PartnerAISubController : CoreGameAISubController
 {
     public float secTillPartner;

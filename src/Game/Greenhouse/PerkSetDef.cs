@@ -1,13 +1,16 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Perks of one kind that follow one another, and what has to be reached before they show.</summary>
+/// <summary>A sequence of perks of one kind, with the condition for showing them.</summary>
 public class PerkSetDef
 {
     public string perkSetId = "";
     public LootChest[]? perksByLvl;
     public LootChest? req;
 
-    /// <summary>A price in gold becomes the wish to have held as much once: perks show up when they are nearly affordable.</summary>
+    /// <summary>
+    /// Turns a price in gold into a condition: the player must have held that much gold once. So perks appear when they are nearly
+    /// affordable.
+    /// </summary>
     protected static LootChest? RequirementFor(LootChest? unlockCost, string owner) => unlockCost switch
     {
         null => null,
@@ -35,7 +38,7 @@ public class PerkSetDefGuests : PerkSetDef
     public PerkSetDefGuests(string[] placementTableIds, int[] guestUnlockCount) =>
         (perkSetId, perksByLvl) = ("guest-unlock", GetLootChestGuestUnlock(placementTableIds, guestUnlockCount));
 
-    /// <summary>For each table how many guests it seats.</summary>
+    /// <summary>Creates one perk for each table, with the number of guests that it seats.</summary>
     public static LootChest[] GetLootChestGuestUnlock(string[] placementTableIds, int[] guestUnlockCount)
     {
         if (placementTableIds.Length == 0)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Perks of the garden and of its neighbours, and the boost that a break brings.</summary>
+/// <summary>Manages the greenhouse's perks, those of neighbours, and the boost after a rewarded break.</summary>
 public class PerksAISubController : CoreGameAISubController
 {
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);

@@ -1,19 +1,19 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The only room of a garden without floors: who is in it, and what lies there.</summary>
+/// <summary>The room of the greenhouse, with its units and items.</summary>
 public class Room : UnitRoom
 {
     public List<long> itemInstanceIds = [];
 
     public GameEvent<ModelEventItemDroppedData> ModelEventItemDropped;
 
-    /// <summary>Puts an item down that is among the game's items. Whoever lets it fall tells of it.</summary>
+    /// <summary>Places an item that the game already has. The caller raises the event.</summary>
     public void ItemDrop(Item item, PlacementSettings placementSettings, TemplateObject? originator) => PutDown(item, placementSettings);
 }
 
 public static class RoomFactory
 {
-    /// <summary>Makes the room of a garden; the game tells on what happens in it.</summary>
+    /// <summary>Creates the room of a garden. The game forwards the room's events.</summary>
     public static Room CreateRoom(CoreGame game, string? gardenTemplateId)
     {
         if (GardenTemplate.GetGardenTemplateById(gardenTemplateId) == null)

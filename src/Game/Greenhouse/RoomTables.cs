@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The tables of the greenhouse: where they stand, and those that were bought.</summary>
+/// <summary>Shows the tables that were bought for the greenhouse, and knows where they stand.</summary>
 public class RoomTables : Component
 {
     private const float PopSec = 0.5f;
@@ -13,15 +13,15 @@ public class RoomTables : Component
 
     public static int Count => LoadedData.Get<TableTemplateModel>().All.Count;
 
-    /// <summary>Where Aunt Truffle stands with her purse.</summary>
+    /// <summary>The place of Aunt Truffle, the visiting investor.</summary>
     public static Vector2 Visitor => GardenPlaces.At(0, GardenPlaces.PixelOf(Places[^1]));
 
-    /// <summary>One for each table, and the visitor's.</summary>
+    /// <summary>One point for each table, and the visitor's as the last.</summary>
     private static PlacementPt[] Places => Templates.Load<PlacementSet>("greenhouse/tables")!.setPlacements;
 
     public static Vector2 Seat(int index) => GardenPlaces.Behind(GardenPlaces.PixelOf(((PlacementTableSingle)Places[index]).guestPt!));
 
-    /// <summary>Guests are served at their tables, Mama Bear at her counter.</summary>
+    /// <summary>Where a guest is served: at the guest's table, or Mama Bear at her counter.</summary>
     public static Vector2 ServeAt(CoreGame game, Unit guest) => GardenPlaces.At(0,
         game.tableManager.tables.FindIndex(t => t.unitInSeat.Contains(guest.instanceId)) is >= 0 and var index
         ? GardenPlaces.PixelOf(((PlacementTableSingle)Places[index]).servePt!)

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>
-/// The older form of a garden: one room, whose crops gain stations with their stars. No catalogue holds rooms any more, the rules
-/// can still make them.
+/// The older form of a garden: one room whose crops gain stations with their stars. The content has no such rooms any more, but the rules
+/// can create them.
 /// </summary>
 public class RoomTemplate : Template
 {
@@ -14,7 +14,7 @@ public class RoomTemplate : Template
     public StringParamLoc name;
     public TolAssetPrefab? roomPrefab;
 
-    /// <summary>By rising crop level.</summary>
+    /// <summary>Sorted by crop level, the lowest first.</summary>
     public CropStarDef[] cropStarDef = [];
 
     public string[] staffPlacementIds = [];
@@ -56,7 +56,7 @@ public class RoomTemplate : Template
     public int GetTableSetIndexByPlacementId(string tablePlacementId) =>
         Array.FindIndex(tableSetDefs, d => d.tableSetPlacementId == tablePlacementId);
 
-    /// <summary>Prices copies of the perks for a garden level.</summary>
+    /// <summary>Caches copies of the perks with their prices for a garden level.</summary>
     public void InitPerkDefCache(int gardenLvl)
     {
         if (cachedPerks != null && cachedPerksLvl == gardenLvl)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The guided first steps. While a guide lock is held, other things keep out of their way.</summary>
+/// <summary>Runs the tutorial. While it holds a guide lock, other features don't interrupt it.</summary>
 public class GuideAI(GardenLogicContext gardenContext, YardLogicContext? yardContext, HouseLogicContext? houseContext)
 {
     private readonly CountedLocks guideLocks = new();
@@ -9,7 +9,7 @@ public class GuideAI(GardenLogicContext gardenContext, YardLogicContext? yardCon
     public readonly YardLogicContext? yardContext = yardContext;
     public readonly HouseLogicContext? houseContext = houseContext;
 
-    /// <summary>What the rules show step by step just now; kept by them.</summary>
+    /// <summary>The step that the rules show now.</summary>
     public Lantern.Routine? guideRoutine;
 
     public bool IsHaveGuideLock => guideLocks.IsHeld;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Which steps of the tutorial are behind the player.</summary>
+/// <summary>The steps of the tutorial that the player has completed.</summary>
 public class GuideManager : AuxDataManager<GuideManager>
 {
     public string? curGuideId;

@@ -3,14 +3,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Lies over one thing of the screen or the world and draws the eye to it.</summary>
+/// <summary>Highlights one thing on the screen or in the world.</summary>
 public class GuideSpot : Component
 {
     public RectTransformFollow? follow;
     public GameObject? shade;
     public Transform? arm;
 
-    /// <summary>What lies low on the screen is pointed at from above: below it there are other buttons.</summary>
+    /// <summary>Points at the target. Targets low on the screen are pointed at from above, because other buttons lie below them.</summary>
     public void PointAt(Component target, bool hasHand, bool isFromAbove)
     {
         follow!.SetTarget(target.Transform, target.GetCamera() ?? Camera.Main);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The guide of an event's garden.</summary>
+/// <summary>The tutorial of an event's garden.</summary>
 public class LTEGuideAI(GardenLogicContext context) : GuideAI(context, null, null)
 {
     public override void OnUpdate(float deltaTime) => this.Hook().Call(this, gardenContext, yardContext, houseContext, deltaTime);

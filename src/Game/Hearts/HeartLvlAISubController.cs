@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Levels bought with hearts, each with its presents.</summary>
+/// <summary>Handles heart levels, which the player buys with hearts. Each level brings a reward.</summary>
 public class HeartLvlAISubController : AISubController
 {
     public LootChoice[]? cachedDecorUnlockChoices;

@@ -3,17 +3,17 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One heart level, a stop on the road that joins them all.</summary>
+/// <summary>One heart level in the list. A line connects it to the levels before and after it.</summary>
 public class HeartLvlCell : EnhancedGridCell
 {
-    /// <summary>A picture that changes when the level is reached.</summary>
+    /// <summary>An image that changes its sprite when the level is reached.</summary>
     public class ImageData
     {
         public Image? rndr;
         public Sprite? lockedSprite, unlockedSprite;
     }
 
-    /// <summary>What takes another colour then.</summary>
+    /// <summary>Graphics that change their colour when the level is reached.</summary>
     public class ColorChangeData
     {
         public Graphic[] graphics = [];
@@ -24,7 +24,7 @@ public class HeartLvlCell : EnhancedGridCell
     public ImageData[] rndrsToChange = [];
     public ColorChangeData[] graphicsToChangeColor = [];
 
-    /// <summary>The road from the level before, and on to the next.</summary>
+    /// <summary>The line from the level before, and the one to the next level.</summary>
     public Graphic? barTop, barBot;
     public AnimSimple? unlockAnim;
     public Label? heartLvlText, perkDescText, perkLvlText, perkValChangeText;
@@ -47,7 +47,7 @@ public class HeartLvlCell : EnhancedGridCell
     public override void OnUnload() => (Game, GameView, HeartLvl) = (null, null, -1);
 }
 
-/// <summary>Three pictures with a line each: where hearts come from.</summary>
+/// <summary>Explains in three pictures where hearts come from.</summary>
 public class HowToPlayView : UIOverlay
 {
     public Label? howToPlay1Text, howToPlay2Text, howToPlay3Text;

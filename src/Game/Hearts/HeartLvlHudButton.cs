@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The counter of hearts as a button: it leads to what their levels bring.</summary>
+/// <summary>The heart counter, as a button that opens the list of heart levels.</summary>
 public class HeartLvlHudButton : HeadsUpDisplayButton
 {
     public TolAssetPrefab viewPrefab = new();

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>The player's heart level: what the next one costs and what each brings. The newest perk of a kind counts.</summary>
+/// <summary>The heart levels: the price and the perk of each. Of several perks of one kind, the newest counts.</summary>
 public class HeartLvlTemplate : Template
 {
-    /// <summary>What a kind is worth before its first perk.</summary>
+    /// <summary>The value of a kind of perk before the player has its first one.</summary>
     public Dictionary<SpecType, IdleNum> specTypeToDefaultVal = new()
     {
         [SpecType.Perk_AdNoHibernate] = 0,
@@ -20,7 +20,7 @@ public class HeartLvlTemplate : Template
         [SpecType.Perk_PartnersMvSpdMul] = 0,
     };
 
-    /// <summary>What is added to every value of a kind.</summary>
+    /// <summary>Added to every value of that kind of perk.</summary>
     public Dictionary<SpecType, IdleNum> specTypeToBaseAddVal = new()
     {
         [SpecType.Perk_AdNoHibernate] = 0,
@@ -39,7 +39,7 @@ public class HeartLvlTemplate : Template
 
     public int[] heartsToNextLvl = [];
 
-    /// <summary>The perk of each level, as far as the rules were asked for them.</summary>
+    /// <summary>The perk of each level, up to the highest level that was asked for. Filled by the rules.</summary>
     [NotStored] public List<LootChest?> runtimePerksCache = [];
 
     private readonly Dictionary<SpecType, IdleNum> cachedPerkValueAtLvl = [];
@@ -47,7 +47,7 @@ public class HeartLvlTemplate : Template
 
     public static HeartLvlTemplate GetHeartLvlTemplate() => LoadedData.Get<HeartLvlTemplateModel>().data!;
 
-    /// <summary>The last price goes on for ever.</summary>
+    /// <summary>Levels beyond the list cost as much as the last one in it.</summary>
     public int GetHeartsToNextLvl(int curHeartLvl) => heartsToNextLvl[Math.Min(curHeartLvl, heartsToNextLvl.Length - 1)];
 
     public void InitPerkCache(int tgtHeartLvl)
@@ -84,7 +84,7 @@ public class HeartLvlTemplate : Template
     }
 }
 
-/// <summary>From which heart level on gardens earn how much more, for rules that count in tiers.</summary>
+/// <summary>The heart level from which gardens earn more, for other logic modules that work with tiers.</summary>
 public class HeartTierDef(int lvl, int heartsToNextLvl, int minGardenLvl, int gardenLvlGate, double globalMul)
 {
     public int lvl = lvl, heartsToNextLvl = heartsToNextLvl, minGardenLvl = minGardenLvl, gardenLvlGate = gardenLvlGate;

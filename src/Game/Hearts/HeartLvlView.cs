@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The levels that hearts buy, with the perk of each.</summary>
+/// <summary>Panel with the heart levels and the perk of each.</summary>
 public class HeartLvlView : GamePanel<BaseGame, BaseGameView>
 {
     public HeartLvlScroller? scroller;
@@ -11,14 +11,14 @@ public class HeartLvlView : GamePanel<BaseGame, BaseGameView>
     public UIFillBarMulti? heartProgressBar;
     public Label? titleText, nextHeartLvlText;
 
-    /// <summary>Hearts that became a level fly from here to what they have opened.</summary>
+    /// <summary>The hearts that buy a level fly from here to that level.</summary>
     public Transform? flyFrom;
     public UIObjectPool? flyingHeartPool;
     public float initialHeartScaleTime = 0.55f, flyingHeartTime = 0.5f, flyingHeartGapTime = 0.05f;
 
     public bool IsPlayingAnimation { get; set; }
 
-    /// <summary>Level and hearts as they were, and as they are now that some hearts may have become levels.</summary>
+    /// <summary>Takes the level and the hearts before and after the purchase, so that the change can be animated.</summary>
     public void Initialize(BaseGame game, BaseGameView? gameView, int lvl, int heartCount, int newLvl, int newHeartCount)
     {
         Bind(game, gameView);

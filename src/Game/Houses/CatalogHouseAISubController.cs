@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Decor that is bought into the catalogue.</summary>
+/// <summary>Sells decor from the catalogue.</summary>
 public class CatalogHouseAISubController : HouseAISubController
 {
     public void ConsumeCostToUnlock(string houseDecorTemplateId) => this.Hook().Call(context, houseDecorTemplateId);

@@ -12,7 +12,7 @@ public class House
     public double startAt;
     public bool isSeen;
 
-    /// <summary>Who walks about in it now.</summary>
+    /// <summary>The units that walk about in the house now.</summary>
     [NotStored] public UnitsManager unitsManager = new();
 
     [NotStored] public HouseDecor? decorPreview;
@@ -25,7 +25,7 @@ public class House
 
     public HouseUnit? GetHouseUnit(long instanceId) => houseUnits.Find(u => u.instanceId == instanceId);
 
-    /// <summary>Nobody can be in a house twice.</summary>
+    /// <summary>Throws if the bear or pet is in the house already.</summary>
     public void AddHouseUnit(HouseUnit unit)
     {
         if (GetHouseUnitByTemplateId(unit.templateId) != null)
@@ -44,7 +44,7 @@ public class House
 
     public HouseDecor? GetFirstHouseDecorsByType(HouseDecorType type) => GetUsedHouseDecorsByType(type)?[0];
 
-    /// <summary>All that stands, lies and hangs here. Saves may hold kinds without a list.</summary>
+    /// <summary>All decor in the house. Saves may hold a decor type without a list.</summary>
     public IEnumerable<HouseDecor> GetAllHouseDecor() => decorsInUse.Values.SelectMany(static decors => decors ?? []);
 
     public int CountHouseDecor(string houseDecorId) => GetAllHouseDecor().Count(d => d.templateId == houseDecorId);

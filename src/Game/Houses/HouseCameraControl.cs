@@ -36,7 +36,7 @@ public class HouseCameraControl : CameraControl
         this.Hook().Call(GameView, this, isDisplay);
     }
 
-    /// <summary>The first camera of a category stays.</summary>
+    /// <summary>Does nothing if the category has a camera already.</summary>
     public void RegisterCamera(HouseCategory category, Camera camera)
     {
         if (!cameras.Exists(c => c.category == category))

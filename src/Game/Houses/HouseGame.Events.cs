@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What only the houses can tell.</summary>
+/// <summary>Events that only the houses raise.</summary>
 public partial class HouseGame
 {
     public GameEvent<HouseModelEventUnitEnteredData> HouseModelEventUnitEntered;

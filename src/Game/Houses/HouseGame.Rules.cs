@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What the rules of the houses answer.</summary>
+/// <summary>Calls to the houses' rules in the logic module.</summary>
 public partial class HouseGame
 {
     public override float GetMoveSpeed(Unit unit) => this.Hook().Ask(1f, this, unit);

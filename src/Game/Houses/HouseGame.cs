@@ -3,20 +3,20 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The houses that the player furnishes. All that lasts is kept in the save shared by the modes.</summary>
+/// <summary>The model of the houses that the player furnishes. Everything saved is in the save that all modes share.</summary>
 public partial class HouseGame : BaseGame
 {
     public bool isInitialized;
     public UnitsManager unitsManager = new();
 
-    // Set by the scene, which knows the other modes.
+    // Callbacks into the other modes, set by the scene.
     public Func<string, bool>? IsGardenHaveUnitByTemplateId;
     public Func<SpecType, IdleNum>? GetGardenResourceCount;
     public Action<LootChest, AnalyticsSource, string>? GrantInGarden;
     public Func<bool>? IsHaveGuideLock;
     public Action<string>? IncGuideLock, DecGuideLock;
 
-    /// <summary>The same as <see cref="BaseGame.houseManager"/>, by the name that saves have for it.</summary>
+    /// <summary>The same as <see cref="BaseGame.houseManager"/>, under the misspelt name that saves use.</summary>
     public HouseManager hosue => houseManager;
 
     public void Initialize(MetaSaveGame metaSaveGame)
@@ -32,12 +32,12 @@ public partial class HouseGame : BaseGame
 
     public override long GetUnitIdByTemplateId(string unitTemplateId) => unitsManager.GetByTemplateId(unitTemplateId);
 
-    /// <summary>Units walk in the houses, not in the game itself.</summary>
+    /// <summary>Units belong to the houses, not to the game itself.</summary>
     public override Unit? GetUnit(long unitInstanceId) => GetHouseByUnit(unitInstanceId)?.unitsManager.Get(unitInstanceId);
 
     public House? GetHouseByUnit(long unitInstanceId) => houseManager.FindHouseByUnit(unitInstanceId);
 
-    /// <summary>What only the garden has, the garden is asked for.</summary>
+    /// <summary>Resources that the houses don't have are looked up in the garden.</summary>
     public override IdleNum GetResourceCount(SpecType specType) =>
         metaResourceManager.resources.TryGetValue(specType, out IdleNum own)
             ? own
@@ -71,7 +71,7 @@ public partial class HouseGame : BaseGame
 
     public bool GetHouseDecorSeen(string houseDecorTemplateId) => houseManager.IsHouseDecorSeenBefore(houseDecorTemplateId);
 
-    /// <summary>Only what is new can be seen for the first time.</summary>
+    /// <summary>Does nothing if the player has seen the decor before.</summary>
     public void SetHouseDecorSeen(string houseDecorTemplateId, bool isSeen)
     {
         if (GetHouseDecorSeen(houseDecorTemplateId))
@@ -93,7 +93,7 @@ public partial class HouseGame : BaseGame
                     GetHouseDecorWatchedAdUnlockCount(houseDecorId)));
     }
 
-    /// <summary>Lets a unit in. It is added to the house's units by whoever made it.</summary>
+    /// <summary>Places a unit in a house. The caller adds it to the house's units.</summary>
     public void UnitEnterRoom(int updateFrame, Unit unit, House house, PlacementSettings settings)
     {
         unit.roomTemplateId = house.houseTemplateId;
@@ -104,7 +104,7 @@ public partial class HouseGame : BaseGame
                 EventDataPool.instance.GetHouseModelEventUnitEnteredData(updateFrame, unit, house.houseType, settings));
     }
 
-    /// <summary>Puts somebody elsewhere in their house, for good.</summary>
+    /// <summary>Moves a bear or pet within its house and saves the new position.</summary>
     public void UnitMove(Unit unit, HouseType houseType, Vector2 newPos, bool isFaceRight)
     {
         if (houseManager.GetHouse(houseType)?.GetHouseUnitByTemplateId(unit.templateId) is not { } placed)

@@ -8,12 +8,12 @@ public class HouseLogicContext(HouseGame game, HouseGameView? view, HouseGameAI 
 /// <summary>A feature of the houses.</summary>
 public abstract class HouseAISubController : ControllerFeature<HouseLogicContext>;
 
-/// <summary>Drives the houses. What happens in them is the rules' matter.</summary>
+/// <summary>Runs the houses. The rules decide what happens in them.</summary>
 public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
 {
     public readonly AIDispatchBase aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCoreHouse");
 
-    /// <summary>Buys an offer of the store; the garden's store does it.</summary>
+    /// <summary>Buys an offer of the store through the garden, which has the store.</summary>
     public Action<string>? Purchase;
 
     public Action? ForceGenerateStore;
@@ -24,7 +24,7 @@ public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
             new MergeHouseAISubController(), new ChallengeHouseAISubController(), new DailyDecorShopHouseAISubController()) =>
         context = new HouseLogicContext(houseGame, houseView, this);
 
-    /// <summary>Nobody looks for work in a house.</summary>
+    /// <summary>Null, because units in houses get no tasks.</summary>
     public override AIDispatchBase? GetAiDispatchCore() => null;
 
     public override void Initialize()

@@ -7,7 +7,7 @@ public partial class HouseGameView : BaseGameView
 {
     public HouseCategory CurHouseCategory;
 
-    /// <summary>The shown house of each category.</summary>
+    /// <summary>The index of the shown house, by category.</summary>
     [RuntimeOnly] public List<int> CurHouseIndex = [];
 
     public new HouseGame? Game => base.Game as HouseGame;

@@ -6,8 +6,8 @@ using DecorCounts = System.Collections.Generic.Dictionary<
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// What the player owns, what of it stands in houses, and what is new. Used counts are worked out from the houses when they
-/// are first asked for; the houses of events keep their own.
+/// The decor that the player owns, how much of it is used in houses, and what is new. Used counts are not saved, but counted when first
+/// needed. Houses of events have counts of their own.
 /// </summary>
 public partial class HouseManager
 {
@@ -90,7 +90,7 @@ public partial class HouseManager
         return isEvent ? eventHouseDecorUsedCount = used : houseDecorUsedCount = used;
     }
 
-    /// <summary>A pet can stand in a house of any category, so that all of them count, whichever asks first.</summary>
+    /// <summary>Counts the pets in use: in houses of events, or in all others, since a pet can be in a house of any category.</summary>
     private Dictionary<string, int> GetUsedPets(HouseCategory category)
     {
         bool isEvent = category == HouseCategory.Event;

@@ -5,15 +5,15 @@ public partial class HouseManager : AuxDataManager<HouseManager>
 {
     private static readonly HouseCategory[] categories = Enum.GetValues<HouseCategory>();
 
-    /// <summary>Counts the things placed in houses.</summary>
+    /// <summary>The next ID for a thing placed in a house.</summary>
     public long instanceId = 1;
 
     public string[]? houseOptions;
 
-    /// <summary>Houses as old saves list them; moved to <see cref="houseV2"/> once.</summary>
+    /// <summary>Houses of old saves; moved to <see cref="houseV2"/> when the save is read.</summary>
     public List<House> houses = [];
 
-    /// <summary>By category; the place in the list is the index of the slot, and may be empty.</summary>
+    /// <summary>Houses by category. The position in the list is the slot's index; an empty slot is null.</summary>
     public Dictionary<HouseCategory, List<House?>>? houseV2;
 
     public string? challengeEventId;
@@ -38,14 +38,14 @@ public partial class HouseManager : AuxDataManager<HouseManager>
 
     public House? GetHouse(HouseType slot) => GetSlots(slot)[slot.index];
 
-    /// <summary>What stood in the house before still counts as used: whoever replaces it puts that back.</summary>
+    /// <summary>Replaces a house. Its decor still counts as used: the caller puts it back into stock.</summary>
     public void SetHouse(HouseType slot, House? house) => GetSlots(slot)[slot.index] = house;
 
     public void ResetHouseByType(HouseCategory category) => houseV2?.Remove(category);
 
     public void AddCompletedHouseId(string houseId) => completedHouseCount.AddTo(houseId, 1);
 
-    /// <summary>Nobody of a former game walks about in a house any more.</summary>
+    /// <summary>Removes the units that an earlier game left walking in the houses.</summary>
     internal void SendAllHome()
     {
         foreach (HouseCategory category in categories)
@@ -53,7 +53,7 @@ public partial class HouseManager : AuxDataManager<HouseManager>
                 house?.unitsManager = new UnitsManager();
     }
 
-    /// <summary>The house in which somebody walks now.</summary>
+    /// <summary>Returns the house in which the unit walks now.</summary>
     public House? FindHouseByUnit(long unitInstanceId)
     {
         foreach (HouseCategory category in categories)
@@ -95,7 +95,7 @@ public partial class HouseManager : AuxDataManager<HouseManager>
         return slots;
     }
 
-    /// <summary>Old saves have one list for all; within a category the order stays, the old index does not count.</summary>
+    /// <summary>Sorts the single list of old saves by category. The order within a category stays; the old index is ignored.</summary>
     private Dictionary<HouseCategory, List<House?>> MoveOldHouses() =>
         houses.Where(static h => h != null).GroupBy(static h => h.houseType.category)
             .ToDictionary(static g => g.Key, static g => g.ToList<House?>());

@@ -12,16 +12,16 @@ public abstract class HouseObject
     public Vector2 pos;
     public Vector2 scale = Vector2.One;
 
-    /// <summary>From the player's own stock; only such things count as used.</summary>
+    /// <summary>Whether it comes from the player's own stock. Only such things count as used.</summary>
     public bool isPlayerOwned;
 
     public bool isCanRemove;
 
-    /// <summary>The player doesn't want it to be dragged.</summary>
+    /// <summary>Whether the player has locked it against dragging.</summary>
     public bool isHeldStill;
 
     /// <summary>
-    /// The piece that it stands on or sits in; 0 is the room itself. It is decided when the thing is put down; older saves don't know.
+    /// ID of the piece that it stands on or sits in; 0 is the room itself. Set when the thing is put down; null in older saves.
     /// </summary>
     public long? standsOn;
 
@@ -35,7 +35,7 @@ public abstract class HouseObject
 
 public class HouseDecor : HouseObject;
 
-/// <summary>Somebody who stands in a house: a bear, or a pet with the looks it had when it was placed.</summary>
+/// <summary>A bear or a pet in a house. A pet keeps the looks that it had when it was placed.</summary>
 public class HouseUnit : HouseObject
 {
     public bool isFaceRight;
@@ -52,7 +52,7 @@ public class HouseUnit : HouseObject
     }
 }
 
-/// <summary>A slot of a house template with what could stand there.</summary>
+/// <summary>A slot of a house template, with the decor that fits there.</summary>
 public class HouseDecorSlot
 {
     public string decorSlotId = "";

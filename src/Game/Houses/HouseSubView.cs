@@ -18,7 +18,7 @@ public class HouseSubView : RoomSubView
     public Rect houseBounds;
     public HouseData[] houseDataList = [];
 
-    /// <summary>By category, then by the index of the house.</summary>
+    /// <summary>House views by category, then by the index of the house.</summary>
     [RuntimeOnly] public List<List<HouseView?>> HouseViews = [];
 
     [RuntimeOnly] public Routine? RoomChangeCoroutine;
@@ -27,7 +27,7 @@ public class HouseSubView : RoomSubView
 
     public new HouseGameView? GameView => base.GameView as HouseGameView;
 
-    /// <summary>There are many rooms; only asking for one by its id makes sense.</summary>
+    /// <summary>Not supported, because there are many rooms: call the overload with the room's ID.</summary>
     public override BaseRoomView GetRoomView() =>
         throw new NotImplementedException("[HouseSubView].GetRoomView Please use the one with room ID instead");
 
@@ -50,7 +50,7 @@ public class HouseSubView : RoomSubView
     public override void OnViewDisplayChanged(bool isDisplay)
     {
         base.OnViewDisplayChanged(isDisplay);
-        // A panel that goes with the whole game still asks for the rooms behind it.
+        // While the game is unloaded, a closing panel may still ask to show the rooms behind it.
         if (Game != null)
             this.Hook().Call(Game, GameView, this, isDisplay);
     }

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Clothes that a box favours.</summary>
+/// <summary>Lists the outfits that are more likely in a loot box.</summary>
 public class FeaturedOutfitScroller : ShortRuledGridScroller
 {
     public TolAssetPrefab outfitCellPrefab = new();

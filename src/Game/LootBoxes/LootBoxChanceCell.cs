@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A thing, or a rarity, and how often it comes.</summary>
+/// <summary>An item or a rarity, with its probability.</summary>
 public class LootBoxChanceCell : EnhancedGridCell
 {
     public UIGearInfoRarity? rarityInfo;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How often each thing comes out of a box.</summary>
+/// <summary>Lists the contents of a loot box with their probabilities.</summary>
 public class LootBoxChanceScroller : LootBoxListScroller
 {
     public TolAssetPrefab headerPrefab = new();

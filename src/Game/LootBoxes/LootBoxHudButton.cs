@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How many boxes wait to be opened.</summary>
+/// <summary>Opens the panel of loot boxes, and shows how many the player can open.</summary>
 public class LootBoxHudButton : HeadsUpDisplayButton
 {
     public TolAssetSpriteRenderer? iconRndr;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How often each thing comes.</summary>
+/// <summary>Panel with the probability of everything in a loot box.</summary>
 public class LootBoxInfoDetailedView : UIOverlay
 {
     public UIAnchor? anchorIcon;
@@ -20,7 +20,7 @@ public class LootBoxInfoDetailedView : UIOverlay
     }
 }
 
-/// <summary>Everything that many boxes held.</summary>
+/// <summary>Panel with everything that came out of several boxes.</summary>
 public class LootBoxResultsView : UIOverlay
 {
     public LootScroller? scroller;

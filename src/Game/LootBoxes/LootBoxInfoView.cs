@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What may lie in a box.</summary>
+/// <summary>Panel with the possible contents of a loot box.</summary>
 public class LootBoxInfoView : GamePanel<BaseGame, BaseGameView>
 {
     public UIAnchor? anchorIcon;

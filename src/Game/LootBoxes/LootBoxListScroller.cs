@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What there is to say about one kind of box, row by row.</summary>
+/// <summary>A list about one kind of loot box.</summary>
 public abstract class LootBoxListScroller : ShortRuledGridScroller
 {
     public TolAssetPrefab cellPrefab = new();

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How many pieces of clothes come at once.</summary>
+/// <summary>Lists how many pieces of an outfit can come at once.</summary>
 public class LootBoxShardCountScroller : LootBoxListScroller
 {
     protected override HookRef Rule(string method) => this.Hook(method);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What was won. It shows its caller's list and only lets go of it in the end.</summary>
+/// <summary>Lists what the player won. The list belongs to the caller, so it is never cleared here.</summary>
 public class LootScroller : RuledGridScroller
 {
     public TolAssetPrefab cellPrefab = new();

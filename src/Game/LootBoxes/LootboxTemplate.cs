@@ -7,10 +7,10 @@ public class LootboxTemplate : Template
     public int numLootRolls;
     public LootChest[] lootDef = [];
 
-    /// <summary>Outfits that this box favours.</summary>
+    /// <summary>Outfits that are more likely in this box.</summary>
     [Refers(typeof(OutfitTemplateModel))] public string[]? featuredIds;
 
-    /// <summary>After so many openings the guaranteed roll comes; -1 for never.</summary>
+    /// <summary>Number of openings until the guaranteed roll; -1 for never.</summary>
     public int timesTillGuarantee = -1;
 
     public LootChest? guaranteedRoll;
@@ -19,7 +19,7 @@ public class LootboxTemplate : Template
     public TolAssetPrefab? largeIconPrefab;
     public TolAssetPrefab? openCeremonyPrefab;
 
-    /// <summary>What the box looks like from outside.</summary>
+    /// <summary>The prefab that shows the closed box.</summary>
     public virtual TolAssetPrefab? Picture => largeIconPrefab;
 
     public static LootboxTemplate? GetLootboxTemplateById(string? templateId) => LoadedData.Get<LootboxTemplateModel>().GetByID(templateId);
@@ -31,8 +31,8 @@ public class LootboxTemplate : Template
     public LootChest RollLootDef(RandomUtil.Generator rng) => RollLootDef(rng.Range(0f, 1f));
 
     /// <summary>
-    /// The entry at that place when all lie in a row, each as long as it weighs. What rounding leaves over falls to the last one that can
-    /// be drawn at all.
+    /// Returns the entry at a place from 0 to 1, where each entry takes up a share according to its weight. What rounding leaves over goes
+    /// to the last entry that can be drawn.
     /// </summary>
     public LootChest RollLootDef(float place)
     {
@@ -57,7 +57,7 @@ public class LootboxTemplate : Template
     private static float Weight(LootChest entry) => Math.Max(0, (float)(double)entry.dropCount);
 }
 
-/// <summary>A box with one rarity in it and no other.</summary>
+/// <summary>A box in which everything has the same rarity.</summary>
 public class GuaranteedLootboxTemplate : LootboxTemplate
 {
     public TolAssetPrefab? guaranteedPrefab;
@@ -65,13 +65,13 @@ public class GuaranteedLootboxTemplate : LootboxTemplate
     public override TolAssetPrefab? Picture => guaranteedPrefab;
 }
 
-/// <summary>Furniture of one style.</summary>
+/// <summary>A box with furniture of one style.</summary>
 public class DecorLootboxTemplate : LootboxTemplate
 {
     public HouseDecorTags tag;
 }
 
-/// <summary>A box that favours a few outfits; beside it stands one that holds nothing else.</summary>
+/// <summary>A box in which a few outfits are more likely. The class below is the box that contains only those.</summary>
 public class FeaturedOutfitLootboxTemplate : LootboxTemplate;
 
 public class FeaturedLegendaryOutfitLootboxTemplate : GuaranteedLootboxTemplate;

@@ -11,14 +11,14 @@ public class MBItemSeriesTemplate
 
     public static MBItemSeriesTemplate? GetById(string? id) => GetModel()?.GetByID(id);
 
-    /// <summary>The generators that can bring an item of the series.</summary>
+    /// <summary>The generators that can produce an item of the series.</summary>
     public static IReadOnlyList<string>? GetSources(string seriesId) => LoadedData.Get<MBItemSeriesTemplateModel>().GetSources(seriesId);
 
     public int GetItemIndex(string mbItemId) => Array.IndexOf(mbItemIds, mbItemId);
 
     public bool IsFinalItem(string templateId) => mbItemIds.Length > 0 && mbItemIds[^1] == templateId;
 
-    /// <summary>The last item before worth rises above the target; the first one when all are above.</summary>
+    /// <summary>Returns the last item whose value is not above the target; if all are above it, the first one.</summary>
     public MBItemTemplate? GetClosestAvailableItemLessThanValue(int tgtValue)
     {
         MBItemTemplate? best = null;

@@ -1,13 +1,13 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Something that lies on the merge board.</summary>
+/// <summary>A kind of item on the merge board.</summary>
 public class MBItemTemplate
 {
     public string templateId = "";
     [Refers(typeof(MBItemSeriesTemplateModel))] public string mbSeriesId = "";
     public StringParamLoc name;
 
-    /// <summary>Worth in an order; 0 or less is not asked for.</summary>
+    /// <summary>The item's value in an order. Orders never contain items with 0 or less.</summary>
     public int orderValue;
 
     public int bubbleCost;
@@ -20,7 +20,7 @@ public class MBItemTemplate
 
 public class MBItemTemplateModel() : TemplateListModel<MBItemTemplate>(static t => t.templateId);
 
-/// <summary>An item that can be raised for gems.</summary>
+/// <summary>An item that the player can improve for gems.</summary>
 public class MBEvolveItemTemplate : MBItemTemplate
 {
     public int[] evolveCost = [10, 50, 100, 150, 200, 250];
@@ -34,14 +34,14 @@ public class MBLootItemTemplate : MBItemTemplate
     public LootChest? drop;
 }
 
-/// <summary>An item that brings others.</summary>
+/// <summary>A generator: an item that produces others.</summary>
 public class MBGenItemTemplate : MBItemTemplate
 {
     public int charges;
     public int cdSec;
     public bool isConsumed;
 
-    /// <summary>What it brings when nothing else was drawn.</summary>
+    /// <summary>The item that it produces when no other was drawn.</summary>
     [Refers(typeof(MBItemTemplateModel))] public string spawnFillerItemId = "";
 
     public int spawnItemsInSet;
@@ -57,7 +57,7 @@ public class MBGenChanceDef
 {
     [Refers(typeof(MBItemTemplateModel))] public string itemTemplateId = "";
 
-    /// <summary>How many of it (x), with what weight (y).</summary>
+    /// <summary>The possible numbers of the item (x) and the weight of each (y).</summary>
     public Vec2Int[] dropChances = [];
 
     public float GetExpectedValue()

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// The cells of the merge board. Whoever puts an item into a cell or takes it out registers it here too, so that items are
-/// found by their uuid without a search.
+/// The cells of the merge board. Code that puts an item into a cell or removes it also registers that here, so that items can be looked up
+/// by UUID.
 /// </summary>
 public class MergeBoard
 {
@@ -13,7 +13,7 @@ public class MergeBoard
     private readonly List<Vector2Int> candidates = [];
     private Dictionary<uint, MergeItem>? uuidToMergeItems;
 
-    /// <summary>Rows by y, cells by x; none until the board is set up.</summary>
+    /// <summary>Rows by y, cells by x; null until the board is set up.</summary>
     public List<MergeItem?[]>? board;
 
     public bool IsInit() => board != null;
@@ -70,7 +70,10 @@ public class MergeBoard
 
     public void UnregisterMergeItem(MergeItem item) => uuidToMergeItems?.Remove(item.uuid);
 
-    /// <summary>A free cell drawn from the nearest ring that has one. Corners stand in two sides of a ring, and so count double.</summary>
+    /// <summary>
+    /// Returns a random free cell from the nearest ring that has one. A ring's corners are twice as likely, because they belong to two of
+    /// its sides.
+    /// </summary>
     public Vector2Int FindClosestVacantLoc(BaseGame game, Vector2Int start)
     {
         if (board is not { Count: > 0 })

@@ -88,7 +88,7 @@ public class ModelEventMergeOrderCompleteData : EventData
 {
     public uint orderId;
 
-    /// <summary>What was delivered, and from which cells.</summary>
+    /// <summary>The delivered items and the cells that they came from.</summary>
     public List<(string ItemId, Vector2Int Cell)> usedItems = null!;
 
     public LootChest[] rewards = null!;

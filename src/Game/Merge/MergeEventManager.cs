@@ -13,10 +13,10 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
     public HashSet<string> discoveredItemIds = [];
     public Dictionary<string, int> seriesEvoTimes = [];
 
-    /// <summary>Items that wait for a free cell, the first in front.</summary>
+    /// <summary>Items that wait for a free cell, in that order.</summary>
     public List<string> queuedItems = [];
 
-    /// <summary>Since when the next point of energy is on its way; -1 while there is enough.</summary>
+    /// <summary>Unix time at which the next point of energy began to recharge; -1 when energy is full.</summary>
     public long energyCdStartAt;
 
     public MergeBubbleData bubbles = new();
@@ -27,7 +27,9 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
     public GameEvent<ModelEventMergeEnergyChangedData> ModelEventMergeEnergy;
     public GameEvent<ModelEventMergeQueueUpdatedData> ModelEventMergeQueueUpdated;
 
-    /// <summary>A new event starts with full energy: the first question about it fills it up.</summary>
+    /// <summary>
+    /// Clears the event's state. The recharge time of 0 lets the first call of <see cref="GetEnergy"/> fill up the energy.
+    /// </summary>
     public override void ResetToNewEvent(string eventId)
     {
         base.ResetToNewEvent(eventId);
@@ -55,7 +57,7 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
 
     public long GetNextEnergyRechargeAt() => energyCdStartAt + ENERGY_CD_SEC;
 
-    /// <summary>Adds what has come back since. A clock that was set back brings nothing and takes nothing.</summary>
+    /// <summary>Adds the energy that has recharged since the last call. Turning the clock back changes nothing.</summary>
     public void RefreshEnergy()
     {
         int old = StoredEnergy;
@@ -101,7 +103,7 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
         return first;
     }
 
-    /// <summary>The highest item of a series that merging everything at hand would give.</summary>
+    /// <summary>Returns the highest item of a series that the player could get by merging everything they have.</summary>
     public string? GetHighestTierItemOnBoardOrQueueFromSeries(MBItemSeriesTemplate series)
     {
         Span<int> counts = stackalloc int[series.mbItemIds.Length];
@@ -147,7 +149,7 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
     }
 }
 
-/// <summary>How many bubbles came lately, so that they stay rare. The count starts anew after eight hours.</summary>
+/// <summary>Counts recent bubbles, so that they stay rare. The count restarts after eight hours.</summary>
 public class MergeBubbleData
 {
     private const long ResetSeconds = 28800;
@@ -186,7 +188,7 @@ public class MergeBubbleData
     private void RefreshCounts()
     {
         long now = ServerTime.Unix;
-        // A clock that was ahead and set right must not stop the count.
+        // If the clock was ahead and has been corrected, the last reset lies in the future: reset again.
         if (now - lastResetAt >= ResetSeconds || lastResetAt > now)
             (lastResetAt, bubblesSinceReset) = (now, 0);
     }

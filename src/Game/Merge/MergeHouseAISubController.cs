@@ -1,13 +1,13 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The merge board.</summary>
+/// <summary>Manages the merge event.</summary>
 public class MergeHouseAISubController : HouseAISubController
 {
     private readonly CountedLocks onGoingApiCalls = new();
 
     public long lastSyncAt;
 
-    /// <summary>For the rules alone; the tick keeps its own.</summary>
+    /// <summary>For the logic module only; the tick uses the field of the base class.</summary>
     public new bool isFirstUpdate = true;
 
     public void IncApiCalls(string key) => onGoingApiCalls.Inc(key);

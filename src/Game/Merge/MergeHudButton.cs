@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The way from the garden to the merge board.</summary>
+/// <summary>Opens the merge board from the garden.</summary>
 public class MergeHudButton : RuledHudButton
 {
     public string? MergeEventId { get; private set; }

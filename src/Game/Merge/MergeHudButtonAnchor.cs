@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Holds that button while there is an event.</summary>
+/// <summary>Holds the <see cref="MergeHudButton"/> while a merge event runs.</summary>
 public class MergeHudButtonAnchor : RuledHudButtonAnchor
 {
     public override void InitializeHudButton()

@@ -11,7 +11,7 @@ public static class MergeItemStatusExtensions
     public static bool IsMergable(this MergeItemStatus status) => status is MergeItemStatus.None or MergeItemStatus.LockedVisible;
 }
 
-/// <summary>Something on the merge board.</summary>
+/// <summary>An item on the merge board.</summary>
 public class MergeItem
 {
     public uint uuid;
@@ -19,7 +19,7 @@ public class MergeItem
     public MergeItemStatus status;
 }
 
-/// <summary>An item that brings others while it has charges.</summary>
+/// <summary>A generator, which produces other items while it has charges.</summary>
 public class MergeGenItem : MergeItem
 {
     public int charges;
@@ -28,7 +28,7 @@ public class MergeGenItem : MergeItem
     public int lootIndex = -1;
 }
 
-/// <summary>An item on offer; its bubble bursts after a while.</summary>
+/// <summary>An item for sale, in a bubble that bursts after a while.</summary>
 public class MergeBubbleItem : MergeItem
 {
     public IdleTimer? idleTimer;

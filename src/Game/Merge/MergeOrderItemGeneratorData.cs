@@ -1,18 +1,18 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Which series orders ask for: what was asked lately counts against a series.</summary>
+/// <summary>The data by which orders choose their item series. Series that were asked for recently become less likely.</summary>
 public class MergeOrderItemGeneratorData
 {
-    /// <summary>Weights to choose by; none means that they have to be worked out again.</summary>
+    /// <summary>The probability of each series; null if it has to be calculated again.</summary>
     public Dictionary<string, float>? simulatedSeriesWeights;
 
     public Dictionary<string, float> seriesEnergyCostMul = [];
     public MergeOrderCostMemory orderSeriesMemory = new();
 
-    /// <summary>The same memory, which forgets nothing.</summary>
+    /// <summary>The same record without forgetting older orders.</summary>
     public MergeOrderCostMemory permaOrderSeriesMemory = new();
 
-    /// <summary>The highest tier that the weights know of each generator.</summary>
+    /// <summary>The highest tier of each generator when the weights were calculated.</summary>
     public Dictionary<string, int> genItemIndex = [];
 
     public bool IsDirty() => simulatedSeriesWeights == null;
@@ -36,7 +36,7 @@ public class MergeOrderItemGeneratorData
         permaOrderSeriesMemory.OnOrdererdItems(itemTemplateIds, seriesEnergyCostMul, 1);
     }
 
-    /// <summary>A better generator than any before changes what can be asked for.</summary>
+    /// <summary>A better generator makes new items available for orders, so the weights must be calculated again.</summary>
     public void OnItemCreatedOrQueued(string itemId)
     {
         if (MBItemTemplate.GetById(itemId) is MBGenItemTemplate generator
@@ -50,7 +50,7 @@ public class MergeOrderItemGeneratorData
     public float GetHistoricSeriesOrdered(string seriesId) => permaOrderSeriesMemory.GetCost(seriesId);
 }
 
-/// <summary>What was asked of each series, in the energy it takes.</summary>
+/// <summary>How much was ordered of each series, measured in the energy needed for it.</summary>
 public class MergeOrderCostMemory
 {
     public Dictionary<string, float> costMemory = [];
@@ -74,7 +74,7 @@ public class MergeOrderCostMemory
 
     public float GetCost(string seriesId) => costMemory.GetValueOrDefault(seriesId);
 
-    /// <summary>Each series' share of the whole; equal shares while nothing is remembered.</summary>
+    /// <summary>Each series' share of the total; equal shares while the total is 0.</summary>
     public Dictionary<string, float> GetNormalizedWeights()
     {
         float sum = costMemory.Values.Sum();

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// How big the next orders are. Three fixed sets teach the game; after them sets are drawn, each with one boss in its second
-/// half and one order of the player's own choice in the middle. Every other set has a very large one.
+/// Chooses the size of the next order. Three fixed sets teach the game; later sets are random, with one boss order in the second half and
+/// one order of the player's choice in the middle. Every other set contains a very large order.
 /// </summary>
 public class MergeOrderSizeData
 {
@@ -15,7 +15,7 @@ public class MergeOrderSizeData
     public string orderSizeSymbols = "";
     public int orderSizeIndex = -1;
 
-    /// <summary>Counted from -1.</summary>
+    /// <summary>Number of sets so far, counted from -1.</summary>
     public int numOrderSets = -1;
 
     public void Reset() => (orderSizeSymbols, orderSizeIndex, numOrderSets) = ("", -1, -1);

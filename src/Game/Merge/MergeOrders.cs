@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The open orders of the merge event, and what the next ones are chosen by.</summary>
+/// <summary>The open orders of the merge event, and the data for choosing the next ones.</summary>
 public class MergeOrders
 {
     public uint orderUUID;
@@ -9,7 +9,7 @@ public class MergeOrders
     public MergeOrderChargesData orderCharges = new();
     public MergeOrderItemGeneratorData orderItemGen = new();
 
-    /// <summary>By the letter of the size.</summary>
+    /// <summary>Number of completed orders, by the letter of their size.</summary>
     public Dictionary<string, int> orderSymCompleted = [];
 
     public void Reset()
@@ -36,7 +36,7 @@ public class MergeOrders
 
     public bool IsHaveSameOrder(IReadOnlyCollection<string> itemIds) => orders.Exists(o => o.IsSameOrder(itemIds));
 
-    /// <summary>The highest item of a series that anybody asks for.</summary>
+    /// <summary>Returns the highest item of a series that an open order asks for.</summary>
     public string? GetHighestTierOrderItemInSeries(MBItemSeriesTemplate series) =>
         orders.SelectMany(static o => o.itemIds).Where(id => series.GetItemIndex(id) >= 0).MaxBy(series.GetItemIndex);
 
@@ -69,7 +69,7 @@ public class MergeOrder
     public void SetItemOrderCompleted(int index, bool isCompleted) =>
         statusFlag = isCompleted ? statusFlag | 1 << index : statusFlag & ~(1 << index);
 
-    /// <summary>Takes over which board item serves each wish; 0 is none.</summary>
+    /// <summary>Marks the items of the order for which a board item was found. Takes the UUIDs of the board items, 0 for none.</summary>
     public void SetItemOrderCompleted(IReadOnlyList<uint> itemsForOrder)
     {
         for (int i = 0; i < itemIds.Count; i++)
@@ -78,7 +78,7 @@ public class MergeOrder
 
     public bool IsNeedItem(string itemId) => itemIds.Contains(itemId);
 
-    /// <summary>The same items as often, in any order.</summary>
+    /// <summary>Whether the order asks for exactly these items, in any sequence.</summary>
     public bool IsSameOrder(IReadOnlyCollection<string> matchingItemIds)
     {
         if (matchingItemIds.Count != itemIds.Count)
@@ -91,14 +91,14 @@ public class MergeOrder
     }
 }
 
-/// <summary>What rules may choose an order's items by: a series that has to be there, and how often others are.</summary>
+/// <summary>For other logic modules: one required series for an order's items, and the weights of the others.</summary>
 public class MergeOrderDef(string? reqSeries, StringIntPair[] seriesWeight)
 {
     public string? reqSeries = reqSeries;
     public StringIntPair[] seriesWeight = seriesWeight;
 }
 
-/// <summary>How many more guests may come before somebody has to wait.</summary>
+/// <summary>Counts how many guests can come at once. Each guest uses up one charge, and charges come back over time.</summary>
 public class MergeOrderChargesData
 {
     public int charges;

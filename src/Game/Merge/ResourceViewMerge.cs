@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A counter of what is earned at the merge board.</summary>
+/// <summary>The counter of a merge event currency.</summary>
 public class ResourceViewMerge : ResourceView
 {
     protected override void OnInitialize()

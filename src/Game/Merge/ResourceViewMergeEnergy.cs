@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The energy of the merge board, and when the next comes.</summary>
+/// <summary>The counter of merge energy, with the time until the next point.</summary>
 public class ResourceViewMergeEnergy : ResourceView
 {
     public GameObject? timerPanel;

@@ -23,7 +23,7 @@ public class UIMergeBoardItemView : Component, IUnloadable, IBeginDrag, IDrag, I
 
     public bool IsDragging { get; set; }
 
-    /// <summary>Home to its cell.</summary>
+    /// <summary>The animation that moves the item back to its cell.</summary>
     public Tween Way { get; set; }
 
     public bool IsCompleteOrder { get; set; }

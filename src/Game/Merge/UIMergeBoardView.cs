@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The cells of the merge board with what lies on them, what is selected and what a hint points at.</summary>
+/// <summary>The cells of the merge board with their items, the selected item and the hint.</summary>
 public class UIMergeBoardView : Component, IUnloadable
 {
     public RectTransform? boardParent, dragParent, selectBox;
@@ -23,17 +23,17 @@ public class UIMergeBoardView : Component, IUnloadable
 
     public Vector2 GridSize { get; set; }
 
-    // Kept by the rules, as is all that follows.
+    // The rules set these properties and all that follow.
     public Rect Bounds { get; set; }
 
     public RandomUtil.Generator? Random { get; set; }
 
-    /// <summary>The two that a hint points at.</summary>
+    /// <summary>UUIDs of the two items that the hint points at.</summary>
     public (uint, uint) HintItems { get; set; }
 
     public bool IsOrderChanged { get; set; }
 
-    /// <summary>0 while nothing is selected.</summary>
+    /// <summary>UUID of the selected item, or 0.</summary>
     public uint SelectedItem { get; set; }
 
     public bool IsFirstTimeSelect { get; set; }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The way to what can be had for the coins of the event.</summary>
+/// <summary>Opens the store for the event's coins.</summary>
 public class UIMergeEventStoreButton : Component, IUnloadable
 {
     public UIButton? button;

@@ -2,15 +2,15 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The event's furniture, to be had for its coins, and its offers: single things and parcels.</summary>
+/// <summary>The merge event's store: furniture for the event's coins, and offers with one or several items.</summary>
 public class UIMergeEventStoreView : EventRoomPanel
 {
     public UIObjectPool? offerSingleItemPool, offerMultiItemPool;
 
-    /// <summary>The room that is furnished now.</summary>
+    /// <summary>ID of the room that the player furnishes now.</summary>
     public string? RoomId { get; set; }
 
-    /// <summary>The room itself, for rules that put it up in the world.</summary>
+    /// <summary>The view of that room, for other logic modules that place it in the world.</summary>
     public HouseView? HouseView { get; set; }
 
     protected override HookRef Rule(string method) => this.Hook(method);

@@ -2,18 +2,18 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The merge event: the board, who waits for what, and what is known of the selected item.</summary>
+/// <summary>Panel of the merge event: the board, the guests with their orders, and details of the selected item.</summary>
 public class UIMergeEventView : GamePanel<HouseGame, HouseGameView>
 {
     public UIAnchor? anchorResourceList;
     public UIMergeItemQueueButton? queueButton;
     public UIAnchor? anchorStoreButton;
 
-    /// <summary>The way to the shop of the whole valley, and the school's parcels in it.</summary>
+    /// <summary>Opens the game's store, which also has the event's offers.</summary>
     public UIButton? storeButton;
     public UIObjectPool? offerButtonPool;
 
-    /// <summary>Something waits in the garden.</summary>
+    /// <summary>Shows a mark while something in the garden needs the player.</summary>
     public UIAnchor? anchorGardenAlert;
     public UIMergeOrderScroller? orderScroller;
     public UIMergeBoardView? boardView;
@@ -25,7 +25,7 @@ public class UIMergeEventView : GamePanel<HouseGame, HouseGameView>
 
     public bool IsInitialized { get; set; }
 
-    /// <summary>Guests, table or coins have changed, and the panel is to be drawn anew.</summary>
+    /// <summary>Set when guests, board or coins have changed and the panel must be refreshed.</summary>
     public bool IsDirty { get; set; }
 
     public Dictionary<string, StoreOfferHudButton> OfferToButton { get; } = [];

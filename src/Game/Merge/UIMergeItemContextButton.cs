@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Something that can be done with the selected item.</summary>
+/// <summary>Button for one action with the selected item.</summary>
 public abstract class UIMergeItemContextButton : Component, IUnloadable
 {
     [Calls("OnClick")] public UIButton? button;

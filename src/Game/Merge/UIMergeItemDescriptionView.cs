@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the selected item is, and what can be done with it.</summary>
+/// <summary>Describes the selected item and offers the actions for it.</summary>
 public class UIMergeItemDescriptionView : Component, IUnloadable
 {
     public Label? titleText, desciptionText;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows an item of the merge board by its kind.</summary>
+/// <summary>Shows one aspect of a kind of merge item.</summary>
 public abstract class UIMergeItemInfo : InfoWidget
 {
     public string? TemplateId { get; private set; }

@@ -11,7 +11,7 @@ public class UIMergeItemInfoIcon : UIMergeItemInfo
     public override void OnUnload() => spriteRndr?.Unload();
 }
 
-/// <summary>The first item of a series is level 1.</summary>
+/// <summary>Shows the item's level. The first item of a series has level 1.</summary>
 public class UIMergeItemInfoLevel : UIMergeItemInfo
 {
     public Label? levelText;

@@ -2,13 +2,13 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An item in a list, perhaps one that the player has never seen.</summary>
+/// <summary>An item in a list. A question mark replaces items that the player has never seen.</summary>
 public class UIMergeItemInfoItemView : UIMergeItemInfoIcon
 {
     public UIMergeItemInfoButton? button;
     public GameObject? selectedIcon, generatorIcon, finalIcon, questionmark, chanceUpIcon, newIcon;
 
-    /// <summary>From this thing to what comes of it.</summary>
+    /// <summary>Arrow from this item to the one that it turns into.</summary>
     public GameObject? arrow;
 
     public Label? dropChance;

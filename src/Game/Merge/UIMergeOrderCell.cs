@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Who waits, for what, and what it is worth to him.</summary>
+/// <summary>A guest with an order and the reward for it.</summary>
 public class UIMergeOrderCell : Component, IUnloadable
 {
     public UIButton? button;
@@ -21,10 +21,10 @@ public class UIMergeOrderCell : Component, IUnloadable
 
     public int ItemStatusFlag { get; set; }
 
-    /// <summary>From the left, at the counter.</summary>
+    /// <summary>The guest's position at the counter, from the left.</summary>
     public int Place { get; set; }
 
-    /// <summary>To another place, or out.</summary>
+    /// <summary>The animation that moves the guest to another position or out.</summary>
     public Tween Way { get; set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, uint orderId, Transform? unitParent)
@@ -35,6 +35,6 @@ public class UIMergeOrderCell : Component, IUnloadable
 
     public void Unload() => this.Hook().Call(this);
 
-    /// <summary>After all have moved, so that the sprite stays with its cell while the list scrolls.</summary>
+    /// <summary>Runs after all other movement, so that the guest's sprite stays with its cell while the list scrolls.</summary>
     protected override void LateFrame() => UnitSpriteAnchor?.GetComponent<FollowObject>()?.UpdateTransformToTarget();
 }

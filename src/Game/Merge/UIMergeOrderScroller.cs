@@ -7,10 +7,10 @@ public class UIMergeOrderScroller : Component, IUnloadable
 {
     public UIObjectPool? orderPool;
 
-    /// <summary>Where guests stand that are not drawn in their cells.</summary>
+    /// <summary>Parent for guests who are not drawn inside their cells.</summary>
     public Transform? unitParent;
 
-    /// <summary>Where nobody stands yet.</summary>
+    /// <summary>Shown at the first free position.</summary>
     public GameObject? nextGuestPanel;
     public Label? nextGuestText;
 
@@ -22,7 +22,9 @@ public class UIMergeOrderScroller : Component, IUnloadable
 
     public Dictionary<uint, UIMergeOrderCell> OrderCells { get; set; } = [];
 
-    /// <summary>Who was served and has still to go, as the rules note it, and who sees them out.</summary>
+    /// <summary>
+    /// Guests who were served and still have to leave, and the routine that lets them leave. The rules define the type of the entries.
+    /// </summary>
     public ListQueue<object> OrderQueue { get; set; } = new();
 
     public Routine? OrderQueueProcess { get; set; }

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The mirror: the player changes both bears on a copy, which is written back at the end.</summary>
+/// <summary>
+/// The model of the mirror, where the player changes the looks of both bears. It works on a copy and writes it back at the end.
+/// </summary>
 public class AvatarGame : BaseGame
 {
     public bool isInitialized;
@@ -17,7 +19,7 @@ public class AvatarGame : BaseGame
 
     public override AvatarManager avatarManager => avatarManager_;
 
-    /// <summary>The bears as they went to the mirror.</summary>
+    /// <summary>The bears as they were before the player changed them.</summary>
     public AvatarManager SavedAvatars => metaSaveGame!.avatarManager;
 
     public void Initialize(MetaSaveGame metaSaveGame)
@@ -28,7 +30,7 @@ public class AvatarGame : BaseGame
 
     public void PostInitialize() { }
 
-    // Nobody walks and nothing is paid in front of the mirror.
+    // There are no units and no resources at the mirror.
 
     public override UnitsManager? GetUnitsManager() => null;
 
@@ -91,7 +93,7 @@ public class AvatarGame : BaseGame
         UpdateAvatarFace(avatarIndex, look.faceDefId);
     }
 
-    /// <summary>Writes the looks back. What the bears wore before they still wear.</summary>
+    /// <summary>Saves the new looks. Gear and clothes stay as they were saved before.</summary>
     public void CopyAvatarsToMetaSaveGame()
     {
         AvatarManager saved = metaSaveGame.avatarManager;

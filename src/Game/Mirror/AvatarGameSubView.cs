@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Both bears before the mirror, and everything that can be changed about them.</summary>
+/// <summary>Shows both bears in front of the mirror, and the options for their looks.</summary>
 public class AvatarGameSubView : BaseGameSubView
 {
     public UIAvatarIcon? anchorYou, anchorPartner;

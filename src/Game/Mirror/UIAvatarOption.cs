@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One thing to choose before the mirror.</summary>
+/// <summary>One option for a bear's look.</summary>
 public abstract class UIAvatarOption : Component, IUnloadable
 {
     public GameObject? selectedIcon;
@@ -37,7 +37,7 @@ public abstract class UIAvatarOption : Component, IUnloadable
     private void OnSelectButtonClick() => onSelected?.Invoke(Def?.defId);
 }
 
-/// <summary>A colour, shown on something that has it: colours are materials here, not plain tints.</summary>
+/// <summary>An option for a colour, shown on a part of the bear, because each colour has its own sprites instead of a tint.</summary>
 public class UIAvatarOptionColor : UIAvatarOption
 {
     public Image? primaryGraphic;
@@ -54,7 +54,7 @@ public class UIAvatarOptionColor : UIAvatarOption
     }
 }
 
-/// <summary>A shape, worn by a small bear: a face or a hat; nothing at all is a choice too.</summary>
+/// <summary>An option for a face or a hat, worn by a small bear. One option is to wear no hat.</summary>
 public class UIAvatarOptionPrefab : UIAvatarOption
 {
     public UIAvatarIcon? figure;

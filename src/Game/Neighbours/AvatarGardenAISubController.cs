@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The two bears that are the player, and their neighbours.</summary>
+/// <summary>Manages the player's two bears in the garden, and their neighbours.</summary>
 public class AvatarGardenAISubController : AISubController
 {
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A bear from the valley, with gear and clothes of its own.</summary>
+/// <summary>A neighbour: a bear with gear and clothes of its own.</summary>
 public class NeighborAvatar : Avatar
 {
     public Gear? gTransport, gHead, gBody;
@@ -22,7 +22,7 @@ public class NeighborAvatar : Avatar
         _ => throw Unsupported(slot),
     };
 
-    /// <summary>Levels are shown counted from 1.</summary>
+    /// <summary>The sum of all gear levels as the player sees them, counted from 1.</summary>
     public int GetTotalGearLevelDisplay() => (gTransport?.lvl + 1 ?? 0) + (gHead?.lvl + 1 ?? 0) + (gBody?.lvl + 1 ?? 0);
 
     private Outfit? GetOwnOutfit(GearSlot slot) => slot switch
@@ -35,7 +35,7 @@ public class NeighborAvatar : Avatar
     };
 }
 
-/// <summary>A pair of bears from the valley who may help for a while.</summary>
+/// <summary>A pair of neighbours who can help for a while.</summary>
 public class Neighbor
 {
     public long neighborId;
@@ -47,7 +47,7 @@ public class Neighbor
 }
 
 /// <summary>
-/// The pairs on offer. They were chosen to fit the player's strength, and go stale when it has changed or after half a day.
+/// The pairs on offer. They are chosen to fit the player's strength, and replaced when that has changed or after half a day.
 /// </summary>
 public class NeighborChoices
 {

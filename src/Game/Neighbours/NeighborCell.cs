@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A pair of bears who would come over.</summary>
+/// <summary>A pair of neighbours that the player can invite.</summary>
 public class NeighborCell : EnhancedGridCell
 {
     public UIAvatarIcon? avatar0, avatar1;
@@ -21,7 +21,7 @@ public class NeighborCell : EnhancedGridCell
 
     public Neighbor? Neighbor { get; private set; }
 
-    /// <summary>The panel that was opened from here; it goes with the cell.</summary>
+    /// <summary>The panel that was opened from this cell; closed together with it.</summary>
     public NeighborInfoView? InfoView { get; set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, Neighbor neighbor)

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What a neighbour wears in one place.</summary>
+/// <summary>The gear that a neighbour wears in one slot.</summary>
 public class NeighborGearSlotView : Component, IUnloadable
 {
     public GearSlot gearSlot;

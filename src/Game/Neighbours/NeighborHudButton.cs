@@ -3,14 +3,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The way to the bears of the valley: who helps and for how long, or that somebody would.</summary>
+/// <summary>Opens the choice of neighbours. Shows how long the present ones stay, or that the player can invite some.</summary>
 public class NeighborHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
     public GameObject? timerTextPanel, adsPanel;
     public Label? activeTimerText, inactiveTimerText;
 
-    /// <summary>Who was there when the rules last looked; kept by them.</summary>
+    /// <summary>The neighbours who were there at the rules' last update.</summary>
     public Neighbor[]? Neighbors { get; set; }
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One pair from the valley in full: what they bring, and how to ask them over.</summary>
+/// <summary>Panel about one pair of neighbours: what they bring, and the buttons to invite them.</summary>
 public class NeighborInfoView : GamePanel<GardenGame, GardenGameView>
 {
     public UIAnchor? anchorDressingRoom;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The pairs of the valley who would come over.</summary>
+/// <summary>Lists the pairs of neighbours that the player can invite.</summary>
 public class NeighborScroller : ShortRuledGridScroller
 {
     public NeighborCell? cellPrefab;

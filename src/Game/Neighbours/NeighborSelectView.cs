@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The pairs who would come.</summary>
+/// <summary>Panel in which the player chooses which neighbours to invite.</summary>
 public class NeighborSelectView : GamePanel<GardenGame, GardenGameView>
 {
     public GameObject? selectionPanel, cooldownPanel;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A list that can be kept from being dragged. The wheel still turns it.</summary>
+/// <summary>A scroll view whose dragging can be blocked. The wheel still scrolls it.</summary>
 public class BlockScrollRectDrag : ScrollView
 {
     public bool blockDrag = true;

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Keeps a sprite of the world in the middle of a rectangle, and as large as that.</summary>
+/// <summary>Keeps a sprite in the world centred on a rectangle of the interface, and as large as it.</summary>
 public class MatchSpriteSizeToUIRect : Component
 {
     private const float Near = 1e-10f;
@@ -14,7 +14,7 @@ public class MatchSpriteSizeToUIRect : Component
 
     [RuntimeOnly] public SpriteRenderer? spriteRenderer;
 
-    /// <summary>The rectangle as it was last followed.</summary>
+    /// <summary>The rectangle's corners when the sprite was last adjusted.</summary>
     [RuntimeOnly] public Vector3 topRight, botLeft;
 
     protected override void Created() => spriteRenderer = GetComponent<SpriteRenderer>();

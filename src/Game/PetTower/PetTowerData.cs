@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A tower of boxes: one to pick from each line, loot or a bomb.</summary>
+/// <summary>A tower of boxes. The player picks one box from each line, which holds loot or a bomb.</summary>
 [StoredType]
 public class PetTowerData
 {
@@ -10,7 +10,7 @@ public class PetTowerData
     public int CurrentLine;
     public int AdsWatched;
 
-    /// <summary>What was won so far, each kind once.</summary>
+    /// <summary>What the player has won so far, with one entry for each kind.</summary>
     public List<LootChest> Loot = [];
 
     public PetTowerData() { }
@@ -33,7 +33,7 @@ public class PetTowerData
             Loot.Add(new LootChest(newLoot));
     }
 
-    /// <summary>A tower to look ahead in; ads count for each run anew.</summary>
+    /// <summary>A copy for simulating the climb. The count of watched ads is not copied.</summary>
     public PetTowerData Clone() => new()
     {
         Lines = [.. Lines.Select(static l => l?.Clone())],
@@ -61,7 +61,7 @@ public class PetTowerGridItemData
 {
     public enum States { hidden = 0, revealed = 1, picked = 2 }
 
-    /// <summary>None is a bomb.</summary>
+    /// <summary>Null for a bomb.</summary>
     public LootChest? Loot;
 
     public States State;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Leads to the pets' tower while it stands.</summary>
+/// <summary>Opens the pets' tower while it is available.</summary>
 public class PetTowerHudButton : RuledHudButton
 {
     protected override HookRef Rule(string method) => this.Hook(method);

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>There were bees in the box: run, or have them smoked out.</summary>
+/// <summary>Shown when a box contained bees, the tower's bombs: the player gives up or pays to drive them away.</summary>
 public class UITowerBombDialog : UIOverlay
 {
     public UIObjectPool? DiscoveredRewardsPool;

@@ -2,14 +2,14 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The climb: pick a box in each line, and get down with what you carry before the bees come.</summary>
+/// <summary>Panel of the tower game: the player picks a box in each line, and leaves with the loot before meeting the bees.</summary>
 public class UITowerGameView : GamePanel<GardenGame, GardenGameView>
 {
     public UITowerGridView? UITowerGridView;
     public ParticleSystem? WinVFX;
     public UITowerRewardsWidget? RewardsWidget;
 
-    /// <summary>Who climbs.</summary>
+    /// <summary>The place of the pet that climbs.</summary>
     public Transform? PetPlacement;
 
     public EventMediator? Mediator { get; private set; }
@@ -18,7 +18,7 @@ public class UITowerGameView : GamePanel<GardenGame, GardenGameView>
 
     public int CurrentLine { get; set; }
 
-    /// <summary>The climb so far: a line that comes into view shows what was found there.</summary>
+    /// <summary>The state of the climb. Lines that scroll into view use it to show what was found there.</summary>
     public PetTowerData? Climb { get; set; }
 
     public Vector2Int Size { get; private set; }

@@ -44,7 +44,7 @@ public class UITowerGridBoxWorldView : Component, IUnloadable
 
     public void PlayHighlight(string trigger) => Animator?.SetTrigger(trigger);
 
-    /// <summary>From its first moment, also when it is playing already.</summary>
+    /// <summary>Plays the animation from its start, even if it is playing already.</summary>
     public void PlayAnimation(AnimationClips clip) => Animator?.Play(AnimationStates[clip]);
 
     public void Unload() =>

@@ -3,7 +3,6 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One line of the tower with its boxes.</summary>
 public class UITowerGridLineView : EnhancedGridCell
 {
     public UIObjectPool? BoxesPool;

@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The lines of the tower, and the frame around the one that is next.</summary>
+/// <summary>The lines of the tower, with a frame around the current one.</summary>
 public class UITowerGridView : TolEnhancedGridScroller
 {
     public TolAssetPrefab CellPrefab = new();
@@ -51,7 +51,7 @@ public class UITowerGridView : TolEnhancedGridScroller
         GridGroupLayout groupLayout) =>
         this.Hook().Call(Game, GameView, this, grid, cell, dataIndex, repeatIndex, cellLayout, groupLayout);
 
-    /// <summary>Slides the frame to a line. The line is looked for anew in each frame, since it may be scrolling.</summary>
+    /// <summary>Moves the frame to a line. Reads the line's position in each frame, since the list may be scrolling.</summary>
     public IEnumerator MoveCurrentLineBorderTo(Transform? newTarget, float duration)
     {
         if (!CurrentLineBorder.IsAlive() || !newTarget.IsAlive())

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Something from a box: a reward, or what nobody wants.</summary>
+/// <summary>The contents of a box: a reward or a bomb.</summary>
 public class UITowerItemView : Component, IUnloadable
 {
     public UIChestInfoList? LootInfo;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What is carried so far, and the way out.</summary>
+/// <summary>Shows what the player has won so far, and the button to leave the tower.</summary>
 public class UITowerRewardsWidget : Component, IUnloadable
 {
     public GameObject? ClaimButton, GiveUpButton;

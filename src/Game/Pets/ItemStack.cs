@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One heap: its pieces lie on each other. A heavier one grows sooner and shrinks later.</summary>
+/// <summary>One stack of items. The greater its weight, the more likely it gets the next item, and the less likely it loses one.</summary>
 public class ItemStack : Component, IUnloadable
 {
     public Transform? container;

@@ -3,35 +3,35 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A piece of a pile.</summary>
+/// <summary>An item of a stack.</summary>
 public class ItemStackObject : Component
 {
     public GameObjectPoolChild? poolChild;
     public Animator? animator;
 
-    /// <summary>On its way out: it no longer belongs to a heap.</summary>
+    /// <summary>Whether the item is being removed and no longer belongs to a stack.</summary>
     public bool IsAnimating { get; set; }
 
-    /// <summary>For the end of an animation.</summary>
+    /// <summary>Called by the animation at its end.</summary>
     public void OnDestroyEvent() => this.Hook().Call(this);
 
     protected override void Activated() => this.Hook("OnEnable").Call(this);
 }
 
-/// <summary>A piece that flies from the pile to where it is wanted.</summary>
+/// <summary>An item that flies from the stack to its target.</summary>
 public class ItemStackFlyUp : Component, IUnloadable
 {
-    /// <summary>What rules may have the flight's animation say at its end.</summary>
+    /// <summary>The event that the flight's animation can raise at its end, for other logic modules.</summary>
     public const string Event_Done = "Done";
 
     public BezierCurve? curve;
 
-    /// <summary>Moves the piece along it.</summary>
+    /// <summary>Moves the item along the curve.</summary>
     public BezierCurveFollow? curveFollow;
 
     [RuntimeOnly] public Action? onDone;
 
-    /// <summary>For the end of the flight.</summary>
+    /// <summary>Called by the animation when the flight ends.</summary>
     public void Anim_OnFlyUpDone() => onDone?.Invoke();
 
     public void Unload() => onDone = null;

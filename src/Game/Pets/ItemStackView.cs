@@ -3,16 +3,16 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A pile of things in several heaps.</summary>
+/// <summary>A pile of items, made of several stacks.</summary>
 public class ItemStackView : Component, IUnloadable
 {
-    /// <summary>From one falling piece to the next.</summary>
+    /// <summary>Seconds between two falling items.</summary>
     public float dropGapSec = 0.02f;
 
     public GameObjectPool? itemPool;
     public ItemStack[] stacks = [];
 
-    /// <summary>Lays the same pile again from the same seed.</summary>
+    /// <summary>Has a fixed seed, so that the pile always looks the same.</summary>
     public RandomUtil.Generator? RandomGen { get; set; }
 
     public float TotalWeight { get; set; }

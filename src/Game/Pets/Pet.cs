@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A companion: its look depends on how far it has grown and which way was chosen.</summary>
+/// <summary>A pet. Its look depends on its tier and on the option that the player chose.</summary>
 public class Pet
 {
     public string templateId = "";

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A crate that was let down from a balloon. It makes room when a gardener starts on its floor.</summary>
+/// <summary>A crate dropped by a balloon. It makes room when a gardener starts to work on its floor.</summary>
 public class PetBalloonCrateView : ItemView
 {
     protected override void OnBound()

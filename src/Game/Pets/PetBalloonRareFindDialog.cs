@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A crate that is fuller than usual: more of it for a cup of tea, or for gems.</summary>
+/// <summary>Offers to multiply the contents of an unusually full crate, for a tea break or for gems.</summary>
 public class PetBalloonRareFindDialog : GamePanel<GardenGame, GardenGameView>
 {
     public Label? CurrentAmountLabel;
@@ -12,7 +12,7 @@ public class PetBalloonRareFindDialog : GamePanel<GardenGame, GardenGameView>
     [Calls("OnAdsBtnClick")] public UICostButton? AdsButton;
     public UIAnchor? AnchorResourceList;
 
-    // Kept by the rules.
+    // Set by the rules.
 
     public Action? GemsBtnCallback { get; set; }
 

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One balloon, or some with a crate. Where it flies is told by the rules.</summary>
+/// <summary>A single balloon, or several with a crate. The rules set its course.</summary>
 public class PetBalloonView : GameObjectPoolChild
 {
     public enum Sizes { Single = 0, SinglePlusCrate = 1, DoublePlusCrate = 2, TriplePlusCrate = 3, SuperPlusCrate = 4 }
@@ -22,13 +22,13 @@ public class PetBalloonView : GameObjectPoolChild
 
     public Camera? Camera { get; set; }
 
-    /// <summary>The picture of this size.</summary>
+    /// <summary>The sprite for the current size.</summary>
     public SpriteRenderer? VisibleSprite { get; set; }
 
-    /// <summary>Each balloon has its own place in the wind.</summary>
+    /// <summary>Offset into the wind map, different for each balloon.</summary>
     public Vector3 WindMapShift { get; set; }
 
-    /// <summary>Answers the next place for the time since the last frame.</summary>
+    /// <summary>Returns the next position for the time since the last frame.</summary>
     public Func<float, PetBalloonView, Vector3>? UpdatePositionFunc { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, Camera? camera, Sizes size)
@@ -37,10 +37,10 @@ public class PetBalloonView : GameObjectPoolChild
         this.Hook().Call(game, gameView, this, camera, size);
     }
 
-    /// <summary>It flies back to where balloons come from.</summary>
+    /// <summary>Returns the balloon to its pool.</summary>
     public override void Unload()
     {
-        // Back there it is asked to let go once more.
+        // The pool calls this method again after the balloon is back.
         if (Game != null)
             this.Hook().Call(Game, GameView, this);
         (Game, GameView, Camera, VisibleSprite, UpdatePositionFunc, WindMapShift) = (null, null, null, null, null, Vector3.Zero);

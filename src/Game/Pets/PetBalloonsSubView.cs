@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Balloons that carry biscuits past the house.</summary>
+/// <summary>The balloons that fly past the house with biscuits for pets.</summary>
 public class PetBalloonsSubView : BaseGameSubView
 {
     public GameObjectPool? ballonsPool;

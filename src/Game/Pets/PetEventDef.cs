@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Template;
 
 public enum PetEventType { None = 0, Generic = 1 }
 
-/// <summary>A pet comes by and may stay.</summary>
+/// <summary>An event in which the player raises a pet and can keep it.</summary>
 public class PetEventDef : ScheduledDef
 {
     private const int EarlyGroup = 2, EarlyDays = 7;

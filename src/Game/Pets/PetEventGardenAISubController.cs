@@ -1,13 +1,13 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The season's pet, which grows with what it is fed.</summary>
+/// <summary>Manages the pet event, in which the player raises a pet by feeding it.</summary>
 public class PetEventGardenAISubController : AISubController
 {
     private readonly CountedLocks onGoingApiCalls = new();
 
     public long lastSyncAt;
 
-    /// <summary>For the rules alone; the tick keeps its own.</summary>
+    /// <summary>For the logic module only; the tick uses the field of the base class.</summary>
     public new bool isFirstUpdate = true;
 
     public bool IsHasApiCalls => onGoingApiCalls.IsHeld;

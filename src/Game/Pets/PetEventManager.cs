@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A pet to raise: food makes it grow, and crates with treats drop on the garden's floors.</summary>
+/// <summary>The saved state of the pet event: the pet grows with food, and crates of it drop onto the garden's floors.</summary>
 public class PetEventManager : EventDataManager<PetEventManager>
 {
     private const int GuestCharges = 6, CratesADay = 20;
@@ -63,7 +63,7 @@ public class PetEventManager : EventDataManager<PetEventManager>
 
     public void ModFloorCrateCharges(int delta) => floorCrateCharges = Math.Clamp(GetFloorCrateCharges() + delta, 0, GetMaxCratesToSpawn());
 
-    /// <summary>Days are counted from the start of the event, not from the game's morning.</summary>
+    /// <summary>Days are counted from the start of the event, not from the start of the calendar day.</summary>
     public void RefreshFloorCrateCharges()
     {
         int max = GetMaxCratesToSpawn();

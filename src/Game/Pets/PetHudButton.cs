@@ -3,18 +3,18 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Leads to the pet of the week.</summary>
+/// <summary>Opens the current pet event.</summary>
 public class PetHudButton : RuledHudButton
 {
-    /// <summary>Before the first pet comes.</summary>
+    /// <summary>Shown until the first pet comes.</summary>
     public UIAnchor? anchorLock;
 
-    /// <summary>How long until it comes, or until it has to go.</summary>
+    /// <summary>Time until the pet comes, or until it leaves.</summary>
     public GameObject? iconTimer;
 
     public Transform? TooltipPosition;
 
-    /// <summary>The one that is open there; kept by the rules.</summary>
+    /// <summary>The open tooltip; set by the rules.</summary>
     public UITooltip? Tooltip { get; set; }
 
     protected override HookRef Rule(string method) => this.Hook(method);

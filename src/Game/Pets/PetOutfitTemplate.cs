@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Something that a pet wears. Without a price it is free.</summary>
+/// <summary>Something that a pet can wear. Free if it has no price.</summary>
 public class PetOutfitTemplate : Template
 {
     public StringParamLoc name;
@@ -9,7 +9,7 @@ public class PetOutfitTemplate : Template
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>The part of a pet's rig that shows it, and in which colour.</summary>
+    /// <summary>The part of a pet's rig that shows it, and the part's colour.</summary>
     public string part = "";
 
     public string? colour;

@@ -2,13 +2,13 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What stands around a pet; more comes as it grows.</summary>
+/// <summary>The props around a pet. More of them appear as it grows.</summary>
 public class PetPropView : Component
 {
     public PetProp[] props = [];
 }
 
-/// <summary>Shown from one tier of the pet to another; without a last one, for good.</summary>
+/// <summary>A prop that is shown from one tier of the pet to another, or for good if <c>maxTier</c> is -1.</summary>
 public class PetProp : Component
 {
     public int minTier, maxTier = -1;

@@ -1,22 +1,22 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A companion, with a look for each way it can grow.</summary>
+/// <summary>A kind of pet, with a look for each option at each tier.</summary>
 public class PetUnitTemplate : UnitTemplate
 {
-    /// <summary>For each tier the looks to choose from.</summary>
+    /// <summary>The looks to choose from, by tier.</summary>
     public List<TolAssetPrefab[]> spritePrefabs = [];
 
     public List<TolAssetSprite[]> sprites = [];
 
-    /// <summary>What suits it best: a free and a dear accessory, something to ride, an effect.</summary>
+    /// <summary>IDs of what suits the pet best: a free and a paid accessory, something to ride, and an effect.</summary>
     [Refers(typeof(PetOutfitTemplateModel))] public string? prefAccBasicOutfitId, prefAccPremOutfitId, prefTpOutfitId, prefVfxOutfitId;
 
-    /// <summary>A pet without pictures of its own is shown by its look.</summary>
+    /// <summary>Falls back to the base class for a pet without sprites of its own.</summary>
     public override TolAssetPrefab? GetSpritePrefab() => spritePrefabs.Count == 0 ? base.GetSpritePrefab() : spritePrefabs[0][0];
 
     public TolAssetPrefab? GetSpritePrefab(Pet? pet) => (pet == null ? null : GetSpritePrefab(pet.tier, pet.opt)) ?? GetSpritePrefab();
 
-    /// <summary>An option that the tier lacks looks like the pet did at first.</summary>
+    /// <summary>If the tier lacks the option, returns the pet's first look.</summary>
     public TolAssetPrefab? GetSpritePrefab(int evoTier, int opt)
     {
         if (spritePrefabs.Count == 0)

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A pet asks whether it may stay, and then whom it may go along with.</summary>
+/// <summary>Asks whether the player wants to adopt the pet, and then which bear it accompanies.</summary>
 public class UIPetAdoptAndEquipDialog : GamePanel<GardenGame, GardenGameView>
 {
     public Typewriter? textTyper;
@@ -12,12 +12,12 @@ public class UIPetAdoptAndEquipDialog : GamePanel<GardenGame, GardenGameView>
     public UIButton? screenButton, adoptButton, equipButton, notEquipButton, avatar0Button, avatar1Button;
     public UIAvatarIcon? avatarInfo0, avatarInfo1;
 
-    /// <summary>Who goes along with each bear now, and would stay home.</summary>
+    /// <summary>The pets that accompany the bears now, and would be replaced.</summary>
     public UIPetInfo? petInfo0, petInfo1;
 
     [RuntimeOnly] public Action? onAdoptRequested;
 
-    /// <summary>Takes the number of the bear.</summary>
+    /// <summary>Called with the index of the bear.</summary>
     [RuntimeOnly] public Action<int>? onEquipRequested;
 
     public void Initialize(GardenGame game, GardenGameView gameView)

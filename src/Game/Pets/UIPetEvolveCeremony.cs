@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A pet has grown, and the player chooses what changes: one of three, three others, or nothing.</summary>
+/// <summary>
+/// Panel in which the player chooses how a grown pet changes: one of three options, three new ones for a price, or no change.
+/// </summary>
 public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
 {
     public class OptionData
@@ -15,10 +17,10 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
         [RuntimeOnly] public Action? onSelect;
     }
 
-    /// <summary>Plays what was chosen, and closes.</summary>
+    /// <summary>Plays the animation for the choice, and the one for closing.</summary>
     public Animator? anim;
 
-    /// <summary>Says what the animation has come to.</summary>
+    /// <summary>Reports the events of the animation.</summary>
     [Calls("OnAnimEvent", "onEvent")] public AnimEvent? animEvent;
 
     public UIPetInfo? petInfo;
@@ -30,7 +32,7 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
     public UIButton? skipHatButton;
     public OptionData[] uiOptions = [];
 
-    /// <summary>As the rules show it, with the look that is tried on.</summary>
+    /// <summary>A copy of the pet with the option that the player is looking at.</summary>
     public Pet? DisplayPet { get; set; }
 
     /// <summary>-1 before anything is chosen.</summary>
@@ -45,7 +47,7 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
         this.Hook().Call(game, gameView, this);
     }
 
-    /// <summary>The rules close it.</summary>
+    /// <summary>The rules decide when the panel closes.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
 
     protected override void Unloading()

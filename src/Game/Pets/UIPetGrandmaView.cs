@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Sits beside the meadow with her embroidery until the biscuits are done.</summary>
+/// <summary>The bear who bakes biscuits for the pet: she sits beside the meadow until they are done.</summary>
 public class UIPetGrandmaView : Component
 {
     public UIButton? button;
@@ -16,7 +16,7 @@ public class UIPetGrandmaView : Component
     private void OnButtonClick() => onButtonClick?.Invoke();
 }
 
-/// <summary>One size on the way to the next change, with the present for it.</summary>
+/// <summary>One level of the pet, with its reward.</summary>
 public class UIPetLevelWidget : Component, IUnloadable
 {
     public Label? levelText, evolutionText;

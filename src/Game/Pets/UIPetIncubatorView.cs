@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The pet of the week: it is fed, grows, changes and moves in. Around it are all who help.</summary>
+/// <summary>Panel of the pet event: the player feeds the pet, sees it grow and adopts it. Also shows the sources of food.</summary>
 public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
 {
     public Label? timerText, nameText, evolveAndLevelText, curXpText, foodCountText;
@@ -17,16 +17,18 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public UIAnchor? anchorFeedAlert, anchorAdoptLock;
     public UIButton? adoptButton, nameEditButton;
 
-    // From the last change of its looks to the next one.
+    // The levels between the pet's last change and its next one.
     public UIObjectPool? levelWidgetPool;
     public UIPetLevelWidget? curEvolveWidget, nextEvolveWidget;
     public UIPetInfo? curPetInfo, nextPetInfo;
     public GameObject? nextPetUnknownPanel, nextAdoptPanel;
 
-    /// <summary>What is still to be fed when the week is over; then nobody helps any more.</summary>
+    /// <summary>
+    /// In the last chance after the event, the player can only use up the food that is left: the sources of food are hidden.
+    /// </summary>
     public GameObject? lastChancePanel, timerPanel, morePanel;
 
-    // What comes each day.
+    // The daily sources of food.
     public Label? trainerTitleText, trainerValueText, cratesValueText;
     public UIButton? trainerButton;
     [Calls("OnCrateInfoButtonClick")] public UIButton? cratesInfoButton;
@@ -35,29 +37,29 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public StoreItemCell?[] offerCells = [];
     public GameObject? noOffersPanel, noFriendsPanel;
 
-    /// <summary>Small cards of the pets that live here already.</summary>
+    /// <summary>Small cards of the pets that the player has adopted.</summary>
     public UIObjectPool? homePool;
 
     public ItemStackView? foodStackView;
     public Transform? foodFlyUpSrc, foodFlyUpTarget;
     public UIObjectPool? foodFlyUpPool;
 
-    /// <summary>How much the pet likes it.</summary>
+    /// <summary>Played when the pet is fed.</summary>
     public ParticleSystem? heartsVFX;
     public PetPropView? propView;
 
-    /// <summary>Single biscuits given one after the other by somebody who may not know that the button can be held.</summary>
+    /// <summary>Number of biscuits fed with single taps. After some of them a tooltip says that the button can be held.</summary>
     [RuntimeOnly] public int feedCounter;
 
-    /// <summary>Begun by the rules; it ends when the panel goes.</summary>
+    /// <summary>Shows that tooltip. Started by the rules; stopped when the panel is unloaded.</summary>
     [RuntimeOnly] public Routine? holdFeedTooltip;
 
-    /// <summary>Which of the next looks is shown now.</summary>
+    /// <summary>Index of the next look that is shown now.</summary>
     public int ShownChoice { get; set; } = -1;
 
     public bool IsLastChance { get; private set; }
 
-    // How far the rules are with feeding; kept by them.
+    // The progress of feeding; set by the rules.
     public bool IsFeedStarted { get; set; }
 
     public Routine? FeedCoroutine { get; set; }
@@ -77,7 +79,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
         this.Hook().Call(Game, GameView, this);
     }
 
-    /// <summary>The rules close it.</summary>
+    /// <summary>The rules decide when the panel closes.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUpdateFourFPS()

@@ -11,6 +11,6 @@ public class UIPetInfoIcon : UIPetInfo
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
-    /// <summary>There is no game any more: the rules end what they began to show.</summary>
+    /// <summary>The game is null here, because the base class has cleared it. The rules only stop their animations.</summary>
     public override void OnUnload() => this.Hook().Call(Game, GameView, this);
 }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A pet that lives with the player: its name, and whom it goes along with.</summary>
+/// <summary>Panel about one of the player's pets: its name, and the bear that it accompanies.</summary>
 public class UIPetInfoView : GoesAlongView
 {
     public UIPetInfo? petInfo;
@@ -28,7 +28,7 @@ public class UIPetInfoView : GoesAlongView
     }
 }
 
-/// <summary>A small card of a pet that lives with the player.</summary>
+/// <summary>A small card of one of the player's pets.</summary>
 public class UIPetCard : Component, IUnloadable
 {
     public UIPetInfo? petInfo;

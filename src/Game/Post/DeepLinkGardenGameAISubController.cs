@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Links from outside that lead to a place in the game.</summary>
+/// <summary>Handles links from outside the game that open a place in it.</summary>
 public class DeepLinkGardenGameAISubController : AISubController
 {
     public IEnumerator ProcessDeepLink(string deepLink)

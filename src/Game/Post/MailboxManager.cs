@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The player's post. While a lock is held, none is handed out.</summary>
+/// <summary>The player's mail. While a lock is held, no mail is delivered.</summary>
 public class MailboxManager : AuxDataManager<MailboxManager>
 {
     private readonly CountedLocks mailLocks = new();
@@ -8,12 +8,12 @@ public class MailboxManager : AuxDataManager<MailboxManager>
     public long instanceId;
     public List<Mail> mails = [];
 
-    /// <summary>Takes over the other one's post itself, not a copy.</summary>
+    /// <summary>Shares the other manager's list of mails instead of copying it.</summary>
     public void CopyFrom(MailboxManager other) => (instanceId, mails) = (other.instanceId, other.mails);
 
     public Mail? GetMailByInstanceId(long id) => mails.Find(m => m.instanceId == id);
 
-    /// <summary>The first letter of exactly that class.</summary>
+    /// <summary>Returns the first mail of exactly that class.</summary>
     public T? GetMailByType<T>() where T : Mail => (T?)mails.Find(static m => m.GetType() == typeof(T));
 
     public void RemoveMail(long id) => mails.RemoveAll(m => m.instanceId == id);
@@ -25,12 +25,12 @@ public class MailboxManager : AuxDataManager<MailboxManager>
     public bool IsMailLock() => mailLocks.IsHeld;
 }
 
-/// <summary>A letter. One that is no more than this was written by rules that are gone, and waits for them.</summary>
+/// <summary>A mail. An instance of this base class comes from rules that are not loaded, and is kept until they are.</summary>
 public class Mail
 {
     public long instanceId;
 
-    /// <summary>Until when it is kept.</summary>
+    /// <summary>Unix time until which the mail is kept.</summary>
     public long ttl;
 
     public bool IsKnown => GetType() != typeof(Mail);

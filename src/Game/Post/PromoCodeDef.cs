@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A word that brings presents, once for each player.</summary>
+/// <summary>A code that gives rewards, once for each player.</summary>
 public class PromoCodeDef
 {
     public string promoCode = "";

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Tells of something else that the house has to offer.</summary>
+/// <summary>Advertises something else in the game.</summary>
 public class CrossPromoAdView : UIOverlay
 {
     public UIButton? closeButton;
@@ -22,7 +22,7 @@ public class CrossPromoAdView : UIOverlay
     public void Initialize(string appId, Action? onAdClosed, Action? onAdClicked) =>
         (AppId, this.onAdClosed, this.onAdClicked) = (appId, onAdClosed, onAdClicked);
 
-    /// <summary>Whether the time has come, the rules know.</summary>
+    /// <summary>The rules decide whether the player can close it yet.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(this);
 
     public override void RequestClose()

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The words on it.</summary>
+/// <summary>The icon and texts of what is advertised.</summary>
 public class CrossPromoAppInfo : Component, IUnloadable
 {
     public UIButton? button;

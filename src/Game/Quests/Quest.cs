@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Something to reach, and what there is to choose from when it is reached, if anything. One that is no more than this is of a kind that
-/// the rules don't know.
+/// A goal for the player, with an optional choice of rewards. An instance of this base class is a quest of a kind that the loaded rules
+/// don't know.
 /// </summary>
 public class Quest
 {
@@ -11,7 +11,7 @@ public class Quest
     public IdleNum curProgress;
     public double startAt;
 
-    /// <summary>These rules know the kind, and the catalogue what it asks for.</summary>
+    /// <summary>Whether the loaded rules know this kind of quest, and the static data what it refers to.</summary>
     public virtual bool IsKnown => GetType() != typeof(Quest);
 
     protected Quest() { }
@@ -66,17 +66,21 @@ public class QuestManager : AuxDataManager<QuestManager>
 {
     public Quest? quest;
 
-    /// <summary>Their turn comes before new ones are made: those of rules that are gone, and what was begun in their place.</summary>
+    /// <summary>
+    /// Quests that were set aside and continue before new ones are created: those of a kind that the loaded rules didn't know, and those
+    /// replaced when such a quest came back.
+    /// </summary>
     public List<Quest> waiting = [];
 
     public int questsGenerated;
     public int questsCompleted;
 
-    /// <summary>What kind the latest quest is or was, so that the next one is another.</summary>
+    /// <summary>The kind of the latest quest, so that the next one can differ.</summary>
     public string? lastKind;
 
     /// <summary>
-    /// A quest that nobody knows makes room before anybody looks at it, and one of the rules' own kind goes on at once when they are back.
+    /// Continues a waiting quest whose kind the loaded module defines. Without one, sets the current quest aside if the loaded rules don't
+    /// know its kind.
     /// </summary>
     internal void BringBack()
     {

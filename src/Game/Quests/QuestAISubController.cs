@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The quest at hand.</summary>
+/// <summary>Manages the current quest.</summary>
 public class QuestAISubController : AISubController
 {
     public override void Initialize(LogicContext context)

@@ -4,8 +4,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The quest at hand: what is wanted, how far it is and what it brings. A row of beads counts the finished ones up to the next that
-/// pays more. When the house can be renovated, the button says so.
+/// Shows the current quest with its goal, progress and reward. A row of beads counts the finished quests up to the next one with a better
+/// reward. When the garden can be renovated, the button offers that instead.
 /// </summary>
 public class QuestHudButton : HeadsUpDisplayButton
 {
@@ -14,7 +14,7 @@ public class QuestHudButton : HeadsUpDisplayButton
     public Label? descText, curProgressText, maxProgressText;
     public UIChestInfo? rewardInfo, completedRewardInfo;
 
-    /// <summary>What the renovation brings, and where it begins.</summary>
+    /// <summary>The rewards of the renovation, and the panel that starts it.</summary>
     public UIObjectPool? prestigeRewardsPool;
     public TolAssetPrefab prestigeViewPrefab = new();
 

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What a quest asks for and brings; finished, plain or three times for a tea break.</summary>
+/// <summary>Panel of a quest. Once it is finished, the player claims the reward, or three times as much for a tea break.</summary>
 public class QuestRewardsView : GamePanel<GardenGame, GardenGameView>
 {
     public Label? titleText, progressText;

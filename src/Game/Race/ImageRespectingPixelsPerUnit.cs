@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Gives the picture beside it the size that it has in the world: a hundred to each unit there.</summary>
+/// <summary>Gives the sprite on the same object the size that it has in the world, at 100 interface units for each world unit.</summary>
 public class ImageRespectingPixelsPerUnit : Component
 {
     private const float PerWorldUnit = 100;
@@ -19,7 +19,7 @@ public class ImageRespectingPixelsPerUnit : Component
 
     private void Fit()
     {
-        // A picture may be named only after its renderer has looked. One that is missing is asked for once.
+        // The sprite may be set after the renderer was initialized, so it is loaded here. A missing one is requested only once.
         if (spriteRenderer is { isLoaded: false } late && late.sprite.IsSet() && late.sprite != lastAsked)
             late.SetAndUpdateSprite(lastAsked = late.sprite);
         if (spriteRenderer?.GetRendererSprite() is not { } shown || shown == lastSprite || Transform is not RectTransform rect)

@@ -12,7 +12,7 @@ public enum LiveEventType
 
 public static class LiveEventTypeExt
 {
-    /// <summary>The garden that is played during this race, where there is one.</summary>
+    /// <summary>The event garden that is played during the race; null if there is none.</summary>
     public static string? ToLTEGardenTemplateId(this LiveEventType lteType) =>
         Hook.Named("Tolvane.Merrowdale.Template.LiveEventTypeExtension").Ask((string?)null, lteType);
 }
@@ -37,7 +37,7 @@ public class LiveEventDef : ScheduledDef
 
     public static LiveEventDef? GetActive() => LoadedData.Find<LiveEventDefModel>()?.GetActive();
 
-    /// <summary>None: what a race sells stands in the store.</summary>
+    /// <summary>Always null: what a race sells is listed in the store.</summary>
     public LiveEventTemplate? GetLiveEventSeasonTemplate() => null;
 
     public int GetRacePerkCount() => racePerkDefs?.Length ?? 0;

@@ -9,11 +9,11 @@ public class LiveEventDefModel : ScheduleModel<LiveEventDef>
     public override void ExporterVerify()
     {
         ScheduleRules.CheckFourDayChain(All);
-        // Races that come again never run out.
+        // Repeating races never run out.
         if (All.Count > 0 && All[^1].repeatSec == 0 && All[^1].endAt < ServerTime.Unix + LeastRunway)
             throw new InvalidDataException("[LiveEventDefDataModel] insufficient data, need at least 30 days more of Live Event Data");
     }
 
-    /// <summary>Races run only for the groups they name.</summary>
+    /// <summary>A race is only for the player groups that it names.</summary>
     protected override bool IsForPlayer(LiveEventDef def) => (def.grpFlags & (groups ??= ConfigUtil.GetEventGrpFlag_Monetize2())) > 0;
 }

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Which live event runs.</summary>
+/// <summary>Watches which live event is running.</summary>
 public class LiveEventHouseAISubController : HouseAISubController
 {
-    /// <summary>The one that ran when it was last looked at.</summary>
+    /// <summary>The event that was running at the last check.</summary>
     public string? LastEventId { get; set; }
 
     public override void OnFirstUpdate() => this.Hook().Call(this, context);

@@ -1,10 +1,12 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The race: points are written down with the place in the garden where they were earned, until the backend has them.</summary>
+/// <summary>
+/// The saved state of the race. Points are kept in a journal, with the floor where they were earned, until the backend has received them.
+/// </summary>
 public class LiveEventManager : AuxDataManager<LiveEventManager>
 {
     /// <summary>
-    /// The last one given out. It goes by the clock, so that an entry is never taken for another, not even for one of another computer.
+    /// The last ID given to a journal entry. It is based on the time, so that entries of several devices don't get the same ID.
     /// </summary>
     public ulong raceEntryUid = 1;
 
@@ -57,10 +59,10 @@ public struct RacePointEntry
     public int pts, mainChap, subChap, fIndex, fLvl;
 }
 
-/// <summary>The standing, as the backend last reported it.</summary>
+/// <summary>The leaderboard as the backend last reported it.</summary>
 public class RaceAuxManager : AuxManager
 {
-    /// <summary>Rivals are shown no further ahead than this many times the player's own score.</summary>
+    /// <summary>Rivals are shown with at most this many times the player's own score.</summary>
     private const int RivalLead = 11;
 
     public string? liveEventId;
@@ -69,7 +71,9 @@ public class RaceAuxManager : AuxManager
 
     public dbLeaderboardEntry<Avatar>? GetLeaderboardEntry(string pid) => Array.Find(leaderboardEntries ?? [], e => e.pid == pid);
 
-    /// <summary>A plausible standing until the backend reports the next one: own points count at once, rivals stay within reach.</summary>
+    /// <summary>
+    /// Estimates the leaderboard until the backend reports it again: adds the player's new points and limits the lead of rivals.
+    /// </summary>
     public void ClientPredictLeaderboardScores(string pid, int racePointsDelta) =>
         ClientPredictLeaderboardScores(pid, racePointsDelta, liveEventId, leaderboardEntries);
 
@@ -85,7 +89,7 @@ public class RaceAuxManager : AuxManager
             if (entry.pid == pid)
                 own = entry.aiScore += racePointsDelta;
         }
-        // Each for itself, so that whoever is within reach shows the score that they have.
+        // Limits each score on its own, so that rivals below the limit keep their real score.
         double highest = (HeadStart(liveEventId) + own) * RivalLead;
         foreach (dbLeaderboardEntry<Avatar> entry in leaderboardEntries)
             if (entry.pid != pid)
@@ -93,6 +97,6 @@ public class RaceAuxManager : AuxManager
         Array.Sort(leaderboardEntries, static (a, b) => (b.aiScore, b.score).CompareTo((a.aiScore, a.score)));
     }
 
-    /// <summary>97 to 113: another one for each race, the same all through it.</summary>
+    /// <summary>A number from 97 to 113 that stays the same throughout a race.</summary>
     private static int HeadStart(string? liveEventId) => 97 + (int)(StringUtil.StableHash(liveEventId) % 17);
 }

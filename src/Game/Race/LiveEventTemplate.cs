@@ -2,7 +2,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A race with what is sold during it, for rules that keep the two together.</summary>
+/// <summary>A race together with its offers, for other logic modules.</summary>
 public class LiveEventTemplate : ScheduledDef
 {
     public LiveEventType eventType;

@@ -1,13 +1,13 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Races against other gardens.</summary>
+/// <summary>Manages races against other players.</summary>
 public class RaceGardenAISubController : AISubController
 {
     private readonly CountedLocks onGoingApiCalls = new();
 
     public long lastSyncAt;
 
-    /// <summary>For the rules alone; the tick keeps its own.</summary>
+    /// <summary>For the logic module only; the tick uses the field of the base class.</summary>
     public new bool isFirstUpdate = true;
 
     public bool IsHasApiCalls => onGoingApiCalls.IsHeld;

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Leads to the race while one is run.</summary>
+/// <summary>Opens the race while one is running.</summary>
 public class RaceHudButton : RuledHudButton
 {
     protected override HookRef Rule(string method) => this.Hook(method);

@@ -12,7 +12,7 @@ public enum RaceRewardType
     OutfitBoxPromenade = 28,
 }
 
-/// <summary>What the places of a race win.</summary>
+/// <summary>The rewards for each rank in a race.</summary>
 public class RaceRewardDef
 {
     public RaceRewardType rewardType;
@@ -25,7 +25,7 @@ public class RaceRewardDef
 
     public static RaceRewardDef? GetByType(RaceRewardType rewardType) => LoadedData.Get<RaceRewardDefModel>().GetByType(rewardType);
 
-    /// <summary>Places beyond the table win what its last tier does.</summary>
+    /// <summary>Ranks beyond the table get the rewards of its last tier.</summary>
     public RaceRewardTier GetRewardTierByRank(int rank) =>
         Array.FindIndex(rewardTiers, t => t.minRank <= rank && rank <= t.maxRank) is >= 0 and var index
             ? rewardTiers[index]

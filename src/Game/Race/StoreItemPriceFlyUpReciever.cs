@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A number that follows what the player has of something that is paid with. What is won of it flies there.</summary>
+/// <summary>Shows how much the player has of the currency in which an offer is paid. Newly won currency flies there.</summary>
 public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
 {
     public Label? Label;
@@ -31,6 +31,6 @@ public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
         Game.ModelEventResourceUpdated.Unsubscribe(OnModelEventResourceUpdated);
     }
 
-    /// <summary>Rules are told the price, and not what has changed.</summary>
+    /// <summary>Passes the price to the rules instead of the event's data.</summary>
     private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, Loot);
 }

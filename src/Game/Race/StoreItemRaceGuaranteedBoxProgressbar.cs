@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>After so many boxes something good is certain; here is how far it is.</summary>
+/// <summary>Shows the progress towards a guaranteed reward, which comes after a number of boxes.</summary>
 public class StoreItemRaceGuaranteedBoxProgressbar : Component
 {
     [Calls("OnClaimButtonClick")] public UIButton? ClaimKeysButton;
@@ -11,7 +11,7 @@ public class StoreItemRaceGuaranteedBoxProgressbar : Component
     public Label? KeysCountText;
     public UIFillBarMulti? KeysBar;
 
-    /// <summary>What rules let run here.</summary>
+    /// <summary>An animation of the rules.</summary>
     [RuntimeOnly] public Routine? ShowingProgress;
 
     public BaseGame? Game { get; private set; }

@@ -3,7 +3,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What is sold for the race, as one card.</summary>
+/// <summary>The offers for the race, on one card.</summary>
 public class StoreItemRaceSetCell : StoreItemSetCell
 {
     public Label? HeaderLabel;

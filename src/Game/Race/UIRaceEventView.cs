@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The race: who runs, what the right clothes bring, and where the player stands.</summary>
+/// <summary>Panel of the race: the leaderboard, the player's rank, and the bonuses for wearing the right outfits.</summary>
 public class UIRaceEventView : GamePanel<BaseGame, BaseGameView>
 {
     public Label? titleText, timerText;
@@ -12,14 +12,14 @@ public class UIRaceEventView : GamePanel<BaseGame, BaseGameView>
     public UIRaceSetBonusScroller? bonusScroller;
     public UIButton? customizeButton, storeButton;
 
-    /// <summary>The box with the clothes of this race, on the way to where it is sold.</summary>
+    /// <summary>The loot box with the race's outfits; it opens the place where it is sold.</summary>
     public UIChestInfo? featuredBoxInfo;
     public UIRaceLeaderboardScroller? leaderboardScroller;
     public UIRaceLeaderboardCell? selfLeaderboardCell;
 
     public string? EventId { get; private set; }
 
-    /// <summary>Where the player stands in the list; -1 outside it.</summary>
+    /// <summary>Index of the player in the list; -1 if the player is not in it.</summary>
     public int OwnPlace { get; set; } = -1;
 
     public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, dbLeaderboardEntry<Avatar>[]? leaderboardEntries)

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Clothes that count in this race.</summary>
+/// <summary>An outfit that brings bonuses in this race.</summary>
 public class UIRaceFeaturedOutfitView : Component, IUnloadable
 {
     public UIOutfitInfo? outfitInfo;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One runner's place, points and prize.</summary>
+/// <summary>One racer's rank, points and reward.</summary>
 public class UIRaceLeaderboardCell : EnhancedGridCell
 {
     public Label? nameText, rankText, scoreText;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>All who race, the fastest first.</summary>
+/// <summary>Lists all racers, the one with the most points first.</summary>
 public class UIRaceLeaderboardScroller : ShortRuledGridScroller
 {
     public UIRaceLeaderboardCell? cellPrefab, cellSelfPrefab;

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How a race ended, place by place.</summary>
+/// <summary>Panel with the final leaderboard of a race.</summary>
 public class UIRaceLeaderboardView : UIOverlay
 {
     public UIRaceLeaderboardScroller? leaderboardScroller;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The prize for the player's place.</summary>
+/// <summary>Gives the reward for the player's rank in a race.</summary>
 public class UIRaceRewardClaimDialog : GamePanel<BaseGame, BaseGameView>
 {
     public Label? rankText;
@@ -13,7 +13,7 @@ public class UIRaceRewardClaimDialog : GamePanel<BaseGame, BaseGameView>
 
     public string? EventId { get; private set; }
 
-    /// <summary>The first place is 0.</summary>
+    /// <summary>Ranks are counted from 0 here.</summary>
     public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, int rankFromZero, IEnumerable<LootChest> rewards)
     {
         EventId = eventId;

@@ -3,11 +3,11 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One advantage, and whether the clothes for it are worn.</summary>
+/// <summary>One bonus, and whether the player wears enough of the race's outfits for it.</summary>
 public class UIRaceSetBonusCell : EnhancedGridCell
 {
     public GameObject? lockIcon, unlockIcon, activePanel;
-    /// <summary>How many pieces of the race's clothes it takes.</summary>
+    /// <summary>How many pieces of the race's outfits the bonus needs.</summary>
     public Label? piecesText;
     public Label? descText;
     public Image? bgImage;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the parts of a set bring together.</summary>
+/// <summary>Lists the bonuses for wearing several of the race's outfits.</summary>
 public class UIRaceSetBonusScroller : ShortRuledGridScroller
 {
     public UIRaceSetBonusCell? cellPrefab;

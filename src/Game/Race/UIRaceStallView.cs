@@ -2,7 +2,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The stall of the race, with the clothes that count.</summary>
+/// <summary>Panel that sells the outfits for the race.</summary>
 public class UIRaceStallView : GamePanel<BaseGame, BaseGameView>
 {
     public StoreItemRaceSetCell? setCell;

@@ -3,14 +3,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One garden of the chapter: its house by the path, and a sign beside it.</summary>
+/// <summary>One garden on the chapter map: its house and a sign.</summary>
 public class GardenPrestigeCell : EnhancedGridCell
 {
     public GameObject? youAreHereIcon, ladder, requirementPanel, prestigePanel, completedIcon, lockedIcon;
     public Image? land, house, anchorCropIcon, progress;
     public RectTransform? sign;
 
-    /// <summary>The row of floors: where it begins, and how long each is.</summary>
+    /// <summary>The row of floors: its start, and the length of one floor.</summary>
     public RectTransform? floorTrans;
     public float floorStartX, singleFloorX;
     public Label? nameText, requirementText;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The welcome in a new garden, and the presents for the old one.</summary>
+/// <summary>Panel that welcomes the player to a new garden, with the rewards for the old one.</summary>
 public class GardenPrestigeCeremonyView : GamePanel<GardenGame, GardenGameView>
 {
     public Label? gardenNameText, oldFloorCountText, newFloorCountText, renownText;
@@ -11,10 +11,9 @@ public class GardenPrestigeCeremonyView : GamePanel<GardenGame, GardenGameView>
     public CropInfo? cropInfo;
     public GameObject? renovatePanel, movePanel;
 
-    /// <summary>What makes the picture dark where the player comes by night.</summary>
+    /// <summary>Darkens the picture where the chapter is played again by night.</summary>
     public GameObject? night;
 
-    /// <summary>The new house.</summary>
     public Image? house;
     public UIButton? confirmButton;
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The gardens of a chapter, one after the other.</summary>
+/// <summary>Lists the gardens of a chapter in order.</summary>
 public class GardenPrestigeScroller : ShortRuledGridScroller
 {
     public TolAssetPrefab cellPrefab = new(), lastCellPrefab = new();

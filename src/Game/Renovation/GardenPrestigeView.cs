@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The chapter's map: where the player stands, and the way on.</summary>
+/// <summary>The chapter map: shows the current garden and lets the player move on to the next.</summary>
 public class GardenPrestigeView : GamePanel<GardenGame, GardenGameView>
 {
     public Label? titleText;

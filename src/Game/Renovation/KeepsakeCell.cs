@@ -3,7 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A keepsake on the shelf; what is still to come is only a shadow. Tapped, it says how it helps.</summary>
+/// <summary>
+/// A keepsake, which is a permanent perk from a finished garden. A shadow stands for one that the player doesn't have yet. A tap explains
+/// it.
+/// </summary>
 public class KeepsakeCell : Component
 {
     private static readonly Color shadow = new(0.35f, 0.28f, 0.38f, 0.3f);

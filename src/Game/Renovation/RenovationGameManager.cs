@@ -27,7 +27,7 @@ public class RenovationGameManager : Component
     }
 }
 
-/// <summary>The move to another yard; its course is the rules'.</summary>
+/// <summary>The scene for the move to another yard. The rules run it.</summary>
 public class YardPrestigeGameManager : Component
 {
     protected override void FirstFrame() => this.Hook("OnStart").Call(this);

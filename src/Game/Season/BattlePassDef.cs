@@ -5,7 +5,7 @@ public class BattlePassDef : ScheduledDef
 {
     public BattlePassRewardTier[]? _rewardTiers;
 
-    /// <summary>The tiers in use; the rules make them of the written ones when first asked.</summary>
+    /// <summary>The tiers in use. The rules create them from <c>_rewardTiers</c> when they are first needed.</summary>
     [NotStored] public BattlePassRewardTier[]? _cachedRewardTiers;
 
     public LootChest[] elitePassBonus = [];
@@ -26,7 +26,7 @@ public class BattlePassDef : ScheduledDef
 
     public static BattlePassDef? GetActive() => LoadedData.Find<BattlePassDefModel>()?.GetActive();
 
-    /// <summary>The highest tier that so many points reach, at least the first.</summary>
+    /// <summary>Returns the index of the highest tier that the points reach, at least 0.</summary>
     public int GetRewardIndexByPoints(int points) => Math.Max(0, Array.FindLastIndex(rewardTiers, t => points >= t.req));
 
     public string? GetBattlePassEliteGuest() => Array.Find(elitePassBonus, static b => b.specType == SpecType.BattlePassStaff)?.dropType;

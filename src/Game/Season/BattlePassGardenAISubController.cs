@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The season's pass: tasks give points, points open tiers.</summary>
+/// <summary>Manages the season pass: tasks give points, and points unlock tiers of rewards.</summary>
 public class BattlePassGardenAISubController : AISubController
 {
-    /// <summary>For the rules alone; the tick keeps its own.</summary>
+    /// <summary>For the logic module only; the tick uses the field of the base class.</summary>
     public new bool isFirstUpdate = true;
 
     public override void Initialize(LogicContext context)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Leads to the pass of the season.</summary>
+/// <summary>Opens the season pass.</summary>
 public class BattlePassHudButton : RuledHudButton
 {
     public string? BattlePassId { get; set; }

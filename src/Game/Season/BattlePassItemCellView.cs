@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One step: its number, the prize for everybody on the left, the one of the pass on the right.</summary>
+/// <summary>One tier of the season: its number, the free reward on the left and the one for pass owners on the right.</summary>
 public class BattlePassItemCellView : EnhancedGridCell
 {
     public GameObject? completedPanel, incompletePanel, inProgressPanel;
@@ -30,7 +30,7 @@ public class BattlePassItemCellView : EnhancedGridCell
 
     public string? BattlePassId { get; private set; }
 
-    /// <summary>-1 while the row shows no step.</summary>
+    /// <summary>-1 while the cell shows no tier.</summary>
     public int RewardTierIndex { get; private set; } = -1;
 
     public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId, int rewardTierIndex, int curBattlePassPoint)

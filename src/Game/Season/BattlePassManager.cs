@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>How far the player is in one season of the pass.</summary>
+/// <summary>The player's progress in one season of the pass.</summary>
 public class BattlePassManager : AuxDataManager<BattlePassManager>
 {
     public const int PREMIUM_LVL_FREE = 0, PREMIUM_LVL_PREMIUM = 1, PREMIUM_LVL_ELITE = 2;
@@ -21,7 +21,7 @@ public class BattlePassManager : AuxDataManager<BattlePassManager>
 
     public List<BPTask> tasks { get; protected set; } = [];
 
-    // Who asks for the running season gets nothing of another one.
+    // With <c>isCheckSeasonActive</c>, these return nothing if the saved season is not the one that runs now.
 
     public int GetFreeClaimed(bool isCheckSeasonActive) => Counts(isCheckSeasonActive) ? freeClaimed : -1;
 

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Sells the pass, plain or with company.</summary>
+/// <summary>Sells the season pass, alone or together with a guest.</summary>
 public class BattlePassPurchaseDialog : GamePanel<GardenGame, GardenGameView>
 {
     public Label? timerText;

@@ -1,11 +1,11 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One row for each step of the season.</summary>
+/// <summary>Lists the tiers of the season.</summary>
 public class BattlePassScroller : RuledGridScroller
 {
     public BattlePassItemCellView? cellViewPrefab;
 
-    /// <summary>What the rows ask for, with the step's index.</summary>
+    /// <summary>Requests from the cells, called with the index of the tier.</summary>
     public Action<int>? onUnlockTierRequested, onFreeRewardClaimRequested, onPremRewardClaimRequested;
 
     public string? BattlePassId { get; private set; }

@@ -3,20 +3,20 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What there is to do today.</summary>
+/// <summary>Today's tasks.</summary>
 public class BattlePassTaskWidget : Component, IUnloadable
 {
     public Label? timerText;
 
-    /// <summary>Takes the room of what is done.</summary>
+    /// <summary>Moves up to fill the space of finished tasks.</summary>
     public RectTransform? below;
 
-    /// <summary>One place for each row.</summary>
+    /// <summary>One anchor for each row.</summary>
     public UIAnchor[] anchorQuestCellViews = [];
 
     public List<BPTask> Tasks { get; set; } = [];
 
-    /// <summary>A task being ticked off, for rules that show it.</summary>
+    /// <summary>Animation of a completed task, for other logic modules.</summary>
     public Routine? CompleteQuestCoroutine { get; set; }
 
     public BaseGame? Game { get; private set; }
@@ -34,7 +34,7 @@ public class BattlePassTaskWidget : Component, IUnloadable
         if (Game == null)
             return;
         this.Hook("OnUnload").Call(Game, GameView, this);
-        // Rules may have handed it the season's own list.
+        // A new list, because the old one may be the season's own.
         (Game, GameView, Tasks) = (null, null, []);
     }
 }

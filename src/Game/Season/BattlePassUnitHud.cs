@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Above the head of the season's guest: how long something takes, or that it is ready.</summary>
+/// <summary>Shown above the season's guest: the time left, or that something is ready.</summary>
 public class BattlePassUnitHud : Component
 {
     public GameObject? timerPanel, readyPanel;

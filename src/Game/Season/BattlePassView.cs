@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The pass of the season: today's tasks, and the steps with their prizes.</summary>
+/// <summary>Panel of the season pass: today's tasks, and the tiers with their rewards.</summary>
 public class BattlePassView : GamePanel<GardenGame, GardenGameView>
 {
     public BattlePassTaskWidget? questView;

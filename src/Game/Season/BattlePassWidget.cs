@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The steps of the season, the player's points, and the way to the pass.</summary>
+/// <summary>The tiers of the season, the player's points, and the button that offers the pass.</summary>
 public class BattlePassWidget : Component, IUnloadable
 {
     public UITimer? battlePassTimer;
@@ -22,15 +22,15 @@ public class BattlePassWidget : Component, IUnloadable
 
     public string? BattlePassId { get; private set; }
 
-    /// <summary>The points on the counter, which runs after the player's own.</summary>
+    /// <summary>The points that the counter shows while it catches up with the player's real points.</summary>
     public int DisplayBattlePassPoints { get; set; }
 
-    /// <summary>Where the counter goes, as soon as the points that fly there have arrived.</summary>
+    /// <summary>The points that the counter will show once the flying points have arrived.</summary>
     public int TargetBattlePassPoints { get; set; }
 
     public bool IsWaitingForPoints { get; set; }
 
-    // For rules that let the counter run, and show the pass, in steps of their own.
+    // For other logic modules that animate the counter and the purchase themselves.
     public bool IsUpdatingBattlePassPointDisplay { get; set; }
 
     public float CurPointUpdateSpeed { get; set; }

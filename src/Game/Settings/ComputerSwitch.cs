@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A switch for a choice that belongs to this computer, whichever garden is played on it.</summary>
+/// <summary>A switch for a setting of this device, which is the same for all its accounts.</summary>
 public abstract class ComputerSwitch : Component
 {
     [Calls("Choose", "onValueChanged")] public UIToggle? toggle;
@@ -12,7 +12,7 @@ public abstract class ComputerSwitch : Component
 
     protected override void Activated() => toggle!.Set(IsOn, sendCallback: false);
 
-    /// <summary>The switch also tells when it only shows what was chosen long ago.</summary>
+    /// <summary>The toggle also calls this when it only displays the setting.</summary>
     private void Choose(bool isOn)
     {
         if (isOn != IsOn)
@@ -20,7 +20,7 @@ public abstract class ComputerSwitch : Component
     }
 }
 
-/// <summary>Nobody is promised reminders that their system can't show.</summary>
+/// <summary>Hidden where the system can't show reminders.</summary>
 public class RemindersSwitch : ComputerSwitch
 {
     protected override void Activated()
@@ -41,7 +41,7 @@ public class RemindersSwitch : ComputerSwitch
     }
 }
 
-/// <summary>Only players who get the longer breaks get the news, too.</summary>
+/// <summary>Hidden for players who don't get the longer breaks, since they don't get the news strip either.</summary>
 public class NewsSwitch : ComputerSwitch
 {
     protected override bool IsOn { get => NewsStrip.IsWanted; set => NewsStrip.IsWanted = value; }
@@ -54,7 +54,7 @@ public class NewsSwitch : ComputerSwitch
     }
 }
 
-/// <summary>Whether the game may take notes on how it is played.</summary>
+/// <summary>Whether the game may collect usage data.</summary>
 public class NotesSwitch : ComputerSwitch
 {
     protected override bool IsOn { get => TolConsentManager.IsGDPRAnalyticsPurposeEnabled(); set => LocalConsentForm.Answer(value); }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Gives the garden back for good, after one more question; a new one waits behind the gate.</summary>
+/// <summary>Deletes the account after one more question; the player then starts with a new one.</summary>
 public class DeleteGardenButton : Component
 {
     public UIButton? button;

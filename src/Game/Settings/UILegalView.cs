@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The terms, what is kept about the player, and the way out of it.</summary>
+/// <summary>Panel with the terms, the privacy policy and the player's choice about their data.</summary>
 public class UILegalView : GamePanel<GardenGame, GardenGameView>
 {
     public UIButton? termsButton, privacyButton, ccpaButton;

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Sounds, language, the player's id and what has to be said by law.</summary>
+/// <summary>Panel of the settings: sound, language, player ID, support and legal information.</summary>
 public class UISettingsView : GamePanel<GardenGame, GardenGameView>
 {
     public Label? versionText, playerIdText;
@@ -39,7 +39,7 @@ public class SettingsHudButton : HeadsUpDisplayButton
         }
         catch
         {
-            // What could not be filled must not stand half empty over the game.
+            // Don't leave a half-filled panel over the game.
             GameObject.Destroy(panel.GameObject);
             throw;
         }

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Offers of furniture in steps.</summary>
+/// <summary>Manages offers that sell furniture in several steps.</summary>
 public class DecorSeriesOfferGardenAISubController : AISubController
 {
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);

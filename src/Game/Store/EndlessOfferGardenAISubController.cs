@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>An offer whose steps go on for ever, some of them free.</summary>
+/// <summary>Manages the endless offer, whose steps never run out. Some of them are free.</summary>
 public class EndlessOfferGardenAISubController : AISubController
 {
     public override void OnUpdateFourFPS(float deltaTime) => this.Hook().Call(this, context, deltaTime);

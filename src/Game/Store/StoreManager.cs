@@ -2,13 +2,13 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The player's side of the store: what was bought how often, and which offers run until when.</summary>
+/// <summary>The player's saved state in the store: how often each offer was bought, and how long offers run.</summary>
 public class StoreManager : AuxDataManager<StoreManager>
 {
-    /// <summary>Products whose purchase was confirmed.</summary>
+    /// <summary>Products whose purchase the player has confirmed.</summary>
     public List<string> confirmedProductIds = [];
 
-    /// <summary>The last orders whose goods are in this save.</summary>
+    /// <summary>The latest transactions whose items are in this save already.</summary>
     public List<string> grantedTransactionIds = [];
 
     public PennyLedger pennyJar = new();
@@ -22,19 +22,19 @@ public class StoreManager : AuxDataManager<StoreManager>
     public EndlessOfferData endlessOfferData = new();
     public DecorSeriesOfferData decorSeriesOfferData = new();
 
-    // What holds for this run of the game alone.
+    // The fields below are not saved.
 
-    /// <summary>How many more offers rules may mark, and what has called for one; ours need neither.</summary>
+    /// <summary>For other logic modules: how many more offers can be marked, and what triggered the next one.</summary>
     [NotStored] public int offerAmmoCount;
     [NotStored] public string? pendingOfferTrigger;
 
-    /// <summary>Before that no further offer is marked.</summary>
+    /// <summary>Unix time before which no other offer is marked.</summary>
     [NotStored] public long offerAmmoRefillAt;
 
     [NotStored] public HashSet<string> sessionOfferPopups = [];
     [NotStored] public HashSet<string> sessionOfferPopupCategory = [];
 
-    /// <summary>The offer whose button is marked now.</summary>
+    /// <summary>The offer whose button is marked as new.</summary>
     [NotStored] public string? nextPopupOfferId;
 
     [NotStored] public TolStoreData? tolStoreData;
@@ -127,7 +127,7 @@ public class DecorSeriesOfferData
     public int boughtStepIndex = -1;
     public DailyDecorGenManager? genManager;
 
-    /// <summary>What was shown lately is remembered over all series.</summary>
+    /// <summary>Keeps <c>genManager</c>, which remembers the recently shown decor of all series.</summary>
     public void Reset() => (windowId, festivalSetId, offerDecorIds, boughtStepIndex) = (null, null, [], -1);
 
     public DailyDecorGenManager GetOrCreateGenManager() => genManager ??= new DailyDecorGenManager();

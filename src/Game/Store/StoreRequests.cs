@@ -6,7 +6,9 @@ public class ViewEventTolStorePurchaseRequestedData : EventData
 {
     public string offerId = "";
 
-    /// <summary>The other way to pay, where there is one; none for the offer's own price. Whoever asks sets it afterwards.</summary>
+    /// <summary>
+    /// An alternative currency for the payment; None for the offer's own price. Set by the caller after the event was taken from its pool.
+    /// </summary>
     public SpecType payWith;
 }
 

@@ -1,11 +1,11 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The store's offers.</summary>
+/// <summary>Manages the store's offers.</summary>
 public class TolStoreGardenAISubController : AISubController
 {
     public bool isInit;
 
-    /// <summary>How the next purchase is paid, where that is not the offer's own price. Who sells it takes this with it.</summary>
+    /// <summary>An alternative currency for the next purchase, which resets it to None.</summary>
     public SpecType payWith;
 
     public override void Initialize(LogicContext context)

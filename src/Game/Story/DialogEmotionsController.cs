@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The signs beside a speaker, one at a time.</summary>
+/// <summary>The emotion symbols beside a speaker, only one of which is shown at a time.</summary>
 public class DialogEmotionsController : Component
 {
     public List<DialogEmotionView> emotions = [];

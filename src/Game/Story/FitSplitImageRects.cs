@@ -4,7 +4,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Fits a tall picture, which comes in an upper and a lower half, into its parent as large as it can be seen whole.</summary>
+/// <summary>Fits a tall image, which is split into an upper and a lower half, into its parent, so that all of it can be seen.</summary>
 public class FitSplitImageRects : Component
 {
     public RectTransform? topRect, bottomRect;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows that somebody waits with a story.</summary>
+/// <summary>Shows that a guest is waiting to tell a story.</summary>
 public class NextStoryHudButton : HeadsUpDisplayButton
 {
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);

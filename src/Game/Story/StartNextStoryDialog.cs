@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Who has something to tell, and a button to hear it.</summary>
+/// <summary>Shows who wants to tell a story, with the button that starts it.</summary>
 public class StartNextStoryDialog : GamePanel<BaseGame, BaseGameView>
 {
     public UIUnitInfo? unitInfo;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Scenes of the story, played when their time has come.</summary>
+/// <summary>Plays the scenes of the story when their requirements are met.</summary>
 public class StoryBeatAISubController : AISubController
 {
     public Lantern.Routine? storyRoutine;

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A question with two answers, asked by somebody in a story.</summary>
+/// <summary>Panel with a question of a story's character and two answers.</summary>
 public class StoryChoiceOverlay : UIOverlay
 {
     public record StoryChoiceData(
@@ -24,10 +24,10 @@ public class StoryChoiceOverlay : UIOverlay
     public UIAnchor? iconAnchor;
     public DialogEmotionsController? emotions;
 
-    /// <summary>The answers, each with what it costs.</summary>
+    /// <summary>The two answers with their prices.</summary>
     public UICostButton? optionA, optionB;
 
-    /// <summary>Rules that wait for an answer take it away until there is one: then the question stays.</summary>
+    /// <summary>Rules that need an answer set this to false until the player has chosen: the panel can't be closed before that.</summary>
     [RuntimeOnly] public bool isAnswered = true;
 
     public override bool IsCanClose() => isAnswered;

@@ -12,6 +12,6 @@ public abstract class StoryDef : Template
     public LootChest[] rewards = [];
     public string? specialGuestId;
 
-    /// <summary>Plays the scene, a step a frame.</summary>
+    /// <summary>Plays the scene as a routine.</summary>
     public abstract IEnumerator TellStory(LogicContext context);
 }

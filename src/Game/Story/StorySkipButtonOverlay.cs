@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Lets the player leave a story early.</summary>
+/// <summary>Lets the player skip the rest of a story.</summary>
 public class StorySkipButtonOverlay : UIOverlay
 {
     public UIButton? Button;

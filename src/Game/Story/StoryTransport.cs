@@ -3,12 +3,14 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What somebody with a story comes in. It brings its rider to the door, and waits there.</summary>
+/// <summary>The vehicle in which a story's guest arrives. It carries its rider to the door and waits there.</summary>
 public class StoryTransport : Component
 {
     private const float StepOffSec = 0.45f;
 
-    /// <summary>From the rider's place: where they come from, how high they sit, and where the thing waits.</summary>
+    /// <summary>
+    /// Positions relative to the rider's place: where the vehicle comes from, where the rider sits, and where the vehicle waits.
+    /// </summary>
     public Vector3 comesFrom = new(2, 0, 0), seat, parked;
 
     public float sec = 1.8f;
@@ -25,7 +27,7 @@ public class StoryTransport : Component
         rider.LocalPosition = seat * (1 - t);
     }));
 
-    /// <summary>Also on the way: it takes nobody with it.</summary>
+    /// <summary>Removes the vehicle, even while it is still arriving. The rider stays.</summary>
     public void Leave()
     {
         arrival.Stop();
@@ -33,7 +35,7 @@ public class StoryTransport : Component
     }
 }
 
-/// <summary>Follows a guest who came in something, for as long as they are there.</summary>
+/// <summary>Shows the vehicle of a guest for as long as the guest stays.</summary>
 public class UnitViewCtrlTransport : UnitViewCtrl
 {
     private StoryTransport? transport;

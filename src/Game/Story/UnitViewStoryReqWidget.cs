@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Above the head of a guest with a story: how far the crops are that they came to see, or that they are ready to tell.</summary>
+/// <summary>Shown above a guest with a story: the crop levels that the guest is waiting for, or that the story can start.</summary>
 public class UnitViewStoryReqWidget : Component
 {
     public GameObject? cropsLvlReq, alertAnchor;

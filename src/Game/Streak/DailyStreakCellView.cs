@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One day of the week.</summary>
+/// <summary>One day of the week in the daily streak.</summary>
 public class DailyStreakCellView : Component, IUnloadable
 {
     public Label? dayLabelText;
@@ -12,7 +12,7 @@ public class DailyStreakCellView : Component, IUnloadable
 
     public BaseGameView? GameView { get; private set; }
 
-    /// <summary>When the day that the cell shows begins.</summary>
+    /// <summary>Unix time at which the cell's day begins.</summary>
     public long DayStart { get; private set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, long dayStart)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Days in a row.</summary>
+/// <summary>Manages the daily streak: the number of days in a row on which the player has played.</summary>
 public class DailyStreakGardenAISubController : AISubController
 {
     public bool isInit, isBreakPopupShownThisSession, isAdvancePopupPending;

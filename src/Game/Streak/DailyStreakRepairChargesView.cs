@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The patches that the player has left.</summary>
+/// <summary>Shows how many repairs of the streak the player has left.</summary>
 public class DailyStreakRepairChargesView : Component, IUnloadable
 {
     public Label? labelText, countText;

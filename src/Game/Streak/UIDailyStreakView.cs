@@ -3,17 +3,17 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The page of days in a row: one more, or a gap to mend.</summary>
+/// <summary>Panel of the daily streak: shows a new day, or offers to repair a missed one.</summary>
 public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
 {
     public Label? streakDayText, streakLabelText, oldGoldProfitText, newGoldProfitText, continueText;
 
-    /// <summary>What the gold will be, whichever way a broken row goes on.</summary>
+    /// <summary>The gold bonus that the player will get if they repair the streak, and if they don't.</summary>
     public Label? outlookText;
 
     public GameObject? streakDayStrike, advancePanel, breakPanel;
 
-    /// <summary>Between the old figure and the new one. From some day on the gold stays as it is.</summary>
+    /// <summary>Between the old bonus and the new one; hidden if both are the same.</summary>
     public GameObject? riseArrow;
 
     public DailyStreakCellView[] weekCells = [];
@@ -24,15 +24,15 @@ public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
     public Image? patternImage;
     public Color keptColor = Color.White, brokenColor = Color.White;
 
-    /// <summary>What moves when the day gets its stamp: sparks, the week, and whoever looks on.</summary>
+    /// <summary>Animated when the day gets its stamp: sparks, the week, and a bear who watches.</summary>
     public UIObjectPool? streakVfxPool;
     public RectTransform? calendarBounceTarget;
     public AnimSimple? heroBeatAnim;
 
-    /// <summary>Glitters over the week while nothing else happens.</summary>
+    /// <summary>Sparkles over the week while no other animation runs.</summary>
     public ParticleSystem? calendarIdleParticles;
 
-    /// <summary>The day began with this page: its gift is still to be taken.</summary>
+    /// <summary>Whether the panel opened for a new day, whose gift the player has yet to take.</summary>
     public bool IsDayNew { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView)

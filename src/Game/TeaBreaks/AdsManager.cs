@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Model;
 
 public enum ConfigAdsMode { RewardedInterstitialsOnly = 0, RewardedVideosOnly = 1, Mixed = 2, MixedRIAmmo = 3 }
 
-/// <summary>Which kind of ad comes next, dealt from a shuffled deck, and how many short ones are left.</summary>
+/// <summary>Chooses the type of the next ad from a shuffled sequence, and counts how many short ads are left.</summary>
 public class AdsManager : AuxDataManager<AdsManager>
 {
     public const int MAX_RI_CHARGE = 3;
@@ -37,7 +37,7 @@ public class AdsManager : AuxDataManager<AdsManager>
         return numRI;
     }
 
-    /// <summary>A charge comes every two hours. What has passed of the next one keeps counting, unless all are there.</summary>
+    /// <summary>Adds one charge for every two hours. Time towards the next charge is kept, unless all charges are full.</summary>
     public void RefreshNumRI()
     {
         long now = ServerTime.Unix, periods = (now - riCDUnix) / RI_CD_SEC;

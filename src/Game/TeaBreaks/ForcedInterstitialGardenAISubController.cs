@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Breaks that come by themselves.</summary>
+/// <summary>Starts breaks that the player didn't ask for.</summary>
 public class ForcedInterstitialGardenAISubController : AISubController
 {
     public float activeSecLeft, secTillForcedInterstitial = 90, finalCountdown = float.MaxValue;
@@ -17,6 +17,6 @@ public class ForcedInterstitialGardenAISubController : AISubController
 
     public override void OnAdView(ModelEventAdViewSuccess adViewEvent) => this.Hook().Call(this, context, adViewEvent);
 
-    /// <summary>For rules that let a purchase put the next break off.</summary>
+    /// <summary>For other logic modules that postpone the next break after a purchase.</summary>
     public void OnModelEventPurchased(ModelEventTolStorePurchasedData purchaseEvent) => this.Hook().Call(this, context, purchaseEvent);
 }

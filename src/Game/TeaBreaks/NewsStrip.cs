@@ -3,10 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Ads;
 
-/// <summary>
-/// A line of village news at the foot of the screen, for players who like company while the garden works. It is there only when they
-/// ask for it in the settings.
-/// </summary>
+/// <summary>A line of news at the bottom of the screen. Off by default; the player turns it on in the settings.</summary>
 public class NewsStrip : Component
 {
     private const string Template = "screen/news", WantedKey = "VILLAGE_NEWS";
@@ -31,13 +28,13 @@ public class NewsStrip : Component
         }
     }
 
-    /// <summary>In pixels.</summary>
+    /// <summary>Height in pixels.</summary>
     public static float HeightOnScreen =>
         shown.IsAlive() && shown.GetCanvas(isRoot: true)?.Transform is RectTransform canvas
             ? shown.panel!.Size.Y * Camera.ScreenSize.Y / canvas.Size.Y
             : 0;
 
-    /// <summary>Brings the strip as the player wants it.</summary>
+    /// <summary>Shows or hides the strip according to the player's setting.</summary>
     public static void Follow()
     {
         if (TolAdsSubManager.instance is not { } ads)

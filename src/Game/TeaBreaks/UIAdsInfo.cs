@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Watches a price that is paid with a break: the offer comes and goes with the clock, while nothing else changes.</summary>
+/// <summary>Updates a price that is paid with a rewarded break, because such breaks become available and unavailable over time.</summary>
 public class UIAdsInfo : Component, IUnloadable
 {
-    /// <summary>The tea bags that would spare the player the break, and how many there are.</summary>
+    /// <summary>The tickets that the player can use instead of a break, and how many there are.</summary>
     public GameObject? ticketCostPanel;
     public Label? ticketCountText;
 

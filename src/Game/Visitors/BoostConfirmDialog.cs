@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Wendel or Skipper offers a while of quicker work.</summary>
+/// <summary>Offers a boost from one of two visitors, Wendel or Skipper: faster work for a while.</summary>
 public class BoostConfirmDialog : GamePanel<GardenGame, GardenGameView>
 {
-    /// <summary>What is quickened.</summary>
+    /// <summary>What the boost makes faster: harvesting or walking.</summary>
     public enum BoostType { HarvestSpd = 0, MvSpd = 1 }
 
     public enum BoostState { NoClaim = -1, Ads = 1, Cost = 2 }

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Somebody offers to quicken the garden.</summary>
+/// <summary>Shows that a visitor offers a boost.</summary>
 public class BoostHudButton : HeadsUpDisplayButton
 {
     public BoostConfirmDialog.BoostType boostType;

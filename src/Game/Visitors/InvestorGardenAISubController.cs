@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Visitors who bring a present: gold, or a while of quicker harvests or steps.</summary>
+/// <summary>Manages visitors who bring gold, or a boost for harvesting or walking.</summary>
 public class InvestorGardenAISubController : AISubController
 {
     public float secTillInvestor;

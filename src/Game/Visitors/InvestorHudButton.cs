@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Aunt Truffle is at the door.</summary>
+/// <summary>Shows that Aunt Truffle, the investor, is visiting.</summary>
 public class InvestorHudButton : HeadsUpDisplayButton
 {
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Aunt Truffle opens her purse.</summary>
+/// <summary>Panel in which Aunt Truffle, the investor, gives the player gold.</summary>
 public class InvestorRewardClaimView : GamePanel<GardenGame, GardenGameView>
 {
     public enum ClaimRewardState { NoClaim = -1, Ads = 1, Cost = 2 }

@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>How a player's bear looks and what it wears. Gear is worn by its id, outfits and pets by their template.</summary>
+/// <summary>The look and equipment of a player's bear. Gear is stored by instance ID, outfits and pets by template ID.</summary>
 public class Avatar
 {
-    /// <summary>A gear id of 0 or less is no gear.</summary>
+    /// <summary>Stands for an empty slot, as does every ID of 0 or less.</summary>
     public const long NoGear = -1;
 
     public string templateId = "";
@@ -33,10 +33,10 @@ public class Avatar
         static string Draw(AvatarDef[] defs) => defs[GlobalRandom.Range(0, defs.Length)].defId;
     }
 
-    /// <summary>Complete enough to be shown.</summary>
+    /// <summary>Whether the look is complete, so that the bear can be drawn.</summary>
     public bool IsValid() => skinColorDefId != null && hairColorDefId != null && faceDefId != null && hairDefId != null;
 
-    /// <summary>Takes over name and look; what is worn stays.</summary>
+    /// <summary>Copies name and look, but not the equipment.</summary>
     public void Copy(Avatar other)
     {
         (templateId, name) = (other.templateId, other.name);
@@ -44,7 +44,7 @@ public class Avatar
             other.hairDefId);
     }
 
-    /// <summary>Takes over everything that is worn, and the pet.</summary>
+    /// <summary>Copies gear, outfits and pet.</summary>
     public void CopyEquipment(Avatar other)
     {
         (gTransportGid, gHeadId, gBodyGid) = (other.gTransportGid, other.gHeadId, other.gBodyGid);

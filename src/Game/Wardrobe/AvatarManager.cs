@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The player's two bears, and the neighbours who help them. Avatars are counted: you, partner, then the invited pair.</summary>
+/// <summary>
+/// The player's two bears, and the neighbours who help them. Avatar indices: the player's bear, the partner, then the invited pair.
+/// </summary>
 public class AvatarManager : AuxDataManager<AvatarManager>
 {
     public Avatar? you, partner;
@@ -17,7 +19,7 @@ public class AvatarManager : AuxDataManager<AvatarManager>
 
     public bool IsValid() => you?.IsValid() == true && partner?.IsValid() == true;
 
-    /// <summary>Bears that nobody has changed before the mirror yet.</summary>
+    /// <summary>Creates the default look for bears that the player has not changed yet.</summary>
     public void GiveFirstLooks()
     {
         you ??= Plain("YouAvatarUnitTemplate", "FurHoney", "ClothCoral");

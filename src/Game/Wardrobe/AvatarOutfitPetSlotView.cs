@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.View;
 
 public class AvatarOutfitPetSlotView : AvatarOutfitSlotViewBase
 {
-    /// <summary>Somebody would come along.</summary>
+    /// <summary>Shown when a pet is available for the empty slot.</summary>
     public GameObject? availablePetPanel;
 
     public UIPetInfo? petInfo;

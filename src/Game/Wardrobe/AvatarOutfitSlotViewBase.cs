@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One place of the body that something can be worn on.</summary>
+/// <summary>One slot for outfits on a bear.</summary>
 public abstract class AvatarOutfitSlotViewBase : Component, IUnloadable
 {
     public GearSlot outfitSlot;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One of the two bears with its places.</summary>
+/// <summary>One of the two bears with its outfit slots.</summary>
 public class AvatarOutfitView : Component, IUnloadable
 {
     public UIAvatarIcon? avatarIcon;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One way on, or the reason why it is closed yet.</summary>
+/// <summary>A row that opens a panel, or explains why that is still locked.</summary>
 public class BearsRow : Component
 {
     public Label? nameText, lineText;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>About something that one of the player's two bears has with them, clothes or a companion, and who it is.</summary>
+/// <summary>Panel about an outfit or a pet, with the buttons that give it to one of the player's two bears.</summary>
 public abstract class GoesAlongView : GamePanel<BaseGame, BaseGameView>
 {
     public GameObject? buttonsPanel;

@@ -11,7 +11,7 @@ public class OutfitCustomizeView : GamePanel<BaseGame, BaseGameView>
     public OutfitTabWidget? outfitTabWidget;
     [Calls("OpenMirror")] public UIButton? mirrorButton;
 
-    /// <summary>Places that have changed and are to be drawn anew.</summary>
+    /// <summary>Slots whose list must be refreshed.</summary>
     public HashSet<GearSlot> DirtySlots { get; } = [];
 
     public void Initialize(BaseGame game, BaseGameView? gameView)
@@ -35,7 +35,7 @@ public class OutfitCustomizeView : GamePanel<BaseGame, BaseGameView>
         base.OnUnload();
     }
 
-    /// <summary>The bears themselves are changed in another scene.</summary>
+    /// <summary>The mirror, where the bears' looks are changed, is a scene of its own.</summary>
     public void OpenMirror() => TolSceneManager.instance?.SetTolScene(TolScene.ChooseAvatar, allowSceneActivation: true);
 
     protected override void Listen(bool isListening)
@@ -49,7 +49,7 @@ public class OutfitCustomizeView : GamePanel<BaseGame, BaseGameView>
             dressingRoom.onSlotClick += OnAvatarOutfitSlotClick;
     }
 
-    /// <summary>The rules know it by another name than the event has.</summary>
+    /// <summary>The hook's name differs from the event's.</summary>
     private void OnModelEventOutfitLvl(ModelEventOutfitLvlData data) =>
         this.Hook("OnModelEventOutfitLvlUp").Call(Game, GameView, this, data);
 

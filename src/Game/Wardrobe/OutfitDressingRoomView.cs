@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Both bears before the mirror.</summary>
+/// <summary>Shows both bears with their outfits.</summary>
 public class OutfitDressingRoomView : Component, IUnloadable
 {
     public List<AvatarOutfitView> avatarOutfitViews = [];
@@ -14,7 +14,7 @@ public class OutfitDressingRoomView : Component, IUnloadable
 
     public BaseGameView? GameView { get; private set; }
 
-    // The pets beside the two, for rules that show them there.
+    // The pets beside the bears, for other logic modules that show them there.
     public UIPetInfo? PetInfoYou { get; set; }
 
     public UIPetInfo? PetInfoPartner { get; set; }

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One piece of clothing: what it does, who may wear it, and how it gets better.</summary>
+/// <summary>Panel about one outfit: its perks, the bear that wears it, and its next level.</summary>
 public class OutfitInfoView : GoesAlongView
 {
     public UIOutfitInfo? outfitInfo;

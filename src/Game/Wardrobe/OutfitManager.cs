@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Clothes of one kind. Shards open it and raise its level.</summary>
+/// <summary>An outfit of the player. Shards unlock it and raise its level.</summary>
 public class Outfit : TemplateObject
 {
     /// <summary>-1 while locked.</summary>

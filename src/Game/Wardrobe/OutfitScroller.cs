@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Everything that fits one place of the body.</summary>
+/// <summary>Lists all outfits or pets for one slot.</summary>
 public class OutfitScroller : RuledGridScroller
 {
     public OutfitCellBase? outfitCellPrefab;

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The clothes of one place of the body, as a tab shows them. The rules fill the list, and draw it anew.</summary>
+/// <summary>The tab with the outfits of one slot. The rules fill and refresh the list.</summary>
 public class OutfitSlotWidget : UIWidget
 {
     public OutfitScroller? scroller;

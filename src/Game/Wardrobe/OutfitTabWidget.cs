@@ -3,13 +3,13 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A tab for each place of the body.</summary>
+/// <summary>The wardrobe's tabs, one for each slot.</summary>
 public class OutfitTabWidget : Component, IUnloadable
 {
     public UITabWidget? tabWidget;
     public List<UIAnchor?> anchorAlerts = [];
 
-    /// <summary>While nobody can go along yet.</summary>
+    /// <summary>Shown until the player can have a pet.</summary>
     public GameObject? petLock;
 
     public BaseGame? Game { get; private set; }

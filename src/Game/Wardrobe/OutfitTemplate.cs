@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Clothes that are opened and improved with shards.</summary>
+/// <summary>A piece of an outfit. The player unlocks and improves it with shards.</summary>
 public class OutfitTemplate : Template
 {
     public StringParamLoc name;
@@ -10,13 +10,13 @@ public class OutfitTemplate : Template
     public int unlockMainChap;
     public LootChest[]? secondaryEfx;
 
-    /// <summary>It takes the place of what the bear has from the mirror: on its head, or glasses and marks on its face.</summary>
+    /// <summary>Whether it replaces what the player chose at the mirror: hats, or glasses and marks on the face.</summary>
     public bool isRemoveHair, isRemoveFace;
 
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>The part of a bear's rig that shows it, and in which materials by slot.</summary>
+    /// <summary>The part of a bear's rig that shows it, and the part's materials by slot.</summary>
     public string? part;
 
     public Dictionary<string, string>? materials;
@@ -39,7 +39,7 @@ public class OutfitTemplate : Template
 
     public int GetShardsToNextLvl(int gearLvl) => this.Hook().Ask(1, this, gearLvl);
 
-    /// <summary>What the clothes add to one effect; nothing while they are locked.</summary>
+    /// <summary>Returns what the outfit adds to an effect; 0 while it is locked.</summary>
     public IdleNum GetEfxMul(int gearLvl, SpecType specType, string? dropType, int dropLvl)
     {
         if (gearLvl < 0)
@@ -62,7 +62,9 @@ public class OutfitTemplateModel() : TemplateListModel<OutfitTemplate>(static t 
     public IReadOnlyList<OutfitTemplate>? GetBySlotAndRarity(GearSlot slot, GearRarity rarity) =>
         (dataBySlotRarity ??= GroupBy(static t => (t.slot, t.rarity))).GetValueOrDefault((slot, rarity));
 
-    /// <summary>Clothes come in threes: whoever has a head finds the body ("Bd...") and the hands ("Hn...") to it.</summary>
+    /// <summary>
+    /// Checks that outfits are complete: for each head piece there must be one for the body ("Bd...") and one for the hands ("Hn...").
+    /// </summary>
     public override void ExporterVerify()
     {
         base.ExporterVerify();

@@ -6,7 +6,7 @@ public class SkinTemplate : Template
     [Refers(typeof(UnitTemplateModel))] public string baseUnitId = "";
     public StringParamLoc name;
 
-    /// <summary>How the character is dressed then.</summary>
+    /// <summary>The rig's look for this skin.</summary>
     public string look = "";
 
     public static SkinTemplate? GetById(string? templateId) => LoadedData.Find<SkinTemplateModel>()?.GetByID(templateId);

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Core;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// A player's bear as it is dressed now. The player's own two need nobody who names them: the template says which one it is.
+/// Draws an avatar with its current outfit. For the player's own two bears it is enough to set <see cref="own"/> in the template.
 /// </summary>
 public class UIAvatarIcon : Component, IUnloadable
 {

@@ -3,14 +3,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one aspect of clothes: the player's own, or a record of them from elsewhere.</summary>
+/// <summary>Shows one aspect of an outfit: the player's own, or one given as a record, such as a neighbour's.</summary>
 public class UIOutfitInfo : InfoWidget
 {
     public string? TemplateId { get; set; }
 
     public Outfit? Outfit { get; set; }
 
-    /// <summary>Shows what the clothes are, whether or not the player has them.</summary>
+    /// <summary>Shows the outfit as such, whether or not the player has it.</summary>
     public bool IsShowTemplateOnly { get; set; }
 
     public void Initialize(BaseGame? game, BaseGameView? gameView, string? templateId, Outfit? outfit = null,
@@ -48,7 +48,7 @@ public class UIOutfitInfoIcon : UIOutfitInfo
     public override void OnUnload() => iconRndr?.Unload();
 }
 
-/// <summary>Hands the clothes on to whatever stands in the anchor.</summary>
+/// <summary>Shows the outfit in the widget that its anchor holds.</summary>
 public class UIOutfitInfoAnchor : UIOutfitInfo
 {
     public UIAnchor? anchor;

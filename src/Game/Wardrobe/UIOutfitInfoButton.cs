@@ -3,12 +3,12 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A sign on clothes that can be improved. A record from elsewhere has none.</summary>
+/// <summary>Marks outfits that the player can improve. Outfits given as a record are never marked.</summary>
 public class UIOutfitInfoAlert : UIOutfitInfo
 {
     public UIAnchor? anchorAlert;
 
-    /// <summary>Seen with the sign, where it takes more than that.</summary>
+    /// <summary>Shown together with the mark.</summary>
     public GameObject? alert;
 
     public override void OnInitialize()

@@ -3,10 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The level, and the shards on the way to the next one.</summary>
+/// <summary>Shows the outfit's level, and the shards collected for the next one.</summary>
 public class UIOutfitInfoLevel : UIOutfitInfo
 {
-    /// <summary>Over what is not sewn yet.</summary>
+    /// <summary>Covers an outfit that is still locked.</summary>
     public GameObject? lockPanel;
     public bool showNumberOnly;
     public Label? levelText, shardsCountText;

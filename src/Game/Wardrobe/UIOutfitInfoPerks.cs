@@ -3,7 +3,6 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the clothes do.</summary>
 public class UIOutfitInfoPerks : UIOutfitInfo
 {
     public Label? primaryPerkText;

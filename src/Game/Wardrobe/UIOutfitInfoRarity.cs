@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How rare the clothes are, in words, stars and colours.</summary>
+/// <summary>Shows the outfit's rarity in words, stars and colours.</summary>
 public class UIOutfitInfoRarity : UIOutfitInfo
 {
     public Label? rarityText;

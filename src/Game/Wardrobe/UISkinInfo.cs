@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a look that somebody can take on.</summary>
+/// <summary>Shows one aspect of a character's skin.</summary>
 public abstract class UISkinInfo : InfoWidget
 {
     public string? TemplateId { get; set; }

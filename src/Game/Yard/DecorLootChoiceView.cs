@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One look to choose.</summary>
+/// <summary>One of the looks to choose from for a place in the yard.</summary>
 public class DecorLootChoiceView : LootChoiceView
 {
     public UIButton? previewButton;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The places of the yard: what can be opened next, and what to put there.</summary>
+/// <summary>Manages the places for decor in the yard: which one can be upgraded next, and the looks to choose from.</summary>
 public class DecorSlotAISubController : YardAISubController
 {
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);

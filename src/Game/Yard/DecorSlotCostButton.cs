@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What one way to make a place grander costs, for rules that show it beside the place.</summary>
+/// <summary>The price of one upgrade, for other logic modules that show it beside the place.</summary>
 public class DecorSlotCostButton : Component, IUnloadable
 {
     public UIWidget? widget;

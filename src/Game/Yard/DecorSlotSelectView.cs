@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Which of a few looks a place gets; each can be seen where it would stand.</summary>
+/// <summary>Panel in which the player chooses one of a few looks for a place in the yard. Each can be previewed there.</summary>
 public class DecorSlotSelectView : GamePanel<YardGame, YardGameView>
 {
     public DecorLootChoiceView?[] lootChoiceViews = [];

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Floats over a place that can be filled or made grander.</summary>
+/// <summary>Button above a place in the yard that can be filled or upgraded.</summary>
 public class DecorSlotUpgradeButton : Component, IUnloadable
 {
     public UIAnchor? anchorAlert, anchorThumbnail;

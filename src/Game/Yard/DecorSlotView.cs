@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The picture of what stands in a place of the yard.</summary>
+/// <summary>The sprite of the decor at a place in the yard.</summary>
 public class DecorSprite : GardenObjectSprite
 {
     public SpriteRenderer[] spriteRndrs = [];
@@ -22,7 +22,7 @@ public class DecorSlotView : SelectableGardenObjectView
 
     public DecorSprite? DecorSprite { get; set; }
 
-    /// <summary>Shows something that is only being thought about.</summary>
+    /// <summary>Whether the place shows a look that the player hasn't chosen yet.</summary>
     public bool IsPreviewing { get; set; }
 
     public string? DisplayDecorId { get; set; }

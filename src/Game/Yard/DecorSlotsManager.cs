@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>One place in the yard, and what stands there.</summary>
+/// <summary>The saved state of one place in the yard: its decor and tier.</summary>
 public class DecorSlot
 {
     public string decorSlotId = "";

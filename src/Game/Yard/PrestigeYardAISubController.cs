@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The move to another yard.</summary>
+/// <summary>Moves the player to another yard.</summary>
 public class PrestigeYardAISubController : YardAISubController
 {
     public Routine? CeremonyRoutine;

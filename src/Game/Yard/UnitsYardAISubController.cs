@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Visitors of the yard.</summary>
+/// <summary>Manages the yard's visitors.</summary>
 public class UnitsYardAISubController : YardAISubController
 {
     public float secTillNextTgtNumVisitorsUpdate = -1;

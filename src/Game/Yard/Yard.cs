@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The yard as a room.</summary>
+/// <summary>The room that holds the yard's units.</summary>
 public class Yard : UnitRoom;
 
 public static class YardFactory

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The way from the lounge into the yard; rules say from when on it is there.</summary>
+/// <summary>The door from the lounge to the yard. The rules decide when it appears.</summary>
 public class YardDoor : Component
 {
     public UIButton? button;

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The yard, whose places the player fills tier by tier and which visitors like.</summary>
+/// <summary>The yard's model. The player upgrades its places for decor tier by tier, which attracts visitors.</summary>
 public class YardGame : BaseGame
 {
     private YardSaveGame yardSaveGame = new();
@@ -13,7 +13,7 @@ public class YardGame : BaseGame
     public ItemBoxManager itemBoxManager = new();
     public string? yardTemplateId;
 
-    // Set by the scene, which knows the other modes.
+    // Callbacks into the other modes, set by the scene.
     public Func<bool>? IsHaveGuideLock;
     public Action<string>? IncGuideLock, DecGuideLock;
 
@@ -26,7 +26,7 @@ public class YardGame : BaseGame
 
     public int yardLvl { get; private set; } = -1;
 
-    /// <summary>None when the content lacks it: the other modes go on without.</summary>
+    /// <summary>Null if the content lacks the yard; the other modes work without it.</summary>
     public Yard? yard { get; private set; }
 
     public LootChoice[]? decorUpgradeChoices { get; private set; }
@@ -69,7 +69,7 @@ public class YardGame : BaseGame
         TemplateObject[]? fromObjs = null) =>
         this.Hook().Call(this, specType, delta, fromObjs, src, secondaryContext);
 
-    /// <summary>Lets in somebody who does not come through the room. They are added to the units by whoever made them.</summary>
+    /// <summary>Places a unit that doesn't come through the room. The caller adds it to the units.</summary>
     public void UnitEnterRoom(int updateFrame, Unit unit, PlacementSettings settings)
     {
         unit.pos = new Vector2(settings.roomPos.X, settings.roomPos.Y);
@@ -93,7 +93,7 @@ public class YardGame : BaseGame
 
     public LootChest[]? GetPrestigeRewardCache() => metaSaveGame.cachedYardPrestigeReward;
 
-    /// <summary>Offers what can be upgraded next; the same choices again are no news.</summary>
+    /// <summary>Sets the next upgrades. Raises the event only if they have changed.</summary>
     public void SetDecorUpgradeChoices(LootChoice[]? choices)
     {
         LootChoice[]? old = decorUpgradeChoices;

@@ -9,7 +9,7 @@ public class YardLogicContext(YardGame game, YardGameView? view, YardGameAI ai) 
 /// <summary>A feature of the yard.</summary>
 public abstract class YardAISubController : ControllerFeature<YardLogicContext>;
 
-/// <summary>Drives the yard. What happens in it is the rules' matter.</summary>
+/// <summary>Runs the yard. The rules decide what happens in it.</summary>
 public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
 {
     public const string PRESTIGE_MOVE_LOCK = "YARD-PRESTIGE-MOVE";
@@ -19,7 +19,7 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
     /// <summary>Takes a unit over to the garden.</summary>
     public Action<Unit>? TransferToGarden;
 
-    /// <summary>Buys the next heart level, which all modes share; nothing when hearts are short.</summary>
+    /// <summary>Buys the next heart level, which all modes share. Returns null if the player has too few hearts.</summary>
     public Func<LootChest[]?>? ConsumeCostAndLvlUp;
 
     public YardGameAI(YardGame yardGame, YardGameView? yardView)
@@ -29,7 +29,9 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
 
     public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
 
-    /// <summary>Keeps the saved yard when it is the one the player's statistics name and still exists; else starts that one.</summary>
+    /// <summary>
+    /// Keeps the saved yard if it still exists and is the one that the player's statistics name; otherwise starts that one.
+    /// </summary>
     public static void PreInitialization(PlayerData playerData)
     {
         int chapter = Math.Max(0, playerData.metaSave.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0));
@@ -58,7 +60,7 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
 
     protected override HookRef Rule(string method) => Hook.For<YardGameAI>(method);
 
-    /// <summary>Ends also the loading that a move to another yard began.</summary>
+    /// <summary>Also ends the loading screen of a move to another yard.</summary>
     protected override void EndLoading()
     {
         base.EndLoading();

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The new yard, and what the old one earned.</summary>
+/// <summary>Panel that welcomes the player to a new yard, with the rewards for the old one.</summary>
 public class YardPrestigeCeremonyView : GamePanel<YardGame, YardGameView>
 {
     public Label? yardNameText;

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Says how far the yard is, and leads on to the next when nothing is left to do.</summary>
+/// <summary>Shows how far the yard is completed. Once it is complete, opens the move to the next one.</summary>
 public class YardPrestigeHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorCanPrestige, anchorCannotPrestige;

@@ -11,7 +11,7 @@ public abstract class YardGameSubView : BaseGameSubView
     public new YardGameView? GameView => base.GameView as YardGameView;
 }
 
-/// <summary>Owns the yard's room and the buttons over the places that can be filled next.</summary>
+/// <summary>Holds the yard's room, and the buttons above the places that can be upgraded next.</summary>
 public class YardSubView : RoomSubView
 {
     public UIObjectPool? decorUpgradeButtonPool;
@@ -36,7 +36,7 @@ public class YardSubView : RoomSubView
         this.Hook().Call(Game, GameView, this);
     }
 
-    /// <summary>The looks of a place are chosen in the yard: whoever walks away keeps the one that they were trying.</summary>
+    /// <summary>Closes the choice of looks when the player leaves the yard, because the looks are previewed there.</summary>
     public override void OnViewDisplayChanged(bool newDisplay)
     {
         base.OnViewDisplayChanged(newDisplay);

@@ -14,7 +14,7 @@ public class YardTemplate : Template
 
     public static YardTemplate? GetById(string? templateId) => LoadedData.Find<YardTemplateModel>()?.GetByID(templateId);
 
-    /// <summary>Yards go on for ever: after the last comes the first again.</summary>
+    /// <summary>Yards repeat: after the last one comes the first again.</summary>
     public static YardTemplate? GetByIndex(int index) =>
         LoadedData.Get<YardTemplateModel>().All is { Count: > 0 } all ? all[Math.Max(0, index) % all.Count] : null;
 
@@ -25,12 +25,12 @@ public class YardTemplate : Template
 
 public class YardTemplateModel() : TemplateListModel<YardTemplate>(static t => t.templateId);
 
-/// <summary>Something that a place in the yard can show.</summary>
+/// <summary>Decor for a place in the yard.</summary>
 public class DecorTemplate : Template
 {
     public TolAssetPrefab? spritePrefab;
 
-    /// <summary>The picture that the prefab shows.</summary>
+    /// <summary>The sprite that the prefab shows.</summary>
     public TolAssetSprite? sprite;
 
     public static DecorTemplate? GetById(string? templateId) => LoadedData.Find<DecorTemplateModel>()?.GetByID(templateId);
@@ -38,27 +38,27 @@ public class DecorTemplate : Template
 
 public class DecorTemplateModel() : TemplateListModel<DecorTemplate>(static t => t.templateId);
 
-/// <summary>A place in the yard, with what can be chosen for it tier by tier.</summary>
+/// <summary>A place in the yard, with the choices for each tier.</summary>
 public class DecorSlotTemplate : Template
 {
-    /// <summary>Where it lies in each yard.</summary>
+    /// <summary>The ID of its placement point, the same in each yard.</summary>
     public string placementId = "";
 
-    /// <summary>Honey for each step.</summary>
+    /// <summary>Prices in honey, one for each tier.</summary>
     public int[] prices = [];
 
     public List<LootChoice[]> tiers = [];
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>What grows there as long as nothing can be built.</summary>
+    /// <summary>The plants shown until the player can build there.</summary>
     public TolAssetPrefab? lockedSpritePrefab;
 
-    /// <summary>The cleared place, until something was chosen for it.</summary>
+    /// <summary>Shown once the place is cleared, until the player chooses decor for it.</summary>
     [Refers(typeof(DecorTemplateModel))] public string? initialDecorId;
 
     public static DecorSlotTemplate? GetById(string? templateId) => LoadedData.Find<DecorSlotTemplateModel>()?.GetByID(templateId);
 
-    /// <summary>The choices that lead on from a tier; -1 is the empty place.</summary>
+    /// <summary>Returns the choices after the given tier; -1 stands for the empty place.</summary>
     public LootChoice[]? GetDecorChoices(int tier) => ArrayUtil.IsValidIndex(tier + 1, tiers.Count) ? tiers[tier + 1] : null;
 }
 

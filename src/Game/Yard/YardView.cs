@@ -14,7 +14,7 @@ public class YardView : BaseRoomView
 
     public new YardGameView? GameView { get; private set; }
 
-    /// <summary>What stands nearer covers what stands further back.</summary>
+    /// <summary>Sorting order for a y position: things closer to the viewer cover those behind.</summary>
     public static int OrderAt(float roomY) => (int)(-roomY * 100);
 
     public override void OnInitialize()

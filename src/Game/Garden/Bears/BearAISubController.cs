@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The garden's bears: who is where, and how many.</summary>
+/// <summary>Manages the garden's bears: how many there are and where they go.</summary>
 public class BearAISubController : AISubController
 {
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Model;
 
 public enum AutoUpgradeType { None = 0, AutoUpgradeLevel = 1, AutoUpgradePerk = 2 }
 
-/// <summary>One thing that could be bought for the garden next.</summary>
+/// <summary>An upgrade that the player could buy next.</summary>
 public struct AutoUpgradeOption
 {
     public AutoUpgradeType upgradeType;
@@ -11,7 +11,7 @@ public struct AutoUpgradeOption
     public int tgtLvl;
     public IdleNum cost;
 
-    /// <summary>For rules that keep the words with it; ours find them when it is shown.</summary>
+    /// <summary>For other logic modules that store the texts with the option; ours looks them up when it shows them.</summary>
     public string? name, des;
 
     public void Set(AutoUpgradeType upgradeType, SpecType perkType, string? floorId, int tgtLvl, IdleNum cost) =>

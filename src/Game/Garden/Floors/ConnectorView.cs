@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What leads from one place of a floor to another.</summary>
+/// <summary>A connection between two placement points of a floor.</summary>
 public class ConnectorView : GardenObjectView
 {
     public PlacementPt? placementStart, placementEnd;

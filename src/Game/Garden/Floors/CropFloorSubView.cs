@@ -3,10 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A floor where something grows: locked behind its price, or with its crop, name and level button.</summary>
+/// <summary>A crop floor: locked behind its price, or open with its crop, name and level button.</summary>
 public class CropFloorSubView : FloorSubView
 {
-    /// <summary>What stands there while the floor is closed, and while nobody works on it.</summary>
+    /// <summary>Where the price plate of a locked floor and the sign of one without a gardener are shown.</summary>
     public Anchor? anchorFloorLocked, anchorVacant;
 
     public CropSetView? CropSetView;
@@ -15,14 +15,14 @@ public class CropFloorSubView : FloorSubView
     public Label? nameText;
     public GameObject? openParts;
 
-    /// <summary>What hangs on the beam.</summary>
+    /// <summary>The signs on the floor's beam: its name and price.</summary>
     public CanvasGroup? signs;
 
     [RuntimeOnly] public float LastLevelUpVfxTime = -1;
 
     [RuntimeOnly] public double LastHopTime = double.MinValue;
 
-    /// <summary>What the floor costs while it is closed, for rules that show it by a counter.</summary>
+    /// <summary>The price of the locked floor, for other logic modules that show it as a counter.</summary>
     public UIResourceInfo? UnlockCostView { get; set; }
 
     public override void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView)

@@ -7,7 +7,7 @@ public abstract class CropInfo : InfoWidget
 
     public new GardenGameView? GameView => base.GameView as GardenGameView;
 
-    // Crops are shown in the greenhouse, too, whose game is another.
+    // The greenhouse shows crops, too, and its game is not a GardenGame.
     protected BaseGame? AnyGame => base.Game;
 
     protected BaseGameView? AnyGameView => base.GameView;

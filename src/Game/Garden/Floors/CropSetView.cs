@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>All plants of a floor, one for each of its places.</summary>
+/// <summary>All plants of a floor, one for each planter.</summary>
 public class CropSetView : GardenObjectView
 {
     public TolAssetPrefab cropViewPrefab = new();

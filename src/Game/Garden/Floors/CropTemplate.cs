@@ -1,18 +1,18 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Something that grows.</summary>
+/// <summary>A kind of crop.</summary>
 public class CropTemplate : Template
 {
     public StringParamLoc name;
 
-    /// <summary>What the floor is called on which it grows.</summary>
+    /// <summary>The name of the floor on which the crop grows.</summary>
     public StringParamLoc floorName;
 
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
     public TolAssetPrefab? spritePrefab;
 
-    /// <summary>The plant's picture at each tier, from sprout to fruit.</summary>
+    /// <summary>The plant's sprite at each tier, from sprout to fruit.</summary>
     public TolAssetSprite[] tierSprites = [];
 
     public static CropTemplate? GetCropById(string? templateId) => LoadedData.Get<CropTemplateModel>().GetByID(templateId);

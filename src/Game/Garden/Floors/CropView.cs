@@ -24,12 +24,12 @@ public class CropView : GardenObjectView
     public override void OnUnload() => anchorPlanter?.Unload();
 }
 
-/// <summary>What a crop grows in. Each chapter has its own kind, and each floor its colour.</summary>
+/// <summary>The planter of a crop. Each chapter has its own kind, and each floor its colour.</summary>
 public class PlanterView : Component
 {
     public SpriteRenderer? spriteRenderer;
 
-    /// <summary>Drawn in the colour of every valance.</summary>
+    /// <summary>The planter's sprite, which the content has in the colour of each valance.</summary>
     public TolAssetSprite picture = new();
 
     public void SetColour(string valance) => spriteRenderer?.Sprite = new TolAssetSprite($"{picture.path}@{valance}").GetSprite();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>One floor of the garden: what is saved of it, and who and what is on it now.</summary>
+/// <summary>One floor of the garden: its saved state, and the units and items that are on it now.</summary>
 public class Floor
 {
     public string floorId = "";
@@ -10,7 +10,7 @@ public class Floor
     /// <summary>-1 while locked.</summary>
     public int lvl = -1;
 
-    /// <summary>Counts of bought perks as old saves hold them.</summary>
+    /// <summary>Number of each perk bought; only in old saves.</summary>
     [Stored] private Dictionary<string, int>? perkToLvl;
 
     public Dictionary<string, List<int>>? perksUnlocked;
@@ -40,7 +40,7 @@ public class Floor
 
     [NotStored] public CropSlotState? state { get; private set; }
 
-    /// <summary>Clears the floor of everybody and everything; the rules fill it again.</summary>
+    /// <summary>Removes all units, items and event subscribers; the rules fill the floor again.</summary>
     public void Init()
     {
         (itemsManager, itemBoxManager, unitsManager) = (new ItemsManager(), new ItemBoxManager(), new UnitsManager());
@@ -89,7 +89,7 @@ public class Floor
             ModelEventFloorStateChanged.Invoke(EventDataPool.instance.GetModelEventCropSlotStateChangedData(floorId, old!, newState));
     }
 
-    /// <summary>Lets a unit in. It is added to <see cref="unitsManager"/> by whoever made it.</summary>
+    /// <summary>Places a unit on the floor. The caller adds it to <see cref="unitsManager"/>.</summary>
     public void UnitEnterFloor(int updateFrame, Unit unit, PlacementSettings placementSettings)
     {
         if (unit.Template == null)
@@ -117,7 +117,7 @@ public class Floor
             ModelEventUnitExited.Invoke(EventDataPool.instance.GetModelEventUnitExitedData(unit));
     }
 
-    /// <summary>Lets something fall that <see cref="itemsManager"/> has made.</summary>
+    /// <summary>Places an item on the floor and reports it as dropped. The caller creates it with <see cref="itemsManager"/>.</summary>
     public void Drop(Item item, Vector2 place)
     {
         (item.roomTemplateId, item.pos) = (floorId, place);

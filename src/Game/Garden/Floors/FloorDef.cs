@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>What a floor costs, holds and can be given. Its points in the scene have fixed names.</summary>
+/// <summary>Describes a floor: its prices, its till and its perks. The placement points in its scene have fixed names.</summary>
 public abstract class FloorDef
 {
     /// <summary>The lounge's fixed id, or the id of the crop that grows here.</summary>
@@ -12,7 +12,8 @@ public abstract class FloorDef
     public IdleNum costPowBase;
 
     /// <summary>
-    /// What opening the floor costs against its first level: it says when the floor comes, and the levels how fast it grows.
+    /// Price of opening the floor, as a multiple of its first level's price. Sets when the player can open the floor, not how fast it
+    /// grows.
     /// </summary>
     public double unlockFactor = 1.67;
     public ItemBoxDef? itemBoxDef;
@@ -39,7 +40,7 @@ public class CropFloorDef : FloorDef
     public IdleNum valueCoeff;
     public IdleNum valuePowBase;
 
-    /// <summary>The growth of the crop's worth from the second round through all chapters on.</summary>
+    /// <summary>Replaces <c>valuePowBase</c> once the player has finished all chapters and repeats them.</summary>
     public IdleNum valuePowBaseAlt;
 
     public float baseHarvestSec;
@@ -48,7 +49,7 @@ public class CropFloorDef : FloorDef
     public PerkDef[] perkDefsStaff = [];
     public LvlPropIdRule[] lvlPropIdRules = [];
 
-    /// <summary>The materials of the floor's wall and of the cloth above it.</summary>
+    /// <summary>The colours of the floor's wall and of the cloth above it.</summary>
     public string wall = "wallmint", valance = "coral";
 
     public override PerkDef[]? GetPerkDefBySpecType(SpecType perkType) => perkType switch
@@ -65,7 +66,7 @@ public class CropFloorDef : FloorDef
 
     public LvlPropIdRule? GetLvlPropIdRule(int newFloorLvl) => Array.Find(lvlPropIdRules, r => r.IsApplyRule(newFloorLvl));
 
-    /// <summary>Which look the crop has; the rules are written from the highest level down.</summary>
+    /// <summary>The index of the crop's look at that level. The rules are sorted from the highest level down.</summary>
     public int GetCropTierByFloorLvl(int floorLvl)
     {
         foreach (LvlPropIdRule rule in lvlPropIdRules)

@@ -24,7 +24,9 @@ public class FloorLockedPlate : Component, ICostly
         button!.IsGray = game.GetResourceCount(SpecType.Gold) < game.GetFloorUnlockCost(floor!.FloorId!);
     }
 
-    /// <summary>Brings the lowest floor that is still closed into view; those above it are not built yet.</summary>
+    /// <summary>
+    /// Scrolls to a locked floor. Only the lowest locked floor has a view, so that it is shown in place of those above it.
+    /// </summary>
     public static void Show(GardenGameView gameView, string floorId)
     {
         GardenView garden = gameView.GetSubView<GardenSubView>()!.GardenView!;

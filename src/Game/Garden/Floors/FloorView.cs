@@ -9,7 +9,7 @@ public class FloorView : BaseRoomView
     public Transform? locTop, locBot;
     public FloorSubView? subView;
 
-    /// <summary>What it gets as its crop's level rises, and what its perks bring.</summary>
+    /// <summary>Props that appear as the crop's level rises, and props that come with perks.</summary>
     public PropView[] initialProps = [], newProps = [];
 
     public string? GardenTemplateId { get; private set; }
@@ -59,7 +59,7 @@ public class FloorView : BaseRoomView
     }
 }
 
-/// <summary>What is special about a kind of floor.</summary>
+/// <summary>The part of a floor's view that differs between the lounge and crop floors.</summary>
 public abstract class FloorSubView : Component, IUnloadable
 {
     public GardenGame? Game { get; private set; }

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A part of a panel that shows one floor, and listens to the garden as long as it does.</summary>
+/// <summary>A part of a panel that shows one floor and receives the garden's events until it is unloaded.</summary>
 public abstract class FloorWidget : UIWidget
 {
     public CropInfo? cropInfo;
@@ -33,7 +33,7 @@ public abstract class FloorWidget : UIWidget
     protected abstract void OnInitialize();
 }
 
-/// <summary>A floor that is still closed, and what it will cost.</summary>
+/// <summary>Panel of a locked floor with its price.</summary>
 public class FloorUnlockView : UIOverlay
 {
     public UIFloorUnlockWidget? unlockWidget;

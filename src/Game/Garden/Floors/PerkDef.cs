@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Something to buy for a floor: what it grants, its price, and the thing that then stands in the garden.</summary>
+/// <summary>A perk that a floor can be given: what it grants, its price, and the prop that appears with it.</summary>
 public class PerkDef
 {
     public string perkId = "";
@@ -14,7 +14,7 @@ public class PerkDef
     public PerkDef(string perkId, LootChest perk, LootChest cost, string? term) =>
         (this.perkId, this.perk, this.cost, this.term) = (perkId, perk, cost, term);
 
-    /// <summary>The bare perk: a copy shows no prop and has no text of its own.</summary>
+    /// <summary>Copies only the perk and its price: the copy shows no prop and has no text of its own.</summary>
     public PerkDef(PerkDef other) : this(other.perkId, other.perk, other.cost, term: null) { }
 
     /// <summary>An abstract perk names a slot, not an effect.</summary>
@@ -35,7 +35,7 @@ public record struct PropId
     public readonly int GetPropIndex() => index;
 }
 
-/// <summary>At which levels of a floor a thing appears: every so many.</summary>
+/// <summary>Shows a prop whenever the floor's level reaches a multiple of <c>lvlNum</c>.</summary>
 public class LvlPropIdRule
 {
     public int lvlNum;
@@ -50,7 +50,7 @@ public class LvlPropIdRule
     public virtual bool IsApplyRule(int floorLvl) => lvlNum != 0 && (floorLvl + 1) % lvlNum == 0;
 }
 
-/// <summary>The crop takes its next look exactly at this level.</summary>
+/// <summary>Gives the crop its next look at exactly this level.</summary>
 public class CropEvoLvlPropId : LvlPropIdRule
 {
     public CropEvoLvlPropId() { }

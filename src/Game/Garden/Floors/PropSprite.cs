@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A picture of a prop, which comes and goes with what the floor has earned.</summary>
+/// <summary>A sprite of a prop that can be shown and hidden.</summary>
 public class PropSprite : GardenObjectSprite
 {
     public Animator? anim;

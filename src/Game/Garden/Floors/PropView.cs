@@ -3,10 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A thing on a floor that shows from some level or perk on.</summary>
+/// <summary>A prop that a floor shows from a certain level or perk on.</summary>
 public class PropView : GardenObjectView
 {
-    /// <summary>Places for pictures that the rules choose.</summary>
+    /// <summary>Anchors for sprites that the rules choose.</summary>
     [MayBeMissing] public List<Anchor> anchorPropSprites = [];
 
     public GardenGame? Game { get; private set; }

@@ -4,7 +4,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The green button on a floor's beam: its level, and what the next one costs. Held, it buys on. A crop that is grown has a rosette there.
+/// The green button on a floor's beam, with the floor's level and the price of the next one. Held, it keeps buying. A rosette replaces the
+/// price at the highest level.
 /// </summary>
 public class UIFloorLevelButton : Component, IUnloadable
 {
@@ -13,7 +14,7 @@ public class UIFloorLevelButton : Component, IUnloadable
     public Image? progress;
     public GameObject? grownPanel;
 
-    /// <summary>For the rules: nothing runs it by itself.</summary>
+    /// <summary>For other logic modules; the game itself never calls it.</summary>
     public Action? onClick { get; set; }
 
     public FloorView? FloorView { get; private set; }

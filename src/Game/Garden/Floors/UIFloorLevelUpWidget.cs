@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An open floor: how far its crop is, what a basket is worth, and the next level to hold for.</summary>
+/// <summary>Shows an open floor: the crop's progress, what a basket is worth, and the button that buys levels while it is held.</summary>
 public class UIFloorLevelUpWidget : FloorWidget
 {
     public Label? nameText, levelText, timeText, rateText, starText;
@@ -11,18 +11,18 @@ public class UIFloorLevelUpWidget : FloorWidget
     public UIResourceInfo? uiPrice;
     public UIObjectPool? starPool, bonusPool;
 
-    /// <summary>What the next star brings.</summary>
+    /// <summary>The rewards of the next star.</summary>
     public UIObjectPool? starRewardInfoPool;
     public GameObject? maxText;
     [Calls("OnLevelUpLongPressStart", "onLongPressStart"), Calls("OnLevelUpLongPressEnd", "onLongPressEnd")]
     public UIButtonLongPress? levelUpButton;
 
-    /// <summary>Levels bought since the button went down.</summary>
+    /// <summary>The floor's level when the player pressed the button, and its level now.</summary>
     public int LevelUpPrev { get; set; }
 
     public int LevelUpCurr { get; set; }
 
-    /// <summary>What the rules show just now: a reward on its way, or a level.</summary>
+    /// <summary>Animations of the rules that run now: of a reward, and of a new level.</summary>
     public Routine? RewardGainCoroutine { get; set; }
 
     public Routine? LevelUpCoroutine { get; set; }
@@ -42,7 +42,7 @@ public class UIFloorLevelUpWidget : FloorWidget
     protected override void OnInitialize() => this.Hook("Initialize").Call(Game, GameView, this, FloorId);
 }
 
-/// <summary>A floor's own page: everything about its crop.</summary>
+/// <summary>Panel with everything about a floor's crop.</summary>
 public class FloorLevelUpView : UIOverlay
 {
     public UIFloorLevelUpWidget? levelUpWidget;

@@ -18,7 +18,7 @@ public class UIFloorUnlockWidget : FloorWidget
     }
 }
 
-/// <summary>Something that makes a floor better: what it is, and how much.</summary>
+/// <summary>Shows one bonus of a floor: its icon and its value.</summary>
 public class UIFloorBonus : Component
 {
     public Image? icon;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Three bears at the door of a floor: pick one.</summary>
+/// <summary>Panel in which the player chooses one of three gardeners for a floor.</summary>
 public class GardenerLootChoiceSelectView : GamePanel<GardenGame, GardenGameView>
 {
     public LootChoiceView[] lootChoiceViews = [];
@@ -9,7 +9,7 @@ public class GardenerLootChoiceSelectView : GamePanel<GardenGame, GardenGameView
 
     public string? FloorId { get; private set; }
 
-    /// <summary>For the rules: nothing runs it by itself.</summary>
+    /// <summary>For other logic modules; the game itself never calls it.</summary>
     public Action<int, int>? onSelected { get; set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, string floorId, LootChoice[] choices)

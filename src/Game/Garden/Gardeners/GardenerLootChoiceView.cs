@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A gardener who asks for work.</summary>
+/// <summary>One of the gardeners to choose from.</summary>
 public class GardenerLootChoiceView : LootChoiceView
 {
     public UIUnitInfo? unitInfo;

@@ -2,24 +2,24 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The crate is open: one more gardener, for a price.</summary>
+/// <summary>Panel of an opened crate that offers one more gardener for a price.</summary>
 public class GetExtraGardenersView : GamePanel<GardenGame, GardenGameView>
 {
     public UIUnitInfo? unitInfo;
     public Label? descText;
     public UICostButton[] costButtons = [];
 
-    /// <summary>The first of the prices, and what its button says.</summary>
+    /// <summary>The button of the first price, and its text.</summary>
     public UICostButton? costButton => costButtons.FirstOrDefault();
 
     public Label? buttonText => costButton?.buttonText;
 
     public Action? AcceptCallback { get; private set; }
 
-    /// <summary>For when the panel closes without an answer.</summary>
+    /// <summary>Called when the panel closes without an answer.</summary>
     public Action? RejectCallback { get; set; }
 
-    /// <summary>Which of the prices was pressed.</summary>
+    /// <summary>Index of the price that the player chose.</summary>
     public int ChosenCost { get; set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, string unitTemplateId, int unitCount, Action acceptCallback,

@@ -3,15 +3,15 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What there is to choose, with its prices.</summary>
+/// <summary>One choice of rewards, with its prices.</summary>
 public class LootChoiceView : Component, IUnloadable
 {
     public UIObjectPool? rewardsPool, costButtonPool;
 
-    /// <summary>For what costs nothing; missing where everything has its price.</summary>
+    /// <summary>Takes a choice that costs nothing; missing where every choice has a price.</summary>
     [MayBeMissing] public UIButton? freeButton;
 
-    /// <summary>Told the number of the choice and of the price.</summary>
+    /// <summary>Called with the index of the choice and that of the price.</summary>
     public Action<int, int>? onSelected;
 
     public BaseGame? Game { get; private set; }

@@ -3,13 +3,13 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The best upgrade for the money. Held, it buys on.</summary>
+/// <summary>Buys the upgrade that is most worth its price. Held, it keeps buying.</summary>
 public class AutoUpgradeHudButton : HeadsUpDisplayButton
 {
     [Calls("OnButtonPress", "onPress"), Calls("OnButtonPressTick", "onPressTick"), Calls("OnButtonRelease", "onRelease")]
     public UIButtonLongPress? upgradeButton;
 
-    /// <summary>One of the two is behind everything else: green is only for what can be bought now.</summary>
+    /// <summary>The button's two backgrounds, only one of which is visible. Green means that the player can pay now.</summary>
     public GameObject? canUpgradePanel, cannotUpgradePanel;
 
     public Image? levelBg;
@@ -20,15 +20,15 @@ public class AutoUpgradeHudButton : HeadsUpDisplayButton
     public UIResourceInfo? uiCost;
     public UIAnchor? anchorAlert;
 
-    /// <summary>Where the player looked before the garden showed them what they bought.</summary>
+    /// <summary>The scroll position before the garden moved to show the player what they bought.</summary>
     public bool IsHaveCachedScrollPos { get; set; }
 
     public float CachedScrollPos { get; set; }
 
-    /// <summary>On its way back there.</summary>
+    /// <summary>Scrolls back to that position.</summary>
     public Routine? ScrollToCachedCoroutine { get; set; }
 
-    /// <summary>For rules that draw crops to pictures of their own.</summary>
+    /// <summary>For other logic modules that draw crops to textures.</summary>
     public Dictionary<string, uint> CropRenderSrcIds { get; } = [];
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The band of roof behind the counters. It belongs to the house, and goes where only sky is behind them.</summary>
+/// <summary>The strip of roof behind the counters at the top. It fades out where only sky is behind them.</summary>
 public class Eaves : HeadsUpDisplayButton
 {
     private const float FadeSec = 0.25f, Height = 0.5f, RoofHeight = 0.7f, Overhang = 32;
@@ -24,7 +24,7 @@ public class Eaves : HeadsUpDisplayButton
             fade.Alpha += Math.Clamp(wanted - fade.Alpha, -deltaTime / FadeSec, deltaTime / FadeSec);
     }
 
-    /// <summary>As wide as the house, however near the camera is.</summary>
+    /// <summary>Keeps the strip as wide as the house at any zoom.</summary>
     private void Widen()
     {
         var band = (RectTransform)Transform;

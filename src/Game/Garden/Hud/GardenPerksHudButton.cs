@@ -7,7 +7,7 @@ public class GardenPerksHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
 
-    /// <summary>What the player could spend when they last looked at the list.</summary>
+    /// <summary>The player's gold when they last looked at the list.</summary>
     public IdleNum SeenGold { get; set; }
 
     public override bool HasAlert => anchorAlert is { IsHaveChild: true };

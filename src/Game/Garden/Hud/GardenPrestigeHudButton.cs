@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the chapter's map, from where a finished garden is left.</summary>
+/// <summary>Opens the chapter map, where the player leaves a finished garden.</summary>
 public class GardenPrestigeHudButton : HeadsUpDisplayButton
 {
     public TolAssetPrefab viewPrefab = new();

@@ -3,9 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>
-/// Name and price of the floor whose beam lies behind the lower buttons: half a sign says nothing, so it goes until the beam is free again.
-/// </summary>
+/// <summary>Hides a floor's name and price while the lower buttons cover its beam, because half a sign can't be read.</summary>
 public class SignsBehind : HeadsUpDisplayButton
 {
     private const float FadeSec = 0.15f;

@@ -8,12 +8,12 @@ public class UIUpgradeResult : HeadsUpDisplayButton
     public GameObject? majorPanel, minorPanel;
     public Label? majorTitleText, majorText, minorDescText, minorOldValText, minorNewValText;
 
-    /// <summary>What is being announced just now.</summary>
+    /// <summary>Animations that run now.</summary>
     public Tween MajorShow { get; set; }
 
     public Tween MinorShow { get; set; }
 
-    /// <summary>The same for rules that announce it step by step.</summary>
+    /// <summary>The same for rules that run them as routines.</summary>
     public Routine? MajorCoroutine { get; set; }
 
     public Routine? MinorCoroutine { get; set; }

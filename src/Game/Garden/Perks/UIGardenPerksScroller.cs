@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What can be made better in this garden.</summary>
+/// <summary>List of the perks for sale in this garden.</summary>
 public class UIGardenPerksScroller : ShortRuledGridScroller
 {
     public TolAssetPrefab cellPrefab = new();

@@ -8,7 +8,7 @@ public class UIGardenPerksView : GamePanel<GardenGame, GardenGameView>
     public UIGardenPerksScroller? scroller;
     public Lantern.Label? emptyText;
 
-    /// <summary>What finished gardens have left.</summary>
+    /// <summary>Permanent perks from finished gardens.</summary>
     public UIObjectPool? keepsakes;
 
     /// <summary>Floors whose perks were bought while the panel was open.</summary>

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A finished house, the thanks for it and the reward.</summary>
+/// <summary>Panel that shows a finished house with the owner's thanks and the reward.</summary>
 public class HouseCompleteCeremony : GamePanel<HouseGame, HouseGameView>
 {
     public UIHouseRender? houseRender;

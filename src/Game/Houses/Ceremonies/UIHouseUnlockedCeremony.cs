@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>New rooms have opened.</summary>
+/// <summary>Panel that announces newly opened rooms.</summary>
 public class UIHouseUnlockedCeremony : UIOverlay
 {
     public UIUnitInfo? unitInfo0, unitInfo1;

@@ -28,7 +28,7 @@ public class CatalogBaseHouseTemplate : HouseTemplate
 
 public enum CatalogGroupType { None = 0, General = 1, Specific = 2, Festival = 3 }
 
-/// <summary>Decor that belongs together in the catalogue.</summary>
+/// <summary>A set of decor that the catalogue shows together.</summary>
 public class CatalogGroup
 {
     public const int NO_DAILY_STORE_MAX = -1;

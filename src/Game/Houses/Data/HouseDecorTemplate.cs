@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Template;
 
 public enum HouseDecorType { None = 0, Flooring = 1, Wallpaper = 2, FloorItem = 3, WallItem = 4, Accessories = 5 }
 
-/// <summary>Styles that a thing goes with.</summary>
+/// <summary>The styles of a piece of decor.</summary>
 [Flags]
 public enum HouseDecorTags
 {
@@ -32,15 +32,15 @@ public class HouseDecorTemplate : Template
     public HouseDecorSubType decorSubType;
     public bool isAnimated;
 
-    /// <summary>The price worked out last, for the rules.</summary>
+    /// <summary>The price that the rules worked out last.</summary>
     [NotStored] public LootChest? cachedCost;
 
     public static HouseDecorTemplate? GetById(string? templateId) => LoadedData.Find<HouseDecorTemplateModel>()?.GetByID(templateId);
 
-    /// <summary>The price that holds now.</summary>
+    /// <summary>Returns the current price.</summary>
     public LootChest? GetCost(HouseManager houseManager) => this.Hook().Ask((LootChest?)null, this, houseManager);
 
-    /// <summary>Something that the price depends on has changed.</summary>
+    /// <summary>Call when something that the price depends on has changed.</summary>
     public void OnPriceUpdated(HouseManager houseManager) => this.Hook().Call(this, houseManager);
 }
 

@@ -9,10 +9,10 @@ public class HouseTemplate : Template
     public StringParamLoc reqDes;
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>How many of which decor the house takes.</summary>
+    /// <summary>The decor that the house takes, and how many of each.</summary>
     [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[]? decorCount;
 
-    /// <summary>What it comes with.</summary>
+    /// <summary>The decor that the house comes with, and how many of each.</summary>
     [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[] defaultDecorCount = [];
 
     public static HouseTemplate? GetById(string? templateId) => LoadedData.Get<HouseTemplateModel>().GetByID(templateId);
@@ -28,7 +28,7 @@ public class HouseTemplate : Template
 
     public string GetDecorTemplateRegexPattern() => HouseUtil.GetDecorTemplateRegexPattern();
 
-    /// <summary>Where the so-many-eth piece of a decor stands; none for decor that no house can place.</summary>
+    /// <summary>Name of the placement point for the piece with this index; null for decor that no house can place.</summary>
     public virtual string? GetDecorPlacementId(string decorTemplateId, int decorIndex)
     {
         if (HouseDecorTemplate.GetById(decorTemplateId) is not { } decor || HouseUtil.GetDecorName(decorTemplateId) is not { } name)
@@ -45,17 +45,17 @@ public class HouseTemplate : Template
         Array.Find(pairs ?? [], p => p.key == decorTemplateId)?.value ?? 0;
 }
 
-/// <summary>A house that the store sells: all that stands in it, for the buyer's own rooms.</summary>
+/// <summary>A house that the store sells. The buyer gets all its furniture for rooms of their own.</summary>
 public class PremiumHouseTemplate : HouseTemplate
 {
-    /// <summary>The house in small, on the card of its offer.</summary>
+    /// <summary>A small model of the house, shown on the card of its offer.</summary>
     public TolAssetPrefab? storeOfferPrefab;
 
     public IEnumerable<LootChest> Furniture =>
         defaultDecorCount.Concat(decorCount ?? []).Select(static piece => LootChest.ChestHouseDecor(piece.key, piece.value));
 }
 
-/// <summary>The shop window that shows each day's decor.</summary>
+/// <summary>The shop window with the day's decor.</summary>
 public class DecorShopHouseTemplate : HouseTemplate
 {
     public DecorShopHouseTemplate()

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A decor id is a name, the short form of the decor's type, and "HDecorTemplate".</summary>
+/// <summary>Builds and takes apart decor IDs: a name, the short form of the decor's type, and "HDecorTemplate".</summary>
 public static partial class HouseUtil
 {
     public const string ShortName_Flooring = "Floor", ShortName_Wallpaper = "Wall", ShortName_FloorItem = "FItem",

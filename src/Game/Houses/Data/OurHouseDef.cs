@@ -3,7 +3,9 @@ namespace Tolvane.Merrowdale.Template;
 /// <summary>One of the player's own houses, its rooms in the order in which they open.</summary>
 public class OurHouseDef
 {
-    /// <summary>Room numbers count the house in tens: 23 is the fourth room of the third house.</summary>
+    /// <summary>
+    /// A room's index is ten times the house's index plus its place in the house: 23 is the fourth room of the third house.
+    /// </summary>
     internal const int RoomsPerHouse = 10;
 
     public string houseName = "";
@@ -40,7 +42,7 @@ public class OurHouseDefModel : ListDataModel<OurHouseDef>
                 All[house].roomDefs[i].index = OurHouseDef.RoomsPerHouse * house + i;
     }
 
-    /// <summary>Rooms open one after the other, over all houses.</summary>
+    /// <summary>Rooms must be in the order in which they open, across all houses.</summary>
     public override void ExporterVerify()
     {
         int chapter = -1;

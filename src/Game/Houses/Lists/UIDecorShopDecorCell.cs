@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The same in the shop window of the day, where it can be sold out.</summary>
+/// <summary>A piece of decor in the daily shop, where it can be sold out.</summary>
 public class UIDecorShopDecorCell : UIHouseDecorCell
 {
     public GameObject? soldOutPanel;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A piece of decor in a list, by kind or one that stands in a house.</summary>
+/// <summary>A piece of decor in a list: either a kind of decor, or one that stands in a house.</summary>
 public class UIHouseDecorCell : EnhancedGridCell
 {
     public UIButton? button;
@@ -34,7 +34,7 @@ public class UIHouseDecorCell : EnhancedGridCell
 
     public override void Refresh() => this.Hook().Call(Game, GameView, this);
 
-    /// <summary>An empty cell takes no tap.</summary>
+    /// <summary>Ignores taps on an empty cell.</summary>
     public void OnButtonClick()
     {
         if (TemplateId != null)

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Where the lists of filters open.</summary>
+/// <summary>Holds the lists in which the player chooses filters.</summary>
 public class UIHouseDecorFilterDropdownView : Component, IUnloadable
 {
     public UIButton? closeButton;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The filters at work, each to be taken away again, and a cell that adds one.</summary>
+/// <summary>Lists the active filters, each with a button to remove it, and ends with a cell that adds one.</summary>
 public class UIHouseDecorFilterSelectedScroller : ShortRuledGridScroller
 {
     public UIHouseDecorFilterSelectAddCell? addFilterPrefab, addFilterSmallPrefab;
@@ -25,7 +25,7 @@ public class UIHouseDecorFilterSelectedScroller : ShortRuledGridScroller
         OnInitialize(isDelayLoad, isKeepPosition);
     }
 
-    /// <summary>Nothing follows its filling.</summary>
+    /// <summary>Empty, because no rule follows the filling of this list.</summary>
     public override void OnPostInitialize() { }
 
     public override void OnUnload()

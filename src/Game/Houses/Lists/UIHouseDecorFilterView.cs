@@ -3,9 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>
-/// Narrows a list of decor. What filters there are, and what passes, only the rules know: the views keep their objects for them.
-/// </summary>
+/// <summary>Filters a list of decor. The rules define the filters and apply them; the views only hold the filter objects.</summary>
 public class UIHouseDecorFilterView : Component, IUnloadable
 {
     public bool isSingleFilter;

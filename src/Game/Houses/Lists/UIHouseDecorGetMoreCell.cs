@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Leads to where there is more of a kind.</summary>
+/// <summary>Cell that opens the place where the player gets more decor of a type.</summary>
 public class UIHouseDecorGetMoreCell : EnhancedGridButtonCell
 {
     public TolAssetSpriteRenderer? icon;

@@ -4,9 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>
-/// The decor to choose from for one kind of place. In the shop it comes in sections, whose rows are filled from edge to edge.
-/// </summary>
+/// <summary>The decor to choose from for one type of place. The shop shows it in sections, whose cells fill each row.</summary>
 public class UIHouseDecorScroller : DecorGridScroller
 {
     public EnhancedGridCell? headerPrefab;
@@ -27,7 +25,7 @@ public class UIHouseDecorScroller : DecorGridScroller
 
     public HashSet<string> SeenDecorIds { get; } = [];
 
-    /// <summary>One entry for each cell of the shop: a piece of decor, or none for a header. Empty everywhere else.</summary>
+    /// <summary>For the shop only: the decor ID of each cell, null for a header.</summary>
     public List<string?> DecorShopRowIds { get; } = [];
 
     public List<string> DecorShopHeaderTerms { get; } = [];
@@ -76,7 +74,7 @@ public class UIHouseDecorScroller : DecorGridScroller
 
     protected override HookRef Rule(string method) => Hook.For<UIHouseDecorScroller>(method);
 
-    /// <summary>By how much cells grow so that as many as fit fill the row; their shape stays.</summary>
+    /// <summary>Factor by which cells grow, in both directions, so that as many as fit fill the row.</summary>
     internal static float FillFactor(float width, float available, float spacing)
     {
         width = Math.Max(width, 1);

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the player owns to furnish a room with: decor and pets, narrowed by filters.</summary>
+/// <summary>The decor and pets that the player owns for a room, narrowed by filters.</summary>
 public class UIHouseOursDecorScroller : DecorGridScroller
 {
     public UIAnchor? anchorFilterView;
@@ -15,7 +15,7 @@ public class UIHouseOursDecorScroller : DecorGridScroller
 
     public new HouseGameView? GameView => base.GameView as HouseGameView;
 
-    /// <summary>An entry for each cell, of the rules' own kind.</summary>
+    /// <summary>One entry for each cell; the rules define its type.</summary>
     public List<object>? CellDatas { get; set; }
 
     public UIHouseDecorFilterView? FilterView { get; set; }
@@ -33,7 +33,7 @@ public class UIHouseOursDecorScroller : DecorGridScroller
         OnInitialize(isDelayLoad, isKeepPosition);
     }
 
-    /// <summary>What is owned changes often: it is gathered before each filling.</summary>
+    /// <summary>Collects the entries again before each filling, since what the player owns changes often.</summary>
     public override float InitializeGrid(bool isKeepPosition)
     {
         InitializeData();
@@ -42,7 +42,7 @@ public class UIHouseOursDecorScroller : DecorGridScroller
 
     public void SortDecorIds(HouseGame game, List<string?>? decorIds) => decorIds?.Sort((a, b) => DecorSortCompare(game, a, b));
 
-    /// <summary>By kind, style and id; what the catalogue doesn't know comes last.</summary>
+    /// <summary>Sorts by kind, style and ID. Decor that the catalogue lacks comes last.</summary>
     public static int DecorSortCompare(HouseGame game, string? decorTemplateId1, string? decorTemplateId2)
     {
         HouseDecorTemplate? a = HouseDecorTemplate.GetById(decorTemplateId1), b = HouseDecorTemplate.GetById(decorTemplateId2);

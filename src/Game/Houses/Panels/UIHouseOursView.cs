@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The panel of the player's own rooms: which room, what can be put in it, and what is being moved.</summary>
+/// <summary>The panel of the player's own rooms: chooses the room, lists what can be placed in it, and edits what is being moved.</summary>
 public class UIHouseOursView : UIHouseView
 {
     public UIHouseRoomSelectView? roomSelectView;

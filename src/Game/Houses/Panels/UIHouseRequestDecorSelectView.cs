@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What a wish still lacks, piece by piece, and the button that hands the house over.</summary>
+/// <summary>Lists the decor that a requested house still lacks, with the button that hands the house over.</summary>
 public class UIHouseRequestDecorSelectView : UIHouseView
 {
     public Label? descText;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A few wishes to choose from.</summary>
+/// <summary>Offers a few requests to choose from.</summary>
 public class UIHouseSelectView : UIHouseView
 {
     public UIHouseSelectWidget[] selectWidgets = [];

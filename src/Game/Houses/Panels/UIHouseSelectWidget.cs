@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One wish: the house as it could be, who wishes for it, and in which words.</summary>
+/// <summary>One request: the house as it could look, the bear who asks for it, and the bear's words.</summary>
 public class UIHouseSelectWidget : Component, IUnloadable
 {
     public UIHouseRender? houseRndr;

@@ -3,7 +3,9 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The panel below the houses of one category. It is there while its category is on the screen, and follows the decor.</summary>
+/// <summary>
+/// Base of the panels below the houses of one category. Shown while that category is on the screen; updated when decor changes.
+/// </summary>
 public abstract class UIHouseView : Component, IUnloadable
 {
     public HouseCategory houseCategory;
@@ -111,7 +113,7 @@ public abstract class UIHouseView : Component, IUnloadable
 
     public virtual void OnHouseModelEventUnitExited(HouseModelEventUnitExitedData data) => this.Hook().Call(Game, GameView, this, data);
 
-    /// <summary>Subscribes the members that answer an event of the game, and later unsubscribes them.</summary>
+    /// <summary>Subscribes the handlers of the game's events, or unsubscribes them.</summary>
     protected virtual void Listen(bool isListening)
     {
         Game!.ModelEventHouseDecorOwnedCountChanged.Set(OnModelEventHouseDecorOwnedCountChanged, isListening);

@@ -4,8 +4,7 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// A piece of decor in a house: which one it is, what stands on it, and whether it is mirrored. Its look is a <see
-/// cref="HouseDecorSprite"/>.
+/// A piece of decor in a house: its ID, what stands on it, and whether it is mirrored. <see cref="HouseDecorSprite"/> draws it.
 /// </summary>
 public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView, IRelay
 {
@@ -30,7 +29,7 @@ public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView, IRe
 
     public List<HouseDecorChild> Children { get; } = [];
 
-    /// <summary>Whether drags mean anything to it.</summary>
+    /// <summary>Whether anything listens to its drags.</summary>
     public bool IsHeard => EventBeginDrag.IsHeard || EventDrag.IsHeard || EventEndDrag.IsHeard;
 
     public SelectableObject? selectableObj => decorView?.selectableObj;
@@ -97,7 +96,7 @@ public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView, IRe
         Children.Clear();
     }
 
-    /// <summary>Whoever else mirrors the piece, it comes back to what is wanted.</summary>
+    /// <summary>Restores the flip if something else has changed the scale.</summary>
     protected override void EachFrame()
     {
         if (isFlipped != prevIsFlipped || isFlipped != Transform.LocalScale.X < 0)

@@ -2,12 +2,12 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The front of a piece that somebody can sit or lie in: it covers who is inside.</summary>
+/// <summary>The front of a piece that a bear can sit or lie in: drawn over the bear.</summary>
 public class HouseDecorFrontOverlay : Component
 {
     public SortingGroup? sortingGroup;
 
-    /// <summary>Whose front it is; told by the rules.</summary>
+    /// <summary>The piece that this is the front of; set by the rules.</summary>
     [RuntimeOnly] public HouseDecorSprite? owner;
 
     protected override void Created() => this.Hook("OnInitialize").Call(this);

@@ -2,27 +2,27 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What a piece of decor looks like.</summary>
+/// <summary>Draws a piece of decor and takes the touches for it.</summary>
 public class HouseDecorSprite : TouchableSprite, IUnloadable
 {
     public SpriteRenderer? spriteRndr;
     public SortingGroup? sortingGroup;
 
-    /// <summary>Left out when it is asked whether something is too wide for what it stands on.</summary>
+    /// <summary>Leaves it out of the check whether a thing is too wide for what it stands on.</summary>
     public bool isIgnoreParentSurfaceSizeCheck, isIgnoreChildSurfaceSizeCheck;
 
-    /// <summary>Its looks are made of other parts.</summary>
+    /// <summary>Whether other parts draw the piece instead of the main sprite.</summary>
     public bool isMainSpriteInvisible;
 
-    /// <summary>Where other things can stand on it.</summary>
+    /// <summary>The area on which other things can stand.</summary>
     public BoxCollider? surfaceColl;
 
     public Transform? childContainer;
 
-    /// <summary>What stands before whoever is in it.</summary>
+    /// <summary>The part that is drawn over a bear inside.</summary>
     public HouseDecorFrontOverlay? frontOverlay;
 
-    /// <summary>The piece itself. Whoever touches its picture touches it.</summary>
+    /// <summary>The piece of decor itself, which receives the touches on this sprite.</summary>
     public HouseDecorContainer? DecorContainer
     {
         get;
@@ -55,7 +55,7 @@ public class HouseDecorSprite : TouchableSprite, IUnloadable
     public void Unload() => (DecorContainer, HouseView, DecorId, HouseDecor) = (null, null, null, null);
 }
 
-/// <summary>A stand in the shop: floors, or wallpapers, are shown on it by a sample that is cut to its shape.</summary>
+/// <summary>A stand in the shop that shows a sample of a floor or wallpaper, cut to its shape.</summary>
 public class HouseDecorSpriteFramed : HouseDecorSprite
 {
     public HouseDecorType covers;

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Turns a disc of a piece of decor by chance: pinwheels, records, wheels of fortune.</summary>
+/// <summary>Spins a disc of a piece of decor by a random number of turns: pinwheels, records, wheels of fortune.</summary>
 public class HouseDecorWheelSpin : Component
 {
     [Calls("SpinOnPing")] public SelectableObject? selectableObj;

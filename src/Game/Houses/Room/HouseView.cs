@@ -5,11 +5,12 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// One house with all that stands in it. Where things go and what covers what is the rules' matter; they work with what is kept here.
+/// One house with everything that stands in it. The rules decide where things go and in which order they are drawn; this class keeps their
+/// data.
 /// </summary>
 public class HouseView : BaseRoomView
 {
-    /// <summary>What is known of an object while the order is worked out.</summary>
+    /// <summary>Data about one object while the drawing order is worked out.</summary>
     public struct SortableItem
     {
         public Transform t;
@@ -38,7 +39,7 @@ public class HouseView : BaseRoomView
 
     public Dictionary<long, int> OwnYRankByInstance { get; } = [];
 
-    /// <summary>On what a thing stands.</summary>
+    /// <summary>The ID of the object on which each object stands.</summary>
     public Dictionary<long, long> SurfaceParentByInstance { get; } = [];
 
     public Dictionary<long, List<long>> SurfaceChildrenByInstance { get; } = [];
@@ -90,7 +91,7 @@ public class HouseView : BaseRoomView
     {
         this.Hook().Call(Game, GameView, this);
         (Game, GameView, Camera, onObjectClicked, EditingObj, HouseType) = (null, null, null, null, null, HouseType.Request);
-        // A house that is shown later must not meet the objects of this one.
+        // The view may be reused for another house, which must not find the objects of this one.
         (Items, HouseObjects) = ([], []);
         SortBuffer.Clear();
         SortLayerBuckets.Clear();

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Anything that stands in a house: a piece of decor or somebody.</summary>
+/// <summary>The view of anything that stands in a house: a piece of decor, a bear or a pet.</summary>
 public interface IHouseObjectView
 {
     long GetInstanceId();

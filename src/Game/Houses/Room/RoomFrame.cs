@@ -5,16 +5,16 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// How a room and its column of panels share the window: the panels stand below the room, or beside it where that makes the room
-/// larger. All in units of the screens' design.
+/// How a room and its column of panels share the window. The panels are below the room, or beside it if that makes the room larger.
+/// Lengths are in interface units.
 /// </summary>
-/// <param name="Middle">From the middle of the window, like that of the column.</param>
-/// <param name="Foot">So high above the window's lower edge the room begins.</param>
+/// <param name="Middle">The room's horizontal centre, measured from the middle of the window. The same goes for ColumnMiddle.</param>
+/// <param name="Foot">Height of the room's lower edge above that of the window.</param>
 public readonly record struct RoomFrame(float Scale, float Middle, float Foot, float ColumnMiddle, bool IsBeside)
 {
     private const float RoomWidth = 1080, RoomHeight = 900, ColumnWidth = 1080, Gap = 50;
 
-    /// <summary>Above the panel's edge; or above the bar, with a strip of grass, and below the roof.</summary>
+    /// <summary>The room begins above the panel's edge, or above the bar with a strip of grass, and ends below the roof.</summary>
     private const float FootAbovePanel = 774, FootAboveBar = 184, Roof = 150;
 
     private const float WorthIt = 1.15f;
@@ -32,7 +32,7 @@ public readonly record struct RoomFrame(float Scale, float Middle, float Foot, f
     internal static Vector2 CanvasSize => new Vector2(Camera.ScreenSize.X, Camera.ScreenSize.Y) / Canvas.PixelsPerUnit;
 }
 
-/// <summary>Shows the room in its frame.</summary>
+/// <summary>Zooms and moves the camera so that the room fills its <see cref="RoomFrame"/>.</summary>
 public class RoomCamera : WindowFit
 {
     /// <summary>The middle of the room's lower edge in the world.</summary>
@@ -45,13 +45,13 @@ public class RoomCamera : WindowFit
         float unit = 1 / (Sprite.UnitsPerWorld * frame.Scale), size = canvas.Y / 2 * unit;
         GetComponent<Camera>()!.Size = size;
         Transform.Position = new Vector3(foot.X - frame.Middle * unit, foot.Y - frame.Foot * unit + size, Transform.Position.Z);
-        // The sky goes along.
+        // Scales the sky with the view, so that it still fills the screen.
         float seen = canvas.Y / Canvas.ReferenceSize.Y / frame.Scale;
         Transform.LocalScale = new Vector3(seen, seen, 1);
     }
 }
 
-/// <summary>Puts the safe area beside it next to the room.</summary>
+/// <summary>Moves the safe area of the panels next to the room if the window has space for both.</summary>
 public class ColumnBesideRoom : Component, ISafeAreaModifier
 {
     public UIEdgeInsets ModifyEdgeInsets(UIEdgeInsets insets)
@@ -60,13 +60,13 @@ public class ColumnBesideRoom : Component, ISafeAreaModifier
         var frame = RoomFrame.Of(canvas);
         if (!frame.IsBeside)
             return insets;
-        // All that is left of the window, so that there is nothing for the area to share out by itself.
+        // These insets take up the whole rest of the window, so that the safe area adds none of its own.
         float pixel = Canvas.PixelsPerUnit, rest = canvas.X - Canvas.ReferenceSize.X + 0.1f;
         return insets + new UIEdgeInsets(0, (rest / 2 + frame.ColumnMiddle) * pixel, 0, (rest / 2 - frame.ColumnMiddle) * pixel);
     }
 }
 
-/// <summary>A box of furniture reaches higher where no room stands above it.</summary>
+/// <summary>Makes a list of furniture taller where the panels stand beside the room instead of below it.</summary>
 public class TallerBesideRoom : WindowFit
 {
     public float by;
@@ -82,7 +82,7 @@ public class TallerBesideRoom : WindowFit
     }
 }
 
-/// <summary>Dims the room behind panels. One that stands beside them stays bright; it takes no tap either way.</summary>
+/// <summary>Dims the room behind panels, unless the panels stand beside it. Blocks taps on the room either way.</summary>
 public class ShadeOverRoom : WindowFit
 {
     private Color? designed;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The guest who sells furniture, other pieces each day.</summary>
+/// <summary>Manages the garden guest who sells furniture, with new pieces each day.</summary>
 public class DailyDecorShopGardenAISubController : AISubController
 {
     public long liveGuestInstanceId;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The decor shop of the day.</summary>
+/// <summary>Manages the daily decor shop.</summary>
 public class DailyDecorShopHouseAISubController : HouseAISubController
 {
     public bool isOverlayOpen, purchaseInProgress;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The decor shop's window of the day.</summary>
+/// <summary>The saved offers of the daily decor shop.</summary>
 public class DailyDecorShopManager : AuxDataManager<DailyDecorShopManager>
 {
     public string? offersWindowId;
@@ -51,10 +51,10 @@ public class DecorShopWindowOffer
     public LootChest? costOverride;
 }
 
-/// <summary>For how many draws each set and each decor has not been shown, so that everything gets its turn.</summary>
+/// <summary>Counts for each set and each piece of decor how many draws ago it was last offered, so that all get their turn.</summary>
 public class DailyDecorGenManager
 {
-    /// <summary>What was never drawn counts as long overdue.</summary>
+    /// <summary>The count for decor that was never drawn, which makes it long overdue.</summary>
     public const int UNSEEN_TIMES_SINCE_PICKED = 20;
 
     public string? mixWindowId;

@@ -1,4 +1,4 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The guest who keeps the decor shop stands in the garden.</summary>
+/// <summary>The button for the guest who runs the decor shop.</summary>
 public class DecorShopGuestHudButton : HeadsUpDisplayButton;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The shop that a guest keeps for a day: a room to try things in, and what is for sale.</summary>
+/// <summary>The daily decor shop: a room in which to try the decor, and the offers.</summary>
 public class UIDailyDecorShopOverlay : UIOverlay
 {
     public UIDailyDecorShopStoreView? storeView;

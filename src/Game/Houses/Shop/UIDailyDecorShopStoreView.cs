@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the guest sells, and what he says about it. It stands in a panel of its own, so that it is always shown.</summary>
+/// <summary>The offers of the daily decor shop, with the guest who sells them. Shown as long as its panel is open.</summary>
 public class UIDailyDecorShopStoreView : UIHouseView
 {
     public UIWidget? widget;

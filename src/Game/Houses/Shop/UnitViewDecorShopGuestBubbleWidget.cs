@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The furniture seller's bubble: how long today's pieces stay.</summary>
+/// <summary>The speech bubble of the guest who sells furniture: shows how long today's offers last.</summary>
 public class UnitViewDecorShopGuestBubbleWidget : Component
 {
     public UITimer? resetTimer;

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Goes from one category of houses to another.</summary>
 public class HouseSwitchHudButton : HeadsUpDisplayButton
 {
-    /// <summary>One category as a toggle, for a bar that has no buttons of its own.</summary>
+    /// <summary>The toggle of one category, for a bar without category buttons.</summary>
     public struct HouseSwitchData
     {
         public HouseCategory category;

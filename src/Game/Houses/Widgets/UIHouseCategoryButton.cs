@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One category, to be tapped.</summary>
+/// <summary>Button that shows one category of houses.</summary>
 public class UIHouseCategoryButton : Component, IUnloadable
 {
     public HouseCategory category;

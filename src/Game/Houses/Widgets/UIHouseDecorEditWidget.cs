@@ -66,7 +66,7 @@ public class UIHouseDecorEditRect : Component
     public FollowObject? rectFollow;
 }
 
-/// <summary>Moves the piece at hand a little, and goes on while it is held.</summary>
+/// <summary>Moves the piece that is being edited one step, and keeps moving it while held.</summary>
 public class UIHouseDecorMoveButton : Component
 {
     [Calls("Move", "onPressTick")] public UIButtonLongPress? press;

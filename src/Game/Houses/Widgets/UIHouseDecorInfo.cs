@@ -1,11 +1,11 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a piece of decor: by kind, or one that stands in a house.</summary>
+/// <summary>Shows a piece of decor: either a kind of decor, or one that stands in a house.</summary>
 public abstract class UIHouseDecorInfo : InfoWidget
 {
     public string? TemplateId { get; set; }
 
-    /// <summary>0 where it is shown by kind.</summary>
+    /// <summary>The piece in a house; 0 if only the kind is shown.</summary>
     public long InstanceId { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView? gameView, string? templateId)

@@ -6,7 +6,9 @@ public class UIHouseDecorInfoIcon : UIHouseDecorInfo
 {
     public TolAssetSpriteRenderer? thumbnailRndr, typeIconRndr;
 
-    /// <summary>How wide the picture is, by kind; below 0 it fills its place. Floors and wallpapers are cut to it, like samples.</summary>
+    /// <summary>
+    /// The sprite's greatest width, by type of decor; negative: it fills its place. Floors and wallpapers are cut to it, like samples.
+    /// </summary>
     public float itemMaxSize = -1, floorMaxSize = -1, wallMaxSize = -1;
 
     public bool showTypeOnlyOnWallOrFloor;

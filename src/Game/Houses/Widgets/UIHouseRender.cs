@@ -10,7 +10,7 @@ public class UIHouseRender : Component, IUnloadable
 
     public RenderTarget? GetRenderTexture() => anchorRender?.Target?.GetRenderTexture();
 
-    /// <summary>The picture as text, to be sent.</summary>
+    /// <summary>The rendered image as Base64 text, to be sent.</summary>
     public string? RenderToBase64() => anchorRender?.Target?.RenderToBase64();
 
     public virtual void Unload() => anchorRender?.Unload();

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Clothes: the pieces fill a bar before the page goes on.</summary>
+/// <summary>The page for pieces of an outfit. The next page can come once the bar that counts them has been animated.</summary>
 public class UIChestOpeningItemPageOutfit : UIChestOpeningItemPage
 {
     public UIOutfitInfo? outfitInfo;

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One page of an opening. Its animation says when the next may come.</summary>
+/// <summary>One page of an opening. Its animation marks when the next page can come.</summary>
 public class UIChestOpeningPage : Component, IUnloadable
 {
     public const string NEXT_ANIM_TAG = "IsCanNext";
@@ -29,7 +29,7 @@ public class UIChestOpeningPage : Component, IUnloadable
     }
 }
 
-/// <summary>The chest itself. Its animation tells when the lid opens and closes.</summary>
+/// <summary>The page with the chest itself. Its animation reports when the lid opens and closes.</summary>
 public class UIChestOpeningPageLootbox : UIChestOpeningPage
 {
     public GameObject? remainTextPanel;
@@ -54,7 +54,7 @@ public class UIChestOpeningItemPage : UIChestOpeningPage
 
     public IdleNum LootStartCount { get; private set; }
 
-    /// <summary>The kinds that the page is for.</summary>
+    /// <summary>The types of items that the page can show.</summary>
     public SpecType[]? SupportedSpecTypes { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView? gameView, LootChest chest, IdleNum lootStartCount)

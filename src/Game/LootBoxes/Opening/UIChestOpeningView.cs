@@ -5,12 +5,12 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Chests and boxes are opened here: the chest itself, a page for each thing in it, and all of them together at the end. The
-/// ceremony is the rules'; the view keeps what they need from step to step.
+/// Shows how a chest or loot box is opened: the chest, a page for each item, and a list of all items at the end. The rules run the
+/// sequence; the view holds their state.
 /// </summary>
 public class UIChestOpeningView : UIOverlay, IPointerDown
 {
-    /// <summary>The page for some kinds of things; without kinds it is for all the others.</summary>
+    /// <summary>The page for some types of items. Without types, it is used for all others.</summary>
     public class PagePrefabData
     {
         public TolAssetPrefab pagePrefab = new();
@@ -27,7 +27,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
     public UIChestOpeningPage? itemListPage;
     public float itemListGapTime;
 
-    /// <summary>For rules that let a loading screen pass first.</summary>
+    /// <summary>Seconds to wait, for other logic modules that show a loading screen first.</summary>
     public float loadingScreenWaitTime;
 
     public UIObjectPool? listPool;
@@ -86,10 +86,10 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
     public void SetBonusChests(int chestIndex, IEnumerable<LootChest> bonusChests) =>
         this.Hook().Call(Game, GameView, this, chestIndex, bonusChests);
 
-    /// <summary>A press beside the screen's button, on what lies over it.</summary>
+    /// <summary>A press on something that covers the screen-wide button.</summary>
     public void OnPointerDown(PointerEvent e) => this.Hook().Call(Game, GameView, this, e);
 
-    /// <summary>Lasts until it is closed and everything has been shown.</summary>
+    /// <summary>Runs until the view is closed and all rewards have been shown.</summary>
     public IEnumerator WaitForLootGainDone()
     {
         while (IsOpen || IsPlaying)
@@ -98,7 +98,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
 
     public virtual void OnChestOpen() => this.Hook().Call(Game, GameView, this);
 
-    /// <summary>When it may close, the ceremony knows.</summary>
+    /// <summary>The rules decide when the view may close.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public override void OnOpen() => this.Hook().Call(Game, GameView, this);

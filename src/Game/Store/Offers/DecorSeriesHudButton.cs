@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The way to the series of furniture.</summary>
+/// <summary>Opens the current series of furniture offers.</summary>
 public class DecorSeriesHudButton : RuledHudButton
 {
     protected override HookRef Rule(string method) => this.Hook(method);

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Furniture of one style in a few steps.</summary>
+/// <summary>Panel of an offer that sells furniture of one style in several steps.</summary>
 public class DecorSeriesView : RuledGardenOverlay
 {
     public Label? titleText, timerText;
@@ -20,13 +20,13 @@ public class DecorSeriesCardView : Component, IUnloadable
     public UICostButton? costButton;
     [Calls("OnButtonClick")] public UIButton? cardButton;
 
-    /// <summary>Of a step whose turn has not come yet it says the same as the card.</summary>
+    /// <summary>The price. While the step is still locked, a tap on it does the same as one on the card.</summary>
     [Calls("OnButtonClick", "onPress")] public UIButton? priceButton;
 
-    /// <summary>Lets the button call for a tap.</summary>
+    /// <summary>Animates the button to attract a tap.</summary>
     public Animator? animator;
 
-    /// <summary>Takes the number of the card.</summary>
+    /// <summary>Called with the index of the card.</summary>
     public Action<int>? onClick;
 
     public int Index { get; set; }
@@ -45,7 +45,7 @@ public class DecorSeriesCardView : Component, IUnloadable
     }
 }
 
-/// <summary>One thing of a step: a piece of furniture, or something else.</summary>
+/// <summary>One item of a step: a piece of furniture, or something else.</summary>
 public class DecorSeriesCircleView : Component
 {
     public UIHouseDecorInfoIcon? decorIcon;

@@ -4,20 +4,20 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One step. Only the first can be taken.</summary>
+/// <summary>One step of the endless offer. The player can only take the first one.</summary>
 public class EndlessOfferItemView : Component, IUnloadable
 {
     public BezierCurveFollow? curveFollow;
     public UIChestInfo? itemInfo;
     [Calls("OnButtonClick")] public UICostButton? costButton;
 
-    /// <summary>Lets the button call for a tap.</summary>
+    /// <summary>Animates the button to attract a tap.</summary>
     public Animator? buttonAnim;
 
     public GameObject? lockPanel;
     public SpriteSelector[] statusSpriteSelectors = [];
 
-    /// <summary>Takes the number of the step.</summary>
+    /// <summary>Called with the index of the step.</summary>
     public Action<int>? onButtonClick;
 
     public TolEndlessOffer? Offer { get; private set; }

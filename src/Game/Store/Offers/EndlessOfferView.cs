@@ -2,26 +2,26 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An offer whose steps go on and on: the next one, and some that come after it.</summary>
+/// <summary>Panel of the endless offer: the next step and some that follow it.</summary>
 public class EndlessOfferView : RuledGardenOverlay
 {
     public Label? timerText;
     public TolAssetPrefab itemViewPrefab = new();
     public EndlessOfferItemPlacement[] offerPlacements = [];
 
-    /// <summary>The steps that are seen, the next one first.</summary>
+    /// <summary>The visible steps, the next one first.</summary>
     [RuntimeOnly] public List<EndlessOfferItemView> ItemViews = [];
 
-    /// <summary>The steps moving up after one was taken.</summary>
+    /// <summary>Moves the steps up after the player has taken one.</summary>
     public Routine? MainCoroutine { get; set; }
 
-    /// <summary>What is still to be shown after that, for rules that queue it.</summary>
+    /// <summary>Further animations, for other logic modules that queue them.</summary>
     public List<System.Collections.IEnumerator> ItemAnimQueue { get; set; } = [];
 
     protected override HookRef Rule(string method) => this.Hook(method);
 }
 
-/// <summary>A place for a step, and the way that leads to it.</summary>
+/// <summary>The position of a step, and the curve on which it moves there.</summary>
 public class EndlessOfferItemPlacement : Component, IUnloadable
 {
     public BezierCurve? curveToPlacement;

@@ -27,7 +27,7 @@ public class StoreBuyConfirmDialog : UIOverlay
     private void OnCancelButtonClick() => RequestClose();
 }
 
-/// <summary>How large the ground of an offer was drawn.</summary>
+/// <summary>The size for which the offer's background was drawn.</summary>
 public class StoreOfferBackground : Component
 {
     public Vector2 size;

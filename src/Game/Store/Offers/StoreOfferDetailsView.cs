@@ -3,14 +3,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One offer at a closer look, with everything that it brings.</summary>
+/// <summary>Panel about one offer, with everything that it contains.</summary>
 public class StoreOfferDetailsView : GamePanel<BaseGame, BaseGameView>
 {
     public StoreItemInfo? offerInfo;
     public UICostButton? purchaseButton;
     public UIObjectPool? itemPool;
 
-    /// <summary>Places for things that are shown one by one.</summary>
+    /// <summary>Anchors for items that are shown one by one.</summary>
     public UIAnchor?[] anchorItems = [];
 
     public TolSpecialOffer? Offer { get; private set; }

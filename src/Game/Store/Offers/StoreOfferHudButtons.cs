@@ -3,12 +3,12 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The offers that run now, a button for each.</summary>
+/// <summary>The buttons for the offers that run now.</summary>
 public class StoreOfferHudButtons : HeadsUpDisplayButton
 {
     public UIObjectPool? buttonPool;
 
-    /// <summary>The buttons that are shown, by their offers.</summary>
+    /// <summary>The visible buttons by offer ID.</summary>
     [RuntimeOnly] public Dictionary<string, StoreOfferHudButton>? OfferToButton;
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);

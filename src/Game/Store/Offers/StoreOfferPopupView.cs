@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An offer that runs for a while, with the way to all of its kind.</summary>
+/// <summary>Panel of an offer that runs for a limited time, with a button that shows all offers of its kind.</summary>
 public class StoreOfferPopupView : StoreOfferDetailsView
 {
     public const int PurchaseStatus_Undecided = 0, PurchaseStatus_Accept = 1, PurchaseStatus_Reject = -1;

@@ -14,13 +14,13 @@ public class StoreHouseDecorScroller : DecorGridScroller
 
     public HouseDecorType DecorType { get; private set; }
 
-    /// <summary>The pieces, and where a new part begins the term of its header.</summary>
+    /// <summary>The decor IDs. Where a new section begins, the list holds the term of its header.</summary>
     [RuntimeOnly] public readonly List<string> DecorIds = [];
 
-    /// <summary>Kept by the rules.</summary>
+    /// <summary>Set by the rules.</summary>
     [RuntimeOnly] public readonly List<string> OwnedDecorIds = [];
 
-    /// <summary>Before it is filled it may know the house already, and no game.</summary>
+    /// <summary>Sets the house before the list is filled; <c>Game</c> may still be null.</summary>
     public void PreInitialize(string houseTemplateId)
     {
         HouseTemplateId = houseTemplateId;

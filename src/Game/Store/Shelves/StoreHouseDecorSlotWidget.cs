@@ -8,7 +8,7 @@ public class StoreHouseDecorSlotWidget : DecorListPage<StoreHouseDecorScroller>
     {
         if (scroller != null)
         {
-            // Cells take it over while they are filled.
+            // Set first, because cells copy it while the list is filled.
             scroller.onDecorClick = OnDecorClick;
             scroller.Initialize(game, gameView, houseTemplateId, decorSlot, isDelayLoad: true, isKeepPosition: false);
         }

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The way into the shop.</summary>
+/// <summary>Opens the store.</summary>
 public class StoreHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;

@@ -18,7 +18,7 @@ public class StoreItemCell : EnhancedGridCell
 
     public TolSpecialOffer? Offer { get; private set; }
 
-    /// <summary>Takes the id of an offer; for the rules, nothing runs it by itself.</summary>
+    /// <summary>Takes an offer's ID. For other logic modules; the game itself never calls it.</summary>
     public Action<string>? onPurchaseRequested { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)

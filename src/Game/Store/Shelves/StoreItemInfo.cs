@@ -45,7 +45,7 @@ public class StoreItemInfoIcon : StoreItemInfo
     public override void OnUnload() => iconRndr?.Unload();
 }
 
-/// <summary>How much of a resource the offer brings: of the first, when there are several.</summary>
+/// <summary>Shows how much of a resource the offer contains. If it contains several, only the first is shown.</summary>
 public class StoreItemInfoResource : StoreItemInfo
 {
     public UIResourceInfo? resourceInfo;

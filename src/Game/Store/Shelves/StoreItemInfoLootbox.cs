@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What is in a box, and how often; the info button tells more.</summary>
+/// <summary>Shows a loot box for sale. The info button opens its contents and their probabilities.</summary>
 public class StoreItemInfoLootbox : TimedStoreItemInfo
 {
     public Label? boxNameText, itemCountText;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A parcel for the merge board.</summary>
+/// <summary>Shows an offer for the merge event.</summary>
 public class StoreItemInfoMerge : StoreItemInfo
 {
     public UIChestInfo? rewardInfo;

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An aspect that changes while it is looked at.</summary>
+/// <summary>An aspect that changes over time.</summary>
 public abstract class TimedStoreItemInfo : StoreItemInfo
 {
     private float nextUpdateAt_;
@@ -20,7 +20,7 @@ public abstract class TimedStoreItemInfo : StoreItemInfo
     }
 }
 
-/// <summary>How long an offer runs. What always stands there has no clock.</summary>
+/// <summary>Shows how long the offer still runs. Permanent offers have no timer.</summary>
 public class StoreItemInfoTimer : TimedStoreItemInfo
 {
     public GameObject? timerPanel;
@@ -32,7 +32,7 @@ public class StoreItemInfoTimer : TimedStoreItemInfo
 
     protected override void UpdateSlowly() => UpdateTimer();
 
-    /// <summary>What is left, or null where nothing ends.</summary>
+    /// <summary>Returns the time left, or null if there is no limit.</summary>
     protected virtual TimeSpan? GetLeft(TolStoreData store) =>
         store.GetOfferSetByOfferId(Offer!.id) is TolSpecialOfferSet running && running.end - ServerTime.Utc is var left
             && left >= TimeSpan.Zero ? left : null;
@@ -48,7 +48,7 @@ public class StoreItemInfoTimer : TimedStoreItemInfo
     }
 }
 
-/// <summary>How long until the day ends for which there is only so much of everything, taken or not.</summary>
+/// <summary>Shows the time until the daily purchase limits are reset, whether or not the player has bought the offer.</summary>
 public class StoreItemInfoTimerVoucher : StoreItemInfoTimer
 {
     protected override TimeSpan? GetLeft(TolStoreData store) =>
@@ -57,7 +57,7 @@ public class StoreItemInfoTimerVoucher : StoreItemInfoTimer
             : null;
 }
 
-/// <summary>When an offer that was taken comes back: with the next day, or after its pause.</summary>
+/// <summary>Shows when the player can buy an offer again: the next day, or after its cooldown.</summary>
 public class StoreItemInfoBackIn : StoreItemInfoTimer
 {
     protected override TimeSpan? GetLeft(TolStoreData store) =>

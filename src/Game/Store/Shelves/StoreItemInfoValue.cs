@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How good an offer is.</summary>
+/// <summary>Shows the offer's discount; hidden without one.</summary>
 public class StoreItemInfoValue : StoreItemInfo
 {
     public Label? valueText;

@@ -14,7 +14,7 @@ public class StoreItemSetCell : EnhancedGridCell
 
     public TolSpecialOfferSetBase? OfferSet { get; private set; }
 
-    /// <summary>Takes the id of an offer; for the rules, nothing runs it by itself.</summary>
+    /// <summary>Takes an offer's ID. For other logic modules; the game itself never calls it.</summary>
     public Action<string>? onPurchaseRequested { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferSetBase offerSet)

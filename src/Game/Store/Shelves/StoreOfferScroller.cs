@@ -3,16 +3,16 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Offers, each on a card of its own. The rules choose how wide it is.</summary>
+/// <summary>A list of offers, each on its own card. The rules choose the width of the cards.</summary>
 public class StoreOfferScroller : StoreScrollerBase
 {
     public EnhancedGridCell? headerPrefab;
     public StoreItemCell? cellPrefab, cellWithItemsPrefab;
 
-    /// <summary>For rules that choose between the two by the room there is.</summary>
+    /// <summary>The list's width from which other logic modules use the long cell.</summary>
     public float longCellWidthThreshold;
 
-    /// <summary>Kept by the rules.</summary>
+    /// <summary>Set by the rules.</summary>
     public List<object> OfferDatas { get; } = [];
 
     public override GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex) =>

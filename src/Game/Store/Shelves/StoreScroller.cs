@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Goods in sections: each has a header, and several stand side by side.</summary>
+/// <summary>A list of items for sale. Each section has a header, and several items stand side by side.</summary>
 public class StoreScroller : StoreScrollerBase
 {
     public EnhancedGridCell? headerPrefab;

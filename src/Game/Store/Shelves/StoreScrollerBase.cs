@@ -13,7 +13,7 @@ public abstract class StoreScrollerBase : RuledGridScroller
 
     public TolSpecialOfferType OfferType { get; private set; }
 
-    /// <summary>What the cells show, one after the other; the rules choose the kinds.</summary>
+    /// <summary>The content of each cell, in order; the rules choose its types.</summary>
     [RuntimeOnly] public List<object> CellDatas = [];
 
     public string? StartOfferId { get; set; }
@@ -31,7 +31,7 @@ public abstract class StoreScrollerBase : RuledGridScroller
         lastInitializeFrame_ = Clock.FrameCount;
     }
 
-    /// <summary>Redraws what is seen where it stands; only a list that has other rows now is built anew.</summary>
+    /// <summary>Updates the visible cells in place. The list is rebuilt only if its rows have changed.</summary>
     public override void Refresh() => Rule("OnRefresh").Call(Game, GameView, this);
 
     public Vector2 GetScreenPosByOfferId(string offerId) => this.Hook().Ask(Vector2.Zero, Game, GameView, this, offerId);

@@ -4,14 +4,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Everything for houses: honey, and the whole catalogue, sorted by the places where things go.</summary>
+/// <summary>The store's tab for houses: honey and the whole catalogue of decor, sorted by the type of place.</summary>
 public class StoreTabSubWidgetHouse : StoreTabSubWidget
 {
     public ResourceView? resourceView;
     public UIObjectPool? voucherCellPool;
     public UITabWidget? decorTabWidget;
 
-    /// <summary>Kinds of places whose list has changed since it was drawn.</summary>
+    /// <summary>Types of decor whose list has changed since it was last drawn.</summary>
     [RuntimeOnly] public readonly HashSet<HouseDecorType> DirtyTypes = [];
 
     public StoreBuyConfirmDialog? BuyConfirmDialog { get; set; }

@@ -4,14 +4,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The shelves of the shop, one behind each tab. Only the one that is seen is kept up to date.</summary>
+/// <summary>The tabs of the store. Only the visible tab is kept up to date.</summary>
 public class StoreTabWidget : Component, IUnloadable
 {
     public UITabWidget? tabWidget;
     public GameObject? houseTabLock, houseTabText;
     public TermLabel?[] houseTabLocalizes = [];
 
-    /// <summary>What the shop was opened for.</summary>
+    /// <summary>The offer that the store was opened for.</summary>
     public string? StartOfferId { get; set; }
 
     public BaseGame? Game { get; private set; }
@@ -59,7 +59,7 @@ public class StoreTabWidget : Component, IUnloadable
     }
 }
 
-/// <summary>One shelf of the shop. Hidden, it puts off what has changed until it is seen.</summary>
+/// <summary>One tab of the store. While it is hidden, its updates wait until it is shown.</summary>
 public class StoreTabSubWidget : UIWidget
 {
     public BaseGame? Game { get; private set; }
@@ -68,7 +68,7 @@ public class StoreTabSubWidget : UIWidget
 
     public TolSpecialOfferType OfferType { get; private set; }
 
-    /// <summary>What the next build brings into view.</summary>
+    /// <summary>The offer to scroll to when the tab is next filled.</summary>
     public string? StartOfferId { get; private set; }
 
     public bool IsInitialized { get; private set; }
@@ -119,7 +119,7 @@ public class StoreTabSubWidget : UIWidget
     }
 }
 
-/// <summary>A shelf that is one list.</summary>
+/// <summary>A tab that consists of a single list.</summary>
 public class StoreTabSubWidgetScroller : StoreTabSubWidget
 {
     public StoreScrollerBase? storeScroller;

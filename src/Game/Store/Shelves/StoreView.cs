@@ -3,13 +3,13 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The shop. It only shows what is for sale and asks for it: the rules sell.</summary>
+/// <summary>The store's panel. It shows the offers and sends the purchase requests; the rules handle them.</summary>
 public class StoreView : UIOverlay
 {
     public StoreTabWidget? tabWidget;
     public UIAnchor?[] tabAlerts = [];
 
-    /// <summary>What the player can pay with at the counter.</summary>
+    /// <summary>The money that the player can pay with.</summary>
     public Label? jarText;
 
     public BaseGame? Game { get; private set; }
