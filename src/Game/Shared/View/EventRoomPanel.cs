@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What an event sells for money of its own: pieces for its room, which can be tried out there, and its offers.</summary>
+/// <summary>The shop of an event with its own currency: decor for the event's room, which can be tried out there, and offers.</summary>
 public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
 {
     public ResourceView? resourceView;
@@ -15,17 +15,17 @@ public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
 
     public string? EventId { get; private set; }
 
-    /// <summary>The event is over; what is left of its money can still be spent.</summary>
+    /// <summary>Whether the event is over, and what is left of its currency can still be spent.</summary>
     public bool IsLastChance { get; set; }
 
-    /// <summary>The piece that stands in the room to be looked at.</summary>
+    /// <summary>The id of the decor that is shown in the room on trial.</summary>
     public string? TriedDecorId { get; set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, string eventId, bool isLastChance)
     {
         (EventId, IsLastChance) = (eventId, isLastChance);
         Bind(game, gameView);
-        // The offers went with the event.
+        // The offers ended with the event.
         tabs?.SetActive(!isLastChance);
         Rule(nameof(Initialize)).Call(game, gameView, this);
     }
@@ -49,7 +49,7 @@ public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
             Rule(nameof(OnUpdateFourFPS)).Call(Game, GameView, this);
     }
 
-    /// <summary>The rules close it, when it may close.</summary>
+    /// <summary>The rules close the panel, if it may close.</summary>
     public override void OnCloseButtonClick() => Rule(nameof(OnCloseButtonClick)).Call(Game, GameView, this);
 
     protected abstract HookRef Rule(string method);

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A panel that works with a game from its binding to its unload. It lets go of the game even when its rules fail.</summary>
+/// <summary>A panel that is bound to a game until it is unloaded. It releases the game even if its rules throw.</summary>
 public abstract class GamePanel<TGame, TGameView> : UIOverlay
     where TGame : BaseGame
     where TGameView : BaseGameView
@@ -33,9 +33,9 @@ public abstract class GamePanel<TGame, TGameView> : UIOverlay
         Listen(isListening: true);
     }
 
-    /// <summary>Subscribes to what no rule can name, and later unsubscribes from the same.</summary>
+    /// <summary>Subscribes to events that rules can't receive by name, or unsubscribes from them.</summary>
     protected virtual void Listen(bool isListening) { }
 
-    /// <summary>The last moment with a game: lets go of what the panel holds besides it.</summary>
+    /// <summary>Releases what else the panel holds, while it is still bound to the game.</summary>
     protected virtual void Unloading() { }
 }

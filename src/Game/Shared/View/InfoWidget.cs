@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Shows one aspect of a subject: its name, its picture, what it costs. A panel takes the aspects that it needs, and a list
-/// hands its subject on to several.
+/// Shows one property of a subject, such as its name, its picture or its price. A panel combines the widgets that it needs; a list widget
+/// passes its subject on to several others.
 /// </summary>
 public abstract class InfoWidget : Component, IUnloadable
 {
@@ -12,7 +12,7 @@ public abstract class InfoWidget : Component, IUnloadable
 
     public BaseGameView? GameView { get; set; }
 
-    /// <summary>Some kinds let go of the subject before they clean up.</summary>
+    /// <summary>Whether game and subject are cleared before OnUnload is called, too.</summary>
     protected virtual bool IsSubjectClearedFirst => false;
 
     public void Unload()
@@ -23,7 +23,7 @@ public abstract class InfoWidget : Component, IUnloadable
         Clear();
     }
 
-    /// <summary>This widget when it shows the aspect, or the part of it that does.</summary>
+    /// <summary>Returns this widget or the part of it that has this type; null if there is none.</summary>
     public virtual T? Find<T>() where T : class => this as T;
 
     public virtual void OnInitialize() { }

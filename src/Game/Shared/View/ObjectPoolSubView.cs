@@ -3,12 +3,12 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One pool for each template, in the world or on the screen: what comes and goes is made once.</summary>
+/// <summary>Keeps one object pool for each template, in the world or on the screen.</summary>
 public class ObjectPoolSubView : BaseGameSubView
 {
     public GameObject? poolObj, uiPoolObj;
 
-    /// <summary>A template may be wanted in both spaces.</summary>
+    /// <summary>Separate from the pools for the world, since a template may be used in both.</summary>
     private readonly Dictionary<TolAssetPrefab, UIObjectPool> uiPools = [];
 
     public Dictionary<TolAssetPrefab, GameObjectPool> IdToObjectPool { get; } = [];
@@ -48,7 +48,7 @@ public class ObjectPoolSubView : BaseGameSubView
     private T AddPool<T>(Dictionary<TolAssetPrefab, T> pools, TolAssetPrefab prefab, GameObject? holder) where T : GameObjectPool, new()
     {
         T pool = (holder ?? GameObject).AddComponent<T>();
-        // Parts of the game fade by themselves.
+        // These objects control their own opacity.
         if (pool is UIObjectPool ofScreen)
             ofScreen.changeCanvasGroupAlphaOnActivate = false;
         pool.prefab = prefab;

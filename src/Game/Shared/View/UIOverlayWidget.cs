@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A part of a panel that works with the game while the panel is open.</summary>
 public class UIOverlayWidget : Component, IUnloadable
 {
-    /// <summary>Its panel, where that isn't on the same object.</summary>
+    /// <summary>The panel, if it isn't on the same object.</summary>
     [Configured] private UIOverlay? overlay_;
 
     private bool isOpen;
@@ -19,7 +19,7 @@ public class UIOverlayWidget : Component, IUnloadable
 
     public void OnOverlayOpen(BaseGame game, BaseGameView? gameView)
     {
-        // A panel that comes to the front again is told once more that it opens.
+        // Opening an open panel again only brings it to the front, but calls this once more.
         if (isOpen)
             return;
         (isOpen, Game, GameView) = (true, game, gameView);
@@ -35,7 +35,7 @@ public class UIOverlayWidget : Component, IUnloadable
         Unload();
     }
 
-    /// <summary>Tells all such parts of a panel. One that is closed but kept is switched off by now, and they with it.</summary>
+    /// <summary>Calls all widgets of a panel. Those of a closed panel may be inactive already.</summary>
     public static void ForEach(UIOverlay overlay, Action<UIOverlayWidget> call)
     {
         List<UIOverlayWidget> widgets = ListPool<UIOverlayWidget>.Get();
@@ -58,11 +58,11 @@ public class UIOverlayWidget : Component, IUnloadable
 
     public virtual void OnUnload() { }
 
-    /// <summary>However the panel goes, what it asked for goes with it.</summary>
+    /// <summary>Also ends the widget's requests if the panel is destroyed without being closed.</summary>
     protected override void Destroyed() => OnOverlayClose();
 }
 
-/// <summary>Hides the game while its panel covers the whole screen: nothing is drawn that nobody sees.</summary>
+/// <summary>Hides the game while the panel covers the whole screen, so that it isn't drawn in vain.</summary>
 public class UIOverlayWidgetFullScreen : UIOverlayWidget
 {
     private string displayId_ = "";

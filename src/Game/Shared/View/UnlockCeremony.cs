@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Presents something that was just unlocked. An animation of the ceremony's own moves what is called "Icon".</summary>
+/// <summary>Presents something that was just unlocked. The animation in the template moves the object named "Icon".</summary>
 public class UnlockCeremony : UIOverlay
 {
     public Animator? anim;
@@ -30,7 +30,7 @@ public class UnlockCeremony : UIOverlay
         anim?.Rebind();
     }
 
-    /// <summary>Lasts until the ceremony is closed or gone.</summary>
+    /// <summary>Waits until the panel is closed or destroyed.</summary>
     public IEnumerator WaitForLootGainDone()
     {
         while (this.IsAlive() && IsOpen)

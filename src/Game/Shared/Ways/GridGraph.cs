@@ -4,14 +4,14 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The ground of a mode as a net of places, around the middle of its object. Each search looks anew at what stands there, so
-/// that furniture can be moved at any time.
+/// The navigation grid of a mode, centered on its object. Paths are found by A*. Each search reads the obstacles again, so that furniture
+/// can be moved at any time.
 /// </summary>
 public sealed class GridGraph : Component
 {
     private const float Diagonal = 1.41421356f;
 
-    /// <summary>Half of a bear, to the sides and in depth: nobody's ears go through a lamp.</summary>
+    /// <summary>Half the width and depth of a bear: the distance that is kept from obstacles.</summary>
     private static readonly Vector2 body = new(0.2f, 0.05f);
 
     private static readonly List<GridGraph> all = [];
@@ -28,23 +28,25 @@ public sealed class GridGraph : Component
 
     internal static IReadOnlyList<GridGraph> All => all;
 
-    /// <summary>One bit for each ground that is in use.</summary>
+    /// <summary>The bit of this grid in a mask: one for each active grid.</summary>
     public uint Mask => 1u << all.IndexOf(this);
 
     private Vector2 Corner => new Vector2(Transform.Position.X, Transform.Position.Y) - new Vector2(width, depth) * nodeSize / 2;
 
-    /// <summary>The same ground in finer or coarser steps.</summary>
+    /// <summary>Covers the same area with larger or smaller cells.</summary>
     public void Scale(float scale) =>
         (width, depth, nodeSize) = ((int)MathF.Ceiling(width / scale), (int)MathF.Ceiling(depth / scale), nodeSize * scale);
 
-    /// <summary>Whether somebody could stand there.</summary>
+    /// <summary>Whether a character could stand there.</summary>
     public bool IsFree(Vector2 place)
     {
         LookAround();
         return new Rect(Corner.X, Corner.Y, width * nodeSize, depth * nodeSize).Contains(place) && !isTaken[NodeAt(place)];
     }
 
-    /// <summary>Fills in the corners of the shortest way. When there is none, it ends as near as one can get.</summary>
+    /// <summary>
+    /// Fills the list with the corners of the shortest path. If the target can't be reached, the path ends as near to it as possible.
+    /// </summary>
     public void FindWay(Vector2 from, Vector2 to, List<Vector2> way)
     {
         LookAround();
@@ -91,7 +93,7 @@ public sealed class GridGraph : Component
         }
     }
 
-    /// <summary>Answers the goal, or the place next to it that can be reached.</summary>
+    /// <summary>Returns the goal or, if it can't be reached, the nearest cell that can.</summary>
     private int Search(int start, int goal)
     {
         Array.Clear(isDone);
@@ -121,7 +123,10 @@ public sealed class GridGraph : Component
         return nearest;
     }
 
-    /// <summary>The neighbour, or -1. Whoever finds themselves inside something may leave it, and nobody squeezes round a corner.</summary>
+    /// <summary>
+    /// Returns the neighbouring cell, or -1 if it is blocked. Diagonal steps need both cells beside them to be free. From a blocked cell
+    /// all steps are allowed, so that a character can leave an obstacle.
+    /// </summary>
     private int Step(int node, int dx, int dy)
     {
         int x = node % width + dx, y = node / width + dy;

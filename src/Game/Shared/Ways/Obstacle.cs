@@ -3,17 +3,17 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Stands firmly on the ground, nearly as wide as its picture: whoever walks goes round it.</summary>
+/// <summary>An obstacle that characters walk around. It is nearly as wide as its sprite.</summary>
 public sealed class Obstacle : Component
 {
-    /// <summary>Shadows and leaves at the sides are in nobody's way.</summary>
+    /// <summary>Fraction of the sprite's width at each side that doesn't block the way, such as shadows and leaves.</summary>
     private const float SoftEdge = 0.1f;
 
     private static readonly List<Obstacle> all = [];
 
     public SpriteRenderer? picture;
 
-    /// <summary>How far it reaches back from its foot.</summary>
+    /// <summary>Depth on the ground, from the lower edge of the sprite, in world units.</summary>
     public float depth = 0.2f;
 
     internal static IReadOnlyList<Obstacle> All => all;

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>A way through points.</summary>
+/// <summary>A path through points.</summary>
 public sealed class WalkPath(params Vector2[] points)
 {
     public Vector2[] vectorPath = points;
     public string? error;
 }
 
-/// <summary>A place on a path, measured by the distance walked. The default one is on none.</summary>
+/// <summary>A position on a path, moved on by a distance. The default value is on no path.</summary>
 public struct PathCursor
 {
     private readonly Vector2[]? points;

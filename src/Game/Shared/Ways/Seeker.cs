@@ -3,15 +3,15 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Finds the ways of one character on the ground of its mode.</summary>
+/// <summary>Finds the paths of one character on the navigation grid of its mode.</summary>
 public sealed class Seeker : Component
 {
     private static readonly List<Vector2> way = [];
 
-    /// <summary>On which ground; none where nothing stands in the way.</summary>
+    /// <summary>Mask of the navigation grid; without a grid, paths are straight lines.</summary>
     [RuntimeOnly] public uint graphMask;
 
-    /// <summary>From place to place of a room. Looked for once; the walk itself only follows the corners.</summary>
+    /// <summary>Finds a path between two positions in a room. The path is calculated once; the walk then follows its corners.</summary>
     public WalkPath StartPath(BaseRoomView room, Vector2 from, Vector2 to)
     {
         if (PathfindingUtil.GetGraphByMask(graphMask) is not { } ground)

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Passes on by name what an animation has come to.</summary>
+/// <summary>Forwards the events of an animation by name.</summary>
 public class AnimEvent : Component
 {
     public readonly Signal<string> onEvent = new();

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Answers what an animation has come to, by name.</summary>
+/// <summary>Raises a signal of its own for each animation event, by name.</summary>
 public class AnimEventListener : Component
 {
     public class EventData

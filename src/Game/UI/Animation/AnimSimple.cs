@@ -4,8 +4,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Moves, sizes and fades one object by curves over its progress from 0 to 1, and puts it back to its defaults afterwards:
-/// those are what remains after a finished play.
+/// Moves, scales and fades an object along curves, over a progress from 0 to 1. At the end it sets the default values, so those are what
+/// remains.
 /// </summary>
 public class AnimSimple : Component
 {
@@ -73,7 +73,7 @@ public class AnimSimple : Component
             SetPosition(defaultLocalPos);
     }
 
-    /// <summary>Shows the moment at that share of the way.</summary>
+    /// <summary>Shows the object at this progress, from 0 to 1.</summary>
     public void PlayHelper(float percent)
     {
         if (animateScale)

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>How fast the animator beside it runs.</summary>
+/// <summary>Sets the speed of the animator on the same object.</summary>
 public class AnimSpeed : Component
 {
     [Configured] private float m_speed = 1;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets a control or an animation start a movement elsewhere.</summary>
+/// <summary>Lets a control or an animation trigger another animator.</summary>
 public class AnimTrigger : Component
 {
     public Animator? targetAnim;

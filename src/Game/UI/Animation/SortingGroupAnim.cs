@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets an animation move what is beside it through the order of drawing.</summary>
+/// <summary>Lets an animation change the sorting order of its object.</summary>
 public class SortingGroupAnim : Component
 {
     [Configured] private int m_sortingOrder;
@@ -19,6 +19,6 @@ public class SortingGroupAnim : Component
 
     protected override void Activated() => SetSortingOrder(m_sortingOrder);
 
-    // An animation changes the stored number, not the property.
+    // Animations change the field, not the property.
     protected override void EachFrame() => SetSortingOrder(m_sortingOrder);
 }

@@ -3,7 +3,9 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>Plays one kind of sound by the rules of the logic module, and hears of the events that it has subscribed to.</summary>
+/// <summary>
+/// Plays one kind of sound, such as music, as the logic module decides. It receives the sound events that it has subscribed to.
+/// </summary>
 public abstract class AudioController : ISoundEventReceiver
 {
     private const string HookType = "Tolvane.Audio.AudioControllerManager";

@@ -3,14 +3,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Audio;
 
-/// <summary>The sounds of the screen: holds the controllers, which the logic module sets up as soon as the recordings are there.</summary>
+/// <summary>Holds the audio controllers, which the logic module creates as soon as the sounds are loaded.</summary>
 public class AudioSubView : MetaSubView
 {
     private const string HookType = "Tolvane.Audio.AudioSubViewController";
 
     public AudioListener? defaultAudioListener;
 
-    /// <summary>Sounds that rules bring in packs of their own.</summary>
+    /// <summary>Sounds from additional packs, for rules that bring some.</summary>
     [RuntimeOnly] public TolAssetPrefab[] bundleSoundGroupPrefabs = [];
 
     public AudioController[]? Controllers { get; set; }
@@ -21,7 +21,7 @@ public class AudioSubView : MetaSubView
     {
         base.OnViewAwake(metaView);
         defaultAudioListener ??= Scenes.FindByTag("AudioController").FirstOrDefault()?.GetComponent<AudioListener>();
-        // The music comes with the title picture, long before the controllers' rules are there.
+        // Start the music together with the splash screen, long before the controllers exist.
         string[] songs = MusicController.GardenSongs;
         if (Preferences.GetInt(MusicController.Setting, 1) != 0
             && Sounds.FindPlaylist(MusicController.PlaylistName) is { Current: null } playlist)
@@ -36,7 +36,7 @@ public class AudioSubView : MetaSubView
         Hook.Named(HookType).Call(this);
     }
 
-    /// <summary>The sounds outlive a restart, the controllers must not.</summary>
+    /// <summary>Removes the controllers. Unlike the sounds, they must not survive a restart of the game.</summary>
     public override void OnViewDestroy()
     {
         base.OnViewDestroy();
@@ -48,7 +48,7 @@ public class AudioSubView : MetaSubView
         Controllers = null;
     }
 
-    /// <summary>Each footstep asks.</summary>
+    /// <summary>A loop, since each footstep calls this.</summary>
     public T? GetController<T>() where T : AudioController
     {
         foreach (AudioController controller in Controllers ?? [])

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>Plays sounds for animations and for whoever has no controller at hand.</summary>
+/// <summary>Plays sounds for animations, and for code without a controller.</summary>
 public class AudioTrigger : Component
 {
     public static SfxController? GetSfxController() =>
@@ -18,7 +18,9 @@ public class AudioTrigger : Component
 
     public static void StopSound(string groupName, float fadeTime = 0) => GetSfxController()?.StopSound(groupName, fadeTime);
 
-    /// <summary>The first start asks for the age before the controllers' rules are there.</summary>
+    /// <summary>
+    /// Plays a sound without a controller: on the first start, the player is asked for their age before the controllers exist.
+    /// </summary>
     private static void PlayBeforeRules(string groupName, float fadeTime)
     {
         if (Preferences.GetInt(SfxController.Setting, 1) != 0)

@@ -15,7 +15,7 @@ public class MusicController : AudioController
     /// <summary>The songs that fit the garden at this hour. Always the same array for the same hours.</summary>
     public static string[] GardenSongs => DateTime.Now.Hour is >= 7 and < 19 ? day : evening;
 
-    /// <summary>How often each song has begun anew; kept by the logic module.</summary>
+    /// <summary>How often each song has been repeated; set by the logic module.</summary>
     public Dictionary<string, int> loopTimes { get; } = [];
 
     public bool GetIsUnmute() => Hook.Named(HookType).Ask(true, this);

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Audio;
 
-/// <summary>Lets a panel be heard when it opens and closes.</summary>
+/// <summary>Plays sounds when a panel opens and closes.</summary>
 public class OverlayAudioTriggers : Component
 {
     public TriggerEvent onOpen = new() { playEvent = "open" }, onClose = new() { playEvent = "close" };

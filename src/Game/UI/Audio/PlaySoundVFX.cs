@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>Plays one sound when an animation or a control says so.</summary>
+/// <summary>Plays a sound when an animation or a control triggers it.</summary>
 public class PlaySoundVFX : Component
 {
     public string SFX = "";

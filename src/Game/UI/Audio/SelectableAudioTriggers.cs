@@ -3,22 +3,22 @@ using Tolvane.UI;
 
 namespace Tolvane.Audio;
 
-/// <summary>Lets a button be heard.</summary>
+/// <summary>Plays the sounds of a button.</summary>
 public class SelectableAudioTriggers : Component, IPointerEnter
 {
     public SelectableTriggerEvent onClick = new() { playEvent = "click" }, onPress = new() { disabledPlayEvent = "deny" },
         onRelease = new();
 
-    /// <summary>The mouse has come over it.</summary>
+    /// <summary>When the mouse pointer moves over the button.</summary>
     public SelectableTriggerEvent onHover = new() { playEvent = "hover" };
 
-    /// <summary>It is gray since something is missing, and only says what.</summary>
+    /// <summary>When the button is clicked while it is gray, and only shows what is missing.</summary>
     public TriggerEvent onRefused = new() { playEvent = "deny" };
 
     private IClickable? m_selectable;
     private UIButton? button;
 
-    /// <summary>As it was when the finger came: what the press does may turn the button off, or the next price gray.</summary>
+    /// <summary>The state at the start of the press: the click itself may disable the button, or the next price may make it gray.</summary>
     private bool wasEnabled = true, isRefused;
 
     protected override void Created()

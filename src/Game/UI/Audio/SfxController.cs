@@ -1,6 +1,6 @@
 namespace Tolvane.Audio;
 
-/// <summary>The effects: everything but the music.</summary>
+/// <summary>The sound effects: everything but the music.</summary>
 public class SfxController : AudioController
 {
     public const string Setting = "IsSoundOn";

@@ -1,6 +1,6 @@
 namespace Tolvane.Audio;
 
-/// <summary>The sounds that begin and end at a moment; each may be left out.</summary>
+/// <summary>The sounds that an event starts and stops; either may be empty.</summary>
 public class TriggerEvent
 {
     public string playEvent = "", stopEvent = "";
@@ -16,7 +16,7 @@ public class TriggerEvent
     }
 }
 
-/// <summary>The same for a control, which may answer otherwise while it is disabled.</summary>
+/// <summary>The same for a control, with other sounds while it is disabled.</summary>
 public class SelectableTriggerEvent : TriggerEvent
 {
     public string disabledPlayEvent = "", disabledStopEvent = "";

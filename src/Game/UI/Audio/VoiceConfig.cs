@@ -1,7 +1,7 @@
 namespace Tolvane.Audio;
 
 /// <summary>
-/// How a character speaks: higher or lower in half tones, how loud, and what is cut off above and below, in hertz (0: nothing).
+/// The voice of a character: pitch offset in semitones, volume, and the cutoff frequencies of the filters in hertz (0 for no filter).
 /// </summary>
 public struct VoiceConfig(float pitchOffset, float volume, float lowPassCutoff, float highPassCutoff)
 {

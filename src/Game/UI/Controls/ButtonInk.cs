@@ -3,7 +3,7 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Outlines a button's texts in the colour that the button has just now: green, orange, coral, or the gray of what can't be had.
+/// Gives the outline of a button's texts the current colour of the button: green, orange, coral or, if it can't be used, gray.
 /// </summary>
 public class ButtonInk : Component
 {

@@ -6,7 +6,7 @@ public enum ButtonState { Normal = 0, Disabled = 1, DisabledAndInteractable = 2 
 
 public enum IClickableSelectionState { Normal = 0, Highlighted = 1, Pressed = 2, Disabled = 3 }
 
-/// <summary>What every clickable thing offers, on the screen and in the world.</summary>
+/// <summary>The interface of all clickable objects, on the screen and in the world.</summary>
 public interface IClickable
 {
     Signal OnClickEvent();
@@ -22,7 +22,9 @@ public interface IClickable
     void SetEnabled(bool isEnabled);
 }
 
-/// <summary>Learns of clicks on the buttons that it holds, also on those that come and go, after they have done what they do.</summary>
+/// <summary>
+/// Is notified of clicks on the buttons below it, after their own handlers have run. This includes buttons that are added later.
+/// </summary>
 public interface IHearsClicks
 {
     void OnClickInside(UIButton clicked);

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>Something that lets go of what it holds when it is put away, also more than once.</summary>
+/// <summary>An object that releases what it holds when it is no longer used. Unload may be called more than once.</summary>
 public interface IUnloadable
 {
     void Unload();

@@ -2,13 +2,13 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Shows a control's state on other things: fades groups, and draws pictures in another material.</summary>
+/// <summary>Shows a control's state on other objects: by the opacity of groups and the material of graphics.</summary>
 public class SelectableTransition : Component
 {
     [Flags]
     public enum Transition { None = 0, CanvasGroupAlpha = 1, MaterialSwap = 2 }
 
-    /// <summary>How much is seen of some groups in each state.</summary>
+    /// <summary>The opacity of some groups in each state.</summary>
     public class TransitionAlpha
     {
         public CanvasGroup[] targetCanvasGroups = [];
@@ -18,13 +18,13 @@ public class SelectableTransition : Component
         public float GetValue(IClickableSelectionState state) => Choose(state, normal, highlighted, pressed, disabled);
     }
 
-    /// <summary>What some pictures wear in each state; their own material where none is named.</summary>
+    /// <summary>The material of some graphics in each state; their own if null.</summary>
     public class TransitionMaterial
     {
         public List<Graphic> targetGraphics = [];
         public Material? normal, highlighted, pressed, disabled;
 
-        /// <summary>Whether the pictures lose their colours while the control is disabled.</summary>
+        /// <summary>Whether the graphics are gray while the control is disabled.</summary>
         public bool isGrayWhenDisabled = true;
 
         private readonly List<Material?> baseMaterials = [];
@@ -40,7 +40,7 @@ public class SelectableTransition : Component
             RecordBase();
         }
 
-        /// <summary>Each picture has its own material at its place: both go together.</summary>
+        /// <summary>The two lists have the same order, so the graphic is removed from both.</summary>
         public void RemoveTargetGraphic(Graphic graphic)
         {
             int index = targetGraphics.IndexOf(graphic);

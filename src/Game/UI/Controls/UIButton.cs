@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A button. Disabled, it may still tell that it was pressed: to say why nothing happens.</summary>
+/// <summary>A button. It may still raise onPress while it is disabled, so that the game can say why nothing happens.</summary>
 public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
 {
     private const float PopSec = 0.3f;
@@ -10,11 +10,12 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     public Label? buttonText;
     public Graphic? buttonGraphic;
 
-    /// <summary>Switched off by other code, it still tells presses.</summary>
+    /// <summary>Whether it still raises onPress when other code has made it non-interactable.</summary>
     public bool triggerOnNonInteractable;
 
     /// <summary>
-    /// How far it gives way under the finger. Towards the mouse it leans half as far: what fills its list must not grow beyond the edge.
+    /// The button's scale while it is pressed. Under the mouse pointer it grows by half the difference, so that a button as wide as its
+    /// list stays inside.
     /// </summary>
     public float pressScale = 0.94f;
 
@@ -25,7 +26,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     private Tween giving;
     private bool isGiving;
 
-    /// <summary>Counts how often the button has come to do something else, such as to ask another price.</summary>
+    /// <summary>Counts how often a click has come to do something else, such as to pay another price.</summary>
     public int Meaning { get; private set; }
 
     public bool isPressed => IsPressed;
@@ -44,7 +45,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
         }
     }
 
-    /// <summary>Gray by a rule: it can be pressed all the same, and then says why nothing happens.</summary>
+    /// <summary>Whether a rule shows the button as unavailable. It can still be clicked, and then says why nothing happens.</summary>
     public bool IsGray
     {
         get;
@@ -77,10 +78,12 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
 
     public void SetEnabled(bool isEnabled) => Enabled = isEnabled;
 
-    /// <summary>From now on a press does something else: whoever is about to press has to see that first.</summary>
+    /// <summary>
+    /// Says that the next click does something else. The pointer ignores presses for a moment, so that the player can see the change first.
+    /// </summary>
     public void ChangeMeaning() => Meaning++;
 
-    /// <summary>It pops up when what stands around it has been seen, and is there after so many seconds.</summary>
+    /// <summary>Hides the button and lets it pop up after this many seconds, when the player has seen what is around it.</summary>
     public void ComeLate(float sec)
     {
         giving.Stop();
@@ -124,7 +127,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     {
         EndPress();
         isUp = true;
-        // Also when what stands around it has begun to block it meanwhile: who heard the press waits for the end.
+        // Also if a parent has blocked input meanwhile: whatever reacted to the press waits for its end.
         if (IsActiveAndEnabled && m_buttonState != ButtonState.Disabled && (Interactable || CanReceive()))
             onRelease.Invoke();
     }
@@ -135,7 +138,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
         if (Interactable && m_buttonState == ButtonState.Disabled)
         {
             m_buttonState = ButtonState.Normal;
-            // Its looks were chosen by the state before.
+            // The transition still shows the previous state.
             GetComponent<SelectableTransition>()?.PlayStateTransition(instant: true);
         }
         else if (!Interactable && m_buttonState == ButtonState.Normal)
@@ -162,7 +165,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
             _ => 1,
         };
         giving.Stop();
-        // A touchpad's tap is over within one frame: the button springs back all the same.
+        // A tap on a touchpad may end within one frame: start from the pressed size, so that the button still springs back.
         if (isGiving)
             Transform.Swelling = pressScale;
         isGiving = state == SelectionState.Pressed;

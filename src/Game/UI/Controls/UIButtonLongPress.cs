@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Makes a button go on while it is held. A short tap is one tick.</summary>
+/// <summary>Repeats a button's action while it is held. A short tap counts as one tick.</summary>
 public class UIButtonLongPress : Component, IClickable, ICostly
 {
     public float startDuration = 1, tickDuration = 0.1f;
@@ -11,7 +11,9 @@ public class UIButtonLongPress : Component, IClickable, ICostly
 
     private double pressStartTime_ = -1, longPressStartTime_ = -1, lastTickTime_ = -1;
 
-    /// <summary>Such a press ends with the pointer's, one that code has begun goes on by itself.</summary>
+    /// <summary>
+    /// Whether the pointer has started the press, which then also ends it. A press started by code goes on without the pointer.
+    /// </summary>
     private bool isByPointer;
 
     private UIButton? button_;

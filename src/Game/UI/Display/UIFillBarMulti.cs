@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>One part of a bar with its texts; what is not set is not shown.</summary>
+/// <summary>One part of a bar, with its texts. All references are optional.</summary>
 public class UIFillBarData
 {
     public Image? imageFill;
@@ -20,7 +20,10 @@ public class UIFillBarData
     [RuntimeOnly] public bool isEnabled = true;
 }
 
-/// <summary>A progress bar of parts that lie over each other: each reaches as far as all before it and itself. Changes glide.</summary>
+/// <summary>
+/// A progress bar with several parts, drawn over one another: each reaches up to the sum of all values before it and its own. Changes are
+/// animated.
+/// </summary>
 public class UIFillBarMulti : Component
 {
     private struct Glide
@@ -154,7 +157,7 @@ public class UIFillBarMulti : Component
             onEasingEnd.Invoke();
     }
 
-    /// <summary>Ends when the bar has come to rest, or at once when the test says so.</summary>
+    /// <summary>Waits until the animation has ended. If <paramref name="skip"/> returns true, the bar jumps to its end.</summary>
     public IEnumerator WaitForEaseComplete(Func<bool>? skip)
     {
         while (isEasing)
@@ -189,7 +192,7 @@ public class UIFillBarMulti : Component
 
     protected override void Activated() => UpdateUI(instant: true);
 
-    /// <summary>Who stops it half-way sees it at its end.</summary>
+    /// <summary>If the bar is deactivated during an animation, it jumps to its end.</summary>
     protected override void Deactivated()
     {
         if (isEasing)

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Writes a number of any size on a label: in short, or with all its digits.</summary>
+/// <summary>Writes a number of any size on a label: abbreviated, or with all its digits.</summary>
 public class UIIdleNum : Component
 {
     public Label? text;

@@ -9,7 +9,7 @@ public class UIImage : Image
     /// <summary>Draws the picture between the corners instead of in its rectangle.</summary>
     public bool skew;
 
-    /// <summary>From the pivot, in half widths and half heights of the rectangle.</summary>
+    /// <summary>The corners, relative to the pivot, in half widths and half heights of the rectangle.</summary>
     public Vector2 botLeft = new(-1, -1), topLeft = new(-1, 1), topRight = new(1, 1), botRight = new(1, -1);
 
     public bool flipX { get => FlipX; set => FlipX = value; }
@@ -42,7 +42,9 @@ public class UIImage : Image
         }
     }
 
-    /// <summary>The pictures' empty margins are not stored, so that what is drawn may end before the corners.</summary>
+    /// <summary>
+    /// Returns where a point of the sprite is drawn. The texture leaves out empty margins, so the drawn part may end before the corners.
+    /// </summary>
     private Vector2 PlaceOf(Vector2 part) =>
         Vector2.Lerp(Vector2.Lerp(botLeft, botRight, part.X), Vector2.Lerp(topLeft, topRight, part.X), part.Y) * Rect.Size / 2;
 }

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A label with a span of time.</summary>
+/// <summary>Shows a time span on a label.</summary>
 public class UITimer : Component, IUnloadable
 {
     public enum ValueUnit { Millisecond = 0, Second = 1, Minute = 2, Hour = 3, Day = 4 }
@@ -74,7 +74,7 @@ public class UITimer : Component, IUnloadable
 
     protected override void FirstFrame()
     {
-        // A text that somebody else has set stays.
+        // Keep a text that other code has set.
         if (m_timeSpan == default && m_value != 0)
             Measure();
     }

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>What can be read from one thing and written to another.</summary>
+/// <summary>The attributes that can be read from one object and written to another.</summary>
 public enum DrivenAttr
 {
     TranslateLocalX = 0, TranslateLocalY = 1, TranslateLocalZ = 2, TranslateX = 3, TranslateY = 4, TranslateZ = 5, RotateX = 6, RotateY = 7,
@@ -12,7 +12,7 @@ public enum DrivenAttr
     RectOffsetMinX = 18, RectOffsetMinY = 19, Color = 20, Custom = 21,
 }
 
-/// <summary>A source of a value that is no attribute of its own.</summary>
+/// <summary>A component that provides the value of <see cref="DrivenAttr.Custom"/>.</summary>
 public interface ISetDrivenKeyDriver { float GetDriverValue(); }
 
 public interface ISetDrivenKeyDriven { void SetDrivenValue(float value); }

@@ -4,7 +4,7 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Lets attributes of its object follow those of others: the sky follows the camera, a shadow the height of what throws it.
+/// Lets attributes of its object follow those of others: the sky follows the camera, a shadow follows the height of its object.
 /// </summary>
 public class SetDrivenKey : Component
 {
@@ -28,7 +28,7 @@ public class SetDrivenKey : Component
             Write(mappingData.drivenAttr, mappingData.curve.At(value));
     }
 
-    /// <summary>Colours are those of the object's first picture, or else of whatever shows pictures for it.</summary>
+    /// <summary>Sets the colour of the object's first Drawable or, without one, of its ISpriteRenderable.</summary>
     public void SetColor(Color color)
     {
         if (GetComponent<Drawable>() is { } drawable)

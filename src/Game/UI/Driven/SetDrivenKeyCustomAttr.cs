@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets code be one end of a driven key: it gives the value that drives, or hears the one that is driven.</summary>
+/// <summary>Lets code provide the driving value of a <see cref="SetDrivenKey"/>, or receive the driven one.</summary>
 public class SetDrivenKeyCustomAttr : Component, ISetDrivenKeyDriver, ISetDrivenKeyDriven
 {
     public float driver, driven;

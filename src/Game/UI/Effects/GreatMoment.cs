@@ -4,7 +4,7 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// How a panel of prizes is entered: the scene is there, the medal is stamped in, the prizes pop up one by one, and the button comes last.
+/// The entrance of a panel with prizes: the medal is stamped in, the prizes pop up one by one, and the buttons come last.
 /// </summary>
 public class GreatMoment : Component
 {
@@ -12,7 +12,7 @@ public class GreatMoment : Component
 
     public GameObject? stamp;
 
-    /// <summary>What they hold pops up, each by itself.</summary>
+    /// <summary>The children of these objects pop up one by one.</summary>
     public GameObject[] prizes = [];
 
     public GameObject[] last = [];

@@ -4,7 +4,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale;
 
-/// <summary>Lets things pop up one after the other.</summary>
+/// <summary>Lets objects pop up one after the other.</summary>
 public class ShowItemsSequentially : Component
 {
     public List<GameObject> items = [];
@@ -49,7 +49,7 @@ public class ShowItemsSequentially : Component
 
     private IEnumerator PopIn(Transform target)
     {
-        // As first seen: an interrupted play must not leave its size behind.
+        // Scale and position from before the first play: an interrupted one leaves other values behind.
         if (!bases.TryGetValue(target, out (Vector3 Scale, Vector3 Position) at))
             bases[target] = at = (target.LocalScale, target.LocalPosition);
         for (float elapsed = 0; elapsed < animDuration && target.IsAlive(); elapsed += Clock.Delta)

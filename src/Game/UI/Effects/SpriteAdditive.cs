@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets a picture of the world flash in a colour.</summary>
+/// <summary>Lets a sprite in the world flash in a colour.</summary>
 public class SpriteAdditive : Component
 {
     [Configured] private Material? m_material;
@@ -38,7 +38,7 @@ public class SpriteAdditive : Component
     protected override void Activated()
     {
         before = spriteRndr?.Material;
-        // A material of its own: others with the same one must not flash along.
+        // A copy of the material, so that other sprites with the same one don't flash, too.
         spriteRndr?.Material = m_material == null ? new Material("Sprites/DefaultWithAdditive") : new Material(m_material);
         UpdateMaterial();
     }

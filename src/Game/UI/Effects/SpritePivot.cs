@@ -3,12 +3,12 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Fits an image to each picture that it comes to show: its pivot, and its size within bounds.</summary>
+/// <summary>Fits an image to each new sprite: takes over its pivot and, within limits, its size.</summary>
 public class SpritePivot : Component
 {
     public bool setNativeSize = true, setPivot = true, zeroOutPosition = true;
 
-    /// <summary>Wider or higher it never gets; -1 is no bound.</summary>
+    /// <summary>Maximum width and height; -1 for no limit.</summary>
     public Vector2 maxSize = new(-1);
 
     private Image? image;
@@ -30,7 +30,7 @@ public class SpritePivot : Component
         Transform.HasChanged = false;
     }
 
-    /// <summary>Smaller in both directions, until it lies within the bounds.</summary>
+    /// <summary>Scales a size down until it is within the limits.</summary>
     public static Vector2 FitInto(Vector2 most, Vector2 size)
     {
         if (most.X > 0 && size.X > most.X)

@@ -2,18 +2,18 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets all pictures on and below its object be seen equally well.</summary>
+/// <summary>Gives all sprites on and below its object the same opacity.</summary>
 public class SpriteRenderGroup : Component
 {
     public float alpha = 1;
 
-    /// <summary>Also for pictures that come later.</summary>
+    /// <summary>Whether sprites that are added later are included.</summary>
     public bool alwaysUpdateHierarchy;
 
     private readonly List<SpriteRenderer> pictures = [];
     private bool isCollected;
 
-    // What is below becomes active only after this.
+    // Collect the sprites later: the objects below are activated only after this.
     protected override void Activated() => isCollected = false;
 
     protected override void LateFrame()

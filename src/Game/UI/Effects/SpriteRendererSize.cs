@@ -3,12 +3,12 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets an animation stretch a sliced or tiled picture of the world.</summary>
+/// <summary>Lets an animation change the size of a sliced or tiled sprite in the world.</summary>
 public class SpriteRendererSize : Component
 {
     [Configured] private Vector2 m_size = Vector2.One;
 
-    /// <summary>In units of the world.</summary>
+    /// <summary>In world units.</summary>
     public Vector2 size { get => m_size; set => SetSize(value); }
 
     public void SetSize(Vector2 newSize)

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Turns what is drawn, and not the object: what hangs on it stays upright.</summary>
+/// <summary>Rotates the sprite without its object, so that child objects stay upright.</summary>
 public class SpriteRotation : Component
 {
     /// <summary>In degrees, counter-clockwise.</summary>

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Shows one of several pictures by number. Each is loaded when it is first shown.</summary>
+/// <summary>Shows one of several sprites by index. Each is loaded when it is first shown.</summary>
 public class SpriteSelector : Component
 {
     public TolAssetSpriteRenderer? spriteRenderer;
@@ -21,6 +21,6 @@ public class SpriteSelector : Component
         spriteRenderer?.SetAndUpdateSprite(sprites[index]);
     }
 
-    // An animation changes the stored number, not the property.
+    // Animations change the field, not the property.
     protected override void EachFrame() => SetSpriteIndex(m_selectedIndex);
 }

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Covers a graphic with one colour inside its outline: silhouettes of what is still unknown.</summary>
+/// <summary>Fills the outline of a graphic with one colour, for silhouettes of things that the player doesn't know yet.</summary>
 public class UIColorOverride : Component, IMaterialModifier, ITolAssetRendererHandler
 {
     [Configured] private string m_colorProperty = "_OverrideColor";

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets the particles beside it show a picture that is known by name, and starts them anew.</summary>
+/// <summary>Sets the sprite of the particle system on the same object by its name, and restarts the particles.</summary>
 public class UIParticleSystem : TolAssetSpriteBinder
 {
     public void Play(bool withChildren)
@@ -13,7 +13,7 @@ public class UIParticleSystem : TolAssetSpriteBinder
             GetComponent<ParticleSystem>()?.Play(withChildren: false);
     }
 
-    /// <summary>Without one they keep their own.</summary>
+    /// <summary>Without a sprite, the particles keep their own.</summary>
     protected override void Show(Sprite? shown)
     {
         if (shown != null)

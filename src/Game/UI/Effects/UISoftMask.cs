@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets a picture's alpha, spread over a rectangle, decide what shows of the graphic beside it.</summary>
+/// <summary>Masks the graphic on the same object with the alpha channel of a sprite, which is stretched over an area.</summary>
 public class UISoftMask : Component
 {
     private const string SoftMask = "UI/SoftAlphaMask";
@@ -35,7 +35,7 @@ public class UISoftMask : Component
         mat.SetFloat("_CutOff", CutOff);
     }
 
-    /// <summary>Lays the mask over its area, as the canvas sees it.</summary>
+    /// <summary>Places the mask over its area, in canvas coordinates.</summary>
     public void SetMaskOffsets()
     {
         if (mat == null)
@@ -63,7 +63,7 @@ public class UISoftMask : Component
         if (m_graphic.Material is { Name: SoftMask } present)
         {
             mat = present;
-            // A mask that was put there by hand stays as it is.
+            // Keep a mask material that other code has set, unless this component has a sprite.
             if (MaskSprite == null)
                 return;
         }
@@ -84,7 +84,7 @@ public class UISoftMask : Component
             SetMaskOffsets();
     }
 
-    /// <summary>Other code may put its own material in place; the mask moves over to it.</summary>
+    /// <summary>Other code may have replaced the material: apply the mask to the new one.</summary>
     private void OnMaterialChanged()
     {
         if (m_graphic?.Material == mat)
@@ -102,7 +102,7 @@ public class UISoftMask : Component
         Span<Vector3> corners = stackalloc Vector3[4];
         MaskArea.GetWorldCorners(corners);
         Vector3 low = m_cachedCanvasTransform.InverseTransformPoint(corners[0]), high = low;
-        // Of an area that is turned, all of it counts.
+        // The area may be rotated, so its bounds need all corners.
         for (int i = 1; i < corners.Length; i++)
         {
             Vector3 corner = m_cachedCanvasTransform.InverseTransformPoint(corners[i]);

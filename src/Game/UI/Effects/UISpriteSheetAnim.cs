@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Shows pictures one after the other, as a film does.</summary>
+/// <summary>Plays a sequence of sprites.</summary>
 public class UISpriteSheetAnim : Component
 {
     public float fps = 60, randomStartTimeOffset;
@@ -12,7 +12,7 @@ public class UISpriteSheetAnim : Component
 
     public readonly Signal<float> onSpriteChanged = new();
 
-    /// <summary>The pictures themselves: finding one by its name takes too long for every frame.</summary>
+    /// <summary>The loaded sprites: looking them up by name would take too long in each frame.</summary>
     private TolAssetSprite[] frames = [];
     private TolAssetSprite?[] framesOf = [];
     private double startTime = -1;
@@ -26,7 +26,7 @@ public class UISpriteSheetAnim : Component
     {
         if (isPlaying || render == null || !HasAny)
             return;
-        // One that is still to be fetched keeps its name, by which its small copy is found.
+        // A sprite that isn't downloaded yet keeps its name, by which a small placeholder is found.
         frames = [.. sprites.OfType<TolAssetSprite>().Select(static s => s.GetSprite() is { } found ? new TolAssetSprite(found) : s)];
         framesOf = sprites;
         startTime = Math.Max(0, Clock.Time - GlobalRandom.Range(0, randomStartTimeOffset));
@@ -53,7 +53,7 @@ public class UISpriteSheetAnim : Component
             Play();
     }
 
-    /// <summary>Who made it may have given it its pictures only then.</summary>
+    /// <summary>The code that created the object may have set the sprites only after Activated.</summary>
     protected override void FirstFrame()
     {
         if (playOnEnable)
@@ -64,7 +64,7 @@ public class UISpriteSheetAnim : Component
     {
         if (isPlaying && framesOf != sprites)
         {
-            // Without any it waits for the next ones.
+            // Without sprites, wait for new ones.
             if (!HasAny)
                 return;
             startTime = -1;

@@ -3,13 +3,15 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Turns its object in the game's time, steadily or as it likes.</summary>
+/// <summary>Rotates its object, at a constant speed or at random ones.</summary>
 public class AutoRotate : Component
 {
     /// <summary>Degrees a second about each axis.</summary>
     public Vector3 speed;
 
-    /// <summary>Now and then another speed between the two; one for good where no time is given.</summary>
+    /// <summary>
+    /// Whether the speed changes at random intervals, to a random one between the two below. Without an interval it is chosen only once.
+    /// </summary>
     public bool randomize;
     public Vector3 minSpeed, maxSpeed;
     public float minSpeedChangeInterval = 1, maxSpeedChangeInterval = 1;

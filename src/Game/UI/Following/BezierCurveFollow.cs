@@ -24,7 +24,7 @@ public class BezierCurveFollow : Component
                 return;
             m_percent += Clock.Delta / duration;
             progress = m_percent > 1 ? isLoop ? m_percent % 1 : 1 : m_percent;
-            // Below 0 it has come to the end.
+            // A negative value marks the end.
             m_percent = m_percent > 1 && !isLoop ? -1 : progress;
         }
         Transform.Position = curve.GetPointAt(progress);

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Takes another object away, after a while or together with its own.</summary>
+/// <summary>Destroys another object, after a delay or together with its own.</summary>
 public class DestroyObject : Component
 {
     public GameObject? objectToDestroy;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Goes when another object has gone.</summary>
+/// <summary>Destroys its object after another one has been destroyed.</summary>
 public class DestroyWithTarget : Component
 {
     public GameObject? target;

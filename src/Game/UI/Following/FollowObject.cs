@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Keeps its object at the place of another one, also when another camera shows that.</summary>
+/// <summary>Keeps its object at the position of another one, even if a different camera draws that one.</summary>
 public class FollowObject : Component
 {
     private const float Near = 1e-5f;
@@ -17,7 +17,7 @@ public class FollowObject : Component
     private Vector3 m_storedTrans, m_storedScale = Vector3.One, storedOffsetTrans, storedOffsetScale = Vector3.One;
     private Quaternion m_storedRot = Quaternion.Identity, m_targetRot = Quaternion.Identity;
 
-    /// <summary>The camera that shows the target; found by itself until it is set.</summary>
+    /// <summary>The camera that draws the target; found automatically unless it is set.</summary>
     public Camera? targetCamera
     {
         get => m_targetCamera.IsAlive() ? m_targetCamera : target.IsAlive() ? CameraOf(target) : null;
@@ -63,7 +63,7 @@ public class FollowObject : Component
             Transform.LocalScale = scale;
     }
 
-    /// <summary>Back to where it stood before it followed anything.</summary>
+    /// <summary>Restores position, rotation and scale from before it followed a target.</summary>
     public void ResetTransform()
     {
         if (followTranslation)
@@ -76,7 +76,7 @@ public class FollowObject : Component
 
     public Camera? GetTransformCamera(Transform trans) => m_targetCamera.IsAlive() ? m_targetCamera : CameraOf(trans);
 
-    /// <summary>Asked anew each time: a panel moves to another camera when one opens over it.</summary>
+    /// <summary>Not cached: a panel changes its camera when another one opens over it.</summary>
     private static Camera? CameraOf(Transform trans) => trans.GetComponentInParent<Canvas>()?.DrawingCamera ?? Camera.Main;
 
     public static Vector3 GetTargetWorldPos(Transform? of)
@@ -86,7 +86,7 @@ public class FollowObject : Component
         return of is RectTransform rect ? rect.TransformPoint(new Vector3(rect.Rect.Center, 0)) : of.Position;
     }
 
-    /// <summary>Where the target is seen, in the world of the follower's own camera.</summary>
+    /// <summary>Returns where the target appears on the screen, in world coordinates of the follower's own camera.</summary>
     public Vector3 GetTargetPosition(Transform? of, Vector3 cameraSpaceOffset)
     {
         Vector3 place = GetTargetWorldPos(of);

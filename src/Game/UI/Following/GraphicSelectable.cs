@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Takes the pointer without being seen.</summary>
+/// <summary>An invisible graphic that receives pointer input.</summary>
 public class GraphicSelectable : Graphic
 {
     public override void Draw(SpriteBatch batch, float alpha) { }

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Hangs other objects on this one, by name.</summary>
+/// <summary>Stores references to other objects by name.</summary>
 public class ObjectData : Component
 {
     public class Entry
@@ -25,7 +25,7 @@ public class ObjectData : Component
 
     public T? GetData<T>(string name) where T : class => GetData(name)?.GetComponent<T>();
 
-    /// <summary>Keeps what has that name already, unless it is forced.</summary>
+    /// <summary>Adds an object. If the name exists already, its object is replaced only if <paramref name="force"/> is set.</summary>
     public bool AddData(string name, GameObject data, bool force)
     {
         if (FindLast(name) is { } known)

@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets an animation or a control change an object's place among its siblings, and so what lies over what.</summary>
+/// <summary>Lets an animation or a control change an object's index among its siblings, and so the drawing order.</summary>
 public class SetSiblingIndex : Component
 {
-    /// <summary>Animations know no whole numbers; below 0 the place is left alone.</summary>
+    /// <summary>A float, since animations can't change integers. A negative value leaves the index as it is.</summary>
     [Configured] private float m_siblingIndex = -1;
 
     public float siblingIndex { get => m_siblingIndex; set => Set(value); }

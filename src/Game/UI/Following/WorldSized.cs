@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>As large on the screen as something in the world, and a little larger, however near the camera is.</summary>
+/// <summary>Gives its rectangle the size of an object in the world, plus a margin, however the camera is zoomed.</summary>
 public class WorldSized : Component
 {
     public Vector2 margin;

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// While the player is led by the hand, only things marked with a <see cref="SelectiveInputTarget"/> can be touched, even where
-/// they lie behind others.
+/// In selective mode, which the tutorial uses, only objects with a <see cref="SelectiveInputTarget"/> can be touched, even if they are
+/// behind others.
 /// </summary>
 public class SelectiveInputModule : Component
 {
@@ -17,7 +17,7 @@ public class SelectiveInputModule : Component
 
     public static SelectiveInputModule? current { get; private set; }
 
-    /// <summary>Off, no input reaches anything.</summary>
+    /// <summary>While false, all pointer input is ignored.</summary>
     public bool active
     {
         get => m_active;

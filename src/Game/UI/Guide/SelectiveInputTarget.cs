@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Marks what may be touched in selective mode, and runs an action once when that happens. On a control it listens to the
-/// control's own clicks; anything else it makes touchable itself.
+/// Marks an object that can be touched in selective mode, and runs an action at the first click. On a control it subscribes to the
+/// control's clicks; any other object it makes touchable itself.
 /// </summary>
 public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDrag
 {
@@ -23,7 +23,7 @@ public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDr
 
     public void OnPointerClick(PointerEvent e)
     {
-        // The control beside it may have told this same click already, and let go of it.
+        // The control on the same object may have reported this click already, and have been unsubscribed since.
         if (m_onClicks.Count == 0 && clickedAt != Clock.FrameCount)
             OnClick();
     }

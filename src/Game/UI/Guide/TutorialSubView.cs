@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>The place for guided steps. It is made when the first one begins.</summary>
+/// <summary>Holds the view for the steps of the tutorial. It is created for the first step.</summary>
 public class TutorialSubView : MetaSubView
 {
     public TolAssetPrefab tutorialViewPrefab = new();
@@ -22,7 +22,7 @@ public class TutorialSubView : MetaSubView
     }
 }
 
-/// <summary>What a guided step shows: who speaks, what is pointed at, and what may be touched.</summary>
+/// <summary>What a step of the tutorial shows: who speaks, what is highlighted, and what may be touched.</summary>
 public class TutorialView : Component, IUnloadable
 {
     public UIAnchor? anchorSpeechDialog;
@@ -34,7 +34,7 @@ public class TutorialView : Component, IUnloadable
     [RuntimeOnly] public SelectiveInputTarget? HandPointerTarget;
     [RuntimeOnly] public List<SelectiveInputTarget> InputTargets = [];
 
-    /// <summary>Takes everything back. What was marked as touchable stays, and so does the hand; only marks and movement go.</summary>
+    /// <summary>Removes highlights and touch markers. The marked objects stay, and so does the hand.</summary>
     public virtual void Unload()
     {
         anchorSpeechDialog?.Unload();
@@ -48,7 +48,7 @@ public class TutorialView : Component, IUnloadable
     }
 }
 
-/// <summary>Draws the eye to things on the screen and in the world.</summary>
+/// <summary>Highlights objects on the screen and in the world.</summary>
 public class TutorialHighlightWidget : Component
 {
     public UIObjectPool? highlightPool;

@@ -3,13 +3,13 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Scales a thing with the size of a rectangle.</summary>
+/// <summary>Scales an object with the size of a rectangle.</summary>
 public class RectScaler : Component
 {
     public RectTransform? rectTrans;
     public Transform? scaleTrans;
 
-    /// <summary>The width and height at which the thing has its own size.</summary>
+    /// <summary>The width and height of the rectangle at which the object has scale 1.</summary>
     public float unitRectSize = 100;
 
     public void UpdateScale()

@@ -3,7 +3,9 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lies over a thing of the screen or the world, as large as it, also when another camera shows that.</summary>
+/// <summary>
+/// Keeps its rectangle over an object on the screen or in the world, in the same size, even if a different camera draws that object.
+/// </summary>
 public class RectTransformFollow : Component
 {
     [Configured] private Transform? m_target;
@@ -13,10 +15,10 @@ public class RectTransformFollow : Component
     [Configured] private bool m_isOverrideSize;
     [Configured] private Vector2 m_overrideWorldSize;
 
-    /// <summary>Follows after everything else has moved.</summary>
+    /// <summary>Whether it follows at the end of the frame, after everything else has moved.</summary>
     public bool isLateUpdate;
 
-    /// <summary>Stays where it is until something about it is set anew.</summary>
+    /// <summary>Whether it only moves after one of its properties has changed.</summary>
     public bool isStatic;
 
     private Canvas? m_canvas;
@@ -87,8 +89,8 @@ public class RectTransformFollow : Component
 
     private void FollowIfMoved()
     {
-        // The target's own mark of having moved may have been taken by somebody else who follows it. It also moves on the screen
-        // when its camera does, and this one when the window gets another size. A window that only becomes narrower moves neither.
+        // Compared with the last values instead of by the target's HasChanged, which another follower may have reset. The camera, the
+        // canvas and this rectangle can change without the target.
         bool hasMoved = !isStatic && m_target.IsAlive()
             && (m_target.WorldMatrix != seenPlace || m_target is RectTransform rect && rect.Size != seenSize || View != seenView
                 || Transform.WorldMatrix != ownPlace
@@ -132,7 +134,7 @@ public class RectTransformFollow : Component
         if (m_targetCamera.IsAlive() && canvas?.DrawingCamera is { } camera && camera != m_targetCamera)
             position = camera.ScreenToWorld(m_targetCamera.WorldToScreen(position)) with { Z = position.Z };
         own.Position = position;
-        // Around a size that stays they would be added again each time.
+        // Only if the size was set above: otherwise the margins would add up with each call.
         if (hasSize)
         {
             own.OffsetMin -= new Vector2(m_leftMargin, m_botMargin);
@@ -141,10 +143,10 @@ public class RectTransformFollow : Component
         (ownPlace, ownSize) = (own.WorldMatrix, own.Size);
     }
 
-    /// <summary>To a size that is seen by the target's camera.</summary>
+    /// <summary>Sets the size to one in the world, as the target's camera shows it.</summary>
     private void Resize(RectTransform own, Vector2 worldSize)
     {
-        // Seen through another camera, the world may be nearer or farther.
+        // The two cameras may be zoomed differently.
         if (m_targetCamera.IsAlive() && canvas?.DrawingCamera is { } camera)
             worldSize *= camera.Size / m_targetCamera.Size;
         own.SetWorldSizeWithCurrentAnchors(worldSize.X, worldSize.Y, canvas, m_targetCamera);

@@ -9,7 +9,7 @@ public class RisingBar : Component
 
     public RectTransform? back, row;
 
-    /// <summary>So many buttons bring it; fewer stand by themselves.</summary>
+    /// <summary>Number of visible buttons from which on the bar appears.</summary>
     public int least = 1;
 
     private bool? isUp;

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Finds canvases and cameras, and carries points between the world, a canvas and the screen.</summary>
+/// <summary>Finds canvases and cameras, and converts points between the world, a canvas and the screen.</summary>
 public static class UIExtensions
 {
     public static Canvas? GetCanvas(this Component? component, bool isRoot = false)
@@ -21,7 +21,7 @@ public static class UIExtensions
 
     public static RectTransform? AsRectTransform(this Transform? transform) => transform as RectTransform;
 
-    /// <summary>A point counted from the middle of the canvas, at which its camera shows a place of the world.</summary>
+    /// <summary>Returns where the camera shows a position of the world, measured from the middle of the canvas.</summary>
     public static Vector2 WorldToCanvasPoint(this Canvas? canvas, Vector3 worldPos, Camera? camera = null)
     {
         if (ChooseCamera(canvas, camera, nameof(WorldToCanvasPoint)) is not { } view)
@@ -53,7 +53,7 @@ public static class UIExtensions
             rect.SetSize(new Vector2(canvas.WorldToCanvasDistance(width, camera), canvas.WorldToCanvasDistance(height, camera)));
     }
 
-    /// <summary>The point of the rectangle, in its own units, that lies under a point of the screen.</summary>
+    /// <summary>Converts a position on the screen to the rectangle's local coordinates.</summary>
     public static Vector2 ScreenToLocalPoint(this RectTransform rect, Canvas? canvas, Vector2 screenPos)
     {
         if ((canvas ?? rect.GetCanvas(isRoot: true))?.DrawingCamera is not { } camera && (camera = Camera.Main) == null)
@@ -80,7 +80,7 @@ public static class UIExtensions
 
     public static void SetText(this Label label, string text) => label.Text = text;
 
-    /// <summary>Takes over another rectangle's whole layout, its depth included.</summary>
+    /// <summary>Copies another rectangle's layout, including its z position.</summary>
     public static void CopyFrom(this RectTransform rect, RectTransform other)
     {
         new RectTransformProperties(other).CopyTo(rect);
@@ -89,7 +89,7 @@ public static class UIExtensions
 
     internal static Vector2 SizeOf(Canvas canvas) => (canvas.Transform as RectTransform)?.Size ?? Canvas.ReferenceSize;
 
-    /// <summary>A canvas of the screen is seen by its own camera only.</summary>
+    /// <summary>Returns the camera of a screen canvas; for other canvases the given one, or else the main camera.</summary>
     private static Camera? ChooseCamera(Canvas? canvas, Camera? camera, string operation)
     {
         Camera? chosen = canvas is { Mode: CanvasMode.Screen, Camera: { } own } ? own : camera ?? Camera.Main;

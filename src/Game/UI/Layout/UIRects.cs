@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Tells rectangles of the screen in any space, compares them, and moves them to fit.</summary>
+/// <summary>Converts UI rectangles between coordinate spaces, compares them, and moves them to fit.</summary>
 public static class UIRects
 {
     public static Rect GetRect(this RectTransform rect, Canvas? canvas = null, UISpace space = UISpace.Local)
@@ -23,10 +23,10 @@ public static class UIRects
         return rect.Rect;
     }
 
-    /// <summary>The rectangle in its own units, which are the same on every canvas.</summary>
+    /// <summary>The rectangle in local coordinates. The canvas makes no difference.</summary>
     public static Rect GetLocalRect(this RectTransform rect, Canvas? canvas = null) => rect.Rect;
 
-    /// <summary>The rectangle in the world as if it were not turned, the same on every canvas.</summary>
+    /// <summary>The rectangle in world coordinates, ignoring its rotation. The canvas makes no difference.</summary>
     public static Rect GetWorldRect(this RectTransform rect, Canvas? canvas = null)
     {
         Vector3 at = rect.Position, scale = rect.LossyScale;
@@ -34,7 +34,7 @@ public static class UIRects
         return new Rect(at.X + own.X * scale.X, at.Y + own.Y * scale.Y, own.Width * scale.X, own.Height * scale.Y);
     }
 
-    /// <summary>Counted from the middle of the canvas.</summary>
+    /// <summary>The rectangle in canvas coordinates, measured from the middle of the canvas.</summary>
     public static Rect GetCanvasRect(this RectTransform rect, Canvas? canvas = null)
     {
         Vector2 at = (canvas ?? rect.GetCanvas()).WorldToCanvasPoint(rect.Position);
@@ -42,7 +42,7 @@ public static class UIRects
         return own with { X = own.X + at.X, Y = own.Y + at.Y };
     }
 
-    /// <summary>In shares of the canvas, from its lower left corner.</summary>
+    /// <summary>The rectangle in fractions of the canvas size, measured from its lower left corner.</summary>
     public static Rect GetViewportRect(this RectTransform rect, Canvas? canvas = null)
     {
         if ((canvas ?? rect.GetCanvas()) is not { } on)
@@ -59,10 +59,10 @@ public static class UIRects
             r.Height * Camera.ScreenSize.Y);
     }
 
-    /// <summary>The same on every canvas.</summary>
+    /// <summary>The center in world coordinates. The canvas makes no difference.</summary>
     public static Vector2 GetWorldCenter(this RectTransform rect, Canvas? canvas = null) => rect.GetWorldRect().Center;
 
-    /// <summary>The room that the rectangle takes in the world, turned as it is.</summary>
+    /// <summary>The bounds of the rectangle in the world, including its rotation.</summary>
     public static Rect GetRectBounds(this RectTransform? rect) => rect?.Rect.Transformed(rect.WorldMatrix) ?? default;
 
     public static bool CompletelyInsideRectTransform(this RectTransform rect, RectTransform? target) =>
@@ -74,13 +74,13 @@ public static class UIRects
     public static bool CompletelyInsideCanvas(this RectTransform rect, Canvas? canvas = null) =>
         (canvas ?? rect.GetCanvas())?.Transform is RectTransform area && Covers(area.GetWorldRect(), rect.GetWorldRect());
 
-    /// <summary>Where the rectangle must stand to lie within its canvas; left and bottom edges matter most.</summary>
+    /// <summary>Returns the position at which the rectangle lies within its canvas.</summary>
     public static Vector3 GetFitInCanvasPos(this RectTransform rect, Canvas? canvas = null) =>
         (canvas ?? rect.GetCanvas())?.Transform is RectTransform area
             ? rect.Position + new Vector3(ShiftInto(rect.GetWorldRect(), area.GetWorldRect()), 0)
             : rect.Position;
 
-    /// <summary>True when it had to be moved.</summary>
+    /// <summary>Moves the rectangle into its canvas. Returns whether it had to be moved.</summary>
     public static bool FitInCanvas(this RectTransform rect, Canvas? canvas = null)
     {
         if (rect.CompletelyInsideCanvas(canvas))
@@ -89,12 +89,15 @@ public static class UIRects
         return true;
     }
 
-    /// <summary>How far a rectangle has to move to come into another; left and bottom win where it is too large.</summary>
+    /// <summary>
+    /// Returns how far a rectangle has to move to lie within an area. If it is outside on two opposite sides, it is aligned with the left
+    /// or the bottom edge.
+    /// </summary>
     public static Vector2 ShiftInto(Rect rect, Rect area) => new(
         rect.X < area.X ? area.X - rect.X : rect.XMax > area.XMax ? area.XMax - rect.XMax : 0,
         rect.Y < area.Y ? area.Y - rect.Y : rect.YMax > area.YMax ? area.YMax - rect.YMax : 0);
 
-    /// <summary>The shortest way on which a rectangle comes to lie beside another, so far from it.</summary>
+    /// <summary>Returns the shortest move that places a rectangle beside another one, with at least this gap between them.</summary>
     public static Vector2 ShiftBeside(Rect rect, Rect other, float gap)
     {
         Vector2 between = rect.Center - other.Center, away = new(between.X < 0 ? -1 : 1, between.Y < 0 ? -1 : 1);
@@ -104,7 +107,7 @@ public static class UIRects
         return away * (missing.X < missing.Y ? missing with { Y = 0 } : missing with { X = 0 });
     }
 
-    /// <summary>Lies over another rectangle, as large as it.</summary>
+    /// <summary>Gives the rectangle the position and size of another one.</summary>
     public static void MatchTransform(this RectTransform rect, RectTransform? target)
     {
         if (target == null)
@@ -117,7 +120,7 @@ public static class UIRects
         rect.AnchoredPosition += (rect.Pivot - target.Pivot) * target.Size;
     }
 
-    /// <summary>Lies over a part of the screen, given in pixels.</summary>
+    /// <summary>Places the rectangle over a part of the screen, given in pixels.</summary>
     public static void MatchTransform(this RectTransform rect, Rect screenRect)
     {
         Canvas? canvas = rect.GetCanvas();

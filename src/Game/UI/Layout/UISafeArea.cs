@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>How wide and high screens may become; in a wide window they stay a column in the middle.</summary>
+/// <summary>The maximum width and height of the UI. In a wide window it stays a column in the middle.</summary>
 public class UISafeAreaSettings : Component
 {
     private const string TemplatePath = "ui/safe_area_settings";
@@ -21,14 +21,13 @@ public class UISafeAreaSettings : Component
 }
 
 /// <summary>
-/// Fills its parent but for what the screen or a banner covers, and no farther than its limits. It follows every change of the
-/// window.
+/// Fills its parent except for what the device or a banner covers, up to the maximum size. Follows every change of the window's size.
 /// </summary>
 public class UISafeArea : Component
 {
     [Configured] private float m_MaxWidth = -1, m_MaxHeight = -1;
 
-    /// <summary>What lies inside needs such a height. Where there is less, all of it becomes smaller.</summary>
+    /// <summary>The height that the content needs, in canvas units. If there is less, the content is scaled down.</summary>
     [Configured] private float minHeight;
 
     [Configured] private bool m_Left = true, m_Right = true, m_Top = true, m_Bottom = true;
@@ -40,22 +39,22 @@ public class UISafeArea : Component
     private Vector2 parentSize;
     private Vector2Int screenSize;
 
-    /// <summary>How many pixels there are to cover: as many as the screen has, unless somebody says otherwise.</summary>
+    /// <summary>The size in pixels to which the insets refer: that of the screen, unless it is set.</summary>
     public static Vector2 deviceSize
     {
         get => field == default ? new Vector2(Camera.ScreenSize.X, Camera.ScreenSize.Y) : field;
         set;
     }
 
-    /// <summary>What the device itself covers, in pixels. A window has nothing of the kind.</summary>
+    /// <summary>The edges that the device itself covers, in pixels; none in a window.</summary>
     public static UIEdgeInsets insets { get; set; }
 
-    /// <summary>What the device and a banner cover together, in pixels.</summary>
+    /// <summary>The edges that the device and a banner cover together, in pixels.</summary>
     public static UIEdgeInsets Covered => insets + (TolAdsSubManager.instance?.GetEdgeInsets() ?? default);
 
     public static Action? onSafeAreaForceUpdate { get; set; }
 
-    /// <summary>Canvas units; negative leaves it to the settings.</summary>
+    /// <summary>In canvas units; negative to use <see cref="UISafeAreaSettings"/>.</summary>
     public float maxWidth { get => m_MaxWidth; set => Change(ref m_MaxWidth, value); }
 
     public float maxHeight { get => m_MaxHeight; set => Change(ref m_MaxHeight, value); }
@@ -73,7 +72,7 @@ public class UISafeArea : Component
 
     private Vector2 ParentSize => (Transform.Parent as RectTransform)?.Size ?? default;
 
-    /// <summary>After a banner came or went.</summary>
+    /// <summary>Updates all safe areas, for example when a banner has appeared.</summary>
     public static void ForceUpdateSafeAreas() => onSafeAreaForceUpdate?.Invoke();
 
     public void SetDirty() => m_isDirty = true;
@@ -125,7 +124,7 @@ public class UISafeArea : Component
         rect.SizeDelta += rect.Size * (1 / scale - 1);
     }
 
-    /// <summary>Takes from both sides alike what is more than the limit.</summary>
+    /// <summary>Centers the area if it would be larger than the limit.</summary>
     private static (float, float) Limit(float low, float high, float room, float most)
     {
         if (most < 0 || room - low - high <= most)

@@ -3,13 +3,13 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>The spaces in which a rectangle of the screen can be told.</summary>
+/// <summary>The coordinate spaces for UI rectangles.</summary>
 public enum UISpace { Local = 0, World = 1, Canvas = 2, Screen = 3, Viewport = 4 }
 
-/// <summary>Makes things of the screen and fits them to things of the world.</summary>
+/// <summary>Creates UI objects, and fits them to objects in the world.</summary>
 public static class UIUtil
 {
-    /// <summary>A copy of a template under a parent. Without one it goes under the root of the present scene.</summary>
+    /// <summary>Creates a copy of a template, under a parent or else under the root of the current scene.</summary>
     public static T CreateUI<T>(T template, Transform? parent = null) where T : Component
     {
         T copy = GameObject.Instantiate(template);
@@ -27,7 +27,7 @@ public static class UIUtil
     public static T? CreateUI<T>(TolAssetPrefab? prefab, Transform? parent = null) where T : Component =>
         prefab?.GetPrefab<T>() is { } template ? CreateUI(template, parent) : null;
 
-    /// <summary>Lays a rectangle over the part of the world between two points.</summary>
+    /// <summary>Places a rectangle over the part of the world between two points.</summary>
     public static void MatchRectTransformToBounds(RectTransform rect, Vector2 topRight, Vector2 bottomLeft, Camera? camera = null)
     {
         if (rect == null)
@@ -51,7 +51,7 @@ public static class UIUtil
             : new Vector2(canvas.CanvasToWorldDistance(rect.Size.X, camera), canvas.CanvasToWorldDistance(rect.Size.Y, camera));
     }
 
-    /// <summary>Takes a thing of the screen away when that which it belongs to has gone.</summary>
+    /// <summary>Destroys a UI object together with the object that it belongs to.</summary>
     public static void SetUIDestroyWithGameObject(GameObject uiObject, GameObject? targetObject)
     {
         if (targetObject.IsAlive())

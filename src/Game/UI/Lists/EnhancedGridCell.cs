@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A cell that is hidden through a group instead of being switched off.</summary>
+/// <summary>A cell that is hidden by its canvas group instead of being deactivated.</summary>
 public interface ITolEnhancedGridCell
 {
     CanvasGroup? ContainerCanvasGroup { get; set; }
@@ -12,17 +12,17 @@ public interface ITolEnhancedGridCell
 /// <summary>The base of all cells of the game's lists.</summary>
 public class EnhancedGridCell : GridCell, IUnloadable, ITolEnhancedGridCell
 {
-    /// <summary>0 takes the size that the template was drawn with.</summary>
+    /// <summary>Zero for the size of the template.</summary>
     public Vector2 cellSize;
 
     public float expansionWeight;
 
-    /// <summary>Has a row of its own, however wide the list is: titles.</summary>
+    /// <summary>Whether the cell takes a whole row, as titles do.</summary>
     public bool fillsRow;
 
     public CanvasGroup? ContainerCanvasGroup { get; set; }
 
-    /// <summary>Kept here by the rules: where the cell's badges come from.</summary>
+    /// <summary>The pool for the cell's badges; set by the rules.</summary>
     public UIObjectPool? AlertPool { get; set; }
 
     public virtual void Unload()
@@ -36,7 +36,7 @@ public class EnhancedGridCell : GridCell, IUnloadable, ITolEnhancedGridCell
 
     public virtual GridCellProperties GetCellProperties() => new(cellSize == default ? Container.Size : cellSize, expansionWeight);
 
-    /// <summary>Draws a shown cell anew.</summary>
+    /// <summary>Updates a visible cell.</summary>
     public virtual void Refresh() { }
 
     public virtual void OnVisibilityChanged(bool isVisible) { }

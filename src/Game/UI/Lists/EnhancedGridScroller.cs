@@ -5,8 +5,7 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// The base of all lists: says what the grid shows, fills it at once or after a moment, and passes on to the cells what happens
-/// to them.
+/// The base of all lists: provides the cells of a grid, fills it at once or after a delay, and forwards the grid's events to the cells.
 /// </summary>
 public abstract class EnhancedGridScroller : Component, IUnloadable, IGridSource
 {
@@ -18,7 +17,7 @@ public abstract class EnhancedGridScroller : Component, IUnloadable, IGridSource
 
     private Routine? delayedFill_;
 
-    /// <summary>The latest fill is complete.</summary>
+    /// <summary>Whether the last fill is complete.</summary>
     public bool IsInitialized { get; private set; }
 
     public virtual void OnInitialize(bool isDelayLoad, bool isKeepPosition)
@@ -37,7 +36,7 @@ public abstract class EnhancedGridScroller : Component, IUnloadable, IGridSource
 
     public virtual void OnPostInitialize() { }
 
-    /// <summary>Fills the grid; answers after how many seconds everything stands.</summary>
+    /// <summary>Fills the grid. Returns the number of seconds until all cells exist.</summary>
     public virtual float InitializeGrid(bool isKeepPosition)
     {
         if (!enhancedGrid.IsAlive())
@@ -76,7 +75,7 @@ public abstract class EnhancedGridScroller : Component, IUnloadable, IGridSource
     public virtual GridCell? GetActiveCellByDataIndex(int dataIndex) =>
         enhancedGrid.IsAlive() ? enhancedGrid.ActiveCells.FirstOrDefault(c => c.DataIndex == dataIndex) : null;
 
-    // What the grid asks.
+    // Called by the grid to get its content.
 
     public abstract int GetCellCount(VirtualGrid grid);
 
@@ -97,7 +96,7 @@ public abstract class EnhancedGridScroller : Component, IUnloadable, IGridSource
         GridGroupLayout groupLayout)
     { }
 
-    // What the grid tells.
+    // Called by the grid when something happens to it or its cells.
 
     public virtual void OnGridScrolled(VirtualGrid grid, Vector2 scrollPosition, Vector2 normalizedScrollPosition) { }
 

@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A grid whose cells come one after the other: they hide by their groups and are told apart by what they will hold.</summary>
+/// <summary>
+/// A grid whose cells appear one after the other. They are hidden by their canvas groups, and reused only for the same kind of content.
+/// </summary>
 public class TolEnhancedGrid : VirtualGrid
 {
     public IReadOnlyList<GridCell> GetActiveCellsReadOnly() => ActiveCells;

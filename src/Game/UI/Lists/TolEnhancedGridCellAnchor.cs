@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Keeps the place of a cell that is made a little later and then fades in.</summary>
+/// <summary>A placeholder for a cell that is created a little later and then fades in.</summary>
 public class TolEnhancedGridCellAnchor : EnhancedGridCell
 {
-    /// <summary>What scrolling or a new window brings all at once is made over some frames.</summary>
+    /// <summary>Cells to create in one frame. Scrolling or a larger window can make many visible at once.</summary>
     private const int MostInFrame = 2;
 
     private static long frame;
@@ -48,10 +48,10 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
         if (!ChildCell.IsAlive())
         {
             GridCell made = GameObject.Instantiate(childCellPrefab_, anchorChildCell.Transform);
-            // It goes with its place: a place that is used again makes a new one.
+            // Destroy the cell when its anchor is cleared: a reused anchor creates a new one.
             if (anchorChildCell.AddChild(made.Transform) is UIAnchorChild mark)
                 mark.destroyOnRemove = true;
-            // The real cell fills the place that the grid has given to this one.
+            // The cell fills this placeholder, to which the grid has given its size.
             made.Container.Stretch();
             (made.DataIndex, made.RepeatIndex) = (DataIndex, RepeatIndex);
             ChildCell = made;
@@ -72,7 +72,10 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
         base.OnUnload();
     }
 
-    /// <summary>A list that was hidden before this cell's turn came would miss it for good. What lies inside wakes up after this.</summary>
+    /// <summary>
+    /// If the list was hidden before this cell was created, the delayed call is lost, so it is scheduled again. Not called at once, since
+    /// child objects are activated only after this.
+    /// </summary>
     protected override void Activated()
     {
         if (isWaiting)

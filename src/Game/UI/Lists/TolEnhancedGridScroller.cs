@@ -5,7 +5,7 @@ namespace Tolvane.UI;
 /// <summary>A list that builds up cell by cell when it opens.</summary>
 public abstract class TolEnhancedGridScroller : EnhancedGridScroller
 {
-    /// <summary>From one cell to the next, in seconds.</summary>
+    /// <summary>Seconds from one cell to the next.</summary>
     public float cellDelay = 0.03f;
 
     public TolAssetPrefab cellAnchorPrefab = new("ui/cell_anchor");
@@ -42,7 +42,7 @@ public abstract class TolEnhancedGridScroller : EnhancedGridScroller
             made => UpdateChildCell(grid, made, dataIndex, repeatIndex, cellLayout, groupLayout));
     }
 
-    /// <summary>Fills the real cell as soon as it is there.</summary>
+    /// <summary>Fills a cell once it has been created.</summary>
     public abstract void UpdateChildCell(VirtualGrid grid, GridCell cell, int dataIndex, int repeatIndex, GridCellLayout cellLayout,
         GridGroupLayout groupLayout);
 

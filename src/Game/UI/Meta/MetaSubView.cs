@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Asks that the screen camera of a depth be dimmed by this requester, or no longer.</summary>
+/// <summary>Requests that the screen camera of this depth is dimmed, or withdraws the request with this id.</summary>
 public delegate void CameraDimChangeDelegate(CameraDepthType cameraDepthType, string id, bool isEnabled);
 
-/// <summary>One service of the screen: overlays, popups, cameras, texts and so on. <see cref="MetaView"/> drives it.</summary>
+/// <summary>One service of the UI: overlays, popups, cameras, texts and so on. <see cref="MetaView"/> initializes it.</summary>
 public abstract class MetaSubView : Component
 {
     public CameraDimChangeDelegate? onCameraDimChangeRequested;

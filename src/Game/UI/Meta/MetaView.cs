@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>The root of all that belongs to the screen and not to a scene. Its parts live as long as the application root.</summary>
+/// <summary>The root of all UI that doesn't belong to a scene. Its parts live as long as the application root.</summary>
 public class MetaView : Component
 {
     public List<MetaSubView> subViews = [];

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// A question whose yes takes something away. Neither the tap that opened it nor the next one can answer it: there is a moment to read, and
-/// for the greatest losses the button is held.
+/// Asks for confirmation before something is deleted. For the first second the answer can't be accepted, so that the player doesn't do so
+/// by tapping on. For the greatest losses the button has to be held.
 /// </summary>
 public class DestructiveDialog : UIOverlayDialog
 {
@@ -13,7 +13,7 @@ public class DestructiveDialog : UIOverlayDialog
     /// <summary>Grows over the button while it is held.</summary>
     public Image? heldFill;
 
-    /// <summary>How long yes has to be held; 0: a tap is enough.</summary>
+    /// <summary>Seconds for which the accept button has to be held; 0 if a click is enough.</summary>
     public float holdSec;
 
     private float shownSec, heldSec;
@@ -43,7 +43,7 @@ public class DestructiveDialog : UIOverlayDialog
             Accept();
     }
 
-    /// <summary>No is what lies under a finger that goes on tapping.</summary>
+    /// <summary>If the last tap was where the accept button is, moves that away, so that further taps hit the other button.</summary>
     private static void KeepAwayFromLastTap(UIButton button)
     {
         if (Pointer.HitAt(Pointer.Current.PressPosition, out _)?.GetComponentInParent<UIButton>() == button)

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>All open panels: an ordinary layer, and above it one for what can't wait.</summary>
+/// <summary>Manages the open panels, in two layers: normal ones, and above them critical ones.</summary>
 public class OverlaySubView : MetaSubView
 {
     private static uint uid_;
@@ -13,7 +13,7 @@ public class OverlaySubView : MetaSubView
     public Action<UIOverlay>? onOpen;
     public Action<UIOverlay>? onClose;
 
-    /// <summary>Which panel has come to the front, and which one has left it; none where there is none.</summary>
+    /// <summary>Called with the panel that has come to the front or has left it; null if there is none.</summary>
     public Action<UIOverlay?>? onFocus, onUnfocus;
 
     private OverlaySubViewWorker baseWorker_ = null!, criticalWorker_ = null!;
@@ -26,7 +26,7 @@ public class OverlaySubView : MetaSubView
         criticalWorker_ = Register(new OverlaySubViewWorker(this, "CriticalOverlays", CameraDepthType.Depth10));
     }
 
-    /// <summary>Makes a panel from its template, closed. One that never opens goes with its scene.</summary>
+    /// <summary>Creates a panel from its template, without opening it. If it never opens, it is destroyed with its scene.</summary>
     public T? Create<T>(TolAssetPrefab? reference) where T : UIOverlay => Create(reference?.GetPrefab()?.GetComponent<T>(), reference);
 
     public T? Create<T>(T? template, object? source = null) where T : UIOverlay
@@ -38,7 +38,7 @@ public class OverlaySubView : MetaSubView
         }
         T overlay = UIUtil.CreateUI(template);
         overlay.SetInstanceId(++uid_);
-        // Its parts may listen, too, since its creation.
+        // Added, not set: parts of the panel may have subscribed when they were created.
         overlay.onCloseRequested += Close;
         overlay.onDestroy += OnOverlayDestroy;
         return overlay;
@@ -61,7 +61,7 @@ public class OverlaySubView : MetaSubView
             Log.Error("[OverlaySubView].OpenCritical: Null overlay");
             return;
         }
-        // What can't wait is not lost with a scene.
+        // A critical panel survives a change of scene.
         overlay.Transform.SetParent(MetaView!.Transform, keepWorldPosition: false);
         criticalWorker_.Open(overlay);
     }
@@ -83,7 +83,7 @@ public class OverlaySubView : MetaSubView
 
     public UIOverlay? GetFrontOverlay() => baseWorker_.GetFrontOverlay();
 
-    /// <summary>The panel in front of all others, an urgent one if there is any; a mere notice that lies over them doesn't count.</summary>
+    /// <summary>Returns the frontmost panel, with critical ones before the others, ignoring <paramref name="notice"/>.</summary>
     internal UIOverlay? ForemostBelow(UIOverlay? notice) =>
         criticalWorker_.Overlays.FirstOrDefault(o => o != notice) ?? GetFrontOverlay();
 
@@ -99,7 +99,7 @@ public class OverlaySubView : MetaSubView
 
     public bool IsHaveOverlayWithComponent<T>() where T : class => GetAllOpenedOverlays().Any(o => o.GetComponent<T>() != null);
 
-    /// <summary>Ends when nothing has been open for a whole frame: one panel often follows another.</summary>
+    /// <summary>Waits until no panel has been open for a whole frame, since one panel often follows another.</summary>
     public IEnumerator WaitForAllOverlayClosed()
     {
         for (int quiet = 0; ; quiet++)
@@ -130,7 +130,7 @@ public class OverlaySubView : MetaSubView
     private void OnOverlayDestroy(UIOverlay overlay)
     {
         bool wasOpen = baseWorker_.OnOverlayDestroy(overlay) || criticalWorker_.OnOverlayDestroy(overlay);
-        // With the program everything goes at once.
+        // When the program ends, everything is destroyed at once.
         if (wasOpen && !MetaManager.isAppQuitting)
             Log.Warning("[OverlaySubView].OnOverlayDestroyed: Please close overlay before destroying it.");
     }

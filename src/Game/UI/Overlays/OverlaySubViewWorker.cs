@@ -10,7 +10,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
 {
     private const int OrderStep = 10;
 
-    /// <summary>The top is the last.</summary>
+    /// <summary>The topmost panel is the last.</summary>
     private readonly List<UIOverlay> overlayStack_ = [];
     private GameObject? dimmer_;
     private Tween shading_;
@@ -24,7 +24,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
     /// <summary>From the top down.</summary>
     public IEnumerable<UIOverlay> Overlays => Enumerable.Reverse(overlayStack_);
 
-    /// <summary>The topmost of a kind. Rules ask many times a second, so nothing is made for it.</summary>
+    /// <summary>Returns the topmost panel of a type. Allocates nothing, since rules call it many times a second.</summary>
     public T? Find<T>() where T : UIOverlay
     {
         for (int i = overlayStack_.Count - 1; i >= 0; i--)
@@ -70,7 +70,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
             Leave(overlay, isSeen: false, isRestart);
     }
 
-    /// <summary>A panel was destroyed while it was open.</summary>
+    /// <summary>Removes a panel that was destroyed while it was open.</summary>
     public bool OnOverlayDestroy(UIOverlay overlay)
     {
         bool wasFront = GetFrontOverlay() == overlay;
@@ -102,7 +102,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
 
     private static void Unfocus(UIOverlay? overlay) => Tell(overlay, static o => o.OnModelEventUnfocus(), nameof(UIOverlay.OnUnfocus));
 
-    /// <summary>A panel that fails must not keep what is below it from the player.</summary>
+    /// <summary>Calls a panel and logs its exceptions, so that it can't block the panels below it.</summary>
     private static void Tell(UIOverlay? overlay, Action<UIOverlay> moment, string name)
     {
         if (overlay == null)
@@ -122,7 +122,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
             overlay.Canvas.SortingOrder = OrderStep * (i + 1);
             if (overlay.GraphicRaycaster is { } raycaster)
             {
-                // What takes no taps leaves them to the panel below.
+                // A panel without a raycaster leaves taps to the panel below.
                 raycaster.Enabled = !isCovered;
                 isCovered = true;
             }
@@ -131,7 +131,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         SetDim(isDim);
     }
 
-    /// <summary>As long as the picture below takes to lose its focus, or to find it again.</summary>
+    /// <summary>Fades the dimmer, in the same time in which the picture below is blurred.</summary>
     private void Shade(GameObject dimmer, bool isDim)
     {
         CanvasGroup shade = dimmer.GetComponent<CanvasGroup>()!;

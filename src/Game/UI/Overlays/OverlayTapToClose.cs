@@ -7,7 +7,7 @@ public class OverlayTapCatcher : Component, IPointerClick
 {
     public Action? onClicked;
 
-    /// <summary>Kept for the rules: taps before this time are not meant for it.</summary>
+    /// <summary>Taps before this time are ignored; set and checked by the rules.</summary>
     [RuntimeOnly] public float lockedUntilTime;
 
     public void OnPointerClick(PointerEvent e) => onClicked?.Invoke();
@@ -31,7 +31,7 @@ public class OverlayTapCatcher : Component, IPointerClick
     }
 }
 
-/// <summary>Hands an opened panel and the place beside it to the rules, which say what a tap there does.</summary>
+/// <summary>Lets the rules decide what a tap beside an open panel does.</summary>
 public class OverlayTapToClose : Component
 {
     public OverlayTapCatcher? tapCatcher;

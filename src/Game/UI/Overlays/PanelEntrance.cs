@@ -5,43 +5,44 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Lets a panel swing in when it opens, and grow with a wide window, so that all of it stays readable there. Where a tall panel
-/// holds a list, the list becomes shorter and everything larger.
+/// Animates a panel when it opens, and enlarges it in a wide window, so that it stays readable. If a tall panel contains a list, the list
+/// becomes shorter so that everything can be larger.
 /// </summary>
 public class PanelEntrance : Component
 {
     private const float Sec = 0.32f, From = 0.82f, Largest = 1.5f, LeaveSec = 0.12f, LeaveTo = 0.92f;
 
-    /// <summary>Nobody has seen within this time what a panel asks that has come by itself.</summary>
+    /// <summary>Seconds that the player needs to see the question of a panel that has opened by itself.</summary>
     private const float SeenSec = 0.8f;
 
-    /// <summary>A wide panel must still be so much larger than on a phone.</summary>
+    /// <summary>A panel only becomes wider if it can still be enlarged by this factor.</summary>
     private const float Readable = 1.3f;
 
-    /// <summary>What ribbon and close button need around the panel.</summary>
+    /// <summary>The space that ribbon and close button need around the panel, in canvas units.</summary>
     private static readonly Vector2 around = new(120, 210);
 
-    /// <summary>How far the player's counters reach down from the top, and a ribbon up from its panel.</summary>
+    /// <summary>Height of the resource counters at the top of the screen, and of the ribbon above a panel.</summary>
     private const float Purse = 112, Ribbon = 64;
 
-    /// <summary>Between a panel and the lower edge.</summary>
+    /// <summary>Distance between a panel and the lower edge.</summary>
     private const float Foot = 24;
 
     public Transform? panel;
 
-    /// <summary>How low the panel may become in a wide window, for the sake of its size; zero keeps the designed height.</summary>
+    /// <summary>
+    /// Minimum height of the panel in a wide window, where it becomes lower so that it can be enlarged; 0 keeps the designed height.
+    /// </summary>
     public float shortHeight;
 
     /// <summary>
-    /// How wide the panel becomes in a window that has the room, so that a list that had to become shorter has more columns; zero keeps
-    /// the designed width.
+    /// Width of the panel in a window that has the room, so that a list that became shorter has more columns; 0 keeps the designed width.
     /// </summary>
     public float wideWidth;
 
     private float scale = 1, designedHeight, givenHeight, designedWidth;
     private (Vector2 Sheet, Vector2 Room, float News) fitted;
 
-    /// <summary>The picture of a panel that is closed already: it takes no taps, and is gone before anybody looks for it.</summary>
+    /// <summary>Fades out a panel that is already closed. It takes no more taps.</summary>
     internal Tween Leave(CanvasGroup picture, Action done)
     {
         (picture.Interactable, picture.BlocksHits) = (false, false);
@@ -51,8 +52,8 @@ public class PanelEntrance : Component
     }
 
     /// <summary>
-    /// The panel has come by itself, and has a price. Whoever was tapping goes on for a moment, and must neither pay nor decline by that.
-    /// The buttons come last, so that no tap that is meant for one is in vain.
+    /// Protects the player from an accidental answer to a panel that opens by itself and has a price: presses are ignored for a moment,
+    /// since the player may just be tapping. The buttons appear at the end of it, so that no press on them is lost.
     /// </summary>
     internal void ShowBeforeAsking()
     {
@@ -85,10 +86,10 @@ public class PanelEntrance : Component
             Tween.Scale(panel, scale, Sec);
     }
 
-    /// <summary>How much of the screen's foot the village news cover.</summary>
+    /// <summary>Height of the banner with village news at the bottom of the screen, in canvas units.</summary>
     private static float NewsOn(RectTransform screen) => UISafeArea.Covered.bottom * screen.Size.Y / Math.Max(1, Camera.ScreenSize.Y);
 
-    /// <summary>Panels at an edge keep their size: they leave the rest of the screen to what they are about.</summary>
+    /// <summary>Fits the panel to the window. Panels at an edge keep their size, since the game beside them should stay visible.</summary>
     private void Fit()
     {
         if (panel is not RectTransform sheet || Transform is not RectTransform screen || sheet.AnchorMin != new Vector2(0.5f)
@@ -99,7 +100,7 @@ public class PanelEntrance : Component
         Vector2 free = screen.Size - new Vector2(0, news + (hasPurse ? Purse + Ribbon : 0));
         if (shortHeight > 0)
         {
-            // A panel that has little to say may have made itself lower.
+            // A panel with little content may have reduced its height itself.
             if (sheet.Size.Y != givenHeight)
                 designedHeight = sheet.Size.Y;
             givenHeight = Math.Clamp(Math.Min(designedHeight / wide, free.Y - Foot), Math.Min(shortHeight, designedHeight), designedHeight);
@@ -113,7 +114,7 @@ public class PanelEntrance : Component
         }
         Vector2 room = (free - around) / Vector2.Max(sheet.Size, Vector2.One);
         scale = Math.Clamp(Math.Min(Math.Min(room.X, room.Y), wide), 1, Largest);
-        // A tall panel makes way for the counters.
+        // Move a tall panel down, below the counters.
         if (hasPurse)
             sheet.AnchoredPosition =
                 sheet.AnchoredPosition with { Y = Math.Min(0, screen.Size.Y / 2 - Purse - (sheet.Size.Y / 2 + Ribbon) * scale) };

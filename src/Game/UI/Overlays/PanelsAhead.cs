@@ -6,12 +6,15 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Gets ready for the panels' first openings while somebody looks at the garden, a little in each frame: left to the one frame in
-/// which a panel opens, all this makes it stutter.
+/// Preloads panels while the player looks at the garden, a little in each frame. If all this were done in the frame in which a panel first
+/// opens, the game would stutter.
 /// </summary>
 public static class PanelsAhead
 {
-    /// <summary>Bytes that are worth collecting before the runtime does it by itself, which is most often while a panel is made.</summary>
+    /// <summary>
+    /// Allocated bytes from which on garbage is collected in a quiet moment. Otherwise the runtime would do it later, most often while a
+    /// panel is being created.
+    /// </summary>
     private const long Worthwhile = 2 << 20;
 
     private const double QuietSec = 1;
@@ -32,7 +35,7 @@ public static class PanelsAhead
         if (templates == null)
         {
             MethodMemory.Recall();
-            // They stay in memory, some 20 KB each.
+            // Each template takes some 20 KB and stays in memory.
             templates = new Queue<string>(TolAssetBundle.IsLowMemory()
                 ? []
                 : Templates.Paths().Where(static p => !p.StartsWith("scenes/", StringComparison.Ordinal)));
@@ -41,7 +44,8 @@ public static class PanelsAhead
         {
             for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < most && templates.TryDequeue(out string? path);)
                 Learn(path);
-            // They have come to stay, so that moving them out of the young memory is always worthwhile.
+            // Collect at the next quiet moment, however little was allocated: this moves the templates, which stay in memory, to an older
+            // generation.
             (collections, allocated) = (GC.CollectionCount(1), 0);
         }
         else

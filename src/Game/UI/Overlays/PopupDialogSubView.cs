@@ -2,14 +2,14 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Asks the player something, from anywhere.</summary>
+/// <summary>Shows dialogs for all parts of the game.</summary>
 public class PopupDialogSubView : MetaSubView
 {
     public TolAssetPrefab dialogPrefab = new(), destructiveDialogPrefab = new();
 
     private UIOverlayDialog? endOfRun;
 
-    /// <summary>From here on the start-up and the network can speak to the player.</summary>
+    /// <summary>From now on, start-up and network code can show dialogs by SystemDialog.</summary>
     public override void OnInitialize()
     {
         base.OnInitialize();
@@ -23,7 +23,7 @@ public class PopupDialogSubView : MetaSubView
             SystemDialog.Presenter = null;
     }
 
-    /// <summary>One message that ends the run is enough: behind it everything begins anew.</summary>
+    /// <summary>Shows a system dialog. One that restarts the game is skipped if another such dialog is already open.</summary>
     private void Show(SystemDialog dialog)
     {
         if (dialog.IsEndOfRun && endOfRun.IsAlive() && endOfRun.IsOpen)
@@ -57,7 +57,7 @@ public class PopupDialogSubView : MetaSubView
         SetText(dialog.footnoteText, footnote ?? "");
         SetText(dialog.acceptButton?.buttonText, acceptButtonText);
         SetText(dialog.rejectButton?.buttonText, rejectButtonText ?? "");
-        // The ribbon is there for its title alone.
+        // Without a title, hide its ribbon.
         dialog.titleText?.Transform.Parent?.GameObject.SetActive(dialog.titleText.Text != "");
         dialog.footnoteText?.GameObject.SetActive(dialog.footnoteText.Text != "");
         dialog.rejectButton?.GameObject.SetActive(isShowRejectButton);

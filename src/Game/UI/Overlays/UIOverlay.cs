@@ -59,7 +59,7 @@ public class UIOverlay : Component, IUnloadable
 
     public virtual void OnUnload() { }
 
-    // What the stack tells the panel.
+    // Called by the overlay stack.
 
     internal void OnModelEventOpen()
     {
@@ -73,8 +73,8 @@ public class UIOverlay : Component, IUnloadable
     }
 
     /// <summary>
-    /// It is closed at once, and nothing waits for its picture, which may fade for a moment. What a restart clears away was not closed by
-    /// the player: no answer is taken from that.
+    /// Closes the panel at once, although its picture may still fade out. If a restart clears the panel away, OnClose isn't called: the
+    /// player hasn't closed it, so it must not count as an answer.
     /// </summary>
     internal void OnModelEventClose(bool isSeenLeaving, bool isClearedAway)
     {
@@ -135,7 +135,7 @@ public class UIOverlay : Component, IUnloadable
 
     protected override void Destroyed()
     {
-        // Off the stack first: what else closes on the way is sorted without this panel.
+        // Leave the stack first, so that it sorts the other panels without this one if OnUnload closes any.
         onDestroy?.Invoke(this);
         OnUnload();
     }

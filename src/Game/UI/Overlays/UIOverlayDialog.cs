@@ -15,7 +15,7 @@ public class UIOverlayDialog : UIOverlay
 
     public void Initialize(Action? accept, Action? reject) => (acceptCallback_, rejectCallback_) = (accept, reject);
 
-    /// <summary>Neither answer is a way out: there is no cross, and only a button closes it.</summary>
+    /// <summary>Makes the player choose one of the two answers: there is no close button, and nothing else closes the dialog.</summary>
     public void MakeChoice()
     {
         isChoice = true;
@@ -36,7 +36,7 @@ public class UIOverlayDialog : UIOverlay
 
     private void Answer(Action? callback)
     {
-        // An answer may close this dialog on its way, which must not give the other one.
+        // Clear both first: the callback may close this dialog, which must not call the other one.
         if (!isStayOpenOnAcceptOrReject)
             (acceptCallback_, rejectCallback_) = (null, null);
         callback?.Invoke();

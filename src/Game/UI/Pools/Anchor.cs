@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A place that holds at most one thing, made from a template when it is wanted.</summary>
+/// <summary>Holds at most one child object, which is created from a template when needed.</summary>
 public class Anchor : Component, IUnloadable
 {
     public bool addOnEnable;
@@ -19,7 +19,7 @@ public class Anchor : Component, IUnloadable
 
     public bool IsHaveChild => Child != null;
 
-    /// <summary>The thing that is here, or a new one.</summary>
+    /// <summary>Returns the current child, or creates one.</summary>
     public virtual AnchorChild? AddChild()
     {
         if (Child is { } present)
@@ -61,7 +61,7 @@ public class Anchor : Component, IUnloadable
 
     public T? GetChild<T>() where T : class => Child?.GetComponent<T>();
 
-    /// <summary>What comes from a pool goes back there. Answers the mark of what was here.</summary>
+    /// <summary>Removes the child and returns its marker. A pooled child goes back to its pool.</summary>
     public virtual AnchorChild? RemoveChild()
     {
         if (Child is not { } present)
@@ -71,7 +71,7 @@ public class Anchor : Component, IUnloadable
         return mark;
     }
 
-    /// <summary>The same for a thing that is known by its mark; one that belongs elsewhere stays there.</summary>
+    /// <summary>Removes the child with this marker. Does nothing if it belongs to another anchor.</summary>
     public T? RemoveChild<T>(T? anchorChild) where T : AnchorChild
     {
         if (anchorChild?.Anchor == this)
@@ -79,7 +79,7 @@ public class Anchor : Component, IUnloadable
         return anchorChild;
     }
 
-    /// <summary>Another template; what was made from the old one goes.</summary>
+    /// <summary>Changes the template, and removes a child created from the old one.</summary>
     public void SetPrefab(TolAssetPrefab? prefabAsset)
     {
         if (prefab == prefabAsset)
@@ -90,7 +90,7 @@ public class Anchor : Component, IUnloadable
 
     public virtual void Unload() => RemoveChild();
 
-    /// <summary>Whether a thing is destroyed when it leaves this place.</summary>
+    /// <summary>Whether a child is destroyed when it is removed.</summary>
     protected virtual bool EndsHere(AnchorChild mark) => true;
 
     protected virtual AnchorChild MarkOf(Transform trans) =>
@@ -124,7 +124,7 @@ public class Anchor : Component, IUnloadable
     }
 }
 
-/// <summary>Marks what an anchor holds.</summary>
+/// <summary>Marks the child of an anchor.</summary>
 public class AnchorChild : Component, IUnloadable
 {
     public Anchor? Anchor { get; set; }

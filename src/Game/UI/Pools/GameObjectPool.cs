@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Copies of one template that are used again and again. It fills itself once and then only grows when it must.</summary>
+/// <summary>An object pool with copies of one template. It is filled once, and then grows only when needed.</summary>
 public class GameObjectPool : Component
 {
     public int initCount;
@@ -20,10 +20,10 @@ public class GameObjectPool : Component
 
     public int poolCount => inUseCount + availableCount;
 
-    /// <summary>What is handed out, in that order.</summary>
+    /// <summary>The objects in use, in the order in which they were taken.</summary>
     public IEnumerable<GameObject> GetActiveObjects()
     {
-        // Copies may be taken and released on the way.
+        // Not foreach: the caller may take and release copies meanwhile.
         for (int i = 0; i < m_inUsePool.Count; i++)
             yield return m_inUsePool[i].GameObject;
     }
@@ -73,7 +73,9 @@ public class GameObjectPool : Component
     public IEnumerable<T> GetAndReleaseRemaining<T>(int count) where T : class =>
         GetAndReleaseRemaining(count).Select(static o => o.GetComponent<T>()!);
 
-    /// <summary>Exactly so many objects in use: the ones there are, from the last to the first, less or more.</summary>
+    /// <summary>
+    /// Returns exactly this many objects: first those in use, from the last to the first, then new ones. Surplus ones are released.
+    /// </summary>
     public IEnumerable<GameObject> GetAndReleaseRemaining(int count)
     {
         for (int i = m_inUsePool.Count - 1; i >= 0; i--)
@@ -91,7 +93,7 @@ public class GameObjectPool : Component
             yield return Get()!;
     }
 
-    /// <summary>Makes copies ahead until there are so many.</summary>
+    /// <summary>Creates copies in advance, until the pool has this many.</summary>
     public void FillPool(int upToCount)
     {
         while (poolCount < upToCount && Make() is { } copy)
@@ -101,7 +103,7 @@ public class GameObjectPool : Component
         }
     }
 
-    /// <summary>Gives up the copies that nobody uses.</summary>
+    /// <summary>Destroys the copies that aren't in use.</summary>
     public void DestroyAvailablePool()
     {
         while (NextWaiting() is { } waiting)
@@ -117,7 +119,7 @@ public class GameObjectPool : Component
         if (m_isInit)
             return;
         FillPool(initCount);
-        // The template may still have to come: it is tried again with the next frame.
+        // If the template isn't loaded yet, the next frame tries again.
         m_isInit = poolCount >= initCount;
     }
 
@@ -145,7 +147,7 @@ public class GameObjectPool : Component
             target.SetActive(false);
     }
 
-    /// <summary>One that was destroyed meanwhile, perhaps with the whole panel, is only forgotten.</summary>
+    /// <summary>Takes back a copy. One that has been destroyed, perhaps with its panel, is only removed from the list.</summary>
     private void TakeBack(GameObjectPoolChild copy)
     {
         if (!m_inUsePool.Remove(copy) || !copy.IsAlive())
@@ -156,7 +158,7 @@ public class GameObjectPool : Component
         Unloading.UnloadAll(copy.GameObject);
     }
 
-    /// <summary>The one released first, of those that still exist.</summary>
+    /// <summary>Returns the copy that was released first, among those that still exist.</summary>
     private GameObjectPoolChild? NextWaiting()
     {
         while (m_availablePool.TryDequeue(out GameObjectPoolChild? waiting))

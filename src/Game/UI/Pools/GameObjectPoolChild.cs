@@ -9,7 +9,7 @@ public class GameObjectPoolChild : Component, IUnloadable
 
     public float autoReleaseTime = 1;
 
-    /// <summary>Ends with the scene in which it was handed out, as whatever flies to something there.</summary>
+    /// <summary>Whether it is released when the scene changes, as icons that fly to an object in the scene are.</summary>
     public bool releaseOnGameStateChange;
     public readonly Signal onSpawned = new(), onReleased = new();
 
@@ -86,6 +86,6 @@ public class GameObjectPoolChild : Component, IUnloadable
             CallLater(ReleaseInTime, autoReleaseTime);
     }
 
-    /// <summary>Not the same call as one that somebody asked for: it can be taken back alone.</summary>
+    /// <summary>A method of its own, so that the automatic release can be cancelled without one that other code has scheduled.</summary>
     private void ReleaseInTime() => Release();
 }

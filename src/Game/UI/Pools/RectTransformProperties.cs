@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A rectangle's whole layout, to be compared and given back later. Differences that nobody could see don't count.</summary>
+/// <summary>A copy of a rectangle's layout, to compare it and to restore it later. Invisible differences are ignored.</summary>
 public readonly struct RectTransformProperties(RectTransform rect) : IEquatable<RectTransformProperties>
 {
     private const float Near = 1e-10f, SameTurn = 0.999999f;
@@ -37,7 +37,7 @@ public readonly struct RectTransformProperties(RectTransform rect) : IEquatable<
 
     public override bool Equals(object? obj) => obj is RectTransformProperties other && Equals(other);
 
-    /// <summary>Of the parts that are chosen, not reckoned: those of equal layouts are the same to the bit.</summary>
+    /// <summary>Only uses values that are set, not calculated: those of equal layouts are exactly the same.</summary>
     public override int GetHashCode() => HashCode.Combine(anchorMin, anchorMax, pivot);
 
     private static bool IsSame(Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b) < Near;

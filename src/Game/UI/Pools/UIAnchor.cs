@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// An anchor on the screen: what it holds stands inside it, and may come from a pool. Without a template of its own it only
-/// lends its room: what others put there stays theirs.
+/// An anchor for UI objects. Its child is placed inside it, and may come from a pool. Without a template, it only holds objects of other
+/// code, and doesn't destroy them.
 /// </summary>
 public class UIAnchor : Anchor
 {
@@ -20,10 +20,10 @@ public class UIAnchor : Anchor
 
     public static UIAnchor? GetAnchor(RectTransform? rect) => rect?.GetComponent<UIAnchorChild>()?.Anchor as UIAnchor;
 
-    /// <summary>Where what it holds stands.</summary>
+    /// <summary>The parent of the child.</summary>
     public RectTransform? GetContainer() => GetContainerTransform() as RectTransform;
 
-    // All that comes here has this kind of mark.
+    // The same methods with the type that all markers have here.
 
     public override UIAnchorChild? AddChild() => base.AddChild() as UIAnchorChild;
 
@@ -33,7 +33,7 @@ public class UIAnchor : Anchor
 
     public void RemoveChildNoReturn() => RemoveChild();
 
-    /// <summary>Hands over what is here as it is.</summary>
+    /// <summary>Moves the child to another anchor.</summary>
     public void MoveChild(UIAnchor moveTo)
     {
         if (Child is not { } moved)
@@ -44,10 +44,10 @@ public class UIAnchor : Anchor
             moveTo.AddChild(moved);
     }
 
-    /// <summary>Forgets what is here: somebody else takes care of it.</summary>
+    /// <summary>Gives up the child without removing it, since other code moves it.</summary>
     public void OnAboutToMoveChild() => Child = null;
 
-    /// <summary>Puts a thing here beside the one that the place holds.</summary>
+    /// <summary>Adds an object without making it the anchor's child.</summary>
     public UIAnchorChild ParentToAnchor(Transform uiTransform)
     {
         var mark = (UIAnchorChild)MarkOf(uiTransform);
@@ -56,7 +56,7 @@ public class UIAnchor : Anchor
         return mark;
     }
 
-    /// <summary>Places are put away in the middle of other work, which a fault in what they hold must not end.</summary>
+    /// <summary>Removes the child. Exceptions are logged, so that they don't interrupt the code that unloads the anchor.</summary>
     public override void Unload()
     {
         try { RemoveChild(); }
@@ -76,10 +76,10 @@ public class UIAnchor : Anchor
     protected override void Destroyed() => Unload();
 }
 
-/// <summary>Remembers the layout that a thing was drawn with, and gives it back in each place that the thing comes to.</summary>
+/// <summary>Keeps the designed layout of an object, and restores it at each anchor that the object moves to.</summary>
 public class UIAnchorChild : AnchorChild
 {
-    /// <summary>Nobody else wants it any more.</summary>
+    /// <summary>Whether the object is destroyed when it is removed from its anchor.</summary>
     [MayBeMissing] public bool destroyOnRemove;
 
     private RectTransformProperties m_cachedRectTransform;

@@ -2,21 +2,21 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A pool of things on the screen.</summary>
+/// <summary>A pool for UI objects.</summary>
 public class UIObjectPool : GameObjectPool
 {
     public RectTransform? activeTransform;
 
-    /// <summary>Where released copies wait.</summary>
+    /// <summary>The parent of released copies.</summary>
     public RectTransform? inactiveTransform;
 
-    /// <summary>A copy that is only faded out leaves no gap in a row, and has its place there again when it comes back.</summary>
+    /// <summary>Whether layouts ignore released copies, so that one that is only faded out leaves no gap in a row.</summary>
     public bool ignoreLayoutOnDeactivate;
 
-    /// <summary>A copy that was faded out is seen again when it comes back. Off where the copies see to their own fading.</summary>
+    /// <summary>Whether the pool hides and shows copies by their opacity. False if the copies fade by themselves.</summary>
     public bool changeCanvasGroupAlphaOnActivate = true;
 
-    /// <summary>A copy for an anchor: the one it holds, when that is from this pool.</summary>
+    /// <summary>Returns the anchor's child if it is from this pool, otherwise a new copy in its place.</summary>
     public GameObject? Get(UIAnchor? anchor)
     {
         if (anchor is { IsHaveChild: true })
@@ -65,7 +65,7 @@ public class UIObjectPool : GameObjectPool
         Layouts.Mark(target.Transform);
     }
 
-    /// <summary>A copy that stays switched on has no other way out of sight than a group; the others do without one.</summary>
+    /// <summary>Copies that stay active when released can only be hidden by a canvas group, so they get one.</summary>
     private void SetAlpha(GameObject target, float alpha)
     {
         if (!changeCanvasGroupAlphaOnActivate && (deactivateOnRelease || resetParentOnRelease))

@@ -4,7 +4,7 @@ namespace Tolvane.UI;
 
 internal static class Unloading
 {
-    /// <summary>Lets every part of an object go, not those of its children.</summary>
+    /// <summary>Unloads all components of an object, but not those of its children.</summary>
     internal static void UnloadAll(GameObject target)
     {
         List<IUnloadable> parts = ListPool<IUnloadable>.Get();
@@ -14,7 +14,9 @@ internal static class Unloading
         ListPool<IUnloadable>.Release(parts);
     }
 
-    /// <summary>Lets go of a part. A place's own stays with it and is answered; one that rules made for it leaves the screen.</summary>
+    /// <summary>
+    /// Unloads a part of a view. One below the view's own object is kept and returned; one that rules created elsewhere is destroyed.
+    /// </summary>
     internal static T? End<T>(T? part, Component place) where T : Component, IUnloadable
     {
         if (part?.Transform.IsChildOf(place.Transform) != true)
@@ -26,7 +28,7 @@ internal static class Unloading
         return part;
     }
 
-    /// <summary>Ends what somebody made for a while: it lets go of what it holds, and leaves the screen.</summary>
+    /// <summary>Unloads an object that was created for a limited time, and destroys it.</summary>
     internal static void Discard<T>(T? made) where T : Component, IUnloadable
     {
         if (!made.IsAlive())

@@ -5,7 +5,7 @@ namespace Tolvane.UI;
 public enum TextureSize { Square_256 = 0, Square_512 = 1 }
 
 /// <summary>
-/// How a thing from the world is framed for the screen: half the height seen, and where the thing stands below the camera.
+/// How a world object is framed when it is shown in the UI: half the visible height, and the object's position below the camera.
 /// </summary>
 public struct RenderToUISettings(float renderCameraSize, Vector2 anchorPos, TextureSize textureSize)
 {

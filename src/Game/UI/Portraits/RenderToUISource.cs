@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A small stage away from the world: a camera, the thing before it, and the texture that it is drawn into.</summary>
+/// <summary>Renders one object to a texture, away from the game world: a camera with the object in front of it.</summary>
 public class RenderToUISource : Component, IUnloadable
 {
     public Camera? renderCam;
@@ -18,7 +18,7 @@ public class RenderToUISource : Component, IUnloadable
 
     public RenderToUITarget? Target { get; private set; }
 
-    /// <param name="overrideSize">Pixels of the texture where the two usual squares don't fit; zero for those.</param>
+    /// <param name="overrideSize">Size of the texture in pixels; zero for the square in the settings.</param>
     public void Initialize(uint renderId, GameObject renderObj, RenderToUISettings settings, bool isEnableSortGroup,
         Vector2Int overrideSize = default, int[]? ignoreLayers = null)
     {
@@ -41,13 +41,13 @@ public class RenderToUISource : Component, IUnloadable
     {
         if (Target != target)
             Target?.LetGo();
-        // What was shown there until now must not take the picture along when it goes.
+        // Detach the target's previous source, so that unloading that one doesn't clear the target.
         target?.Source?.Target = null;
         Target = target;
         target?.Initialize(this);
     }
 
-    /// <summary>Shows another thing on this stage.</summary>
+    /// <summary>Replaces the rendered object.</summary>
     public void SetRenderObj(GameObject? renderObj)
     {
         if (renderObj == null)
@@ -63,7 +63,7 @@ public class RenderToUISource : Component, IUnloadable
 
     public RenderTarget? GetRenderTextureInUse() => renderCam?.Target;
 
-    /// <summary>Draws once, when somebody looks, and then rests: for things that don't move.</summary>
+    /// <summary>Renders only once, when the texture is drawn: for objects that don't move.</summary>
     public void TakePicture() => renderCam!.DrawsOnce = true;
 
     public void RequestUnload() => onUnload?.Invoke(RenderId);

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Shows things of the world inside panels: each on a stage of its own, far from the game.</summary>
+/// <summary>Shows world objects inside panels. Each is rendered by a camera of its own, far from the game world.</summary>
 public class RenderToUISubView : MetaSubView
 {
     public float renderDepth = 2;
@@ -16,13 +16,15 @@ public class RenderToUISubView : MetaSubView
 
     public static RenderToUISubView? instance => MetaManager.MetaView?.GetSubView<RenderToUISubView>();
 
-    /// <summary>Shows what the function makes in a panel. Answers the id to end it with; 0 when there is nothing to show.</summary>
+    /// <summary>
+    /// Renders the object that the function creates, and shows it in a panel. Returns the id for Unload; 0 if there is nothing to show.
+    /// </summary>
     public uint Render(RenderToUITargetAnchor? targetAnchor, Func<GameObject?>? create, bool isEnableSortGroup = true,
         Vector2Int overrideRenderTex = default, int[]? ignoreLayers = null)
     {
         if (targetAnchor == null || create == null || targetAnchor.AddOrGetTarget() is not { } target)
             return 0;
-        // One place shows one thing: a second render must not leave the first one running.
+        // End the previous render: an anchor shows only one.
         targetAnchor.Unload();
         uint id = Render(targetAnchor.settings, create, isEnableSortGroup,
             overrideRenderTex == default ? targetAnchor.overrideRenderTex : overrideRenderTex, ignoreLayers);
@@ -33,7 +35,7 @@ public class RenderToUISubView : MetaSubView
         return id;
     }
 
-    /// <summary>The same without a place in a panel; <see cref="RenderExisting"/> gives it one.</summary>
+    /// <summary>Renders without showing it; <see cref="RenderExisting"/> shows it in a panel.</summary>
     public uint Render(RenderToUISettings settings, Func<GameObject?>? create, bool isEnableSortGroup = true,
         Vector2Int overrideRenderTex = default, int[]? ignoreLayers = null)
     {

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>The picture on the screen that shows what a stage's camera sees.</summary>
+/// <summary>The image in a panel that shows the texture of a <see cref="RenderToUISource"/>.</summary>
 public class RenderToUITarget : Component, IUnloadable
 {
     private const int JpgQuality = 95;
@@ -18,7 +18,7 @@ public class RenderToUITarget : Component, IUnloadable
         rawImage.IsUpsideDown = true;
     }
 
-    /// <summary>The stage goes on, and is seen elsewhere.</summary>
+    /// <summary>Detaches the source, which goes on for another target.</summary>
     internal void LetGo()
     {
         Source = null;
@@ -35,7 +35,7 @@ public class RenderToUITarget : Component, IUnloadable
 
     public RenderTarget? GetRenderTexture() => rawImage?.Texture == null ? null : Source?.GetRenderTextureInUse();
 
-    /// <summary>What is seen now, as a JPG in text form.</summary>
+    /// <summary>Returns the current image as a JPG in Base64.</summary>
     public string? RenderToBase64()
     {
         if (GetRenderTexture() is not { } texture || Source?.renderCam is not { } camera)

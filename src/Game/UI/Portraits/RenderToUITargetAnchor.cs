@@ -3,17 +3,17 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>The place in a panel where a thing from the world is shown.</summary>
+/// <summary>Holds the image of a world object in a panel.</summary>
 public class RenderToUITargetAnchor : Component, IUnloadable
 {
     public UIAnchor? anchor;
 
-    /// <summary>Pixels of the texture where the usual squares don't fit.</summary>
+    /// <summary>Size of the texture in pixels; zero for the square of the settings.</summary>
     public Vector2Int overrideRenderTex;
 
     public RenderToUISettings settings;
 
-    // Taken where the settings are left out.
+    // Used if the template has no settings.
     public float renderCameraSize = 1;
     public Vector2 srcAnchorPos = new(0, -0.374f);
     public TextureSize textureSize = TextureSize.Square_256;

@@ -7,7 +7,7 @@ public class AndroidBackButtonSubView : MetaSubView
 {
     private const float FadeSec = 0.35f;
 
-    /// <summary>How long the message waits for the second press.</summary>
+    /// <summary>Seconds for which the message waits for the second press.</summary>
     public float waitTime = 1;
     public TolAssetPrefab messageViewPrefab = new();
 
@@ -26,7 +26,7 @@ public class AndroidBackButtonSubView : MetaSubView
 
     public void OnBackButtonClick()
     {
-        // Whatever the press closes, it has answered the message.
+        // Any press hides the message.
         bool isSecond = isPressedOnce_;
         if (isSecond)
             HideTapAgainMessage();
@@ -44,7 +44,7 @@ public class AndroidBackButtonSubView : MetaSubView
     public void ShowTapAgainMessage()
     {
         OverlaySubView overlays = MetaView!.GetSubView<OverlaySubView>()!;
-        // One that still fades is not worth saving.
+        // Replace a message that is still fading out.
         messageView_?.RequestClose();
         messageView_ = overlays.Create<UIOverlay>(messageViewPrefab);
         overlays.OpenCritical(messageView_);
@@ -75,7 +75,7 @@ public class AndroidBackButtonSubView : MetaSubView
     protected override void Deactivated() => isPressedOnce_ = false;
 }
 
-/// <summary>Answers Escape for the panel that it stands in; outside of panels, while none is open.</summary>
+/// <summary>Handles Escape for its panel or, outside of panels, while no panel is open.</summary>
 public class AndroidBackButtonHandler : Component
 {
     public UIOverlay? overlay;
@@ -84,7 +84,7 @@ public class AndroidBackButtonHandler : Component
 
     public UIOverlay? Overlay => overlay ??= GetComponentInParent<UIOverlay>();
 
-    /// <summary>Others are asked while it has nothing to do.</summary>
+    /// <summary>Whether it can handle Escape now. If not, other handlers are tried.</summary>
     public virtual bool IsAnswering => true;
 
     public virtual void OnBackButtonClick() => onBackButtonClick.Invoke();

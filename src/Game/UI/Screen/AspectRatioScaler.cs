@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Scales its object on screens of another shape than the design's.</summary>
+/// <summary>Scales its object on screens whose aspect ratio differs from the design.</summary>
 public class AspectRatioScaler : Component
 {
     [Configured] private AspectRatioScale.ScaleMode m_scaleMode = AspectRatioScale.ScaleMode.ExpandAndShrink;

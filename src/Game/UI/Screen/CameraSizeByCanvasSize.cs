@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets the camera beside it see as much as a canvas is scaled to.</summary>
+/// <summary>Scales the visible height of the camera on the same object with a canvas.</summary>
 public class CameraSizeByCanvasSize : Component
 {
     public Canvas? canvas;

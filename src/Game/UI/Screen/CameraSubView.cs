@@ -5,7 +5,7 @@ namespace Tolvane.UI;
 [Flags]
 public enum CameraDimEffect { None = 0, Blur = 1, Grayscale = 2 }
 
-/// <summary>The three cameras that draw what lies over the game. A requester may dim what is below it.</summary>
+/// <summary>The three cameras that draw the UI over the game. The picture of each can be dimmed on request.</summary>
 [TemplateName("ScreenCameras")]
 public class CameraSubView : MetaSubView
 {
@@ -44,7 +44,7 @@ public class CameraSubView : MetaSubView
             Dim(camera, locks.Count > 0);
     }
 
-    /// <summary>What lies behind a panel is out of focus, or has lost its colours, as <see cref="dimEffect"/> says.</summary>
+    /// <summary>Blurs the picture of a camera behind a panel or makes it gray, depending on <see cref="dimEffect"/>.</summary>
     public void Dim(Camera camera, bool isDim)
     {
         if (dimEffect.HasFlag(CameraDimEffect.Blur))

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Covers the screen while something loads. What loads may bring a screen of its own, by the name of its lock.</summary>
+/// <summary>Shows a loading screen while something loads. There can be a special one for the id of the load.</summary>
 public class LoadingScreenSubView : MetaSubView
 {
     public struct LoadingScreenData
@@ -71,7 +71,7 @@ public class LoadingScreenSubView : MetaSubView
             curLoadingScreen_.UpdatePlayerId(ShortOf(root.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.pid ?? ""));
     }
 
-    /// <summary>Enough to tell two accounts apart.</summary>
+    /// <summary>Shortens a player id to 8 characters, enough to tell two accounts apart.</summary>
     private static string ShortOf(string playerId) => playerId.Length > 8 ? playerId[..8] : playerId;
 
     private void OnLoadingProgressChanged(float curVal, float maxVal, string? loadMsg)

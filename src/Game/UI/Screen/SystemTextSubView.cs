@@ -4,19 +4,20 @@ using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.UI;
 
-/// <summary>Short messages that come and go by themselves: near an edge of the screen, or rising from a point of it.</summary>
+/// <summary>Shows short messages that disappear by themselves: at an edge of the screen, or rising from a point on it.</summary>
 public class SystemTextSubView : MetaSubView
 {
     private const float FromTop = 295, FromBottom = 55;
 
     /// <summary>
-    /// In the garden prices and quests stand above, and the finger is at the big button below, over which levels are counted.
+    /// Distance from the lower edge in the garden: above the big button and the level counter over it. The top is taken by prices and
+    /// quests.
     /// </summary>
     private const float OverGardenButtons = 389;
 
     private const float Gap = 14;
 
-    /// <summary>Those that can be read now, from the edge inwards.</summary>
+    /// <summary>The visible messages, from the edge of the screen inwards.</summary>
     private readonly List<UISystemText> lines = [];
     private bool isAtFoot;
 
@@ -49,7 +50,7 @@ public class SystemTextSubView : MetaSubView
 
     public void ShowSystemText(string text, float overrideDuration = -1) => ShowAtTop(systemTextPool, text, overrideDuration);
 
-    /// <summary>What is true for the moment only: newer news of the same thing take its place, and it can be taken back.</summary>
+    /// <summary>Shows a message about a topic. A newer one about the same topic replaces it, and TakeBack hides it.</summary>
     public void ShowNews(string topic, string text, float overrideDuration = -1) =>
         ShowAtTop(systemTextPool, text, overrideDuration, topic);
 
@@ -60,12 +61,12 @@ public class SystemTextSubView : MetaSubView
                 line.Vanish();
     }
 
-    /// <summary>The same for what went wrong.</summary>
+    /// <summary>Shows an error message.</summary>
     public void ShowSystemTextCritical(string text, float overrideDuration = -1) =>
         ShowAtTop(systemTextCriticalPool, text, overrideDuration);
 
     /// <summary>
-    /// Stands on the position, in pixels from the lower left corner, and rises. What would reach over an edge of the screen moves in.
+    /// Shows a message that rises from a position, given in pixels from the lower left corner. It is kept inside the screen.
     /// </summary>
     public void ShowFloatingText(string text, Vector2 screenPos, Canvas? canvas = null, float overrideDuration = -1)
     {
@@ -87,7 +88,7 @@ public class SystemTextSubView : MetaSubView
     }
 
     /// <summary>
-    /// Each is read to its end: the next one comes below it. What is said again while it can still be read only stays longer.
+    /// Shows a message beside those that are still visible. If its text is already visible, that message only stays longer.
     /// </summary>
     private void ShowAtTop(UIObjectPool? pool, string text, float overrideDuration, string topic = "")
     {
@@ -108,7 +109,7 @@ public class SystemTextSubView : MetaSubView
         TakeLine(message);
     }
 
-    /// <summary>The first gap from the edge that is high enough: what somebody reads doesn't move.</summary>
+    /// <summary>Places a message in the first gap from the edge that is high enough. Visible messages don't move.</summary>
     private void TakeLine(UISystemText message)
     {
         Layouts.Run();
@@ -121,8 +122,8 @@ public class SystemTextSubView : MetaSubView
     }
 
     /// <summary>
-    /// An open panel keeps its title and its buttons free: then messages stand at the lower edge, and the next one above, unless the panel
-    /// itself stands there.
+    /// Chooses the edge for messages. With an open panel this is the lower one, which leaves title and buttons free, unless the panel
+    /// itself is at the lower edge.
     /// </summary>
     private void ChooseEdge(UIOverlay? open)
     {
@@ -153,7 +154,7 @@ public class SystemTextSubView : MetaSubView
     private void OnPanelClose(UIOverlay closed) =>
         MakeWay(closed, OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault(o => o != closed));
 
-    /// <summary>What can still be read when a panel comes or goes moves to where it is in nobody's way now.</summary>
+    /// <summary>Moves the visible messages out of the way when a panel opens or closes.</summary>
     private void MakeWay(UIOverlay changed, UIOverlay? front)
     {
         lines.RemoveAll(static l => !IsShown(l));
@@ -165,7 +166,7 @@ public class SystemTextSubView : MetaSubView
 
     private static bool IsShown(UISystemText message) => message.IsAlive() && message.GameObject.IsActive;
 
-    /// <summary>Whoever is taken back early stops with it.</summary>
+    /// <summary>The routine runs on the message itself, so that it stops if the message is released early.</summary>
     private void Play(UISystemText message, string text, float overrideDuration)
     {
         message.StopAllRoutines();

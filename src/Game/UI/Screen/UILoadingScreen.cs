@@ -12,13 +12,13 @@ public class UILoadingScreen : Component
     public Image? bar;
     public UIWidget? mainWidget;
 
-    /// <summary>A row of pictures that light up one after the other.</summary>
+    /// <summary>A row of icons that light up one after the other.</summary>
     public Image[] loadingIcons = [];
     public Color loadingIconOnColor = Color.White, loadingIconOffColor = Color.White;
 
     private float loadingPercent_;
 
-    /// <summary>Begins anew with a screen that stays between loadings.</summary>
+    /// <summary>Shows a screen that is kept between loads, and resets its progress.</summary>
     public void Show()
     {
         loadingPercent_ = 0;
@@ -56,7 +56,7 @@ public class UILoadingScreen : Component
 
     public void Leave() => FadeAway(GameObject, LeaveSec);
 
-    /// <summary>Takes a picture away over what is already there.</summary>
+    /// <summary>Fades out an object and destroys it. It takes no more taps meanwhile.</summary>
     internal static void FadeAway(GameObject picture, float seconds)
     {
         CanvasGroup group = picture.GetComponent<CanvasGroup>() ?? picture.AddComponent<CanvasGroup>();
@@ -65,7 +65,7 @@ public class UILoadingScreen : Component
     }
 }
 
-/// <summary>What is being done, with dots that come one by one: the game is not asleep.</summary>
+/// <summary>Says what is being loaded. Dots that appear one by one show that the game is still working.</summary>
 public class UILoadingText : Component
 {
     public Label? text;
@@ -95,7 +95,7 @@ public class UILoadingText : Component
         if (dots == shownDots)
             return;
         shownDots = dots;
-        // Those to come take their room already, so that the words stand still.
+        // The missing dots are drawn transparent, so that the text doesn't move.
         text?.Text = $"{m_displayText}{new string('.', dots)}<color=#00000000>{new string('.', dotCount - dots)}</color>";
     }
 }

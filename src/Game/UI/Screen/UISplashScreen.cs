@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// The first picture of the game, long enough to be seen. It stays under the questions to a new player; where the first answer of the
-/// backend takes long, the loading screen comes before it and says what is awaited.
+/// The splash screen. It is visible for a minimum time, and stays behind the dialogs for a new player. If the backend's first answer takes
+/// long, the loading screen covers it and says what the game is waiting for.
 /// </summary>
 public class UISplashScreen : Component
 {
@@ -18,7 +18,7 @@ public class UISplashScreen : Component
     protected override void EachFrame()
     {
         elapsed += Clock.UnscaledDelta;
-        // Where nothing starts, as in the gallery, there is nothing to cover.
+        // In the gallery the game doesn't start up, so there is nothing to cover.
         if (MetaManager.instance is not { IsActiveAndEnabled: true } root)
         {
             GameObject.Destroy(GameObject);

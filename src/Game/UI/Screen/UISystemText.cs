@@ -9,20 +9,20 @@ public abstract class UISystemText : Component
 {
     public Label? systemText;
 
-    /// <summary>What it is news of, if newer ones may take its place.</summary>
+    /// <summary>What the message is about. A newer one about the same topic replaces it; empty if it can't be replaced.</summary>
     public string Topic { get; set; } = "";
 
     public void SetText(string text) => systemText?.Text = text;
 
-    /// <summary>How far from the edge of the screen its line begins.</summary>
+    /// <summary>Distance of the message from the edge of the screen, in canvas units.</summary>
     internal float FromEdge { get; set; }
 
-    /// <summary>The size of the plate that its text stands on, once that is laid out.</summary>
+    /// <summary>The size of the text's background, once it is laid out.</summary>
     internal virtual Vector2 Room => (systemText?.Transform.Parent as RectTransform)?.Size ?? default;
 
     public abstract IEnumerator Play(float duration);
 
-    /// <summary>Ends it before its time.</summary>
+    /// <summary>Hides the message early.</summary>
     public void Vanish()
     {
         StopAllRoutines();
@@ -38,7 +38,7 @@ public abstract class UISystemText : Component
     protected void Release() => GetComponent<GameObjectPoolChild>()?.Release();
 }
 
-/// <summary>A message that an animation brings and takes away.</summary>
+/// <summary>A message that is shown and hidden by an animation.</summary>
 public class UISystemAnimText : UISystemText
 {
     private const float HideSec = 0.3f;
@@ -64,14 +64,14 @@ public class UISystemAnimText : UISystemText
 /// <summary>A message that rises from where something happened, and fades.</summary>
 public class UISystemFloatingText : UISystemText
 {
-    /// <summary>Parts of the whole time.</summary>
+    /// <summary>Fractions of the duration in which it fades in and out.</summary>
     private const float Appears = 0.15f, Hides = 0.25f;
 
     public CanvasGroup? canvasGroup;
     public RectTransform? textTrans;
     public float moveDist = 100;
 
-    /// <summary>It rises from there.</summary>
+    /// <summary>Includes the distance that the message rises.</summary>
     internal override Vector2 Room => base.Room + new Vector2(0, moveDist);
 
     public override IEnumerator Play(float duration)

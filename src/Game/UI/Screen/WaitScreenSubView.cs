@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Holds the player back for a moment: the backend must answer first. It takes every tap at once, and is seen only when the moment grows
-/// long.
+/// Blocks input while the game waits for an answer of the backend. Taps are blocked at once; the screen becomes visible only if it takes
+/// longer.
 /// </summary>
 public class WaitScreenSubView : MetaSubView
 {
@@ -39,12 +39,15 @@ public class WaitScreenSubView : MetaSubView
         taps?.SetActive(isShow);
     }
 
-    /// <summary>Two waits in a row are one to the player: the second finds the paw still turning.</summary>
+    /// <summary>
+    /// Fades the screen in and out. If a second wait starts during the fade-out, the screen returns at once, so that the player sees a
+    /// single wait.
+    /// </summary>
     protected override void EachFrame()
     {
         if (!waitScreen_.IsAlive() || !waitScreen_.ActiveSelf)
             return;
-        // The loading screen says itself that it takes a while.
+        // The loading screen already shows that the player has to wait.
         bool isSeen = isWaiting && TolSceneManager.instance?.isLoading != true;
         waitedSec = isSeen ? waitedSec + Clock.UnscaledDelta : 0;
         float step = Clock.UnscaledDelta / FadeSec;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Opens the small print that a text leads to.</summary>
+/// <summary>Opens the legal text that a link refers to.</summary>
 public class SmallPrint : Component
 {
     public void Open(string id) => Show(id);

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>The place for stories. It is made when the first one is told.</summary>
+/// <summary>Holds the view for stories. It is created for the first one.</summary>
 public class StorySubView : MetaSubView
 {
     public TolAssetPrefab storyViewPrefab = new();

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Tells which link of a text was tapped.</summary>
+/// <summary>Raises an event with the link of a text that was tapped.</summary>
 public class TextLinkTrigger : Component, IPointerClick
 {
     public Label? text;

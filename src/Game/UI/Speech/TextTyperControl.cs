@@ -2,13 +2,13 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets the text that a label was drawn with type itself when it is first seen.</summary>
+/// <summary>Types out the text of a label, character by character, when it is first shown.</summary>
 public class TextTyperControl : Component
 {
     public Label? text;
     public Typewriter? textTyper;
 
-    /// <summary>Seconds for a character; with 0 all of them are there at once.</summary>
+    /// <summary>Seconds for each character; 0 shows the whole text at once.</summary>
     public float printDelay;
 
     public void UpdateText()

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A speech bubble with somebody beside it. What is said, and how, is up to the rules.</summary>
+/// <summary>A speech bubble with its speaker. The rules choose the text and how it appears.</summary>
 public class UISpeechDialog : Component, IUnloadable
 {
     public enum Position { Left = 0, Right = 1 }

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Does one thing a little later, unless it is put away before.</summary>
+/// <summary>Calls an action after a delay, unless it is unloaded or deactivated before.</summary>
 public class DelayedAction : Component, IUnloadable
 {
     public float delay;

@@ -2,12 +2,12 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Tells once that some time has passed since it was switched on.</summary>
+/// <summary>Raises an event once, a given time after it was activated.</summary>
 public class DelayedTrigger : Component
 {
     public float delayTime;
 
-    /// <summary>Goes on while the game's time stands still.</summary>
+    /// <summary>Whether the time also runs while the game is paused.</summary>
     public bool useRealTime;
 
     public readonly Signal triggerEvent = new();

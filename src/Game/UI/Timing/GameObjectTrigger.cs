@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Tells when its object begins, comes and goes.</summary>
+/// <summary>Raises events when its object starts, is activated and is deactivated.</summary>
 public class GameObjectTrigger : Component
 {
     public readonly Signal onStart = new(), onEnable = new(), onDisable = new();

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Tints a graphic by a toggle's value, against the colour that it was drawn with.</summary>
+/// <summary>Tints a graphic by a toggle's value: replaces the designed colour, adds to it or multiplies it.</summary>
 public class ToggleSetColor : Component
 {
     public enum Blend { Override = 0, Add = 1, Multiply = 2 }

@@ -15,14 +15,14 @@ public class UITabWidget : UIWidget
     public UIToggleGroup? toggleGroup;
     public List<TabWidget> widgets = [];
 
-    /// <summary>Tells each tab that comes or goes.</summary>
+    /// <summary>Called with the index of a tab, and whether it is shown or hidden.</summary>
     public Action<int, bool>? onTabChanged;
 
     public Action<int>? onTabClick;
 
     [Configured] private int m_startIndex = -1;
 
-    /// <summary>The tab that is shown first; -1 leaves the choice open.</summary>
+    /// <summary>The tab that is shown first; -1 for none.</summary>
     public int startIndex { get => m_startIndex; set => m_startIndex = value; }
 
     public int CurTabIndex { get; private set; }
@@ -63,7 +63,7 @@ public class UITabWidget : UIWidget
         widgets[index]?.widget?.GameObject.SetActive(true);
     }
 
-    /// <summary>Takes a tab out of the choice; false when there is none.</summary>
+    /// <summary>Makes a tab unavailable. Returns false if there is no such tab.</summary>
     public bool DisableTab(int index)
     {
         if (Find(index, "DisableTab(): Invalid index: ")?.toggle is not { } toggle)
@@ -97,7 +97,7 @@ public class UITabWidget : UIWidget
     {
         base.Created();
         toggleGroup ??= GetComponent<UIToggleGroup>() ?? GameObject.AddComponent<UIToggleGroup>();
-        // Until the first choice no tab need be on.
+        // Until a tab is chosen, all may be off.
         toggleGroup.allowSwitchOff = true;
         CurTabIndex = m_startIndex;
         for (int i = 0; i < widgets.Count; i++)

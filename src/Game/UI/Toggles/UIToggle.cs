@@ -9,21 +9,21 @@ public class UIToggle : UIButton
 
     public Graphic? graphic, offGraphic;
 
-    /// <summary>Its words, where they look different on the two grounds.</summary>
+    /// <summary>The toggle's text, if its style depends on the value.</summary>
     public Label? text;
     public TextStyle? onStyle, offStyle;
 
-    /// <summary>The value as it was set, also when it stays the same.</summary>
+    /// <summary>Raised when the value is set, even if it stays the same.</summary>
     public readonly Signal<bool> onValueChanged = new(), onValueEdited = new();
 
     public readonly Signal onToggleOn = new(), onToggleOff = new();
 
-    /// <summary>The pointer comes and goes while the toggle takes input.</summary>
+    /// <summary>Raised when the pointer enters and leaves, while the toggle takes input.</summary>
     public readonly Signal onEnter = new(), onExit = new();
 
     public Action<UIToggle, bool>? onValueReallyChanged;
 
-    /// <summary>A value was set that it had already.</summary>
+    /// <summary>Called when a value is set that the toggle already has.</summary>
     public Action<UIToggle, bool>? onToggleValueChanged;
 
     [Configured] private bool m_isOn;
@@ -68,7 +68,7 @@ public class UIToggle : UIButton
             newGroup.NotifyToggleChanged(this);
     }
 
-    /// <summary>Only tells the click; the value stays.</summary>
+    /// <summary>Raises the click event without changing the value.</summary>
     public override void OnClick()
     {
         if (Interactable || triggerOnNonInteractable)
@@ -105,7 +105,7 @@ public class UIToggle : UIButton
         PlayEffect(instant: true);
     }
 
-    /// <summary>Everybody learns the first value.</summary>
+    /// <summary>Reports the initial value to all subscribers.</summary>
     protected override void FirstFrame()
     {
         Set(m_isOn);

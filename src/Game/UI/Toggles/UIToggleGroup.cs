@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets only so many toggles be on at a time; the one that has been on longest gives way.</summary>
+/// <summary>
+/// Limits the number of toggles that are on at a time. If there are too many, the one that has been on longest is turned off.
+/// </summary>
 public class UIToggleGroup : Component
 {
     public int maxTogglesOn = 1;
@@ -58,7 +60,7 @@ public class UIToggleGroup : Component
             UnregisterToggle(data.Toggle);
     }
 
-    /// <summary>Forgets a toggle and leaves its value alone.</summary>
+    /// <summary>Removes a toggle without changing its value.</summary>
     public void OnToggleDestroy(UIToggle toggle)
     {
         if (Find(toggle) is not { } data)
@@ -122,7 +124,7 @@ public class UIToggleGroup : Component
         data.IsOwnChange = false;
     }
 
-    /// <summary>Watches one toggle, and tells the group's changes from the player's.</summary>
+    /// <summary>Observes one toggle, and tells changes by the group from those by the player.</summary>
     private sealed class ToggleData
     {
         private readonly UIToggleGroup group;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Shows one tooltip at a time. It goes when anything else opens.</summary>
+/// <summary>Shows one tooltip at a time. It closes when a panel opens.</summary>
 public class TooltipSubView : MetaSubView
 {
     public TolAssetPrefab tooltipViewPrefab = new();

@@ -10,10 +10,10 @@ public class UIEnsureInBounds : Component
 
     public Mode mode;
 
-    /// <summary>Starts from the designed place each time, so that it goes back there when there is room.</summary>
+    /// <summary>Whether each check starts from the designed position, so that the rectangle returns there when there is room.</summary>
     public bool tryOriginalRect = true;
 
-    /// <summary>The place to start from, where that is another one's.</summary>
+    /// <summary>A rectangle whose position and size are used instead of the designed ones.</summary>
     public RectTransform? originalRect;
 
     public RectTransform? targetRect;

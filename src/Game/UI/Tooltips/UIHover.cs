@@ -3,19 +3,19 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Notices presses that begin beside its window, so that the window can close itself.</summary>
+/// <summary>Detects presses outside its window, so that the window can close itself.</summary>
 public class UIHover : Component
 {
     private const double TakenSec = 0.1;
 
     public bool useMultipleWindows, disableOnDrag;
 
-    /// <summary>The tap that closes the window does nothing else.</summary>
+    /// <summary>Whether the press that closes the window has no other effect.</summary>
     public bool takesPress;
     public RectTransform? windowRect;
     public List<RectTransform> windowRects = [];
 
-    /// <summary>A part of the screen's width.</summary>
+    /// <summary>Fraction of the screen's width.</summary>
     public float dragThreshold = 0.05f;
 
     public readonly Signal onOutsidePressDown = new(), onOutsidePressUp = new();

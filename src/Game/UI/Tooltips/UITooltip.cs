@@ -13,10 +13,10 @@ public class UITooltip : Component
     public UIEnsureInBounds? ensureInBounds;
     public UIHover? uiHover;
 
-    /// <summary>What has to find room above or below the target; all of it where none is named.</summary>
+    /// <summary>The part that has to fit above or below the target; the whole tooltip if null.</summary>
     public RectTransform? testRect;
 
-    /// <summary>They stay over the target when the tooltip itself has to give way to the screen's edge.</summary>
+    /// <summary>Arrows that keep pointing at the target if the tooltip is moved away from the edge of the screen.</summary>
     public RectTransform[] arrows = [];
 
     public Action<UITooltip>? onClosed;

@@ -4,7 +4,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Puts one tooltip beside its target: above it, or below where there is more room.</summary>
+/// <summary>Shows one tooltip above its target, or below it if there is no room above.</summary>
 public class UITooltipView : UIOverlay
 {
     public RectTransform? boundsRect, tooltipParent;
@@ -23,7 +23,7 @@ public class UITooltipView : UIOverlay
             tooltip_.Close();
         }
         (tooltip_, target_) = (tooltip, target);
-        // The press that asks for it may come in this very frame, and is none beside it.
+        // The press that opened the tooltip may be handled in this frame, and must not count as one outside it.
         tooltip.uiHover?.StopDetection();
         StartRoutine(PlaceAfterLayout());
         return tooltip;
@@ -71,7 +71,7 @@ public class UITooltipView : UIOverlay
         tooltip.onClosed -= OnTooltipClosed;
         tooltip.onClosed += OnTooltipClosed;
 
-        // The target may stand before another camera: both are measured where they are seen.
+        // The target may be drawn by another camera, so its position is converted by way of the screen.
         Camera own = GetComponentInParent<Canvas>()!.DrawingCamera!,
             other = target.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera ?? own;
         Rect place = target is RectTransform rect

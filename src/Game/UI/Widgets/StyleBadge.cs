@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A style, on a badge of its colour.</summary>
+/// <summary>A badge with a text on a coloured background, used for styles.</summary>
 public abstract class StyleBadge : Component
 {
     public Label? tagText;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Something that is shown and hidden where it stands.</summary>
+/// <summary>An object that can be shown and hidden.</summary>
 public class UIWidget : Component, IUnloadable
 {
     public bool displayOnEnable = true, deactivateOnHide = true, interactable = true, blockRaycasts = true;
