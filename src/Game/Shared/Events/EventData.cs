@@ -25,7 +25,9 @@ public abstract class EventData
     internal void ResetUseCount() => (useCount, lastUseUpdateSec) = (0, 0);
 }
 
-/// <summary>An event that is forwarded from the mode that raised it to all others. <see cref="src"/> marks it as forwarded.</summary>
+/// <summary>
+/// An event that is forwarded from the mode that raised it to all others. Forwarding sets <see cref="src"/> to that mode.
+/// </summary>
 public abstract class SharedEventData : EventData
 {
     public CoreGameType src;

@@ -73,7 +73,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
     protected virtual void Listen(bool isListening) { }
 }
 
-/// <summary>Creates its button only while that has something to do.</summary>
+/// <summary>Holds the place of a button that exists only while it has something to do.</summary>
 public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
 {
     public bool isCheckDisplayOnUpdate = true;
@@ -103,7 +103,7 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
     public void DisplayButton()
     {
         HudButton ??= anchorButton?.AddOrGetChild<HeadsUpDisplayButton>();
-        // Register the button here: an override of InitializeHudButton may not do it, and needs the game.
+        // Register the button first: an override of InitializeHudButton may not do it, and needs the game that this sets.
         HudSubView?.AddButton(HudButton);
         InitializeHudButton();
         TakeRoom(HudButton != null);

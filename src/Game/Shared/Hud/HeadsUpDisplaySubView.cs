@@ -138,7 +138,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         fade = GameObject.GetOrAddComponent<CanvasGroup>();
     }
 
-    /// <summary>Shows a button that the completed quest has unlocked at once.</summary>
+    /// <summary>When a quest is completed, shows the buttons that it has unlocked at once.</summary>
     private void OnModelEventPlayerStatUpdated(ModelEventPlayerStatUpdatedData data)
     {
         if (data.playerStat != PlayerStat.QuestCompleted)

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The items that lie in the rooms, and the boxes that collect them.</summary>
 public class ItemsSubView : BaseGameSubView
 {
-    /// <summary>An item drops at this factor times its distance, in units per second, within these limits.</summary>
+    /// <summary>Speed of a dropped item: its distance times this factor, within these limits, in units per second.</summary>
     public float dropSpeedMult = 1, dropSpeedMin = 1, dropSpeedMax = 5;
 
     /// <summary>How high an item rises before it falls.</summary>

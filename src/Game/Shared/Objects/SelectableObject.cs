@@ -16,8 +16,8 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
     private bool m_isDragging;
 
     /// <summary>
-    /// Whether the object is being moved by the pointer, as furniture is. Without this function, drags go to the drag listeners of this
-    /// object or, if it has none, to the world behind it.
+    /// Returns whether the pointer is moving the object, as it does with furniture. If null, drags go to the drag listeners of this object
+    /// or, if it has none, to the world behind it.
     /// </summary>
     public Func<bool>? IsCarrying { get; set; }
 

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Escape presses the button beside it, as long as the player could: its mode is on display, and no panel lies over it.</summary>
+/// <summary>Escape clicks the button on the same object whenever the player could: its mode is visible, and no panel covers it.</summary>
 public class EscapeButton : AndroidBackButtonHandler
 {
     private UIButton? Button => GetComponent<UIButton>();

@@ -18,7 +18,7 @@ public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
     /// <summary>Whether the event is over, and what is left of its currency can still be spent.</summary>
     public bool IsLastChance { get; set; }
 
-    /// <summary>The id of the decor that is shown in the room on trial.</summary>
+    /// <summary>The id of the decor that the player is trying out in the room.</summary>
     public string? TriedDecorId { get; set; }
 
     public void Initialize(HouseGame game, HouseGameView gameView, string eventId, bool isLastChance)

@@ -12,7 +12,7 @@ public abstract class InfoWidget : Component, IUnloadable
 
     public BaseGameView? GameView { get; set; }
 
-    /// <summary>Whether game and subject are cleared before OnUnload is called, too.</summary>
+    /// <summary>Whether game and subject are already cleared when OnUnload is called.</summary>
     protected virtual bool IsSubjectClearedFirst => false;
 
     public void Unload()

@@ -19,7 +19,7 @@ public class UIOverlayWidget : Component, IUnloadable
 
     public void OnOverlayOpen(BaseGame game, BaseGameView? gameView)
     {
-        // Opening an open panel again only brings it to the front, but calls this once more.
+        // Also called when an open panel is opened again, which brings it to the front.
         if (isOpen)
             return;
         (isOpen, Game, GameView) = (true, game, gameView);

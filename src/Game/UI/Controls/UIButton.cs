@@ -79,7 +79,8 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     public void SetEnabled(bool isEnabled) => Enabled = isEnabled;
 
     /// <summary>
-    /// Says that the next click does something else. The pointer ignores presses for a moment, so that the player can see the change first.
+    /// Call this when the next click will do something else. The pointer then ignores presses for a moment, so that the player can see the
+    /// change first.
     /// </summary>
     public void ChangeMeaning() => Meaning++;
 
@@ -127,7 +128,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     {
         EndPress();
         isUp = true;
-        // Also if a parent has blocked input meanwhile: whatever reacted to the press waits for its end.
+        // Raised even if a parent has blocked input meanwhile, since whatever reacted to the press waits for its end.
         if (IsActiveAndEnabled && m_buttonState != ButtonState.Disabled && (Interactable || CanReceive()))
             onRelease.Invoke();
     }

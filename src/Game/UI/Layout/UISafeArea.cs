@@ -124,7 +124,7 @@ public class UISafeArea : Component
         rect.SizeDelta += rect.Size * (1 / scale - 1);
     }
 
-    /// <summary>Centers the area if it would be larger than the limit.</summary>
+    /// <summary>Increases the insets on both sides if the area would exceed the limit, so that it stays centered.</summary>
     private static (float, float) Limit(float low, float high, float room, float most)
     {
         if (most < 0 || room - low - high <= most)

@@ -12,7 +12,7 @@ public interface ITolEnhancedGridCell
 /// <summary>The base of all cells of the game's lists.</summary>
 public class EnhancedGridCell : GridCell, IUnloadable, ITolEnhancedGridCell
 {
-    /// <summary>Zero for the size of the template.</summary>
+    /// <summary>Minimum size of the cell; zero for the size of its template.</summary>
     public Vector2 cellSize;
 
     public float expansionWeight;

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Asks for confirmation before something is deleted. For the first second the answer can't be accepted, so that the player doesn't do so
-/// by tapping on. For the greatest losses the button has to be held.
+/// Asks for confirmation before something is deleted. The accept button is disabled for the first second, so that the player can't hit it
+/// by tapping on. For the greatest losses it has to be held.
 /// </summary>
 public class DestructiveDialog : UIOverlayDialog
 {

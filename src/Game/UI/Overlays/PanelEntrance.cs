@@ -52,8 +52,8 @@ public class PanelEntrance : Component
     }
 
     /// <summary>
-    /// Protects the player from an accidental answer to a panel that opens by itself and has a price: presses are ignored for a moment,
-    /// since the player may just be tapping. The buttons appear at the end of it, so that no press on them is lost.
+    /// For a panel that opens by itself and has a price. Presses are ignored for a moment, so that a player who was tapping neither buys
+    /// nor declines by accident. The buttons appear at the end of that moment.
     /// </summary>
     internal void ShowBeforeAsking()
     {

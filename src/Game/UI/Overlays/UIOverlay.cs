@@ -73,8 +73,8 @@ public class UIOverlay : Component, IUnloadable
     }
 
     /// <summary>
-    /// Closes the panel at once, although its picture may still fade out. If a restart clears the panel away, OnClose isn't called: the
-    /// player hasn't closed it, so it must not count as an answer.
+    /// Closes the panel at once, although its picture may still fade out. If a restart clears the panel away, OnClose isn't called, so that
+    /// a dialog doesn't take this as the player's answer.
     /// </summary>
     internal void OnModelEventClose(bool isSeenLeaving, bool isClearedAway)
     {

@@ -9,7 +9,9 @@ public class GameObjectPoolChild : Component, IUnloadable
 
     public float autoReleaseTime = 1;
 
-    /// <summary>Whether it is released when the scene changes, as icons that fly to an object in the scene are.</summary>
+    /// <summary>
+    /// Whether the copy is released when the scene changes. Needed, for example, by icons that fly to an object of that scene.
+    /// </summary>
     public bool releaseOnGameStateChange;
     public readonly Signal onSpawned = new(), onReleased = new();
 

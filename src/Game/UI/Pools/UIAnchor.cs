@@ -23,7 +23,7 @@ public class UIAnchor : Anchor
     /// <summary>The parent of the child.</summary>
     public RectTransform? GetContainer() => GetContainerTransform() as RectTransform;
 
-    // The same methods with the type that all markers have here.
+    // Overrides with a more specific return type.
 
     public override UIAnchorChild? AddChild() => base.AddChild() as UIAnchorChild;
 

@@ -26,7 +26,7 @@ public class AndroidBackButtonSubView : MetaSubView
 
     public void OnBackButtonClick()
     {
-        // Any press hides the message.
+        // Every press of Escape hides the message, whatever else it does.
         bool isSecond = isPressedOnce_;
         if (isSecond)
             HideTapAgainMessage();

@@ -88,7 +88,7 @@ public class SystemTextSubView : MetaSubView
     }
 
     /// <summary>
-    /// Shows a message beside those that are still visible. If its text is already visible, that message only stays longer.
+    /// Shows a message beside those that are still visible. One with the same text or topic is updated instead, and stays longer.
     /// </summary>
     private void ShowAtTop(UIObjectPool? pool, string text, float overrideDuration, string topic = "")
     {
