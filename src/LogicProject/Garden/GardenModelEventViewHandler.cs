@@ -12,8 +12,10 @@ public static class GardenModelEventViewHandler
         ItemsSubView? items = view.GetSubView<ItemsSubView>();
         switch (eventData)
         {
-            case ModelEventUnitEnteredData data: units?.CreateUnitView(game, view, data.unit, data.placementSettings); break;
-            case ModelEventUnitExitedData data: units?.RemoveUnitView(game, view, data.unit); break;
+            case ModelEventUnitEnteredData data when units?.CreateUnitView(game, view, data.unit, data.placementSettings) is { } unit:
+                LoungeDoor.ComeIn(view, unit, data.updateFrame);
+                break;
+            case ModelEventUnitExitedData data when units != null: LoungeDoor.GoOut(view, units, data.unit); break;
             case ModelEventUnitStateChangedData data when units?.GetUnitView(data.unit.instanceId) is { } unit:
                 UnitStateShow.Show(game, view, unit, data.unitStateNew);
                 if (data.unitStateOld is UnitStateHarvesting)

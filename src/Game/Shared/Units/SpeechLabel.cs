@@ -41,11 +41,13 @@ public class SpeechLabel : Component
     public static void ShowInTurn(BaseGameView gameView, UnitView speaker, string text, float sec)
     {
         double wait = spokenUntil - Clock.Time;
+        speaker.SpeaksAt = Clock.Time;
         if (wait <= 0 || wait > sec)
         {
             Show(gameView, speaker, text, sec);
             return;
         }
+        speaker.SpeaksAt = spokenUntil;
         spokenUntil += sec;
         Vector3 place = speaker.Transform.Position;
         gameView.CallLater(() => Show(gameView, speaker.IsAlive() && speaker.Unit != null ? speaker.Transform : null, place, text, sec),

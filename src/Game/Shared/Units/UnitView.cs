@@ -27,6 +27,9 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
 
     public Unit? Unit { get; set; }
 
+    /// <summary>When the words begin that wait for their turn: whoever leaves stays for them.</summary>
+    public double SpeaksAt { get; set; }
+
     /// <summary>How it was placed in its house, when it lives in one.</summary>
     public HouseUnit? HouseUnit { get; set; }
 

@@ -15,7 +15,11 @@ public static class UnitViewCtrlExt
             icon.locIcon = ctrl is UnitViewCtrlCarryCrop or UnitViewCtrlCarryHoney ? view.locCarried : view.locIcon;
         // Wait a moment: the guest is moved to its place only after it was created.
         else if (ctrl is UnitViewCtrlEnterVfx)
-            ctrl.CallLater(() => GardenEffects.Play(gameView, GardenEffects.Dust, ctrl.Transform.Position), 0.1f);
+            ctrl.CallLater(() =>
+            {
+                if (!LoungeDoor.IsOutside(view))
+                    GardenEffects.Play(gameView, GardenEffects.Dust, ctrl.Transform.Position);
+            }, 0.1f);
     }
 
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl, float deltaTime)

@@ -1,0 +1,108 @@
+using System.Collections;
+using System.Numerics;
+using Lantern;
+
+namespace Tolvane.Merrowdale.View;
+
+/// <summary>
+/// Guests and visitors of the lounge come and go by the yard's door, except those who arrive in a vehicle. Only their figures walk: for
+/// the rules they are in their place, or gone, at once.
+/// </summary>
+internal static class LoungeDoor
+{
+    private const float UnitsPerSec = 1.3f, ThanksSec = 0.8f, Apart = 0.3f, OutOfSight = -1000;
+
+    /// <summary>How high above the threshold the horizon lies that is seen through the door.</summary>
+    private const float Horizon = 0.386f;
+
+    /// <summary>Who comes in the garden's first frames has been there before it was opened.</summary>
+    private const int OpeningFrames = 30;
+
+    private static readonly Vector2 threshold = GardenPlaces.Behind(GardenPlaces.Exit), farAway = threshold + new Vector2(0.02f, 0.3f);
+
+    private static readonly List<UnitView> leaving = [];
+
+    /// <summary>Whether it is still on the path behind the door.</summary>
+    internal static bool IsOutside(UnitView figure) => figure.Transform.Swelling < 1;
+
+    internal static void ComeIn(GardenGameView view, UnitView figure, int updateFrame)
+    {
+        if (updateFrame > OpeningFrames && view.IsViewDisplayed && UnitViewExt.IsInBack(figure.Unit!)
+            && figure.Unit!.Template is not StoryUnitTemplate { transportPrefab: not null })
+            view.StartRoutine(Enter(view, figure, figure.Unit!));
+    }
+
+    internal static void GoOut(GardenGameView view, UnitsSubView units, Unit unit)
+    {
+        // A vehicle moves its rider within the figure, and may still be on its way.
+        if (!view.IsViewDisplayed || !UnitViewExt.IsInBack(unit) || units.GetUnitView(unit.instanceId) is not { } figure
+            || figure.UnitSprite!.Transform.LocalPosition != default)
+        {
+            units.RemoveUnitView(view.Game!, view, unit);
+            return;
+        }
+        units.UnitViews.Remove(unit.instanceId);
+        // Its last state ends with its visit, and takes the bubble along.
+        UnitStateShow.Show(view.Game!, view, figure, null);
+        figure.SetIsCanClick(false);
+        leaving.RemoveAll(static gone => !gone.IsAlive() || gone.Unit == null);
+        leaving.Add(figure);
+        view.StartRoutine(Leave(units, figure, unit));
+    }
+
+    private static IEnumerator Enter(GardenGameView view, UnitView figure, Unit unit)
+    {
+        // The rules lead whoever comes to its place within the same frame, or let it walk there.
+        yield return null;
+        if (!unit.ai.IsIdle)
+            yield break;
+        while (figure.Unit == unit && IsTaken(unit.pos))
+        {
+            figure.SetPositionInRoomSpace(figure.RoomView, new Vector3(0, OutOfSight, 0));
+            yield return null;
+        }
+        if (figure.Unit != unit)
+            yield break;
+        figure.SetPositionInRoomSpace(figure.RoomView, new Vector3(farAway, 0));
+        yield return Walk(figure, unit, threshold);
+        GardenEffects.Play(view, GardenEffects.Dust, figure.Transform.Position);
+        yield return Walk(figure, unit, unit.pos);
+    }
+
+    /// <summary>Last words are said first; their bubble follows to the door.</summary>
+    private static IEnumerator Leave(UnitsSubView units, UnitView figure, Unit unit)
+    {
+        if (Clock.Time < figure.SpeaksAt + ThanksSec)
+            figure.UnitSprite!.Clips = ("cheer", "walk");
+        while (figure.Unit == unit && Clock.Time < figure.SpeaksAt + ThanksSec)
+            yield return null;
+        yield return Walk(figure, unit, threshold);
+        yield return Walk(figure, unit, farAway);
+        leaving.Remove(figure);
+        if (figure.Unit == unit)
+            units.unitViewPool!.Release(figure.GameObject);
+    }
+
+    /// <summary>On the path behind the door, a figure is smaller and slower the farther away it is.</summary>
+    private static IEnumerator Walk(UnitView figure, Unit unit, Vector2 to)
+    {
+        for (Vector2 at = figure.GetPositionInRoomSpace(); figure.Unit == unit && at != to;)
+        {
+            float nearness = 1 - Math.Max(0, at.Y - threshold.Y) / Horizon, left = Vector2.Distance(at, to),
+                step = UnitsPerSec * nearness * Clock.Delta;
+            at = step < left ? Vector2.Lerp(at, to, step / left) : to;
+            figure.Transform.Swelling = nearness;
+            figure.MoveTo(at.X, at.Y);
+            yield return null;
+        }
+        figure.Transform.Swelling = 1;
+    }
+
+    private static bool IsTaken(Vector2 place)
+    {
+        foreach (UnitView figure in leaving)
+            if (figure.IsAlive() && figure.Unit != null && Vector2.Distance(figure.GetPositionInRoomSpace(), place) < Apart)
+                return true;
+        return false;
+    }
+}
