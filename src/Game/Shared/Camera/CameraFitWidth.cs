@@ -10,9 +10,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class CameraFitWidth : WindowFit
 {
-    /// <summary>
-    /// Keeps the lower edge of the view above the part of the screen that the safe area leaves out; zooming out then shows more at the top.
-    /// </summary>
+    /// <summary>Keeps the same part of the world at the lower edge of the safe area; zooming out then shows more at the top.</summary>
     public bool keepsFoot;
 
     /// <summary>Largest zoom factor in a wide window; 1 never zooms in.</summary>

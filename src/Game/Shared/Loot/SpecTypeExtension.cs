@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Loot;
 
 public enum ChestIconType { XSmall = -1, Small = 0, Large = 1 }
 
-/// <summary>Classifies kinds. The rules decide.</summary>
+/// <summary>Classifies kinds, as the rules define it.</summary>
 public static class SpecTypeExtension
 {
     private const string Rules = "Tolvane.Merrowdale.Loot.SpecTypeExt";

@@ -7,7 +7,7 @@ public class GardenObjectSprite : TouchableSprite, IUnloadable
 {
     public SpriteRenderer? spriteRenderer;
 
-    /// <summary>The facing in which the art is drawn.</summary>
+    /// <summary>Whether the art is drawn facing right.</summary>
     public bool isFaceRight = true;
 
     public GardenObjectView? View { get; private set; }

@@ -9,7 +9,7 @@ public class SpeechLabel : Component
 {
     private const float PopSec = 0.25f, Scale = 1 / GardenPlaces.PixelsPerUnit;
 
-    /// <summary>How far the bubble may be from the middle of the house without leaving it, in world units.</summary>
+    /// <summary>How far the bubble's middle may be from that of the house, so that the bubble stays inside, in world units.</summary>
     private const float Side = (1080 - 450) / 2 * Scale;
 
     /// <summary>

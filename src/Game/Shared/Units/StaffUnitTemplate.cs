@@ -18,7 +18,7 @@ public abstract class StaffUnitTemplate : UnitTemplate
     public LootChest[]? staffBonuses;
     public StaffCategory category;
 
-    /// <summary>The first main chapter in which this gardener asks for work.</summary>
+    /// <summary>The first main chapter in which this gardener can be hired.</summary>
     public int fromMainChapter;
 
     /// <summary>A line that describes the gardener.</summary>

@@ -12,7 +12,9 @@ public class MusicController : AudioController
     private static readonly string[] day = ["garden_day", "garden_breeze", "garden_rain"],
         evening = ["garden_evening", "garden_breeze", "garden_rain"];
 
-    /// <summary>The songs that fit the garden at this hour. Always the same array for the same hours.</summary>
+    /// <summary>
+    /// The songs for the garden at this hour. The array only changes with the time of day, so callers can compare the reference.
+    /// </summary>
     public static string[] GardenSongs => DateTime.Now.Hour is >= 7 and < 19 ? day : evening;
 
     /// <summary>How often each song has been repeated; set by the logic module.</summary>
