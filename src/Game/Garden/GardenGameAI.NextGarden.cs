@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Decides which garden the player is in, before the garden's model is created.</summary>
 public partial class GardenGameAI
 {
-    /// <summary>Settles the garden; a new one begins with enough for its first floor.</summary>
+    /// <summary>Settles which garden is played. A new one starts with enough gold for its first floor.</summary>
     public static void PreInitialization(PlayerData playerData)
     {
         if (SettleGarden(playerData))

@@ -23,7 +23,7 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
 
     public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
 
-    /// <summary>Settles the saved garden as the main garden does, but without granting gold for a first floor.</summary>
+    /// <summary>Settles which garden is played, as the main garden does, but without granting gold for a first floor.</summary>
     public static void PreInitialization(PlayerData playerData) => GardenGameAI.SettleGarden(playerData);
 
     public static void UpgradeFromCurGarden(MetaSaveGame metaSaveGame, GardenSaveGame? gardenSaveGame) =>

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Sells decor from the catalogue.</summary>
+/// <summary>Unlocks decor in the catalogue for its price.</summary>
 public class CatalogHouseAISubController : HouseAISubController
 {
     public void ConsumeCostToUnlock(string houseDecorTemplateId) => this.Hook().Call(context, houseDecorTemplateId);

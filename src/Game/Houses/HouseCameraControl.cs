@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Keeps a camera for each category of houses; the one of the shown category is at work.</summary>
+/// <summary>Keeps a camera for each category of houses. Only the camera of the shown category is active.</summary>
 public class HouseCameraControl : CameraControl
 {
     public struct CameraData

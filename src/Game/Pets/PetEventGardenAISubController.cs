@@ -7,7 +7,7 @@ public class PetEventGardenAISubController : AISubController
 
     public long lastSyncAt;
 
-    /// <summary>For the logic module only; the tick uses the field of the base class.</summary>
+    /// <summary>For other logic modules; the tick uses the field of the base class.</summary>
     public new bool isFirstUpdate = true;
 
     public bool IsHasApiCalls => onGoingApiCalls.IsHeld;

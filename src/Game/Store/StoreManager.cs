@@ -45,7 +45,7 @@ public class StoreManager : AuxDataManager<StoreManager>
 
     public int GetDailyPurchasecount(string offerId) => dailyPurchaseCount.CountOf(offerId);
 
-    /// <summary>Counts a purchase, or takes back a cancelled one; that does not use up the day's limit.</summary>
+    /// <summary>Counts a purchase, or takes back a cancelled one. Only purchases count towards the daily limit.</summary>
     public void IncPurchaseCount(string offerId, int delta)
     {
         int total = GetPurchaseCount(offerId) + delta;

@@ -8,12 +8,12 @@ public class UIUpgradeResult : HeadsUpDisplayButton
     public GameObject? majorPanel, minorPanel;
     public Label? majorTitleText, majorText, minorDescText, minorOldValText, minorNewValText;
 
-    /// <summary>Animations that run now.</summary>
+    /// <summary>The running animations of the banner and of the number.</summary>
     public Tween MajorShow { get; set; }
 
     public Tween MinorShow { get; set; }
 
-    /// <summary>The same for rules that run them as routines.</summary>
+    /// <summary>The same animations, for rules that run them as routines.</summary>
     public Routine? MajorCoroutine { get; set; }
 
     public Routine? MinorCoroutine { get; set; }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Cell that opens the place where the player gets more decor of a type.</summary>
+/// <summary>Cell that opens the store's shelf for one type of decor.</summary>
 public class UIHouseDecorGetMoreCell : EnhancedGridButtonCell
 {
     public TolAssetSpriteRenderer? icon;

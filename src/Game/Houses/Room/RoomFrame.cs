@@ -28,7 +28,7 @@ public readonly record struct RoomFrame(float Scale, float Middle, float Foot, f
         return new RoomFrame(scale, RoomWidth * scale / 2 - half, FootAboveBar, half - ColumnWidth / 2, IsBeside: true);
     }
 
-    /// <summary>As large as the canvases that fill the window.</summary>
+    /// <summary>The size of canvases that fill the window.</summary>
     internal static Vector2 CanvasSize => new Vector2(Camera.ScreenSize.X, Camera.ScreenSize.Y) / Canvas.PixelsPerUnit;
 }
 

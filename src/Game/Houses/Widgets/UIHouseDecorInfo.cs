@@ -19,7 +19,7 @@ public abstract class UIHouseDecorInfo : InfoWidget
     {
         Bind(game, gameView);
         InstanceId = instanceId;
-        // A widget used again must not show the piece before.
+        // A reused widget must not show the piece that it showed before.
         TemplateId = GetHouseDecor()?.templateId;
         OnInitialize();
     }

@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A list of offers. However often it is asked, it is built at most once in a frame.</summary>
+/// <summary>A list of offers. It is rebuilt at most once in a frame, however often that is requested.</summary>
 public abstract class StoreScrollerBase : RuledGridScroller
 {
     private long lastInitializeFrame_ = -1;
