@@ -27,7 +27,7 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
 
     public Unit? Unit { get; set; }
 
-    /// <summary>When the words begin that wait for their turn: whoever leaves stays for them.</summary>
+    /// <summary>When the unit's last line starts, which may have to wait for other bubbles. A visitor speaks it before leaving.</summary>
     public double SpeaksAt { get; set; }
 
     /// <summary>How it was placed in its house, when it lives in one.</summary>
