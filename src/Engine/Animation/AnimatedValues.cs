@@ -4,12 +4,12 @@ using System.Reflection;
 
 namespace Lantern;
 
-/// <summary>Finds out once how a named property of an object is written, so that each frame only calls a delegate.</summary>
+/// <summary>Finds the setter of a named property once, so that each frame only calls a delegate.</summary>
 internal static class AnimatedValues
 {
     private static readonly Dictionary<(Type, string), Action<Component, float>> fields = [];
 
-    /// <summary>Things that can't be halfway take each key's value from its time on.</summary>
+    /// <summary>Whether a property can't be interpolated: it takes each key's value from the key's time on.</summary>
     internal static bool IsStepped(string property) => property is "active" or "sprite";
 
     internal static Action<float> Bind(GameObject target, string property, Sprite[] sprites)
@@ -56,7 +56,9 @@ internal static class AnimatedValues
 
     private static Component? Component(GameObject target, string type) => target.Components.FirstOrDefault(c => c.GetType().Name == type);
 
-    /// <summary>A property or a configured field that holds a number or a switch.</summary>
+    /// <summary>
+    /// Returns the setter of a component's number or bool, by the name of its property or configured field; null if it has none.
+    /// </summary>
     private static Action<Component, float>? Setter(Type type, string name)
     {
         if (fields.TryGetValue((type, name), out Action<Component, float>? known))

@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Lantern;
 
 /// <summary>
-/// Moves an object and what is below it through the states of a controller. Parameters lead from state to state; they and the
-/// state begin anew with each activation. What a state does not name stays as it was.
+/// Animates an object and what is below it by a controller, which is a state machine. Parameters decide which state follows; each
+/// activation resets them and returns to the first state. Properties that a state doesn't animate keep their values.
 /// </summary>
 public sealed class Animator : Component
 {
@@ -21,10 +21,10 @@ public sealed class Animator : Component
     private readonly List<Component> told = [];
     private int state;
 
-    /// <summary>A loop counts on for weeks.</summary>
+    /// <summary>Seconds in the present state; a double, since a loop may run for weeks.</summary>
     private double time;
 
-    /// <summary>The state has run out and led nowhere: nothing happens until a parameter changes.</summary>
+    /// <summary>The state has ended and no transition applies: nothing happens until a parameter changes.</summary>
     private bool isResting;
 
     static Animator() => FrameLoop.AddSystem(FramePhase.Animation, static () =>
@@ -49,10 +49,10 @@ public sealed class Animator : Component
 
     public string StateName => Present?.Name ?? "";
 
-    /// <summary>The tag of the present state, by which code waits for a moment without knowing the state's name.</summary>
+    /// <summary>The tag of the present state, so that code can wait for it without knowing the state's name.</summary>
     public string StateTag => Present?.Tag ?? "";
 
-    /// <summary>How far the present state has come; a loop counts on past 1.</summary>
+    /// <summary>The time in the present state as a share of its length; in a loop it goes on past 1.</summary>
     public float StateProgress => Present is { } present ? (float)(time / present.Length) : 0;
 
     private AnimatorController.State? Present => IsInitialized ? controller!.States[state] : null;
@@ -78,12 +78,12 @@ public sealed class Animator : Component
 
     public void SetBool(string name, bool value) => SetFloat(name, value ? 1 : 0);
 
-    /// <summary>Stays set until it has led somewhere.</summary>
+    /// <summary>Sets a trigger, which stays set until a transition uses it.</summary>
     public void SetTrigger(string name) => SetFloat(name, 1);
 
     public void ResetTrigger(string name) => SetFloat(name, 0);
 
-    /// <summary>Goes straight to a state, if need be into its middle.</summary>
+    /// <summary>Enters a state at once, at the given share of its length.</summary>
     public void Play(string name, float progress = 0)
     {
         if (!IsInitialized)
@@ -95,7 +95,7 @@ public sealed class Animator : Component
             Enter(index, progress * controller.States[index].Length);
     }
 
-    /// <summary>Back to the first state, and every object looked up anew.</summary>
+    /// <summary>Returns to the first state and looks up all animated objects again.</summary>
     public void Rebind()
     {
         if (!IsInitialized)
@@ -127,7 +127,7 @@ public sealed class Animator : Component
         if (present.Calls.Count > 0)
             MakeCalls(present, before);
         if (!IsInitialized || controller.States[state] != present)
-            return; // A call has led elsewhere already.
+            return; // A call has changed the state.
         isResting = hasEnded && !present.IsLooping;
         if ((FindWay(controller.FromAny, hasEnded) ?? FindWay(present.Transitions, hasEnded)) is { } next)
             Enter(next.Target, 0);
@@ -212,13 +212,13 @@ public sealed class Animator : Component
     private void MakeCalls(AnimatorController.State present, double before)
     {
         double length = present.Length, from = present.IsLooping ? before % length : before;
-        // Summed up anew, the end could lie a hair before the last call.
+        // Not from + (time - before): rounded, that could lie just before a call at the end.
         double to = present.IsLooping ? from + (time - before) : time;
         foreach (AnimatorController.Call call in present.Calls)
             if (IsPassed(call.Time) || present.IsLooping && IsPassed(call.Time + length))
                 Make(call);
 
-        // The end counts, since a state may stop right there; the very beginning counts once.
+        // The end of the step is included, since a state may stop exactly there; time 0 belongs to the first step.
         bool IsPassed(double moment) => moment <= to && (moment > from || moment == 0 && before == 0);
     }
 

@@ -3,19 +3,19 @@ namespace Lantern;
 public enum AnimatorParameterKind { Float, Int, Bool, Trigger }
 
 /// <summary>
-/// What an <see cref="Animator"/> can do: states with their movements, and what leads from one to the next. Read from
-/// "animations/NAME.anim" and shared by all that use it; <see cref="AnimatorParser"/> tells how such a file is written.
+/// The state machine of an <see cref="Animator"/>: states with their animations, and transitions between them. Read from
+/// "animations/NAME.anim" and shared by all animators that use it. <see cref="AnimatorParser"/> describes the file format.
 /// </summary>
 public sealed class AnimatorController : EngineObject
 {
     internal record struct Parameter(string Name, AnimatorParameterKind Kind, float Default);
 
     /// <summary>
-    /// A value of an object at or below the animator that follows a curve; or the pictures it shows, one after the other.
+    /// A property of an object at or below the animator that follows a curve, or a sequence of sprites that the object shows.
     /// </summary>
     internal sealed record Track(string Path, string Property, Curve Curve, Sprite[] Sprites);
 
-    /// <summary>A method of the animator's object that is called when its moment has passed.</summary>
+    /// <summary>A method of the animator's object that is called when its time in the state is reached.</summary>
     internal record struct Call(float Time, string Method, string? Text);
 
     internal record struct Condition(int Parameter, char Comparison, float Value);
@@ -34,7 +34,7 @@ public sealed class AnimatorController : EngineObject
 
     internal List<State> States { get; } = [];
 
-    /// <summary>Looked at before those of the present state.</summary>
+    /// <summary>Transitions from any state, which are tried before those of the present state.</summary>
     internal List<Transition> FromAny { get; } = [];
 
     internal int ParameterIndex(string name) => Parameters.FindIndex(p => p.Name == name);
@@ -50,7 +50,7 @@ public sealed class AnimatorController : EngineObject
         string FileOf(string name) => Path.Combine(folder, name + ".anim");
     }
 
-    /// <summary>Reads every controller of a folder and answers what is wrong in them.</summary>
+    /// <summary>Reads every controller of a folder and returns the errors in them.</summary>
     public static List<TemplateException> CheckAll(string folder)
     {
         var faults = new List<TemplateException>();

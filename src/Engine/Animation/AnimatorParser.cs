@@ -29,7 +29,7 @@ internal static class AnimatorParser
             string content = WithoutComment(line);
             if (content.Length == 0)
                 continue;
-            // States are named before they are all known, so the ways between them come last.
+            // A transition may name a state that is defined further down, so transitions are read last.
             if (content.Contains(" -> "))
                 transitions.Add((number, content));
             else
@@ -77,7 +77,7 @@ internal static class AnimatorParser
         { Length = length == "" ? 0 : Number(length) };
     }
 
-    /// <summary>"0:ui/a 0.5:ui/b": each picture from its time on.</summary>
+    /// <summary>"0:ui/a 0.5:ui/b": each sprite is shown from its time on.</summary>
     private static AnimatorController.Track ReadSprites(string[] words)
     {
         (string Time, string Sprite)[] entries = [

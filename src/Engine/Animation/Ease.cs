@@ -12,7 +12,7 @@ public enum Ease
     OutElastic, OutBounce,
 }
 
-/// <summary>The usual curves from 0 to 1.</summary>
+/// <summary>The usual easing curves from 0 to 1.</summary>
 public static class Easing
 {
     public static float At(this Ease ease, float t)

@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Lantern;
 
 /// <summary>
-/// A jointed figure: bones that turn about their pivots, layers of pictures that hang on them, and clips that move the bones
-/// and switch the pictures. Coordinates are art units around the figure's root, y up.
+/// A figure with a skeleton: bones that turn about their pivots, layers of sprites attached to them, and clips that move the bones and
+/// switch the sprites. Coordinates are art units around the figure's root, y up.
 /// </summary>
 public sealed class Rig
 {
@@ -19,7 +19,7 @@ public sealed class Rig
     internal readonly Bone[] Bones;
     internal readonly Layer[] Layers;
 
-    /// <summary>The part that each slot shows by itself; 0 is none.</summary>
+    /// <summary>The part that each slot shows unless a look or a clip replaces it; 0 is none.</summary>
     internal readonly int[] DefaultParts;
 
     private Rig(string name, JsonElement file)

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Lantern;
 
 /// <summary>
-/// A movement of a rig: channels "bone.x .y .r .sx .sy" with keys (time, value), channels named like a slot that switch its
-/// picture, and events at times. What a clip does not mention stays as it is.
+/// An animation of a rig: channels "bone.x .y .r .sx .sy" with keys (time, value), channels named after a slot that switch its sprite, and
+/// timed events. Bones and slots without a channel stay as they are.
 /// </summary>
 public sealed class RigClip
 {
@@ -39,7 +39,7 @@ public sealed class RigClip
                 continue;
             }
             int value = Array.IndexOf(["x", "y", "r", "sx", "sy"], target[1]);
-            // Drawings count y downwards and turns clockwise; the world does neither.
+            // In the file, y points down and angles run clockwise; in the world it is the other way round.
             float sign = value is 1 or 2 ? -1 : 1;
             moves.Add(new Channel(rig.BoneNumber(target[0]) * ValuesPerBone + value, times,
                 [.. channel.Value.EnumerateArray().Select(k => k[1].GetSingle() * sign)]));
@@ -57,13 +57,13 @@ public sealed class RigClip
 
     public bool IsLooping { get; }
 
-    /// <summary>How far one round carries the figure, in art units; 0 for clips that stay in place.</summary>
+    /// <summary>How far the figure walks in one round of the clip, in art units; 0 for clips that stay in place.</summary>
     public float Stride { get; }
 
-    /// <summary>The clip for a figure that is too fast for this one.</summary>
+    /// <summary>The name of the clip for figures that move too fast for this one.</summary>
     public string? Faster { get; }
 
-    /// <summary>The clip that shows the same from behind.</summary>
+    /// <summary>The name of the clip that shows the same movement from behind.</summary>
     public string? Away { get; }
 
     internal void Apply(float time, Span<float> bones, Span<int> parts)
@@ -79,9 +79,7 @@ public sealed class RigClip
         }
     }
 
-    /// <summary>
-    /// Tells the events that lie after <paramref name="from"/> and up to <paramref name="to"/>, over the seam of a loop too.
-    /// </summary>
+    /// <summary>Raises the events after <paramref name="from"/> and up to <paramref name="to"/>, also across the end of a loop.</summary>
     internal void RaiseEvents(float from, float to, Action<string> raise)
     {
         foreach ((float time, string name) in events)

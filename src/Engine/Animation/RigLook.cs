@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Lantern;
 
-/// <summary>How one figure is dressed: a rig with pictures in that figure's colours.</summary>
+/// <summary>The look of one figure: a rig with the sprites that its parts show.</summary>
 public sealed class RigLook : EngineObject
 {
     internal readonly int[] Parts;
@@ -28,8 +28,8 @@ public sealed class RigLook : EngineObject
     public Rig Rig { get; }
 
     /// <summary>
-    /// The same figure with something else in some slots: the part, and the set of pictures that it is taken from. An empty part
-    /// takes off what is there.
+    /// Returns a copy with other parts in some slots. Each is named with the set of pictures that its sprite is taken from; an empty part
+    /// clears the slot.
     /// </summary>
     public RigLook With(params (string Slot, string Part, string Pictures)[] worn)
     {
@@ -46,7 +46,7 @@ public sealed class RigLook : EngineObject
         return look;
     }
 
-    /// <summary>The same figure, where the given set has a picture of a part with that one.</summary>
+    /// <summary>Returns a copy that takes its sprites from another set of pictures, where that set has them.</summary>
     public RigLook Recoloured(string pictures)
     {
         var look = new RigLook(this);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Poses a jointed figure in time and draws it. Changing the clip blends over from the present pose.</summary>
+/// <summary>Plays the clips of a rig and draws it. A new clip blends in from the present pose.</summary>
 internal sealed class RigPlayer
 {
     private const float BlendSeconds = 0.16f;
@@ -67,7 +67,7 @@ internal sealed class RigPlayer
         (playingOverlay, overlayTime) = (look?.Rig.FindClip(name), 0);
     }
 
-    /// <summary>Figures that come together would otherwise breathe in step.</summary>
+    /// <summary>Starts a loop at a random time, so that figures that appear together don't move in step.</summary>
     internal void StartAnywhere()
     {
         if (playing is { IsLooping: true })
@@ -101,7 +101,7 @@ internal sealed class RigPlayer
 
     private void StartBlend()
     {
-        // Who has not been seen yet has no pose to come from.
+        // A figure that hasn't been drawn yet has no pose to blend from.
         if (!isPosed)
             return;
         bones.CopyTo(blendFrom, 0);

@@ -2,13 +2,15 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>A jointed figure in the world.</summary>
+/// <summary>Draws a rig in the world.</summary>
 public sealed class RigRenderer : WorldDrawable
 {
-    /// <summary>Rounds of a clip a second: faster legs only flicker, slower ones seem to wade.</summary>
+    /// <summary>Limits for a walking clip, in rounds a second: faster legs would flicker, slower ones seem to wade.</summary>
     private const float MostRounds = 3, FewestRounds = 0.7f;
 
-    /// <summary>A figure leaves the clip for another pace or side only below this share of what made it begin.</summary>
+    /// <summary>
+    /// Hysteresis: a figure returns to the normal clip only below this share of the speed or direction at which it left it.
+    /// </summary>
     private const float Stay = 0.7f;
 
     [Configured] private RigLook? look;
@@ -48,8 +50,8 @@ public sealed class RigRenderer : WorldDrawable
     public void PlayOverlay(string name) => player.PlayOverlay(name);
 
     /// <summary>
-    /// Plays a clip as fast as the figure moves, so that its feet don't slide: the faster one if it needs that, and the one from behind on
-    /// its way up the picture. The velocity is in world units a second.
+    /// Plays a clip at the speed at which the figure moves, so that its feet don't slide. A fast figure gets the clip's faster variant, one
+    /// that walks up the screen the variant from behind. The velocity is in world units a second.
     /// </summary>
     public void PlayMoving(string name, Vector2 velocity)
     {
@@ -65,7 +67,7 @@ public sealed class RigRenderer : WorldDrawable
             : 1;
     }
 
-    /// <summary>Where a bone stands in the world now, to hang things on it.</summary>
+    /// <summary>Where a bone is in the world now, to attach things to it.</summary>
     public Matrix3x2 BoneMatrix(string bone) => player.BoneMatrix(bone) ?? ArtMatrix;
 
     protected internal override void Created()

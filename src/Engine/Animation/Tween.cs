@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>A change over time, bound to an object: it ends with it. A handle kept too long is harmless.</summary>
+/// <summary>A change of a value over time. It ends when its owner is destroyed; the handle may still be used after that.</summary>
 public readonly struct Tween
 {
     private readonly int slot, number;
@@ -11,15 +11,17 @@ public readonly struct Tween
 
     public bool IsRunning => Tweens.IsRunning(slot, number);
 
-    /// <summary>Ends it where it is.</summary>
+    /// <summary>Stops at the present value, without the callback for the end.</summary>
     public void Stop() => Tweens.Stop(slot, number);
 
-    /// <summary>Calls the step with 0 to 1, bent by the ease; then what is to follow.</summary>
+    /// <summary>
+    /// Calls <paramref name="step"/> in each frame with a value from 0 to 1 that follows the ease, and <paramref name="done"/> at the end.
+    /// </summary>
     public static Tween Run(Component owner, float seconds, Ease ease, Action<float> step, Action? done = null, float delay = 0,
         bool unscaled = false) =>
         Tweens.Add(owner, seconds, ease, step, done, delay, unscaled);
 
-    // What lists do for each cell while they glide makes no garbage.
+    // These need no closure: lists start them for each cell while they scroll, and that must not allocate.
 
     public static Tween Fade(CanvasGroup group, float to, float seconds, Ease ease = Ease.OutQuad, Action? done = null) =>
         Tweens.Add(group, seconds, ease, static (c, alpha) => ((CanvasGroup)c).Alpha = alpha.X, new Vector3(group.Alpha), new Vector3(to),
@@ -36,10 +38,13 @@ public readonly struct Tween
     public static Tween Move(Transform target, Vector3 to, float seconds, Ease ease = Ease.OutQuad, Action? done = null, float delay = 0) =>
         Tweens.Add(target, seconds, ease, static (c, place) => ((Transform)c).LocalPosition = place, target.LocalPosition, to, done, delay);
 
-    /// <summary>A quick swelling, for "here" and "thanks". It goes over whatever size the thing has, also while that changes.</summary>
+    /// <summary>
+    /// Quickly scales a thing up and back, to point it out or to confirm something. That comes on top of its own scale, which may change
+    /// meanwhile.
+    /// </summary>
     public static Tween Punch(Transform target, float strength = 0.15f, float seconds = 0.3f) => Tweens.AddPunch(target, strength, seconds);
 
-    /// <summary>Stops everything without finishing it; a restart begins so.</summary>
+    /// <summary>Stops all tweens without finishing them, before a restart.</summary>
     public static void StopAll() => Tweens.StopAll();
 }
 
@@ -52,10 +57,13 @@ internal static class Tweens
         internal float Seconds, Elapsed;
         internal Ease Ease;
         internal Action<float>? Step;
-        /// <summary>Takes the value between the two in place of a step.</summary>
+        /// <summary>Called in place of <see cref="Step"/>, with the value between <see cref="From"/> and <see cref="To"/>.</summary>
         internal Action<Component, Vector3>? Setter;
         internal Vector3 From, To;
-        /// <summary>How far it swells; From is then its size without that, and To the one that was set last.</summary>
+        /// <summary>
+        /// The strength of a punch, 0 for other tweens. <see cref="From"/> is then the scale without the punch, <see cref="To"/> the one
+        /// that was set last.
+        /// </summary>
         internal float Punch;
         internal Action? Done;
         internal bool Unscaled;
@@ -83,7 +91,7 @@ internal static class Tweens
             Done = done
         });
 
-    /// <summary>A thing swells once at a time: a new punch goes on from the size below the former.</summary>
+    /// <summary>Adds a punch. One that is still running on the same target is removed first, and its effect on the scale with it.</summary>
     internal static Tween AddPunch(Transform target, float strength, float seconds)
     {
         for (int i = 0; i < count; i++)
@@ -137,7 +145,7 @@ internal static class Tweens
             if (entry.Punch != 0)
                 Swell((Transform)entry.Owner, ref entry.From, ref entry.To, entry.Punch, t);
             Entry now = entry;
-            // Freed before the calls, which may start new ones in the same place.
+            // Freed before the callbacks, which may start new tweens in the same slot.
             if (t >= 1)
                 entry = default;
             try
@@ -159,7 +167,10 @@ internal static class Tweens
             count--;
     }
 
-    /// <summary>Something may have given it another size meanwhile, as its own entrance does, or only turned it round.</summary>
+    /// <summary>
+    /// Returns the scale without the punch. If other code has set a new scale meanwhile, it is that one; if it has only mirrored the thing,
+    /// the sign is kept.
+    /// </summary>
     private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) =>
         Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;
 

@@ -1,8 +1,8 @@
 namespace Lantern;
 
 /// <summary>
-/// Packaged resources by path without extension, such as "ui/close". Each kind of asset registers how it is loaded; what was
-/// loaded once is kept. A missing asset is logged once and answered with the kind's placeholder.
+/// Loads packaged resources by path without extension, such as "ui/close". Each kind of asset registers its loader; loaded assets are kept.
+/// A missing asset is logged once and replaced by the kind's placeholder.
 /// </summary>
 public static class Assets
 {
@@ -48,7 +48,7 @@ public static class Assets
 
     public static bool IsAssetType(Type type) => kinds.ContainsKey(type);
 
-    /// <summary>Forgets what was loaded of one kind; the next request loads anew.</summary>
+    /// <summary>Removes all assets of one kind from the cache; the next request loads them again.</summary>
     public static void Forget<T>() where T : EngineObject
     {
         foreach ((Type, string) asset in loaded.Keys.Where(static key => key.Item1 == typeof(T)).ToArray())

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Lantern;
 
-/// <summary>Where the pixels of a page lie. Any thread may read them.</summary>
+/// <summary>The place of an atlas page's pixels in a pack file. Any thread may read them.</summary>
 internal sealed record PageFile(string File, long Start, int Length)
 {
     internal byte[] ReadPacked()

@@ -7,15 +7,15 @@ using System.Text;
 namespace Lantern;
 
 /// <summary>
-/// An open pack of pictures. The file begins with the length of its index (four bytes) and the index, a line for each page and
-/// then one for each picture; the pages follow. A page comes to memory when something on it is first drawn and may leave it
-/// again: its sprites stay good for ever.
+/// An open pack of sprites on atlas pages. The file begins with the length of its index (four bytes) and the index, a line for each page
+/// and then one for each sprite; the pages follow. A page is loaded when something on it is first drawn, and can be unloaded again; its
+/// sprites stay valid.
 /// </summary>
 public sealed class PicturePack : EngineObject
 {
     /// <summary>
-    /// Begins the line of a page: its name, the size that the pictures' places are counted in, its own size, where it lies in the file, how
-    /// long it is, and 0 where it is to wait until it is drawn.
+    /// Begins the line of a page: its name, the size that the sprites' places refer to, its size in pixels, its offset and length in the
+    /// file, and 0 if it is loaded only when something on it is drawn.
     /// </summary>
     public const char PageMark = '@';
 
@@ -30,12 +30,12 @@ public sealed class PicturePack : EngineObject
 
     public string File { get; }
 
-    /// <summary>All its pictures by name.</summary>
+    /// <summary>All its sprites by name.</summary>
     public IReadOnlyDictionary<string, Sprite> Sprites => sprites ??= ReadSprites();
 
     public IReadOnlyList<Texture> Pages => pages;
 
-    /// <summary>Whether every page that the pack brings along can be drawn at once.</summary>
+    /// <summary>Whether every page that is loaded together with the pack can be drawn.</summary>
     public bool IsReady => pages.TrueForAll(static p => p.IsReady || !p.IsEarly);
 
     public bool IsInMemory => pages.Exists(static p => p.IsReady);
@@ -43,7 +43,7 @@ public sealed class PicturePack : EngineObject
     /// <summary>When something of it was last drawn, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
     public double LastDrawn => pages.Max(static p => p.LastDrawn);
 
-    /// <summary>Opens a pack; null when the file is none, or not the one with that checksum. A checksum of 0 is not looked at.</summary>
+    /// <summary>Opens a pack; returns null if the file isn't one or has another checksum. With 0 the checksum isn't compared.</summary>
     public static PicturePack? LoadFromFile(string file, string name, uint crc = 0)
     {
         try
@@ -76,7 +76,7 @@ public sealed class PicturePack : EngineObject
         return crc.GetCurrentHashAsUInt32();
     }
 
-    /// <summary>Brings the pages to memory that will be drawn soon, beside what the game does.</summary>
+    /// <summary>Starts to load the pages that will be drawn soon, in the background.</summary>
     public void Fetch()
     {
         foreach (Texture page in pages)
@@ -84,13 +84,13 @@ public sealed class PicturePack : EngineObject
                 page.Fetch();
     }
 
-    /// <summary>Takes the pages out of memory. What is drawn all the same brings them back.</summary>
+    /// <summary>Unloads all pages. One that is drawn again is loaded again.</summary>
     public void Unload() => pages.ForEach(static p => p.Unload());
 
-    /// <summary>The page as it lies in the file: a picture like any other.</summary>
+    /// <summary>Returns a page as it is stored in the pack: as an ordinary image file.</summary>
     public static byte[] ReadPage(Texture page) => page.Source!.ReadPacked();
 
-    /// <summary>Takes the pages out of memory that nothing has been drawn from for so long.</summary>
+    /// <summary>Unloads the pages that haven't been drawn for so many seconds.</summary>
     public void UnloadHidden(double seconds)
     {
         foreach (Texture page in pages)
@@ -98,7 +98,7 @@ public sealed class PicturePack : EngineObject
                 page.Unload();
     }
 
-    /// <summary>Lets the small pages of another pack stand in for those that are on their way.</summary>
+    /// <summary>Lets the small pages of another pack be drawn while those of this one are loading.</summary>
     public void StandInWith(PicturePack small)
     {
         foreach (Texture page in pages)
@@ -124,7 +124,8 @@ public sealed class PicturePack : EngineObject
     }
 
     /// <summary>
-    /// A line: name, page, the rectangle there, where that lies around the pivot (units, y up), canvas size, pivot, border.
+    /// Reads the lines of sprites: name, page, rectangle on the page, drawn rectangle around the pivot (units, y up), canvas size, pivot,
+    /// border.
     /// </summary>
     private Dictionary<string, Sprite> ReadSprites()
     {

@@ -1,19 +1,19 @@
 namespace Lantern;
 
-/// <summary>All pictures by name, whichever pack holds them.</summary>
+/// <summary>All sprites by name, from every open pack.</summary>
 public static class SpriteAtlas
 {
-    /// <summary>The picture that stands for one that is not there.</summary>
+    /// <summary>The placeholder for sprites that don't exist.</summary>
     internal const string Missing = "missing";
 
     private static readonly Dictionary<string, Sprite> sprites = [];
 
-    /// <summary>By the first folder of their pictures' names.</summary>
+    /// <summary>By the first folder in their sprites' names.</summary>
     private static readonly Dictionary<string, PicturePack> packs = [];
 
     public static IEnumerable<string> Names => sprites.Keys.Where(static n => n != Missing);
 
-    /// <summary>Begins anew, without any.</summary>
+    /// <summary>Removes all sprites and packs, and registers sprites as a kind of asset.</summary>
     public static void Open()
     {
         sprites.Clear();
@@ -23,8 +23,8 @@ public static class SpriteAtlas
     }
 
     /// <summary>
-    /// Brings further sprites; those of a name that is there already replace them for everybody who asks from now on. In a pack of
-    /// another size than the high one, such as "ui.sd", the names end in that size: "ui/close_sd".
+    /// Adds the sprites of a pack. A sprite replaces an older one of the same name for later requests. In packs of another size than the
+    /// high one, such as "ui.sd", the names end in that size: "ui/close_sd".
     /// </summary>
     public static void Add(PicturePack pack)
     {
@@ -33,7 +33,7 @@ public static class SpriteAtlas
         foreach ((string name, Sprite sprite) in pack.Sprites)
         {
             sprites[name.EndsWith(ending, StringComparison.Ordinal) ? name[..^ending.Length] : name] = sprite;
-            // Single pictures may lie elsewhere; the folder belongs to the pack of its name.
+            // Single sprites of a folder may lie in other packs; the folder belongs to the pack named after it.
             ReadOnlySpan<char> folder = FolderOf(name);
             if (!byFolder.ContainsKey(folder) || pack.Name.AsSpan().StartsWith(folder))
                 byFolder[folder] = pack;
@@ -42,7 +42,7 @@ public static class SpriteAtlas
     }
 
     /// <summary>
-    /// The pack that holds a picture, or the pictures of the folder that something else lies in; null when there is none.
+    /// Returns the pack of a sprite, or for any other path the pack with the sprites of the same folder; null if there is none.
     /// </summary>
     public static PicturePack? PackOf(string path) =>
         sprites.TryGetValue(path, out Sprite? sprite) && sprite.Texture.Pack is { } own ? own
@@ -50,7 +50,7 @@ public static class SpriteAtlas
 
     private static ReadOnlySpan<char> FolderOf(string path) => path.AsSpan(0, Math.Max(0, path.IndexOf('/')));
 
-    /// <summary>A loud chequered square: nobody overlooks a picture that is not there.</summary>
+    /// <summary>A chequered square in a glaring colour, so that a missing sprite is noticed.</summary>
     private static Sprite MissingSprite()
     {
         var pixels = new byte[16 * 16 * 4];

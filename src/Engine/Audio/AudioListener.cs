@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>The ear of a scene: how loud the game is heard while it is active.</summary>
+/// <summary>Sets the game's volume while it is active.</summary>
 public sealed class AudioListener : Component
 {
     private static readonly List<AudioListener> active = [];
@@ -29,6 +29,6 @@ public sealed class AudioListener : Component
         Listen();
     }
 
-    /// <summary>The one that came last counts.</summary>
+    /// <summary>Applies the volume of the listener that was activated last.</summary>
     private static void Listen() => Sounds.SetMasterVolume(active.Count > 0 ? active[^1].volume : 1);
 }

@@ -1,11 +1,11 @@
 namespace Lantern;
 
-/// <summary>Adds up all voices. The game's thread starts and stops them while the sound card's thread asks for the sum.</summary>
+/// <summary>Mixes all voices. The game's thread starts and stops them while the sound card's thread fetches the mix.</summary>
 public sealed class Mixer
 {
     public const int Rate = 32000;
 
-    /// <summary>Nothing starts or ends harder than within this time, or it would click.</summary>
+    /// <summary>The shortest fade-out in seconds: a sound that ends at once would click.</summary>
     private const float SoftEdge = 0.006f;
 
     private readonly Lock gate = new();
@@ -16,7 +16,7 @@ public sealed class Mixer
 
     internal float MasterVolume { get; set; } = 1;
 
-    /// <summary>Off, everything fades out and goes on unheard.</summary>
+    /// <summary>While false, all voices fade out and play on without being heard.</summary>
     internal bool IsHeard { get; set; } = true;
 
     public SoundVoice Play(SoundClip clip, SoundGroup? group, SoundKind kind, in VoiceSound sound, float fade, bool isLooping = false)
@@ -67,7 +67,7 @@ public sealed class Mixer
         return false;
     }
 
-    /// <summary>How often a looping voice has begun anew.</summary>
+    /// <summary>How often a looping voice has started again.</summary>
     internal int LoopsOf(SoundVoice voice)
     {
         lock (gate)
@@ -80,7 +80,7 @@ public sealed class Mixer
             return Count(group, out _);
     }
 
-    /// <summary>Writes the next moments, left and right in turn.</summary>
+    /// <summary>Writes the next samples, left and right in turn.</summary>
     public void Mix(Span<float> target)
     {
         target.Clear();
@@ -97,7 +97,7 @@ public sealed class Mixer
         Limit(target);
     }
 
-    /// <summary>Lets time pass without working out a sound, for machines and runs that have none.</summary>
+    /// <summary>Advances all voices without computing samples, where there is no sound card.</summary>
     internal void Skip(float seconds)
     {
         lock (gate)
@@ -144,7 +144,7 @@ public sealed class Mixer
             levels[i] += Math.Clamp(wantedLevels[i] * volume - levels[i], -step, step);
     }
 
-    /// <summary>Many sounds at once grow denser instead of breaking up.</summary>
+    /// <summary>A soft limiter: it compresses loud samples, so that many sounds at once don't clip.</summary>
     private static void Limit(Span<float> target)
     {
         const float Knee = 0.75f;

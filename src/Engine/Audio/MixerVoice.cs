@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>One place in the mixer: a recording, how far it was played, and how.</summary>
+/// <summary>A voice of the mixer: a clip, its position and how it is played.</summary>
 internal struct MixerVoice
 {
     internal SoundClip Clip;
@@ -19,7 +19,7 @@ internal struct MixerVoice
         this = default;
         (Clip, Group, Kind, isLooping, IsPlaying) = (clip, group, kind, loops, true);
         step = (float)clip.Rate / Mixer.Rate * Math.Clamp(sound.Pitch, 0.1f, 8);
-        // Shares of the new sample that a filter takes on.
+        // The share of each new sample that goes into the filtered value.
         lowPass = sound.LowPass > 0 ? ShareOf(sound.LowPass) : 1;
         highPass = sound.HighPass > 0 ? ShareOf(sound.HighPass) : 0;
 
@@ -40,14 +40,14 @@ internal struct MixerVoice
         if (!IsEnding)
             Fade(0, seconds);
         IsEnding = true;
-        // Nobody has heard anything of it yet.
+        // Nothing of it has been played yet, so there is nothing to fade out.
         if (position == 0)
             IsPlaying = false;
     }
 
     internal void AddTo(Span<float> target, float levelBefore, float levelAfter)
     {
-        // Still on its way from the disk: it starts when it is here.
+        // The clip is still being loaded; it starts when that is done.
         if (Clip.Samples is not { } samples)
             return;
         float level = levelBefore, levelStep = (levelAfter - levelBefore) / (target.Length / 2);

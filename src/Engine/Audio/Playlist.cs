@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>Songs of which one is heard at a time.</summary>
+/// <summary>A list of songs, of which one plays at a time.</summary>
 public sealed class Playlist
 {
     private readonly Mixer mixer;
@@ -17,16 +17,19 @@ public sealed class Playlist
 
     public IReadOnlyList<SoundClip> Songs { get; }
 
-    /// <summary>The name of the song that plays; none while all is quiet.</summary>
+    /// <summary>The name of the song that plays; null if none does.</summary>
     public string? Current { get; private set; }
 
-    /// <summary>Whether a song plays on and on, or makes room for the next one at its end.</summary>
+    /// <summary>Whether a song repeats at its end instead of making way for the next one.</summary>
     public bool RepeatsSong { get; set; }
 
-    /// <summary>A song came to its end; says which. Who listens may choose the next one, or silence; else the list goes on.</summary>
+    /// <summary>
+    /// Raised with the name of a song that has ended. A listener may play another one or stop the playlist; otherwise the next song
+    /// follows.
+    /// </summary>
     public Signal<string> SongEnded { get; } = new();
 
-    /// <summary>A repeated song began anew; says which.</summary>
+    /// <summary>Raised with the name of a repeated song each time it starts again.</summary>
     public Signal<string> SongLooped { get; } = new();
 
     /// <summary>Starts with the first song, unless one is playing.</summary>
@@ -36,7 +39,7 @@ public sealed class Playlist
             Play(Songs[0].Name, 1);
     }
 
-    /// <summary>Goes over to a song within some seconds. Answers false when there is none of that name.</summary>
+    /// <summary>Fades over to a song within some seconds. Returns false if the playlist has no song of that name.</summary>
     public bool Play(string song, float fade = 2)
     {
         if (song == Current && mixer.IsPlaying(voice))
@@ -61,7 +64,7 @@ public sealed class Playlist
         (voice, Current) = (SoundVoice.None, null);
     }
 
-    /// <summary>Tells what has happened since the last frame.</summary>
+    /// <summary>Raises the events for what has happened since the last frame, and plays the next song.</summary>
     internal void Follow()
     {
         UnloadUnheard();
@@ -85,7 +88,7 @@ public sealed class Playlist
         }
     }
 
-    /// <summary>Songs are as large as all other sounds together.</summary>
+    /// <summary>Unloads songs that aren't playing: they are as large as all other sounds together.</summary>
     private void UnloadUnheard()
     {
         for (int i = 0; i < Songs.Count; i++)

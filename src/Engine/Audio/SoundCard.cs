@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Lantern;
 
-/// <summary>The machine's sound output. It asks the mixer for more from a thread of its own.</summary>
+/// <summary>The computer's sound output, which fetches samples from the mixer in a thread of its own.</summary>
 internal sealed unsafe class SoundCard : IDisposable
 {
     private static readonly float[] buffer = new float[Mixer.Rate / 5];
@@ -15,7 +15,7 @@ internal sealed unsafe class SoundCard : IDisposable
 
     private SoundCard(SDL_AudioStream* stream) => this.stream = stream;
 
-    /// <summary>None where the machine has no card, or none that is free.</summary>
+    /// <summary>Opens the sound output; returns null if the computer has none or it is taken.</summary>
     internal static SoundCard? Open(Mixer source)
     {
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))

@@ -11,7 +11,7 @@ public sealed class SoundClip
 {
     private const int HeaderSize = 44;
 
-    /// <summary>What has become of the samples.</summary>
+    /// <summary>The states of the samples.</summary>
     private const int Absent = 0, Loaded = 1, Silent = 2;
 
     private readonly string file;
@@ -55,7 +55,7 @@ public sealed class SoundClip
 
     public bool IsInMemory => Samples != null;
 
-    /// <summary>None until they are loaded.</summary>
+    /// <summary>Null until they are loaded.</summary>
     internal short[]? Samples => Volatile.Read(ref samples);
 
     public void Load()
@@ -91,7 +91,7 @@ public sealed class SoundClip
             Task.Run(Load);
     }
 
-    /// <summary>Frees the memory of a recording that nobody plays. The next one who does brings it back.</summary>
+    /// <summary>Frees the samples of a clip that isn't playing. They are loaded again when it is next played.</summary>
     internal void Unload()
     {
         if (Samples == null || state == Silent)

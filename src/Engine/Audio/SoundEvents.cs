@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Hears of named events.</summary>
+/// <summary>Receives named events.</summary>
 public interface ISoundEventReceiver
 {
-    /// <summary>Writes a fault for each event that it waits for and that nobody knows.</summary>
+    /// <summary>Logs an error for each event that it subscribes to and that isn't defined.</summary>
     void CheckForIllegalCustomEvents();
 
     void ReceiveEvent(string customEventName, Vector3 originPoint);
@@ -13,7 +13,7 @@ public interface ISoundEventReceiver
     bool SubscribesToEvent(string customEventName);
 }
 
-/// <summary>Named moments of the game to which sound and music may react. The sound list says which there are.</summary>
+/// <summary>Named events of the game to which sound and music can react. The sound list defines them.</summary>
 public static class SoundEvents
 {
     private static readonly HashSet<string> names = [];
@@ -23,7 +23,7 @@ public static class SoundEvents
 
     public static bool Exists(string name) => names.Contains(name);
 
-    /// <summary>A receiver is told once, however often it was added.</summary>
+    /// <summary>Adds a receiver. It gets each event once, however often it was added.</summary>
     public static void AddReceiver(ISoundEventReceiver receiver)
     {
         if (receivers.Contains(receiver))
@@ -34,7 +34,7 @@ public static class SoundEvents
 
     public static void RemoveReceiver(ISoundEventReceiver receiver) => receivers.Remove(receiver);
 
-    /// <summary>Tells all who wait for the event.</summary>
+    /// <summary>Sends the event to all receivers that subscribe to it.</summary>
     public static void Raise(string name, Vector3 origin = default)
     {
         if (!names.Contains(name))

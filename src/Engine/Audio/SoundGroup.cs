@@ -1,10 +1,10 @@
 namespace Lantern;
 
-/// <summary>What can be switched off on its own.</summary>
+/// <summary>The kinds of sound that can be muted separately.</summary>
 public enum SoundKind { Effect, Music }
 
 /// <summary>
-/// Recordings that answer to one name. Each time another of them is heard, a little higher or lower, so that repeats don't tire.
+/// Clips that are played by one name. Each time another of them is played, a little higher or lower, so that repeats don't tire the player.
 /// </summary>
 public sealed class SoundGroup(string name, SoundClip[] clips)
 {
@@ -14,22 +14,24 @@ public sealed class SoundGroup(string name, SoundClip[] clips)
 
     public float Volume { get; init; } = 1;
 
-    /// <summary>How far the pitch may stray, as a part of it: 0.05 is about a semitone up or down.</summary>
+    /// <summary>How far the pitch varies, as a share of it: 0.05 is about a semitone up or down.</summary>
     public float PitchSpread { get; init; }
 
-    /// <summary>How many may be heard at once; one more ends the oldest.</summary>
+    /// <summary>How many of its clips may play at once; one more ends the oldest.</summary>
     public int VoiceLimit { get; init; } = 4;
 
-    /// <summary>Seconds that must lie between two starts: what comes sooner is left out.</summary>
+    /// <summary>The least number of seconds between two starts. A sound that is requested sooner isn't played.</summary>
     public float ShortestPause { get; init; } = 0.03f;
 
-    /// <summary>How much it tells as the answer to a touch; 0 for what sounds on its own.</summary>
+    /// <summary>
+    /// Its priority among the sounds that respond to one touch, of which only the highest is heard; 0 for all other sounds.
+    /// </summary>
     public int Rank { get; init; }
 
     internal double LastStart = double.NegativeInfinity;
     private int last = -1;
 
-    /// <summary>Any but the one before.</summary>
+    /// <summary>Returns any clip but the last one.</summary>
     internal SoundClip NextClip()
     {
         if (clips.Length > 1)

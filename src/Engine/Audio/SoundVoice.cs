@@ -1,17 +1,19 @@
 namespace Lantern;
 
-/// <summary>A sound that is being played. Stays harmless when the sound has ended and its place was given to another.</summary>
+/// <summary>
+/// The handle of a sound that is being played. It may still be used when the sound has ended and its place was given to another.
+/// </summary>
 public readonly record struct SoundVoice(int Place, int Number)
 {
     public static SoundVoice None => default;
 }
 
-/// <summary>How a single voice differs from its recording.</summary>
+/// <summary>How a single voice differs from its clip.</summary>
 public readonly record struct VoiceSound(float Volume = 1, float Pitch = 1)
 {
-    /// <summary>Takes away what lies above, in hertz; 0 takes nothing.</summary>
+    /// <summary>Removes the frequencies above this one, in hertz; 0 removes none.</summary>
     public float LowPass { get; init; }
 
-    /// <summary>Takes away what lies below, in hertz; 0 takes nothing.</summary>
+    /// <summary>Removes the frequencies below this one, in hertz; 0 removes none.</summary>
     public float HighPass { get; init; }
 }

@@ -1,7 +1,7 @@
 namespace Lantern;
 
 /// <summary>
-/// Everything that is heard. Without a sound card, or in a run without a player, time passes for the voices all the same.
+/// Plays all sounds and music. Without a sound card, or in a run without a player, voices still start and end at the usual time.
 /// </summary>
 public static class Sounds
 {
@@ -12,13 +12,13 @@ public static class Sounds
     private static SoundCard? card;
     private static volatile bool isLoaded;
 
-    /// <summary>Answers that come within this time, or with the next frame, belong to one touch.</summary>
+    /// <summary>Sounds that start within this many seconds, or in the next frame, respond to the same touch.</summary>
     private const double OneTouchSec = 0.05;
 
-    /// <summary>What has answered the last touch, and when.</summary>
+    /// <summary>The sound that responded to the last touch, and when it started.</summary>
     private static (SoundGroup? Group, SoundVoice Voice, double At) answer;
 
-    /// <summary>Whether the sounds are there to be played.</summary>
+    /// <summary>Whether the list of sounds is read and, if there is a sound card, all clips are loaded.</summary>
     public static bool IsReady => list != null && (card == null || isLoaded);
 
     /// <summary>Whether anything can be heard.</summary>
@@ -33,7 +33,10 @@ public static class Sounds
 
     public static SoundVoice Play(string group, float fade = 0) => Play(group, new VoiceSound(1, 1), fade);
 
-    /// <summary>Plays a group's next recording; answers none when the group has only just been heard.</summary>
+    /// <summary>
+    /// Plays a group's next clip. Returns <see cref="SoundVoice.None"/> if the group has just been played, or if another sound already
+    /// responds to the touch.
+    /// </summary>
     public static SoundVoice Play(string group, in VoiceSound sound, float fade = 0)
     {
         if (Find(group) is not { } found || Clock.UnscaledTime - found.LastStart < found.ShortestPause || !IsMostTelling(found))
@@ -49,7 +52,9 @@ public static class Sounds
         return voice;
     }
 
-    /// <summary>One touch is one sound: what tells more takes the place of what told less.</summary>
+    /// <summary>
+    /// Whether the group may be played now. Only one sound responds to a touch: one of a higher rank replaces one of a lower.
+    /// </summary>
     private static bool IsMostTelling(SoundGroup group)
     {
         if (group.Rank == 0 || answer.Group is not { } other || other == group
@@ -86,7 +91,7 @@ public static class Sounds
         mixer.SetLevel(kind, isMuted ? 0 : 1);
     }
 
-    /// <summary>A window that is put away is not heard.</summary>
+    /// <summary>Silences the game while its window is minimized.</summary>
     internal static void SetHeard(bool isHeard) => mixer.IsHeard = isHeard;
 
     internal static void SetMasterVolume(float volume) => mixer.MasterVolume = volume;
@@ -107,7 +112,7 @@ public static class Sounds
         card = null;
     }
 
-    /// <summary>Once a frame, on the game's thread.</summary>
+    /// <summary>Called once a frame, on the game's thread.</summary>
     public static void Follow()
     {
         if (card == null)
@@ -124,7 +129,7 @@ public static class Sounds
             clip.LoadInBackground();
     }
 
-    /// <summary>List and card come in any order, from different threads.</summary>
+    /// <summary>Loads all clips once there are a list and a sound card, which come in any order and from different threads.</summary>
     private static void LoadIfHeard()
     {
         lock (mixer)

@@ -3,7 +3,8 @@ namespace Lantern;
 internal static class Arrays
 {
     /// <summary>
-    /// What the framework has for this can't be compiled ahead for structs of ours: the first long text of a run would make a frame wait.
+    /// Does what <c>Array.Resize</c> does. That can't be compiled ahead for structs of ours, and compiling it at the first long text would
+    /// delay a frame.
     /// </summary>
     internal static void Grow<T>(ref T[] array, int length) where T : struct
     {

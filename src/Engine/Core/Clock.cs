@@ -5,10 +5,10 @@ namespace Lantern;
 /// <summary>The times of the present frame, in seconds. Doubles, since a window may stay open for weeks.</summary>
 public static class Clock
 {
-    /// <summary>No frame counts for more than this: after a stall every timer would jump.</summary>
+    /// <summary>The longest step in seconds by which a frame advances the clock: after a stall, timers must not jump.</summary>
     public const float LongestFrame = 0.1f;
 
-    /// <summary>More than this is not made up for: it was no slow picture, but a stall.</summary>
+    /// <summary>How many seconds of one frame <see cref="StepsMissed"/> makes up for at most. A longer frame was a stall.</summary>
     private const float MostMadeUp = 1;
 
     private static readonly Stopwatch sinceStart = Stopwatch.StartNew();
@@ -23,20 +23,22 @@ public static class Clock
 
     public static float UnscaledDelta { get; private set; }
 
-    /// <summary>How long the last frame really took, however long that was: for what is due by the clock on the wall.</summary>
+    /// <summary>
+    /// How long the last frame really took, without the limit of <see cref="LongestFrame"/>: for what has to follow real time.
+    /// </summary>
     public static float FrameSeconds { get; private set; }
 
     public static long FrameCount { get; private set; }
 
     /// <summary>
-    /// How many steps of <see cref="LongestFrame"/> slow frames have not counted, for whoever keeps pace with the clock on the wall. That is
-    /// never more than ten a second, so that nothing gets slower by it.
+    /// How many extra steps of <see cref="LongestFrame"/> a simulation has to run in this frame to keep up with real time after slow
+    /// frames. Never more than ten for each second, so that catching up doesn't itself slow the game down.
     /// </summary>
     public static int StepsMissed { get; private set; }
 
     public static float Scale { get; set; } = 1f;
 
-    /// <summary>Real time since the program started; runs on inside a frame.</summary>
+    /// <summary>Seconds since the program started, measured at the call and not once for each frame.</summary>
     public static double RealTime => sinceStart.Elapsed.TotalSeconds;
 
     internal static void Advance(float seconds)

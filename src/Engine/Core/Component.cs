@@ -3,9 +3,9 @@ using System.Collections;
 namespace Lantern;
 
 /// <summary>
-/// A part of a <see cref="GameObject"/>. Subclasses override the moments they need and call the base first.
-/// Order: Created, Activated, FirstFrame, then EachFrame and LateFrame; Deactivated and Destroyed at the end.
-/// An object that was never active gets none of them.
+/// A part of a <see cref="GameObject"/>. Subclasses override the callbacks they need and call the base first. Order: Created, Activated,
+/// FirstFrame, then EachFrame and LateFrame; Deactivated and Destroyed at the end. The components of an object that was never active get
+/// none of them.
 /// </summary>
 public abstract class Component : EngineObject
 {
@@ -41,7 +41,7 @@ public abstract class Component : EngineObject
 
     public bool IsActiveAndEnabled => LifeStage == Stage.Active;
 
-    // The moments of a component's life.
+    // Life cycle callbacks.
 
     /// <summary>Once, at the first activation of the object.</summary>
     protected internal virtual void Created() { }
@@ -59,7 +59,7 @@ public abstract class Component : EngineObject
     /// <summary>After all updates, routines and animations of the frame.</summary>
     protected internal virtual void LateFrame() { }
 
-    /// <summary>Once, when the object goes; only for components that were created.</summary>
+    /// <summary>Once, when the object or the component is destroyed; only for components that got <see cref="Created"/>.</summary>
     protected internal virtual void Destroyed() { }
 
     protected internal virtual void ParentChanged() { }
@@ -88,7 +88,7 @@ public abstract class Component : EngineObject
     // Work over several frames.
 
     /// <summary>
-    /// Runs an iterator frame by frame; its first step runs now. It ends with this component or when the object is deactivated.
+    /// Runs an iterator frame by frame; its first step runs now. It stops when this component is destroyed or the object is deactivated.
     /// </summary>
     public Routine StartRoutine(IEnumerator steps) => Routines.Start(this, steps);
 

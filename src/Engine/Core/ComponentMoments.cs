@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Lantern;
 
-/// <summary>Which per-frame moments a component class really has; the others cost nothing.</summary>
+/// <summary>Which per-frame callbacks a component class overrides. Only those are called.</summary>
 internal sealed class ComponentMoments
 {
     private static readonly Dictionary<Type, ComponentMoments> known = [];

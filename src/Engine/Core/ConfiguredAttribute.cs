@@ -1,8 +1,8 @@
 namespace Lantern;
 
 /// <summary>
-/// Marks a non-public field that templates may set and copies carry over. Public fields are configured by themselves,
-/// unless they are marked with <see cref="RuntimeOnlyAttribute"/>.
+/// Marks a non-public field that templates may set and copies carry over. Public fields need no mark for that and are excluded by
+/// <see cref="RuntimeOnlyAttribute"/>.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ConfiguredAttribute : Attribute;
@@ -14,11 +14,11 @@ public sealed class ConfiguredAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Struct | AttributeTargets.Class)]
 public sealed class RuntimeOnlyAttribute : Attribute;
 
-/// <summary>Marks a field that templates may leave empty on purpose. Others that nobody fills are named by the program's check.</summary>
+/// <summary>Marks a field that templates may leave empty on purpose. <c>--check</c> reports all other fields that stay empty.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class MayBeMissingAttribute : Attribute;
 
-/// <summary>Names the method that hears a control, or the controls of several fields, where its name alone would not say it.</summary>
+/// <summary>Names the method that listens to a control, where it isn't named after the field, or listens to several controls.</summary>
 [AttributeUsage(AttributeTargets.Field, AllowMultiple = true)]
 public sealed class CallsAttribute(string method, string signal = "onClick") : Attribute
 {

@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>Operations that components asked for after some seconds of game time.</summary>
+/// <summary>The calls that components have scheduled with <see cref="Component.CallLater"/>.</summary>
 internal static class DelayedCalls
 {
     private record struct Entry(Component Host, Action Operation, double Time);
@@ -29,7 +29,7 @@ internal static class DelayedCalls
     }
 }
 
-/// <summary>What is to be destroyed at the end of the frame, or later.</summary>
+/// <summary>The objects and components that are to be destroyed at the end of the frame, or later.</summary>
 internal static class DestroyQueue
 {
     private record struct Entry(EngineObject Target, double Time);

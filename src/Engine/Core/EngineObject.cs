@@ -8,7 +8,8 @@ public abstract class EngineObject
     public virtual string Name { get; set; } = "";
 
     /// <summary>
-    /// True from the end of the frame in which the object was destroyed. Ask <see cref="EngineObjectExtensions.IsAlive"/>.
+    /// True from the end of the frame in which the object was destroyed. To test a reference, call
+    /// <see cref="EngineObjectExtensions.IsAlive"/>.
     /// </summary>
     public bool IsDestroyed { get; internal set; }
 
@@ -17,6 +18,6 @@ public abstract class EngineObject
 
 public static class EngineObjectExtensions
 {
-    /// <summary>The one test for a stored reference: false for none and for what has been destroyed since.</summary>
+    /// <summary>Whether a stored reference can still be used: false for null and for a destroyed object.</summary>
     public static bool IsAlive([NotNullWhen(true)] this EngineObject? target) => target is { IsDestroyed: false };
 }

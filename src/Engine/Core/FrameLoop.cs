@@ -7,16 +7,16 @@ public enum FramePhase
     Input,
     /// <summary>Animators and tweens write their values, after updates and routines.</summary>
     Animation,
-    /// <summary>Marked layouts are rebuilt.</summary>
+    /// <summary>Layouts that were marked as changed are rebuilt.</summary>
     Layout,
-    /// <summary>Last chance to follow what the layout moved.</summary>
+    /// <summary>Work that needs the positions that the layout has set.</summary>
     BeforeDraw,
     Draw,
 }
 
 /// <summary>
-/// One frame: input, first frames, updates, delayed calls, routines, animation, late updates, layout, drawing, end-of-frame
-/// routines, destruction. A fault ends the callback it happens in, never the frame.
+/// Runs the steps of a frame: input, first frames, updates, delayed calls, routines, animation, late updates, layout, drawing, end-of-frame
+/// routines, destruction. An exception ends the callback that throws it, never the frame.
 /// </summary>
 public static class FrameLoop
 {
@@ -27,12 +27,12 @@ public static class FrameLoop
 
     public static void AddSystem(FramePhase phase, Action work) => systems[(int)phase].Add(work);
 
-    /// <summary>Before all others of its phase.</summary>
+    /// <summary>Adds a system that runs before all others of its phase.</summary>
     public static void InsertSystem(FramePhase phase, Action work) => systems[(int)phase].Insert(0, work);
 
     public static void RemoveSystem(FramePhase phase, Action work) => systems[(int)phase].Remove(work);
 
-    /// <summary>Runs one frame that lasted so many seconds.</summary>
+    /// <summary>Runs one frame.</summary>
     public static void Run(float seconds)
     {
         Clock.Advance(seconds);
@@ -73,7 +73,7 @@ public static class FrameLoop
 
     private static void RunFirstFrames()
     {
-        // What a first frame brings to life starts in this frame too.
+        // A FirstFrame may activate other components, which are appended to this list and get theirs in the same frame.
         for (int i = 0; i < starting.Count; i++)
         {
             Component component = starting[i];
@@ -95,7 +95,7 @@ public static class FrameLoop
         }
     }
 
-    /// <summary>Components that may come and go while the list runs.</summary>
+    /// <summary>A list of components to call, which may be added and removed while it runs.</summary>
     private sealed class CallbackList(string name, Action<Component> call)
     {
         private readonly List<Component?> items = [];

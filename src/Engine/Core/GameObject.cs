@@ -22,7 +22,9 @@ public sealed class GameObject : EngineObject
         IsActive = !isTemplate;
     }
 
-    /// <summary>A template is a complete tree that never lives: no callbacks, no scene, only read and copied.</summary>
+    /// <summary>
+    /// Whether this object belongs to a template: a tree of objects that is in no scene and gets no callbacks, only read and copied.
+    /// </summary>
     public bool IsTemplate { get; internal set; }
 
     public Transform Transform { get; internal set; }
@@ -31,12 +33,12 @@ public sealed class GameObject : EngineObject
 
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31; cameras and pointer hits choose by it.</summary>
+    /// <summary>0 to 31. Cameras and pointer hits can be limited to some layers.</summary>
     public int Layer { get; set; }
 
     public Scene? Scene { get; internal set; }
 
-    /// <summary>The object's own switch; whether it is active also depends on its parents.</summary>
+    /// <summary>The object's own setting; whether it is active also depends on its parents.</summary>
     public bool ActiveSelf => activeSelf;
 
     /// <summary>The <see cref="TreeVersion"/> of the last change here or below.</summary>
@@ -65,7 +67,7 @@ public sealed class GameObject : EngineObject
             return;
         activeSelf = active;
         RefreshActive();
-        // Groups close the gap, or make room again.
+        // Layout groups close the gap, or make room again.
         if (Transform is RectTransform && !IsTemplate)
             Layouts.Mark(Transform);
     }
@@ -181,7 +183,7 @@ public sealed class GameObject : EngineObject
         return copy;
     }
 
-    /// <summary>Copies the whole object and answers the counterpart of the component.</summary>
+    /// <summary>Copies the component's whole object and returns the copy of the component.</summary>
     public static T Instantiate<T>(T original, Transform? parent = null) where T : Component
     {
         int index = original.GameObject.components.IndexOf(original);
@@ -190,7 +192,9 @@ public sealed class GameObject : EngineObject
 
     internal void SetActiveQuietly(bool active) => activeSelf = active;
 
-    /// <summary>Brings this object and all below it in line with the switches above, parents before children.</summary>
+    /// <summary>
+    /// Recomputes whether this object and all below it are active, parents first, and calls the callbacks of components that change.
+    /// </summary>
     internal void RefreshActive()
     {
         bool active = activeSelf && !IsTemplate && !IsDestroyed && (Transform.Parent?.GameObject.IsActive ?? true);
@@ -218,7 +222,7 @@ public sealed class GameObject : EngineObject
             component.LifeStage = Component.Stage.Created;
             Call(component, static c => c.Created(), nameof(Component.Created));
             NamedListeners.Connect(component);
-            // What was switched off or destroyed while it was created is not activated any more.
+            // Created may have disabled or destroyed the component: then it is not activated.
             shouldLive = IsActive && component.Enabled && !component.IsDestroyed;
         }
         if (shouldLive && component.LifeStage != Component.Stage.Active)
@@ -249,7 +253,7 @@ public sealed class GameObject : EngineObject
 
     private void DestroyTree()
     {
-        // What says goodbye may still look for things, and add what it misses.
+        // Destroyed may still look up components and thereby add missing ones, so the lists can grow here.
         for (int i = 0; i < components.Count; i++)
             Finish(components[i]);
         for (int i = 0; i < Transform.Children.Count; i++)

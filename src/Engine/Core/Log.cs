@@ -2,7 +2,9 @@ namespace Lantern;
 
 public enum LogLevel { Info, Warning, Error }
 
-/// <summary>Where every line of the engine and the game ends; sinks (console, file, crash report) are added at start.</summary>
+/// <summary>
+/// Receives all log lines of the engine and the game. Sinks (console, file, crash report) subscribe to <see cref="Written"/> at start.
+/// </summary>
 public static class Log
 {
     public static event Action<LogLevel, string, EngineObject?>? Written;
@@ -13,7 +15,7 @@ public static class Log
 
     public static void Error(string message, EngineObject? context = null) => Write(LogLevel.Error, message, context);
 
-    /// <summary>A fault that ended where it happened: says who failed, and the frame goes on.</summary>
+    /// <summary>Logs a caught exception with the object and the callback that it came from. The frame goes on.</summary>
     public static void Fault(Exception error, EngineObject? context, string doing)
     {
         string where = context switch

@@ -3,16 +3,18 @@ using System.Reflection;
 namespace Lantern;
 
 /// <summary>
-/// Connects controls with what answers them, by name: the method <c>OnBuyButtonClick</c> of a component hears the signal
-/// <c>onClick</c> of what its field <c>buyButton</c> holds, from the component's creation on; <c>OnSoundToggleValueChanged</c>
-/// hears the <c>onValueChanged</c> of <c>soundToggle</c>, with its value. Where the names differ, <see cref="CallsAttribute"/> tells.
+/// Connects the signals of controls to methods by name when a component is created. The method <c>OnBuyButtonClick</c> listens to
+/// <c>onClick</c> of the control in the field <c>buyButton</c>, <c>OnSoundToggleValueChanged</c> to <c>onValueChanged</c> of
+/// <c>soundToggle</c>, with its value. <see cref="CallsAttribute"/> names methods that are called otherwise.
 /// </summary>
 public static class NamedListeners
 {
     private static readonly Dictionary<Type, Link[]> links = [];
     private static Finder? elsewhere;
 
-    /// <summary>Finds what answers in place of a missing method of that name; value is the type of what the signal hands on.</summary>
+    /// <summary>
+    /// Finds a listener for a component class that has no method of that name. The value is the type that the signal passes, null for none.
+    /// </summary>
     public delegate Action<Component, object?>? Finder(Type component, string method, Type? value);
 
     public static void LookElsewhere(Finder finder)
@@ -21,11 +23,11 @@ public static class NamedListeners
         links.Clear();
     }
 
-    /// <summary>The controls of a class of components that are heard, and the names of what hears them.</summary>
+    /// <summary>The fields of a component class whose controls have a listener, with the listener's name.</summary>
     public static IEnumerable<(FieldInfo Control, string Method)> Of(Type component) =>
         LinksOf(component).Select(link => (link.Field, link.Name));
 
-    /// <summary>Puts another control into a field of a component: that one is heard from now on, and the one before no more.</summary>
+    /// <summary>Puts another control into a component's field and connects the listeners to it instead of the old one.</summary>
     public static void Replace(Component component, string field, Component control)
     {
         foreach (Link link in Learn(component.GetType()))
@@ -43,7 +45,7 @@ public static class NamedListeners
             link.Connect(component);
     }
 
-    /// <summary>What is heard in a class of components, found once.</summary>
+    /// <summary>Returns the connections of a component class, found by reflection the first time.</summary>
     internal static Link[] Learn(Type type)
     {
         if (!links.TryGetValue(type, out Link[]? found))
@@ -75,7 +77,7 @@ public static class NamedListeners
             string plain = $"On{char.ToUpperInvariant(control.Name[0])}{control.Name[1..]}{signal.Name[2..]}";
             if (Array.Find(told, c => c.Signal == signal.Name) is { } other)
                 yield return (signal, other.Method);
-            // What is told to hear one signal of a control doesn't hear another, too, for its name.
+            // A method that an attribute connects to one signal of the control is not also connected to another one by its name.
             else if (!Array.Exists(told, c => c.Method == plain))
                 yield return (signal, plain);
         }
@@ -128,7 +130,7 @@ public static class NamedListeners
         }
     }
 
-    /// <summary>Somebody else answers for a component.</summary>
+    /// <summary>A listener that the <see cref="Finder"/> returned, with the component it is called for.</summary>
     private sealed record Answering(Component Component, Action<Component, object?> Answer)
     {
         internal void Call() => Answer(Component, null);

@@ -31,7 +31,7 @@ public static class Wait
     }
 }
 
-/// <summary>An iterator that runs on over the frames. Its handle stays harmless after the end.</summary>
+/// <summary>An iterator that runs over several frames. Stopping one that has ended does nothing.</summary>
 public sealed class Routine : IWaitable
 {
     private readonly Stack<IEnumerator> nested = new();
@@ -85,7 +85,7 @@ public sealed class Routine : IWaitable
             switch (top.Current)
             {
                 case IEnumerator inner:
-                    // An inner routine starts in the same frame, so that waiting on one costs none.
+                    // A nested iterator starts in the same frame, so that waiting for it costs no extra frame.
                     nested.Push(inner);
                     continue;
                 case IWaitable { IsDone: true }:

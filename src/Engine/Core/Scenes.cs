@@ -36,7 +36,7 @@ public sealed class Scene(string name)
     }
 }
 
-/// <summary>A scene on its way in. It waits at the door until <see cref="AllowActivation"/> is set.</summary>
+/// <summary>A scene that is being loaded. It is entered at the end of a frame, once <see cref="AllowActivation"/> is set.</summary>
 public sealed class SceneLoad : IWaitable
 {
     internal SceneLoad(string name, bool isAdditive) => (SceneName, IsAdditive) = (name, isAdditive);
@@ -86,7 +86,7 @@ public static class Scenes
 
     public static Scene? Find(string name) => loaded.Find(s => s.Name == name);
 
-    /// <summary>Makes an empty scene beside the others; code fills it.</summary>
+    /// <summary>Adds an empty scene, to be filled by code.</summary>
     public static Scene Create(string name)
     {
         var scene = new Scene(name);
@@ -94,7 +94,7 @@ public static class Scenes
         return scene;
     }
 
-    /// <summary>Loads "scenes/NAME". Alone it replaces all scenes but the kept objects.</summary>
+    /// <summary>Loads "scenes/NAME". Unless it is additive, it replaces all other scenes; only kept objects stay.</summary>
     public static SceneLoad Load(string name, bool isAdditive = false)
     {
         var load = new SceneLoad(name, isAdditive);
@@ -102,7 +102,7 @@ public static class Scenes
         return load;
     }
 
-    /// <summary>Destroys the scene's objects at the end of the frame.</summary>
+    /// <summary>Removes the scene and destroys its objects at once.</summary>
     public static void Unload(Scene scene)
     {
         if (!loaded.Remove(scene))
@@ -140,7 +140,7 @@ public static class Scenes
         }
     }
 
-    /// <summary>Takes everything down, kept objects too: the program ends, or a test wants a clean table.</summary>
+    /// <summary>Destroys all scenes and the kept objects, at the end of the program or of a test.</summary>
     public static void Clear()
     {
         loads.Clear();

@@ -1,14 +1,14 @@
 namespace Lantern;
 
-/// <summary>Hears only to hand on. While nobody hears it in turn, it is as good as not there.</summary>
+/// <summary>A listener that only forwards a signal. While it has no listeners of its own, the signal counts as unheard.</summary>
 public interface IRelay
 {
     bool IsHeard { get; }
 }
 
 /// <summary>
-/// A list of listeners, some added by code, some written in a template. Calling it allocates nothing, a listener may remove
-/// itself or others meanwhile, and one that fails does not keep the rest from being told.
+/// A list of listeners, some added by code, some written in a template. Calling it allocates nothing, a listener may remove itself or
+/// others meanwhile, and an exception in one doesn't keep the others from being called.
 /// </summary>
 public abstract class SignalBase : IRelay
 {
@@ -39,7 +39,9 @@ public abstract class SignalBase : IRelay
 
     public void RemoveAllListeners() => listeners = [];
 
-    /// <summary>Switches off what the template lets it call on such components: one with each step, which answers whose it was.</summary>
+    /// <summary>
+    /// Removes the template's listeners on matching components, one for each step of the iteration, and returns their components.
+    /// </summary>
     public IEnumerable<Component> Silence(Predicate<Component> isMeant)
     {
         foreach (TemplateListener listener in Stored)
@@ -68,7 +70,9 @@ public sealed class Signal : SignalBase
 
     public void RemoveListener(Action listener) => Remove(listener);
 
-    /// <summary>Listens or no longer: one method can then do both for all controls of a panel. Never twice.</summary>
+    /// <summary>
+    /// Adds or removes a listener, never adding it twice, so that one method can connect and disconnect all controls of a panel.
+    /// </summary>
     public void Set(Action listener, bool isListening)
     {
         Remove(listener);
@@ -95,7 +99,7 @@ public sealed class Signal<T> : SignalBase
 
     public void RemoveListener(Action<T> listener) => Remove(listener);
 
-    /// <summary>Listens or no longer, never twice.</summary>
+    /// <summary>Adds or removes a listener, never adding it twice.</summary>
     public void Set(Action<T> listener, bool isListening)
     {
         Remove(listener);

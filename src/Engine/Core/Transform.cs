@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// The place of an object relative to its parent, and its position in the tree. The world is flat: turning about the x or y
-/// axis squeezes what is drawn, and depth (z) travels beside the plane.
+/// The place of an object relative to its parent, and its position in the tree. The world is flat: a rotation about the x or y axis only
+/// narrows what is drawn, and z is added up separately.
 /// </summary>
 public class Transform : Component
 {
@@ -22,7 +22,7 @@ public class Transform : Component
 
     public int ChildCount => children.Count;
 
-    /// <summary>Set by every change of the place, size or parent; whoever watches it clears it.</summary>
+    /// <summary>Set by every change of the place, size or parent. The code that reads it resets it.</summary>
     public bool HasChanged { get; set; } = true;
 
     public Vector3 LocalPosition
@@ -57,7 +57,7 @@ public class Transform : Component
         set => LocalRotation = Angles.ToQuaternion(value);
     }
 
-    /// <summary>The turn in the plane, in degrees counter-clockwise.</summary>
+    /// <summary>The rotation in the plane, in degrees counter-clockwise.</summary>
     public float LocalAngle
     {
         get => LocalEulerAngles.Z;
@@ -77,7 +77,7 @@ public class Transform : Component
     }
 
     /// <summary>
-    /// How much larger it is shown, from its middle: buttons give way so, whatever size and place they are given meanwhile.
+    /// An extra scale about the middle, 1 for none. A pressed button changes this one, so that its size and place can be set meanwhile.
     /// </summary>
     public float Swelling
     {
@@ -234,27 +234,30 @@ public class Transform : Component
         return new Vector3(p, world.Z - worldZ);
     }
 
-    /// <summary>Where a place on it would lie without its swelling: what gives way under the finger is still under the finger.</summary>
+    /// <summary>
+    /// Converts a local point to where it would lie without the <see cref="Swelling"/>: a button that shrinks under the pointer must still
+    /// be hit at its edge.
+    /// </summary>
     public Vector2 AtRest(Vector3 local) => Middle + (new Vector2(local.X, local.Y) - Middle) * swelling;
 
-    /// <summary>Scaled to nothing: it can't be seen, and no point of the world lies on it.</summary>
+    /// <summary>Whether it is scaled to nothing, so that it can neither be seen nor hit.</summary>
     public bool IsFlat => WorldMatrix.GetDeterminant() == 0;
 
     public void Translate(Vector3 by) => LocalPosition += by;
 
-    /// <summary>In the object's own units.</summary>
+    /// <summary>The centre of <see cref="Swelling"/>, in the object's own units.</summary>
     protected virtual Vector2 Middle => Vector2.Zero;
 
-    /// <summary>Told when a place in this object's list of children changed.</summary>
+    /// <summary>Called when this object's list of children changed.</summary>
     protected virtual void ChildrenChanged() { }
 
-    /// <summary>Told after <see cref="LocalPosition"/> was set from outside, so that layouts can follow.</summary>
+    /// <summary>Called after <see cref="LocalPosition"/> was set from outside, so that layouts can follow.</summary>
     protected virtual void LocalPositionSet() { }
 
-    /// <summary>Told right after the parent was replaced, before anybody else hears of it.</summary>
+    /// <summary>Called right after the parent was replaced, before the components' <see cref="Component.ParentChanged"/>.</summary>
     protected virtual void ParentReplaced() { }
 
-    /// <summary>Sets the position without telling the layout, which is where the value comes from.</summary>
+    /// <summary>Sets the position that the layout has computed, without calling <see cref="LocalPositionSet"/>.</summary>
     protected void PlaceByLayout(Vector2 position)
     {
         if (localPosition.X == position.X && localPosition.Y == position.Y)

@@ -11,8 +11,8 @@ public static class TreeVersion
     public static void Bump() => Current++;
 
     /// <summary>
-    /// Something changed there. All that stands above notes it, so that whoever keeps a list of a part of the tree knows whether it still
-    /// holds.
+    /// Records a change at this object and all its parents, so that a list built from one part of the tree is rebuilt only for changes
+    /// there.
     /// </summary>
     public static void Bump(GameObject place)
     {
@@ -21,7 +21,7 @@ public static class TreeVersion
             t.GameObject.ChangedAt = Current;
     }
 
-    /// <summary>Sets something that the order of drawing depends on.</summary>
+    /// <summary>Sets a field that the drawing order depends on, and counts the change.</summary>
     public static void Set<T>(ref T field, T value, GameObject place)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// A picture laid over the world whose alpha decides what shows. The matrix takes a place of the world to 0 .. 1 across the
-/// picture; <see cref="Area"/> is the picture's part of its texture, top down.
+/// A mask laid over the world: its alpha decides what is visible. <see cref="FromWorld"/> maps the world to 0 .. 1 across the mask;
+/// <see cref="Area"/> is the mask's part of the texture, top down.
 /// </summary>
 internal readonly record struct AlphaMask(Texture Texture, Matrix3x2 FromWorld, Rect Area)
 {
@@ -16,6 +16,6 @@ internal readonly record struct AlphaMask(Texture Texture, Matrix3x2 FromWorld, 
 
     internal bool IsFlipped { get; init; }
 
-    /// <summary>Whether things beside the picture show.</summary>
+    /// <summary>Whether the area outside the mask is visible.</summary>
     internal bool IsOpenOutside { get; init; }
 }

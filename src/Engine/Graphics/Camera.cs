@@ -17,7 +17,7 @@ public sealed class Camera : Component
     [Configured] private bool grayscale;
     [Configured] private GameObject? scope;
 
-    /// <summary>The picture that cameras without a target draw into, in pixels.</summary>
+    /// <summary>The size in pixels of what cameras without a target draw into.</summary>
     public static Vector2Int ScreenSize { get; set; } = new(1080, 1920);
 
     /// <summary>Active cameras in drawing order.</summary>
@@ -64,7 +64,7 @@ public sealed class Camera : Component
     /// <summary>Off for screen cameras, which show only the canvases that belong to them.</summary>
     public bool DrawsWorld { get => drawsWorld; set => drawsWorld = value; }
 
-    /// <summary>Fills the picture with <see cref="ClearColor"/> first. Only the hindmost camera of a picture does.</summary>
+    /// <summary>Fills the target with <see cref="ClearColor"/> first. Only the rearmost camera of a target does.</summary>
     public bool Clears { get => clears; set => clears = value; }
 
     public Color ClearColor { get => clearColor; set => clearColor = value; }
@@ -82,13 +82,13 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>When any view last lost its focus or found it again.</summary>
+    /// <summary>When <see cref="Blur"/> of any camera last changed.</summary>
     internal static double FocusChangedAt { get; private set; } = double.MinValue;
 
     /// <summary>Shows the view without its colours, together with all that lies behind it.</summary>
     public bool Grayscale { get => grayscale; set => grayscale = value; }
 
-    /// <summary>Shows only this object and what is below it, for portraits and previews; none shows the whole world.</summary>
+    /// <summary>Shows only this object and what is below it, for portraits and previews; null shows the whole world.</summary>
     public GameObject? Scope
     {
         get => scope;
@@ -102,13 +102,13 @@ public sealed class Camera : Component
     /// <summary>A texture to draw into in place of the screen.</summary>
     [RuntimeOnly] public RenderTarget? Target;
 
-    /// <summary>Draws into <see cref="Target"/> a single time, when that is first seen: for what doesn't move.</summary>
+    /// <summary>Draws into <see cref="Target"/> only once, when its texture is first shown: for content that doesn't move.</summary>
     [RuntimeOnly] public bool DrawsOnce;
 
-    /// <summary>Whether a picture is due, asked before each frame.</summary>
+    /// <summary>Whether to draw into <see cref="Target"/> in this frame.</summary>
     internal bool IsDue => !DrawsOnce || Target is { IsComplete: false, Texture.LastDrawn: > 0 };
 
-    /// <summary>Brings the picture in <see cref="Target"/> up to date now, without waiting for the frame's own drawing.</summary>
+    /// <summary>Draws into <see cref="Target"/> now, without waiting for the next frame.</summary>
     public void Render()
     {
         if (Target != null)
@@ -129,7 +129,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>From the world to -1 .. 1.</summary>
+    /// <summary>Maps the world to -1 .. 1 across the view.</summary>
     public Matrix3x2 Projection
     {
         get

@@ -23,7 +23,9 @@ public abstract class Collider : Component
 
     protected abstract bool ContainsLocal(Vector2 point);
 
-    /// <summary>The frontmost collider at a point, by the order of the picture beside or above it.</summary>
+    /// <summary>
+    /// Returns the frontmost collider at a point, by the sorting order of the group above it, or else of the drawable on the same object.
+    /// </summary>
     public static Collider? At(Vector3 world, uint layerMask = uint.MaxValue, Predicate<Component>? filter = null)
     {
         Collider? best = null;

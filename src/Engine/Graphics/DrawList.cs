@@ -1,9 +1,8 @@
 namespace Lantern;
 
 /// <summary>
-/// What each camera draws, in order. Built from the tree when <see cref="TreeVersion"/> has changed and kept until then:
-/// a frame in which nothing comes, goes or changes its order only walks an array. What is drawn as one, as canvases and groups are, keeps
-/// its part of the list until something changes there.
+/// What each camera draws, in order. Rebuilt from the tree when <see cref="TreeVersion"/> has changed; in all other frames drawing only
+/// walks an array. Canvases and sorting groups keep their part of the list until something in them changes.
 /// </summary>
 internal sealed class DrawList
 {
@@ -84,7 +83,9 @@ internal sealed class DrawList
             Collect(scene.Roots[i], entries);
     }
 
-    /// <summary>Finds what takes a place of its own in the order; canvases and groups answer for all below them.</summary>
+    /// <summary>
+    /// Collects what is sorted: canvases, sorting groups and drawables of the world. A canvas or group stands for all below it.
+    /// </summary>
     private void Collect(GameObject target, List<Entry> entries)
     {
         if (!target.IsActive)
@@ -143,7 +144,7 @@ internal sealed class DrawList
             FlattenTree(root.GameObject, around, null, part.Drawables);
         else
             FlattenGroup(root.GameObject, part.Drawables);
-        // Which mask cuts something may change far away from it.
+        // The mask of a drawable may change in another part of the tree: a part with masked drawables is rebuilt each time.
         (part.BuiltAt, part.Around, part.IsMasked) = (version, around,
             part.Drawables.Exists(static d => d is WorldDrawable { MaskInteraction: not MaskInteraction.None }));
         return part;
@@ -162,7 +163,7 @@ internal sealed class DrawList
         spareLists.Push(entries);
     }
 
-    /// <summary>Inside a canvas the tree is the order: later siblings lie in front.</summary>
+    /// <summary>Inside a canvas, tree order is drawing order: later siblings lie in front.</summary>
     private static void FlattenTree(GameObject target, CanvasGroup? group, RectClip? clip, List<Drawable> into)
     {
         if (!target.IsActive)
@@ -209,7 +210,7 @@ internal sealed class DrawList
     }
 }
 
-/// <summary>The drawables of something that is drawn as one, and what they were found by.</summary>
+/// <summary>The drawables of a canvas or sorting group, kept until the state in which they were collected changes.</summary>
 internal sealed class DrawPart
 {
     internal readonly List<Drawable> Drawables = [];

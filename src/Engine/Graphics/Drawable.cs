@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>A component that is seen. Lists of them are sorted when the tree changes, not when they are drawn.</summary>
+/// <summary>A component that is drawn. Lists of them are sorted when the tree changes, not in each frame.</summary>
 public abstract class Drawable : Component
 {
     [Configured] private Color color = Color.White;
@@ -11,13 +11,13 @@ public abstract class Drawable : Component
     private Material? drawnMaterial;
     private bool isMaterialStale = true;
 
-    /// <summary>Whose fading the drawable shares; found when the drawing list is built.</summary>
+    /// <summary>The group above whose alpha applies to the drawable; set when the drawing list is built.</summary>
     internal CanvasGroup? Group;
 
-    /// <summary>The nearest rectangle above that cuts off what lies outside.</summary>
+    /// <summary>The nearest clipping rectangle above it in the tree.</summary>
     internal RectClip? ClipRect;
 
-    /// <summary>The mask that a drawable of the world asked for.</summary>
+    /// <summary>The mask for a drawable of the world that has a <see cref="MaskInteraction"/>.</summary>
     internal SpriteMask? Mask;
 
     public virtual Color Color
@@ -26,7 +26,7 @@ public abstract class Drawable : Component
         set => color = value;
     }
 
-    /// <summary>Effects on top of the plain picture; none for most.</summary>
+    /// <summary>Effects on top of the plain drawing; null for most drawables.</summary>
     public Material? Material
     {
         get => material;
@@ -38,10 +38,9 @@ public abstract class Drawable : Component
         }
     }
 
-    /// <summary>Raised after another material was put in place.</summary>
     public event Action? MaterialChanged;
 
-    /// <summary>The material after all <see cref="IMaterialModifier"/> beside the drawable had their say.</summary>
+    /// <summary>The material after each <see cref="IMaterialModifier"/> on the object has changed it.</summary>
     internal Material? DrawnMaterial
     {
         get
@@ -64,10 +63,10 @@ public abstract class Drawable : Component
                 drawnMaterial = modifier.GetModifiedMaterial(drawnMaterial ?? (material = new Material()));
     }
 
-    /// <summary>The drawn rectangle in the world, to leave out what the camera can't see; none is always drawn.</summary>
+    /// <summary>The drawn rectangle in the world, to leave out what the camera can't see; with null it is always drawn.</summary>
     public virtual Rect? WorldBounds => null;
 
-    /// <summary>Writes the quads. The alpha is that of the groups above; what is invisible is not asked.</summary>
+    /// <summary>Writes the quads. The alpha is that of the groups above; the method isn't called while that is 0.</summary>
     public abstract void Draw(SpriteBatch batch, float alpha);
 
     protected internal override void Activated()
@@ -81,13 +80,13 @@ public abstract class Drawable : Component
     protected uint Tint(float alpha) => alpha >= 1f ? color.Packed : color.WithAlpha(color.A * alpha).Packed;
 }
 
-/// <summary>A component that changes the material of the drawable beside it, each time that one asks.</summary>
+/// <summary>A component that changes the material of the drawable on the same object.</summary>
 public interface IMaterialModifier
 {
     Material GetModifiedMaterial(Material baseMaterial);
 }
 
-/// <summary>A drawable of the world, with a place of its own in the order.</summary>
+/// <summary>A drawable of the world, sorted by its own layer and order.</summary>
 public abstract class WorldDrawable : Drawable
 {
     [Configured] private string sortingLayer = "Default";
@@ -100,7 +99,7 @@ public abstract class WorldDrawable : Drawable
 
     public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value, GameObject); }
 
-    /// <summary>From art units to the world. On a canvas, whose units are art units, a drawable keeps its size.</summary>
+    /// <summary>Maps art units to the world. On a canvas, where one unit is one art unit, nothing is scaled.</summary>
     protected Matrix3x2 ArtMatrix
     {
         get
@@ -114,7 +113,7 @@ public abstract class WorldDrawable : Drawable
     }
 }
 
-/// <summary>Draws all that is below it as one: nothing from outside comes between.</summary>
+/// <summary>Draws all that is below it as a unit: no drawable from outside comes between.</summary>
 public sealed class SortingGroup : Component
 {
     internal readonly DrawPart Part = new();

@@ -8,7 +8,7 @@ public sealed unsafe class GlDevice : IDisposable
 {
     private const int QuadsPerCall = 16384;
 
-    /// <summary>Where pixels are sent: a place of its own, so that the pictures already laid out for a command stay there.</summary>
+    /// <summary>The texture unit for uploads: a separate one, so that the textures bound for a draw command stay bound.</summary>
     private const TextureUnit UploadUnit = TextureUnit.Texture0 + SpriteProgram.MaskUnit + 1;
 
     private readonly GL gl;
@@ -45,13 +45,15 @@ public sealed unsafe class GlDevice : IDisposable
 
     public string Renderer => gl.GetStringS(StringName.Renderer);
 
-    /// <summary>Nothing is drawn with a stand-in: for pictures that somebody keeps.</summary>
+    /// <summary>
+    /// Whether to wait for textures that are still loading instead of drawing their stand-ins: for pictures that are kept.
+    /// </summary>
     public bool WaitsForPages { get; set; }
 
     /// <summary>Set whenever a stand-in was drawn.</summary>
     internal bool HasUsedStandIn { get; set; }
 
-    /// <summary>Chooses the window (none) or a texture to draw into.</summary>
+    /// <summary>Chooses what to draw into: a texture, or the window (null).</summary>
     public void SetTarget(RenderTarget? target, int width, int height)
     {
         if (target is { Framebuffer: 0 })
@@ -80,7 +82,7 @@ public sealed unsafe class GlDevice : IDisposable
         if (texture.Handle != 0)
             gl.DeleteTexture(texture.Handle);
         texture.Handle = 0;
-        // The number may be given to another texture, which is not bound anywhere yet.
+        // OpenGL may give the handle to another texture, which then has to be bound.
         Array.Clear(boundTextures);
     }
 
@@ -92,8 +94,8 @@ public sealed unsafe class GlDevice : IDisposable
     }
 
     /// <summary>
-    /// Sends characters that have just been drawn for the first time. Between two pictures that takes no time; in the middle of one,
-    /// drivers first draw all that they have been told.
+    /// Uploads what was added to textures since the last frame, mostly new glyphs. It has to happen before the frame is drawn: in the
+    /// middle of it, drivers would first finish all earlier draw calls.
     /// </summary>
     internal void SendNew(SpriteBatch batch)
     {
@@ -103,10 +105,10 @@ public sealed unsafe class GlDevice : IDisposable
                     Prepare(texture);
     }
 
-    /// <summary>Sends the corners of all quads, so that any of them can be drawn.</summary>
+    /// <summary>Uploads the vertices of all quads, so that any of them can be drawn.</summary>
     internal void Upload(SpriteBatch batch)
     {
-        // What a layer shows counts as drawn too: its pages must be at hand when it comes to life.
+        // Textures on a cached layer count as drawn, too: their pages must be in memory when the layer changes.
         foreach (ref readonly SpriteBatch.Command command in batch.Commands)
         {
             foreach (Texture? texture in (ReadOnlySpan<Texture?>)command.Textures)
@@ -118,7 +120,7 @@ public sealed unsafe class GlDevice : IDisposable
         preparedCommand = -1;
     }
 
-    /// <summary>Draws some of the quads that were sent last.</summary>
+    /// <summary>Draws some of the quads that were uploaded last.</summary>
     internal void Draw(SpriteBatch batch, int firstQuad, int endQuad, int width, int height)
     {
         ReadOnlySpan<SpriteBatch.Command> commands = batch.Commands;
@@ -128,7 +130,7 @@ public sealed unsafe class GlDevice : IDisposable
             int first = Math.Max(firstQuad, command.FirstQuad), end = Math.Min(endQuad, command.FirstQuad + command.QuadCount);
             if (first >= end)
                 continue;
-            // Drivers look at everything anew after each word about their state.
+            // Drivers validate their whole state again after each change.
             if (preparedCommand != i)
                 Prepare(command, width, height);
             preparedCommand = i;
@@ -138,7 +140,7 @@ public sealed unsafe class GlDevice : IDisposable
         }
     }
 
-    /// <summary>Sends about so many pixels of the pages that have been fetched, so that no frame has to wait for all of them.</summary>
+    /// <summary>Uploads about this many pixels of the loaded pages, so that no frame has to wait for all of them.</summary>
     public void SendPages(int pixels)
     {
         List<Texture> pages = Texture.OnTheirWay;
@@ -186,7 +188,9 @@ public sealed unsafe class GlDevice : IDisposable
         }
     }
 
-    /// <summary>All of a texture, top row first. What was drawn into lies the other way round than what was loaded.</summary>
+    /// <summary>
+    /// Returns the pixels of a texture, top row first. Render targets store the bottom row first, loaded textures the top row.
+    /// </summary>
     public byte[] ReadPixels(Texture texture)
     {
         bool waited = WaitsForPages;
@@ -225,7 +229,7 @@ public sealed unsafe class GlDevice : IDisposable
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
         if (vertices.Length > vertexCapacity)
             vertexCapacity = (int)BitOperations.RoundUpToPowerOf2((uint)vertices.Length);
-        // A fresh store each time: the driver need not wait until it has drawn the last one.
+        // New storage each time: the driver need not wait until it has drawn from the old one.
         gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(vertexCapacity * sizeof(Vertex)), null, BufferUsageARB.StreamDraw);
         fixed (Vertex* from = vertices)
             gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, (nuint)(vertices.Length * sizeof(Vertex)), from);
@@ -287,7 +291,7 @@ public sealed unsafe class GlDevice : IDisposable
             target.Texture.Handle, 0);
     }
 
-    /// <summary>Sends what is new and answers what to draw: the texture, or its stand-in while it is on its way.</summary>
+    /// <summary>Uploads new pixels and returns the texture to draw: this one, or its stand-in while this one is loading.</summary>
     private Texture Prepare(Texture texture)
     {
         texture.Fetch();
@@ -315,7 +319,7 @@ public sealed unsafe class GlDevice : IDisposable
         gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
         if (!isNew)
             return;
-        // Said first: drivers then make room for the smaller copies at once, where they would move the whole page for them later.
+        // Set before the first upload: drivers then reserve memory for mipmaps at once, and needn't move the whole texture for them later.
         GLEnum minify = texture.HasMipmaps ? GLEnum.LinearMipmapLinear : GLEnum.Linear;
         gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, [(int)minify]);
         gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, [(int)GLEnum.Linear]);
@@ -326,7 +330,7 @@ public sealed unsafe class GlDevice : IDisposable
         {
             gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba,
                 PixelType.UnsignedByte, null);
-            // The device itself makes the smaller copies of what is no page.
+            // Only pages bring their mipmaps; the device makes those of other textures.
             if (texture.Source == null || width == 1 && height == 1)
                 break;
         }

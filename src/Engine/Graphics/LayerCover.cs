@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>The parts of the screen where a layer shows anything, so that the empty rest of it costs nothing.</summary>
+/// <summary>
+/// The parts of the screen where a cached layer shows anything. Only they are drawn, so that the empty rest costs nothing.
+/// </summary>
 internal sealed class LayerCover
 {
     private const int Columns = 8, Rows = 16;
@@ -10,7 +12,7 @@ internal sealed class LayerCover
     private readonly bool[] isUsed = new bool[Columns * Rows];
     private readonly List<Rect> strips = [];
 
-    /// <summary>Where they stand in the present batch; below 0 before they were written first.</summary>
+    /// <summary>Its first quad in the current batch; -1 until it was written.</summary>
     internal int FirstQuad { get; private set; } = -1;
 
     internal int EndQuad => FirstQuad + strips.Count;
@@ -34,7 +36,7 @@ internal sealed class LayerCover
             }
     }
 
-    /// <summary>Writes the quads that lay the picture over the screen, whose place in the world is given.</summary>
+    /// <summary>Writes the quads that draw the layer's texture over the screen, whose rectangle in the world is given.</summary>
     internal void Write(SpriteBatch batch, Texture picture, in Rect screen)
     {
         FirstQuad = batch.QuadCount;

@@ -4,9 +4,8 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// Effects that a drawable can carry besides its picture: a flash of light, another colour, a turn, a scrolling texture and a
-/// soft mask. Each is off until set. They go by the names that artists know them by, so that components can name the one
-/// they drive. Copies are independent.
+/// Effects on a drawable: a flash of light, another colour, a rotation, a scrolling texture and a soft mask. Each is off until set. Files
+/// and components set them by property names such as <c>_Rotation</c>. Copies are independent.
 /// </summary>
 public sealed class Material : EngineObject
 {
@@ -73,7 +72,7 @@ public sealed class Material : EngineObject
         }
     }
 
-    /// <summary>The colour of the flash, or the one that covers the picture; its alpha says how thickly.</summary>
+    /// <summary>Sets the colour of the flash, or the one that covers the texture; its alpha is the strength.</summary>
     public void SetColor(string name, Color value)
     {
         switch (name)
@@ -84,7 +83,7 @@ public sealed class Material : EngineObject
         }
     }
 
-    /// <summary>Numbers and switches (1 is on). The rotation is in degrees, counter-clockwise.</summary>
+    /// <summary>Sets numbers and switches (1 is on). The rotation is in degrees, counter-clockwise.</summary>
     public void SetFloat(string name, float value)
     {
         switch (name)
@@ -108,7 +107,7 @@ public sealed class Material : EngineObject
         (maskArea, maskTrim) = (new Rect(0, 0, 1, 1), Matrix3x2.Identity);
     }
 
-    /// <summary>A packaged picture, of which the texture is only a page: its part is used, its trimmed margins are made up for.</summary>
+    /// <summary>Sets a sprite as the mask. Only its part of the atlas page is used, and its trimmed margins are allowed for.</summary>
     public void SetTexture(string name, Sprite? value)
     {
         SetTexture(name, value?.Texture);
@@ -119,7 +118,7 @@ public sealed class Material : EngineObject
         maskTrim = new Matrix3x2(scale.X, 0, 0, scale.Y, -margin.X / value.Area.Width, -margin.Y / value.Area.Height);
     }
 
-    /// <summary>For the picture in widths of itself, for the mask in units of it on the canvas.</summary>
+    /// <summary>Sets the offset, in widths and heights of the texture or of the mask, not in pixels.</summary>
     public void SetTextureOffset(string name, Vector2 value)
     {
         switch (name)
@@ -132,7 +131,7 @@ public sealed class Material : EngineObject
 
     public void SetTextureScale(string name, Vector2 value) => maskScale = name == "_AlphaMask" ? value : throw Unknown(name);
 
-    /// <summary>The soft mask, which lies on the canvas of the drawable that wears it.</summary>
+    /// <summary>Returns the soft mask, placed on the drawable's canvas; null for none.</summary>
     internal AlphaMask? MaskFor(Drawable drawable)
     {
         if (alphaMask == null)
@@ -150,7 +149,7 @@ public sealed class Material : EngineObject
         };
     }
 
-    /// <summary>Works on the quads that the drawable has just written.</summary>
+    /// <summary>Applies the effects to the quads that the drawable has just written.</summary>
     internal void Apply(SpriteBatch batch, int firstQuad, Drawable drawable, float alpha)
     {
         int end = batch.QuadCount;

@@ -3,7 +3,8 @@ using System.Runtime.InteropServices;
 namespace Lantern;
 
 /// <summary>
-/// The smaller copies of a picture, made where it is loaded: the device can make them too, but only while everybody waits for it.
+/// Makes the mipmaps of a texture in the thread that loads it. The graphics device could make them, too, but frames would have to wait for
+/// it.
 /// </summary>
 public static class Mipmaps
 {
@@ -39,7 +40,7 @@ public static class Mipmaps
         }
     }
 
-    /// <summary>Two of the four colour parts at a time, with room for the carry between them.</summary>
+    /// <summary>Averages two of the four colour channels at a time, with room for the carry between them.</summary>
     private static uint Average(uint a, uint b, uint c, uint d)
     {
         uint even = (a & EvenBytes) + (b & EvenBytes) + (c & EvenBytes) + (d & EvenBytes) + Rounding;

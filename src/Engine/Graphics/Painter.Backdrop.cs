@@ -1,23 +1,21 @@
 namespace Lantern;
 
-/// <summary>What lies under a panel: views out of focus, or gray.</summary>
+/// <summary>Draws what lies behind a panel: camera views that are blurred or gray.</summary>
 public sealed partial class Painter
 {
-    /// <summary>
-    /// A view out of focus is drawn so much smaller: that costs a fraction of the sharp one, so that it can go on living.
-    /// </summary>
+    /// <summary>By how much smaller a blurred view is drawn. It costs a fraction of the sharp one, so that it can go on moving.</summary>
     private const int BlurDivisor = 4;
 
-    /// <summary>How long a view takes to lose its focus, or to find it again.</summary>
+    /// <summary>How many seconds a view takes to blur, or to become sharp again.</summary>
     public const float FocusSec = 0.15f;
 
     private RenderTarget? dim, half, sharp;
 
-    /// <summary>The cameras that were last out of focus: they still are while the picture clears.</summary>
+    /// <summary>How many cameras were last blurred: they stay in the backdrop while it becomes sharp again.</summary>
     private int lastBlurred;
 
     /// <summary>
-    /// The first cameras, drawn into a picture. While their focus changes it lies over a sharp one, as far as they are blurred.
+    /// The rearmost cameras, drawn into a texture. While the blur changes, it lies over a sharp one, with the blur as its alpha.
     /// </summary>
     private readonly record struct Backdrop(int Count, RenderTarget? Picture, RenderTarget? Sharp, float Blur, bool IsGray);
 
@@ -47,7 +45,7 @@ public sealed partial class Painter
             Copy(backdrop.Picture, screen.X, screen.Y, backdrop.IsGray ? Effect.Grayscale : Effect.None, backdrop.Blur);
     }
 
-    /// <summary>How many cameras, from the back, lie under the foremost one with an effect.</summary>
+    /// <summary>Counts the cameras from the back up to the foremost one with an effect.</summary>
     private static int CountDimmed(out bool isBlurred, out bool isGray)
     {
         isBlurred = isGray = false;
@@ -70,7 +68,7 @@ public sealed partial class Painter
         RenderTarget picture = DrawFirst(count, Sized(ref dim, width, height));
         if (!isBlurred)
             return picture;
-        // Down to half and up again: each step mixes neighbours.
+        // Scaling it to half the size and back blurs it: each step mixes neighbouring pixels.
         RenderTarget smaller = Sized(ref half, width / 2, height / 2);
         device.SetTarget(smaller, width / 2, height / 2);
         Copy(picture, width / 2, height / 2);
@@ -98,7 +96,7 @@ public sealed partial class Painter
         return picture = new RenderTarget("dimmed", width, height);
     }
 
-    /// <summary>A picture as large as the screen is not kept for a moment that may not come again.</summary>
+    /// <summary>Frees the texture: one as large as the screen is not kept for a later panel.</summary>
     private static void LetGo(ref RenderTarget? picture)
     {
         picture?.Dispose();

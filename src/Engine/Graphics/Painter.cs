@@ -15,7 +15,7 @@ public sealed partial class Painter(GlDevice device)
     /// <summary>Quads of the last frame, for measurements.</summary>
     public int QuadCount { get; private set; }
 
-    /// <summary>How many parts of the last frame stood still and came from a picture.</summary>
+    /// <summary>The number of cached layers in the last frame: parts that didn't change and weren't drawn again.</summary>
     public int LayerCount => screenLayers.Count;
 
     public void Draw(Vector2Int screen)
@@ -38,7 +38,7 @@ public sealed partial class Painter(GlDevice device)
         screenLayers.Send(device, screen.X, screen.Y);
     }
 
-    /// <summary>Draws a camera's view once, for good.</summary>
+    /// <summary>Draws a camera's view into its target, waiting for textures that are still loading.</summary>
     internal void DrawKept(Camera camera)
     {
         bool before = device.WaitsForPages;
@@ -59,7 +59,9 @@ public sealed partial class Painter(GlDevice device)
         camera.Target.IsComplete = !device.HasUsedStandIn;
     }
 
-    /// <summary>Starts to bring what the scene behind the curtain will show, and answers whether all of it can be drawn.</summary>
+    /// <summary>
+    /// Starts to load the textures of the scene behind <see cref="Camera.Curtain"/>, and returns whether all of them are there.
+    /// </summary>
     public bool PrepareScene()
     {
         batch.Clear();
@@ -110,11 +112,13 @@ public sealed partial class Painter(GlDevice device)
         device.Draw(batch, width, height);
     }
 
-    /// <summary>Sends the quads of the last picture once more, one by one, and answers how many milliseconds that took.</summary>
+    /// <summary>
+    /// Draws the quads of the last frame again in a bare loop and returns the milliseconds that took, as a measure for the frame.
+    /// </summary>
     internal double SendAgain()
     {
         int count = screenLayers.QuadCount;
-        // Kept from one picture to the next: what a measurement leaves in memory would have to be collected during those it measures.
+        // Reused in each measurement: their garbage would be collected during a later one.
         if (sentTextures.Length < count)
             (sentCorners, sentTextures) = (new Vertex[count * 8], new Texture[count * 2]);
         screenLayers.Vertices.CopyTo(sentCorners);
@@ -164,7 +168,7 @@ public sealed partial class Painter(GlDevice device)
             }
             catch (Exception e)
             {
-                // Left out from now on: a drawing that fails would fill the log sixty times a second.
+                // Disabled from now on: otherwise it would log the error sixty times a second.
                 drawable.Enabled = false;
                 Log.Fault(e, drawable, "Draw");
             }

@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Lantern;
 
 /// <summary>
-/// The pixels of a page between the file and the device. They are by far the largest things in memory, so they lie outside the managed
-/// heap and go the moment the last piece of them has been sent.
+/// The pixels of an atlas page on their way from the file to the graphics device. They are by far the largest blocks in memory, so they lie
+/// outside the managed heap and are freed as soon as the last piece of them was uploaded.
 /// </summary>
 internal sealed unsafe class PixelBlock(int length) : MemoryManager<byte>
 {

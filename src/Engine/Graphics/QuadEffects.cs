@@ -5,7 +5,7 @@ namespace Lantern;
 /// <summary>Changes to quads that are already in the batch, whatever drew them.</summary>
 internal static class QuadEffects
 {
-    /// <summary>Draws the same outlines once more in one colour.</summary>
+    /// <summary>Draws the quads once more on top, in one colour.</summary>
     internal static void Cover(SpriteBatch batch, int first, int end, Effect effect, uint color)
     {
         for (int quad = first; quad < end; quad++)
@@ -26,8 +26,8 @@ internal static class QuadEffects
     }
 
     /// <summary>
-    /// Moves the picture inside its outline; what leaves on one side comes back on the other. On an atlas the texture can't
-    /// repeat by itself, so that each quad is cut where the picture begins anew.
+    /// Scrolls the texture inside its outline; what leaves on one side comes back on the other. A texture on an atlas page can't repeat by
+    /// itself, so each quad is split where the texture starts again.
     /// </summary>
     internal static void Scroll(SpriteBatch batch, int first, int end, Vector2 offset)
     {
@@ -55,8 +55,8 @@ internal static class QuadEffects
     }
 
     /// <summary>
-    /// Lets quads vanish from a line, up to which all of them shows, towards an edge; what lies beyond the edge is clipped. A quad on
-    /// the line is cut there: colours run evenly from corner to corner.
+    /// Fades quads out between a line, up to which they are opaque, and an edge, beyond which they are clipped. Quads are split at the line
+    /// and at the edge, since a colour can only change evenly from corner to corner.
     /// </summary>
     internal static void Vanish(SpriteBatch batch, int first, bool isAcross, float edge, float line)
     {
@@ -69,7 +69,8 @@ internal static class QuadEffects
             float from = Shown(corners[a]), to = Shown(corners[b]);
             if (from >= 1 && to >= 1 && Shown(corners[besideA]) >= 1 && Shown(corners[besideB]) >= 1)
             {
-                // Letters stay on top of their outlines, of which a part stands at the end now.
+                // Parts of earlier quads now stand at the end. Later quads follow them there, so that letters stay on top of their
+                // outlines.
                 if (batch.QuadCount > end)
                     MoveToEnd(batch, quad);
                 continue;
@@ -120,14 +121,14 @@ internal static class QuadEffects
         Slot = slot,
     };
 
-    /// <summary>Colours are premultiplied: less of all four is the same colour, seen less.</summary>
+    /// <summary>Scales the alpha. Colours are premultiplied, so all four channels are scaled.</summary>
     private static uint Dim(uint color, float share)
     {
         uint part = (uint)(share * 256);
         return (color & 0xFF00FF) * part >> 8 & 0xFF00FF | (color >> 8 & 0xFF00FF) * part & 0xFF00FF00;
     }
 
-    /// <summary>A quad as it was, to take pieces from: 0 .. 1 from its lower left to its upper right corner.</summary>
+    /// <summary>A copy of a quad, to write parts of it: 0 .. 1 from its lower left to its upper right corner.</summary>
     private readonly struct Corners(ReadOnlySpan<Vertex> from)
     {
         private readonly Vertex origin = from[0];

@@ -3,10 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace Lantern;
 
-/// <summary>A frame's quads, piece by piece, and for how many frames each piece has looked as it does.</summary>
+/// <summary>The quads of a frame by drawable, and for how many frames those of each drawable have stayed the same.</summary>
 internal sealed class RecordedFrame
 {
-    /// <summary>What one drawable has written. Before is the number of the same piece in the frame before, -1 for a new one.</summary>
+    /// <summary>The quads of one drawable. <c>Before</c> is the index of its piece in the frame before, -1 for a new one.</summary>
     internal record struct Piece(Drawable Drawable, int View, Rect? Clip, int FirstQuad, int QuadCount, int Before, int StillFrames)
     {
         internal readonly int EndQuad => FirstQuad + QuadCount;
@@ -25,19 +25,21 @@ internal sealed class RecordedFrame
     {
         Batch.Clear();
         views.Clear();
-        // Gone things must be able to leave memory.
+        // Drops the references, so that destroyed objects can be collected.
         Array.Clear(pieces, 0, count);
         count = expected = 0;
     }
 
-    /// <summary>What is added from now on is seen through this projection. Answers the view's number.</summary>
+    /// <summary>Sets the projection for what is added from now on, and returns its index.</summary>
     internal int AddView(in Matrix3x2 projection)
     {
         views.Add(projection);
         return views.Count - 1;
     }
 
-    /// <summary>Notes that all quads from one on are a drawable's, and compares them with what it wrote into another frame.</summary>
+    /// <summary>
+    /// Records the quads from <paramref name="firstQuad"/> on as a drawable's, and compares them with those it wrote into the last frame.
+    /// </summary>
     internal void Add(Drawable drawable, int firstQuad, Rect? clip, bool isMasked, RecordedFrame last)
     {
         int quads = Batch.QuadCount - firstQuad;
@@ -52,7 +54,10 @@ internal sealed class RecordedFrame
         pieces[count++] = piece;
     }
 
-    /// <summary>Drawables mostly come in the order of the frame before, so that the next one is the one asked for.</summary>
+    /// <summary>
+    /// Returns the index of a drawable's piece, -1 for none. Searches on from the last one found, since drawables keep their order in most
+    /// frames.
+    /// </summary>
     private int Find(Drawable drawable)
     {
         for (int i = expected; i < count; i++)

@@ -1,9 +1,9 @@
 namespace Lantern;
 
 /// <summary>
-/// What runs on the graphics card. With MASKED defined, the alpha of a second picture decides what shows. With INDEXED, textures are
-/// taken by their number. That needs a device which never draws two quads in one go, as the software renderer: of a switch, it would
-/// read all textures for each pixel, and take six times as long.
+/// The sprite shaders. With MASKED defined, the alpha of a second texture decides what is visible. With INDEXED, a texture is selected by
+/// its index and not by a switch. Only the software renderer gets that: it would read all textures of a switch for each pixel and take six
+/// times as long. Other devices may draw several quads at once, for which the index must not differ.
 /// </summary>
 internal static class Shaders
 {

@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Lantern;
 
 /// <summary>
-/// A corner of a quad. The colour is premultiplied. The slot says in its lowest byte which of the command's textures it shows,
-/// then how (<see cref="Effect"/>), and above that the texture's own number, by which two frames can be compared.
+/// A corner of a quad. The colour is premultiplied. The lowest byte of the slot is the index of the texture in its draw command, the next
+/// one the <see cref="Effect"/>; above them is the texture's own number, by which two frames can be compared.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex
@@ -20,23 +20,23 @@ public struct Vertex
 public enum Effect : uint
 {
     None = 0,
-    /// <summary>The colour shines on what is behind, inside the picture's outline: flashes.</summary>
+    /// <summary>The colour is added to what is behind, inside the texture's outline: flashes.</summary>
     Additive = 1,
-    /// <summary>The colour replaces the picture's own, its outline stays: silhouettes.</summary>
+    /// <summary>The colour replaces the texture's own, its outline stays: silhouettes.</summary>
     Override = 2,
-    /// <summary>The picture in a grey with a breath of plum, tinted.</summary>
+    /// <summary>The texture in a slightly plum-coloured gray, tinted.</summary>
     Grayscale = 3,
-    /// <summary>The picture itself is light: sparks and rays.</summary>
+    /// <summary>The texture's own colours are added to what is behind: sparks and rays.</summary>
     Glow = 4,
 }
 
 /// <summary>
-/// Gathers quads in drawing order and cuts them into as few commands as possible: a new one only when the projection or clip
+/// Collects quads in drawing order and divides them into as few draw commands as possible: a new one only when the projection, clip or mask
 /// changes or more textures are needed than fit. Knows nothing of the device that draws them.
 /// </summary>
 public sealed class SpriteBatch
 {
-    /// <summary>All that every device has, but one for the mask. What a screen shows mostly lies on fewer pages.</summary>
+    /// <summary>Every device has 16 texture units, of which one is for the mask. Most screens need fewer atlas pages than that.</summary>
     public const int TexturesPerCommand = 15;
 
     internal struct Command
@@ -66,7 +66,7 @@ public sealed class SpriteBatch
 
     public int QuadCount => quadCount;
 
-    /// <summary>How many times the device will have to be called.</summary>
+    /// <summary>The number of draw commands.</summary>
     public int CommandCount => commandCount == 0 || commands[commandCount - 1].QuadCount > 0 ? commandCount : commandCount - 1;
 
     internal ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, quadCount * 4);
@@ -75,7 +75,7 @@ public sealed class SpriteBatch
 
     public void Clear()
     {
-        // The textures of old commands are let go of, so that unloaded ones can leave memory.
+        // Drops the references to textures, so that unloaded ones can be collected.
         Array.Clear(commands, 0, commandCount);
         quadCount = commandCount = 0;
         clip = null;
@@ -83,14 +83,14 @@ public sealed class SpriteBatch
         lastTexture = null;
     }
 
-    /// <summary>From world units to the target's -1 to 1.</summary>
+    /// <summary>Sets the matrix from world units to the target's -1 to 1.</summary>
     public void SetProjection(in Matrix3x2 matrix)
     {
         projection = matrix;
         NewCommand();
     }
 
-    /// <summary>Draws only inside this rectangle of the world from now on; none draws everywhere.</summary>
+    /// <summary>Draws only inside this rectangle of the world from now on; null draws everywhere.</summary>
     public void SetClip(Rect? rect)
     {
         if (clip == rect)
@@ -99,7 +99,7 @@ public sealed class SpriteBatch
         NewCommand();
     }
 
-    /// <summary>Lets a picture's alpha decide from now on what shows; none lets everything.</summary>
+    /// <summary>Lets the mask's alpha decide from now on what is visible; null shows everything.</summary>
     internal void SetMask(in AlphaMask? value)
     {
         if (mask == value)
@@ -108,7 +108,9 @@ public sealed class SpriteBatch
         NewCommand();
     }
 
-    /// <summary>Room for so many quads, four vertices each: lower left, upper left, upper right, lower right.</summary>
+    /// <summary>
+    /// Adds quads and returns their vertices to be filled in, four each: lower left, upper left, upper right, lower right.
+    /// </summary>
     public Span<Vertex> Quads(Texture texture, int count, out uint slot, Effect effect = Effect.None)
     {
         if (texture != lastTexture)
@@ -122,7 +124,7 @@ public sealed class SpriteBatch
         return vertices.AsSpan(start, count * 4);
     }
 
-    /// <summary>One quad: a rectangle in its own units, placed by a matrix.</summary>
+    /// <summary>Adds a quad: a rectangle in its own units, placed by a matrix.</summary>
     public void Quad(Texture texture, in Rect area, Vector2 uvMin, Vector2 uvMax, in Matrix3x2 matrix, uint color,
         Effect effect = Effect.None)
     {
@@ -140,13 +142,13 @@ public sealed class SpriteBatch
     public void Sprite(Sprite sprite, in Matrix3x2 matrix, uint color, Effect effect = Effect.None) =>
         Quad(sprite.Texture, sprite.Area, sprite.UvMin, sprite.UvMax, matrix, color, effect);
 
-    /// <summary>The corners of all quads from one on, to change what another drawing has written.</summary>
+    /// <summary>The vertices of all quads from <paramref name="firstQuad"/> on, to change them after they were written.</summary>
     public Span<Vertex> CornersSince(int firstQuad) => vertices.AsSpan(firstQuad * 4, (quadCount - firstQuad) * 4);
 
-    /// <summary>Whether the picture may look different in the next frame.</summary>
+    /// <summary>Whether the quad shows a render target, which may look different in the next frame.</summary>
     internal static bool IsLive(in Vertex corner) => corner.Slot >> 16 == 0;
 
-    /// <summary>The corners of quads that were written before, four each.</summary>
+    /// <summary>The vertices of quads that are in the batch already, four each.</summary>
     internal Span<Vertex> Corners(int firstQuad, int count = 1) => vertices.AsSpan(firstQuad * 4, count * 4);
 
     internal Texture TextureOf(int quad)
@@ -171,7 +173,10 @@ public sealed class SpriteBatch
         (lastTexture, lastSlot, texture.Slot) = (texture, (uint)slot, slot);
     }
 
-    /// <summary>Where the texture is or has room. It keeps its slot if it can: then its quads look the same in each frame.</summary>
+    /// <summary>
+    /// Returns the slot that the texture has or can get, -1 for none. It keeps its slot where possible, so that its vertices stay the same
+    /// in each frame.
+    /// </summary>
     private static int FindSlot(in TextureSet textures, Texture texture)
     {
         if (textures[texture.Slot] == null || textures[texture.Slot] == texture)

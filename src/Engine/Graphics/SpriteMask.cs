@@ -5,8 +5,8 @@ namespace Lantern;
 public enum MaskInteraction { None, Inside, Outside }
 
 /// <summary>
-/// Shows nothing itself: its sprite's outline cuts the drawables that ask for it by their <see cref="MaskInteraction"/>.
-/// Each of them obeys the nearest mask: one on its own object or beside it, else one further up the tree.
+/// Cuts drawables to the outline of its sprite, which isn't drawn itself. Those with a <see cref="MaskInteraction"/> take the nearest mask:
+/// one on their own object or beside it, else one further up the tree.
 /// </summary>
 public sealed class SpriteMask : Component
 {
@@ -40,7 +40,7 @@ public sealed class SpriteMask : Component
     {
         if (sprite == null)
             return null;
-        // From 0 .. 1 over the drawn area to the world, turned round.
+        // The mask needs the inverse of the matrix from 0 .. 1 across the sprite to the world.
         Rect a = sprite.Area;
         float unit = Transform is RectTransform ? 1 : 1 / Sprite.UnitsPerWorld;
         Matrix3x2 toWorld = new Matrix3x2(a.Width * unit, 0, 0, a.Height * unit, a.X * unit, a.Y * unit) * Transform.WorldMatrix;

@@ -1,15 +1,15 @@
 namespace Lantern;
 
 /// <summary>
-/// Most of what a screen shows stands still: walls, signs, buttons. What has not changed for a while is drawn into a picture
-/// of its own, a layer, and sent as that one picture until something in it changes. Nobody has to say what stands still: each
-/// frame is compared with the one before.
+/// Caches parts of the screen that don't change: walls, signs, buttons. What has stayed the same for a while is drawn into a texture, a
+/// layer, and that is drawn in its place until something in it changes. Each frame is compared with the one before, so that no drawable has
+/// to say that it stands still.
 /// </summary>
 internal sealed class StillLayers
 {
     private const int LayerCount = 3, FewestQuads = 16, RestFrames = 90, FramesBetweenChoices = 30;
 
-    /// <summary>What comes into a still scene costs a frame enough by itself, and seldom comes alone.</summary>
+    /// <summary>How many frames a new layer waits after a change. The change already costs time, and others mostly follow.</summary>
     private const int FramesAfterChange = 4;
 
     private RecordedFrame frame = new(), last = new();
@@ -18,7 +18,7 @@ internal sealed class StillLayers
     private readonly List<Run> runs = [];
     private int framesToChoice = FramesBetweenChoices, coverQuads;
 
-    /// <summary>Pieces of the frame that follow one another and stand still.</summary>
+    /// <summary>Consecutive pieces of the frame that have stayed the same for a while.</summary>
     private record struct Run(int First, int Count, int Quads)
     {
         internal readonly bool Contains(in Run other) => other.First >= First && other.First + other.Count <= First + Count;
@@ -37,7 +37,7 @@ internal sealed class StillLayers
 
     internal int Count => layers.Count;
 
-    /// <summary>Quads of the frame, whether they are sent or lie on a layer.</summary>
+    /// <summary>Quads of the frame, including those replaced by a layer.</summary>
     internal int QuadCount => Batch.QuadCount - coverQuads;
 
     internal ReadOnlySpan<Vertex> Vertices => Batch.Corners(coverQuads, QuadCount);
@@ -49,14 +49,14 @@ internal sealed class StillLayers
         coverQuads = 0;
     }
 
-    /// <summary>What follows is seen by this camera, whose projection the batch has already.</summary>
+    /// <summary>Begins the view of a camera, whose projection the batch has already.</summary>
     internal void BeginView(Camera camera)
     {
         if (frame.AddView(camera.Projection) == 0)
             WriteCovers(camera.WorldRect);
     }
 
-    /// <summary>All quads from one on are this drawable's.</summary>
+    /// <summary>Records the quads from <paramref name="firstQuad"/> on as this drawable's.</summary>
     internal void Add(Drawable drawable, int firstQuad, Rect? clip, bool isMasked) => frame.Add(drawable, firstQuad, clip, isMasked, last);
 
     /// <summary>To be called when the frame is complete, before the screen is drawn into.</summary>
@@ -71,7 +71,7 @@ internal sealed class StillLayers
         for (int i = runs.Count - 1; i >= 0; i--)
             if (IsCovered(runs[i]))
                 runs.RemoveAt(i);
-        // One in each frame: it takes as long as the frame itself.
+        // Only one layer in each frame: drawing it takes as long as the frame itself.
         bool isDrawn = runs.Count > 0 && HasRoomFor(runs[0]) && TryDraw(runs[0], device, width, height);
         layers.Sort(static (a, b) => a.Run.First - b.Run.First);
         framesToChoice = isDrawn && runs.Count > 1 ? 0 : FramesBetweenChoices;
@@ -93,8 +93,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// The quads that show the layers come before all others, whether they will be needed or not: as a part of the first
-    /// command they cost the device no change of its state.
+    /// Writes the quads that show the layers before all others, even if they aren't needed later: as a part of the first draw command they
+    /// cost the device no change of its state.
     /// </summary>
     private void WriteCovers(in Rect screen)
     {
@@ -103,7 +103,9 @@ internal sealed class StillLayers
         coverQuads = Batch.QuadCount;
     }
 
-    /// <summary>Finds a layer's pieces in the new frame; false when one of them changed, left or got a new neighbour.</summary>
+    /// <summary>
+    /// Finds a layer's pieces in the new frame; false when one of them has changed or gone, or another one has come between them.
+    /// </summary>
     private bool Follow(Layer layer)
     {
         ReadOnlySpan<RecordedFrame.Piece> pieces = frame.Pieces;
@@ -126,7 +128,7 @@ internal sealed class StillLayers
         layers.RemoveAt(index);
     }
 
-    /// <summary>The runs with the most quads.</summary>
+    /// <summary>Finds the runs with the most quads.</summary>
     private void FindRuns()
     {
         runs.Clear();
@@ -150,7 +152,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Whether layers show a run but for a piece or two: runs grow by those all the time, and each new layer costs a frame of its own.
+    /// Whether the layers already show all of a run but a few quads. Runs often grow by those, and drawing a new layer would cost more than
+    /// it saves.
     /// </summary>
     private bool IsCovered(in Run run)
     {
@@ -161,7 +164,10 @@ internal sealed class StillLayers
         return run.Quads - quads < FewestQuads;
     }
 
-    /// <summary>The layers of its parts make way for a run, or else the smallest one.</summary>
+    /// <summary>
+    /// Whether there is room for another layer. Drops the layers of the run's own parts for it, or else the smallest one if the run is
+    /// larger.
+    /// </summary>
     private bool HasRoomFor(in Run run)
     {
         for (int i = layers.Count - 1; i >= 0; i--)
@@ -189,7 +195,7 @@ internal sealed class StillLayers
         ReadOnlySpan<RecordedFrame.Piece> pieces = frame.Pieces.Slice(run.First, run.Count);
         device.Upload(Batch);
         device.Draw(Batch, pieces[0].FirstQuad, pieces[^1].EndQuad, width, height);
-        // Pictures that are still being fetched will look different soon.
+        // A texture is still loading: with its stand-in, the layer would soon be out of date.
         if (device.HasUsedStandIn)
             return false;
         layer.Cover.Measure(frame, pieces);
@@ -198,8 +204,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Makes the pictures, one in each frame, when the first frames of their size are drawn: that takes the device some milliseconds,
-    /// and most often happens behind a loading screen.
+    /// Creates the layers' textures, one in each frame, as soon as the size of the screen is known. Each takes the device some
+    /// milliseconds, which mostly fall behind a loading screen.
     /// </summary>
     private bool MakesPicture(GlDevice device, int width, int height)
     {
@@ -209,12 +215,12 @@ internal sealed class StillLayers
         if (next == all.Length)
             return false;
         all[next]?.Picture.Dispose();
-        // Slots from the end: in those of other textures, these would get new ones and look changed.
+        // Takes slots from the end: textures that lose their slot to a layer's get another one, and their quads would count as changed.
         var picture = new RenderTarget("layer", width, height) { Texture = { Slot = SpriteBatch.TexturesPerCommand - 1 - next } };
         all[next] = new Layer(picture);
         device.SetTarget(picture, width, height);
-        // Software drivers compile their program anew, for a tenth of a second, whenever a unit gets its first texture of another kind:
-        // all units of layers get one now, not when their layer is first shown.
+        // Software drivers recompile the shader, for a tenth of a second, when a texture unit gets its first texture of another kind. So
+        // the units of all layers get one now, and not when their layer is first shown.
         for (int i = 1; i <= LayerCount; i++)
             device.Bind(SpriteBatch.TexturesPerCommand - i, picture.Texture);
         return true;

@@ -1,12 +1,12 @@
 namespace Lantern;
 
 /// <summary>
-/// A picture for drawing: premultiplied RGBA. The pixels wait here until the device needs them, so that textures can be made
-/// on any thread and without a window.
+/// A texture: premultiplied RGBA. The pixels wait here until the device needs them, so that textures can be made on any thread and without
+/// a window.
 /// </summary>
 public sealed class Texture : EngineObject
 {
-    /// <summary>So much of a page goes to the device in one go: some milliseconds' worth.</summary>
+    /// <summary>How many pixels of a page are uploaded at once. That takes some milliseconds.</summary>
     private const int PixelsPerPiece = 1 << 21;
 
     private static int made;
@@ -21,39 +21,41 @@ public sealed class Texture : EngineObject
             Upload(0, 0, width, height, pixels);
     }
 
-    /// <summary>A part of the picture on its way to the device. Level 0 is the picture itself, each further one half as large.</summary>
+    /// <summary>
+    /// A part of the texture that waits to be uploaded. Level 0 is the full size, each further one (mipmap) half as large.
+    /// </summary>
     internal readonly record struct Piece(int Level, int X, int Y, int Width, int Height, ReadOnlyMemory<byte> Pixels,
         PixelBlock? Block = null);
 
-    /// <summary>Pages that have been fetched and are not with the device yet.</summary>
+    /// <summary>Pages that are being loaded or uploaded.</summary>
     internal static List<Texture> OnTheirWay { get; } = [];
 
-    /// <summary>Tells textures apart in 16 bits; 0 for those that something is drawn into all the time.</summary>
+    /// <summary>Identifies the texture in 16 bits; 0 for render targets, which may change at any time.</summary>
     internal uint Number { get; init; } = (uint)(Interlocked.Increment(ref made) % ushort.MaxValue) + 1;
 
-    /// <summary>Where a batch put it last.</summary>
+    /// <summary>Its index in the draw command that used it last.</summary>
     internal int Slot { get; set; }
 
     public int Width { get; }
 
     public int Height { get; }
 
-    /// <summary>For pictures that are shown smaller than they are; nine-slice parts and glyphs do without.</summary>
+    /// <summary>For textures that are shown smaller than they are; nine-slice parts and glyphs do without.</summary>
     public bool HasMipmaps { get; }
 
-    /// <summary>Where the pixels can be had again, for a page that may leave memory.</summary>
+    /// <summary>The file of an atlas page, which can be unloaded and loaded again; null for other textures.</summary>
     internal PageFile? Source { get; init; }
 
-    /// <summary>A page that comes to memory with its pack. Others wait until something on them is drawn.</summary>
+    /// <summary>Whether the page is loaded together with its pack. Others are loaded when something on them is first drawn.</summary>
     internal bool IsEarly { get; init; }
 
-    /// <summary>Whose page this is.</summary>
+    /// <summary>The pack that the page belongs to.</summary>
     internal PicturePack? Pack { get; init; }
 
-    /// <summary>The work that brings them.</summary>
+    /// <summary>The task that loads the pixels.</summary>
     internal Task? Loading { get; set; }
 
-    /// <summary>The same picture, much smaller: drawn while the pixels are on their way.</summary>
+    /// <summary>A much smaller copy, drawn while the pixels are loading.</summary>
     internal Texture? StandIn { get; set; }
 
     internal double LastDrawn { get; set; }
@@ -65,10 +67,10 @@ public sealed class Texture : EngineObject
 
     internal bool HasUploads => pieces.Count > 0;
 
-    /// <summary>Nothing is missing to draw it.</summary>
+    /// <summary>Whether all of it has been uploaded.</summary>
     internal bool IsOnDevice => Handle != 0 && !HasUploads && Loading == null;
 
-    /// <summary>Starts to bring the pixels, if they are not here.</summary>
+    /// <summary>Starts to load the pixels in the background, unless they are there already.</summary>
     internal void Fetch()
     {
         if (Source == null || Handle != 0 || HasUploads || Loading != null)
@@ -89,7 +91,7 @@ public sealed class Texture : EngineObject
         });
     }
 
-    /// <summary>Frees the memory of a page that can be had again.</summary>
+    /// <summary>Frees the memory of a page, which can be loaded again.</summary>
     internal void Unload()
     {
         if (Source == null || Loading is { IsCompleted: false })
@@ -101,14 +103,14 @@ public sealed class Texture : EngineObject
         GameHost.Current?.Painter.Device.Delete(this);
     }
 
-    /// <summary>Replaces a part of the picture.</summary>
+    /// <summary>Replaces a part of the texture.</summary>
     public void Upload(int x, int y, int width, int height, byte[] pixels)
     {
         lock (pieces)
             pieces.Enqueue(new Piece(0, x, y, width, height, pixels));
     }
 
-    /// <summary>Brings the whole picture, or one of its smaller copies, in pieces that can be sent one by one.</summary>
+    /// <summary>Queues the whole texture, or one of its mipmaps, in pieces that can be uploaded one by one.</summary>
     internal void UploadLevel(int level, int width, int height, PixelBlock pixels)
     {
         int rows = Math.Max(1, PixelsPerPiece / width);

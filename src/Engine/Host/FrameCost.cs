@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Lantern;
 
-/// <summary>What frames cost the main thread, in milliseconds, beside a bare loop that sends the same quads to the same batch.</summary>
+/// <summary>How long frames take the main thread, in milliseconds, beside a bare loop that draws the same quads.</summary>
 public sealed record FrameCost(double Update, double Layout, double Draw, double BareLoop, double Slowest, double UsualBytes,
     double MeanBytes, int Quads)
 {
@@ -10,7 +10,9 @@ public sealed record FrameCost(double Update, double Layout, double Draw, double
 
     public double Ratio => Total / BareLoop;
 
-    /// <summary>Runs frames of a sixtieth second and answers their medians, and how long the slowest hundredth takes at least.</summary>
+    /// <summary>
+    /// Runs frames of a sixtieth of a second and returns their median times, and the time that only the slowest hundredth exceeds.
+    /// </summary>
     public static FrameCost Measure(GameHost host, int frames)
     {
         var (update, layout, draw, bare) = (new double[frames], new double[frames], new double[frames], new double[frames]);
@@ -23,7 +25,7 @@ public sealed record FrameCost(double Update, double Layout, double Draw, double
         var bytes = new double[frames];
         for (int i = 0; i < frames; i++)
         {
-            // What the card still has to do belongs to no frame's own time.
+            // Waits for the graphics card, so that work left from earlier frames isn't measured.
             host.Painter.Device.Finish();
             long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
             FrameLoop.Run(1 / 60f);

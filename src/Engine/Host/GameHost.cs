@@ -4,27 +4,29 @@ using SkiaSharp;
 
 namespace Lantern;
 
-/// <summary>Runs the frame loop with a window, hidden or not, until somebody asks it to stop.</summary>
+/// <summary>Runs the frame loop with a window, hidden or not, until it is stopped.</summary>
 public sealed class GameHost : IDisposable
 {
-    /// <summary>A frame that took more seconds was none: the machine slept.</summary>
+    /// <summary>When more than this many seconds lie between two frames, the computer has slept.</summary>
     private const double Nap = 20;
 
-    /// <summary>Pictures a second while the game loads behind its curtain: the time belongs to the loading.</summary>
+    /// <summary>
+    /// How many frames a second are drawn while the game loads behind <see cref="Camera.Curtain"/>: the time is for loading.
+    /// </summary>
     private const double CurtainRate = 30;
 
-    /// <summary>
-    /// Milliseconds between the frames of a window that is put away. They are not drawn: there it is all the same when a bear arrives.
-    /// </summary>
+    /// <summary>Milliseconds between the frames of a minimized window. They aren't drawn, so fewer will do.</summary>
     private const int AwayFrame = 100;
 
-    /// <summary>So long it sleeps before it runs what frames are due, so that the processor may rest.</summary>
+    /// <summary>Milliseconds that the game sleeps while minimized before it runs the frames that are due, to spare the processor.</summary>
     private const int AwayNap = 250;
 
-    /// <summary>Frames that are made up for at once, at most. After the machine's sleep a whole night of them would be due.</summary>
+    /// <summary>
+    /// How many due frames are run at once while minimized, at most. After the computer's sleep it would be a whole night of them.
+    /// </summary>
     private const int MostAwayFrames = 5;
 
-    /// <summary>So much of the fetched pages goes to the device with each frame: some milliseconds' worth.</summary>
+    /// <summary>How many pixels of the loaded pages are uploaded in each frame, which takes some milliseconds.</summary>
     private const int PixelsPerFrame = 1 << 21;
 
     private readonly Stopwatch sinceFrame = Stopwatch.StartNew(), sinceDrawn = new();
@@ -57,21 +59,21 @@ public sealed class GameHost : IDisposable
 
     public bool IsStopping { get; private set; }
 
-    /// <summary>Off, frames run without being drawn: nobody is looking.</summary>
+    /// <summary>While false, frames run without being drawn.</summary>
     public bool IsSeen { get; set; } = true;
 
-    /// <summary>The last picture stays on the screen while what it shows makes way for something that isn't there yet.</summary>
+    /// <summary>While true, nothing is drawn: the last picture stays on the screen until what replaces it has been loaded.</summary>
     public static bool KeepsPicture { get; set; }
 
     /// <summary>Asked when the player closes the window; false keeps it open.</summary>
     public Func<bool>? CanClose { get; set; }
 
-    /// <summary>Frames a second at most; 0 leaves it to the screen.</summary>
+    /// <summary>The most frames a second; 0 takes the screen's refresh rate.</summary>
     public static int TargetFrameRate { get; set; }
 
     public void Stop() => IsStopping = true;
 
-    /// <summary>Frames as the clock gives them, until the player or the system ends the program.</summary>
+    /// <summary>Runs frames in real time, until the player or the system ends the program.</summary>
     public void Run()
     {
         using PosixSignalRegistration terminated = CloseOn(PosixSignal.SIGTERM), interrupted = CloseOn(PosixSignal.SIGINT),
@@ -82,7 +84,7 @@ public sealed class GameHost : IDisposable
         {
             float seconds = (float)sinceFrame.Elapsed.TotalSeconds;
             sinceFrame.Restart();
-            // Some systems' own clocks stand still meanwhile, only the day goes on.
+            // On some systems the stopwatch stands still while the computer sleeps; the date doesn't.
             if (Math.Max(seconds, (DateTime.UtcNow - lastFrame).TotalSeconds) > Nap)
             {
                 NoticePlayer(isAway: true);
@@ -95,7 +97,7 @@ public sealed class GameHost : IDisposable
                 FrameLoop.Run(seconds / due);
             if (!isDrawn)
             {
-                // The curtain may stay for long, as behind a question: one core must not burn meanwhile.
+                // The curtain may stay for long, as when it shows a question: the loop must not keep a core busy meanwhile.
                 if (isPaused && !Camera.Curtain.IsAlive())
                     Window.WaitForEvent(AwayNap);
                 else
@@ -108,7 +110,7 @@ public sealed class GameHost : IDisposable
         }
     }
 
-    /// <summary>Frames of a fixed length, as fast as they can be drawn.</summary>
+    /// <summary>Runs frames of a fixed length, as fast as they can be drawn.</summary>
     public void RunFor(float seconds, float step = 1 / 60f)
     {
         for (float done = 0; done < seconds && !IsStopping; done += step)
@@ -119,7 +121,7 @@ public sealed class GameHost : IDisposable
         }
     }
 
-    /// <summary>The system's wish that the program ends goes the same way as the close button's, so that nothing is lost.</summary>
+    /// <summary>Stops the game on a signal in the same way as the close button, so that nothing is lost.</summary>
     private PosixSignalRegistration CloseOn(PosixSignal signal) => PosixSignalRegistration.Create(signal, context =>
     {
         context.Cancel = true;
@@ -128,7 +130,7 @@ public sealed class GameHost : IDisposable
 
     private void WaitForNextFrame()
     {
-        // Where showing a picture does not wait for the screen, the loop would otherwise take all the machine has.
+        // Without vertical sync, the loop would otherwise use all of the processor.
         float rate = TargetFrameRate > 0 ? TargetFrameRate : Window.RefreshRate;
         int left = (int)((1 / rate - sinceFrame.Elapsed.TotalSeconds) * 1000);
         if (left > 0)
@@ -149,7 +151,7 @@ public sealed class GameHost : IDisposable
         bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
     }
 
-    /// <summary>Tells everything living that the program ends, takes it down and closes the window.</summary>
+    /// <summary>Tells all components that the program ends, destroys all objects and closes the window.</summary>
     public void Dispose()
     {
         AppLife.Quit();
@@ -185,7 +187,7 @@ public sealed class GameHost : IDisposable
             Presence.Follow(isAway);
     }
 
-    /// <summary>A window that is put away pauses the game; losing the focus alone does not.</summary>
+    /// <summary>Pauses the game while the window is minimized; losing the focus alone doesn't pause it.</summary>
     private void PauseWhilePutAway()
     {
         if (isPaused == Window.IsMinimized)
@@ -210,7 +212,7 @@ public sealed class GameHost : IDisposable
             sinceDrawn.Restart();
             Painter.Draw(Window.Size);
         }
-        // Behind the loading screen nobody minds a longer frame.
+        // Behind the loading screen a frame may take longer.
         if (isDrawn || isLoading && IsSeen)
             Painter.Device.SendPages(isLoading ? 4 * PixelsPerFrame : PixelsPerFrame);
     }

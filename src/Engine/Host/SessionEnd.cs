@@ -6,12 +6,14 @@ using static SDL.SDL3;
 namespace Lantern;
 
 /// <summary>
-/// The player signs out with the window open. Windows tells nobody but the window, X11 only cuts its line, and both end the program as
-/// soon as it has heard of that. So what a closed game does has to be done at once, and not with the next frame.
+/// Ends the game properly when the player signs out of the computer. Windows sends a message only to the window, X11 only closes the
+/// connection, and both end the program right after that. So components are told that it quits at once, and not in the next frame.
 /// </summary>
 internal static unsafe partial class SessionEnd
 {
-    /// <summary>What Windows calls a window's procedure, and the message that the session ends.</summary>
+    /// <summary>
+    /// The index of a window's procedure in Windows (GWLP_WNDPROC), and the message that the session ends (WM_ENDSESSION).
+    /// </summary>
     private const int Procedure = -4, EndSession = 0x16;
 
     private static nint usual;
@@ -30,7 +32,7 @@ internal static unsafe partial class SessionEnd
     [UnmanagedCallersOnly]
     private static nint Answer(nint window, uint message, nint isSure, nint why)
     {
-        // Another program may have kept the session open.
+        // 0 means that another program has kept the session open.
         if (message == EndSession && isSure != 0)
         {
             AppLife.Quit();
@@ -42,7 +44,7 @@ internal static unsafe partial class SessionEnd
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int Lose(nint display)
     {
-        // A thread of the graphics driver may notice it first. Then the program ends as it is.
+        // A thread of the graphics driver may notice it first. Components can't be called there, and the program ends without that.
         if (Environment.CurrentManagedThreadId == thread)
             AppLife.Quit();
         return 0;

@@ -2,16 +2,18 @@ using System.Runtime.InteropServices;
 
 namespace Lantern;
 
-/// <summary>What the program holds of the computer's memory.</summary>
+/// <summary>Controls how much of the computer's memory the program keeps.</summary>
 public static partial class SystemMemory
 {
-    /// <summary>The options' numbers in the C library.</summary>
+    /// <summary>Options of <c>mallopt</c> (M_TRIM_THRESHOLD, M_MMAP_THRESHOLD, M_ARENA_MAX) and <c>madvise</c> (MADV_HUGEPAGE).</summary>
     private const int MostFree = -1, LargestKept = -3, MostHeaps = -8, InLargePages = 14;
 
-    /// <summary>What processors take as one page when asked to.</summary>
+    /// <summary>The size of a huge page in bytes.</summary>
     private const int LargePage = 2 << 20;
 
-    /// <summary>Gives back what loading has left behind. Takes a moment, so it is for loading screens.</summary>
+    /// <summary>
+    /// Returns memory that loading no longer needs to the system. It takes a moment, so it is called behind loading screens.
+    /// </summary>
     public static void GiveBack()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
@@ -19,19 +21,19 @@ public static partial class SystemMemory
             return;
         try
         {
-            // Freed pixels and pictures of the software renderer would stay with the C library for good.
+            // The C library would otherwise keep freed memory, such as that of pixels and of the software renderer.
             TrimHeap(0);
         }
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Other C libraries give back by themselves.
+            // Other C libraries return memory by themselves.
         }
     }
 
     /// <summary>
-    /// Lets the C library ask the system for each large piece by itself, so that it goes back the moment it is free. Left alone, the
-    /// library keeps ever larger ones, and pages of pictures are the largest there are. What is small comes and goes with each frame, and
-    /// stays: taking it from the system anew costs a frame some milliseconds where memory is given in large pages.
+    /// Makes the C library allocate each large block separately, so that it goes back to the system as soon as it is freed. By default the
+    /// library would keep ever larger ones, and atlas pages are the largest. Small blocks stay with the library: requesting them again in
+    /// each frame would take some milliseconds where the system gives memory in huge pages.
     /// </summary>
     public static void KeepNothingLarge()
     {
@@ -41,18 +43,18 @@ public static partial class SystemMemory
         {
             SetHeapOption(LargestKept, 1 << 20);
             SetHeapOption(MostFree, 8 << 20);
-            // Each thread would get one of its own, and keep what it has freed there.
+            // Each thread would otherwise get a heap of its own, which keeps what was freed in it.
             SetHeapOption(MostHeaps, 2);
         }
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException)
         {
-            // As above.
+            // Other C libraries lack these options.
         }
     }
 
     /// <summary>
-    /// Memory for something large that is filled at once, freed with <see cref="NativeMemory.AlignedFree"/>. Linux gives memory a few
-    /// thousand bytes at a time, when they are first written; for pictures that takes longer than reading them does.
+    /// Allocates a large block that is filled at once; free it with <see cref="NativeMemory.AlignedFree"/>. On Linux it is made of huge
+    /// pages: the usual small ones are only assigned when they are first written, and for a texture that takes longer than reading it.
     /// </summary>
     internal static unsafe void* Take(int length)
     {

@@ -3,43 +3,45 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// What has just come under the pointer takes no press: nobody has seen it yet, and the tap was meant for what was there before.
+/// What has just appeared under the pointer takes no press: the player hasn't seen it yet and meant to tap what was there before.
 /// </summary>
 public static partial class Pointer
 {
-    /// <summary>Nobody has seen and meant within this time what has just come under the finger.</summary>
+    /// <summary>How long a player needs to notice what has just appeared under the pointer.</summary>
     private const double SeeingSeconds = 1 / 3.0;
 
     /// <summary>
-    /// Looking what lies under the pointer goes through all that is drawn: too much for frames in which the player does nothing.
+    /// Seconds between two checks of what lies under a resting pointer. Each goes through all that is drawn: too much for every frame.
     /// </summary>
     private const double LookEverySeconds = 0.1;
 
-    /// <summary>Two taps of a finger on one place are so far apart at most, on the 1080 wide design.</summary>
+    /// <summary>How far apart two taps on the same place may be, in pixels of the 1080 wide design.</summary>
     private const float SamePlace = 50;
 
-    /// <summary>What was under the pointer when it was last looked at, what takes a press there, and what that would do.</summary>
+    /// <summary>
+    /// The result of the last check: the component under the pointer, the one that takes a press there, and its
+    /// <see cref="IChangingMeaning.Meaning"/>.
+    /// </summary>
     private static (Component? Hit, Component? Taker, int Meaning) seen;
 
     private static double lookedAt;
 
-    /// <summary>Until then no press counts, unless the pointer is moved away from the place.</summary>
+    /// <summary>No press counts before this time, unless the pointer moves away from the place.</summary>
     private static double heldUntil;
     private static Vector2 heldPlace;
 
-    /// <summary>Until then none counts, wherever the pointer goes.</summary>
+    /// <summary>No press counts before this time, wherever the pointer is.</summary>
     private static double allHeldUntil;
 
     private static bool IsHeldBack => Clock.UnscaledTime < Math.Max(heldUntil, allHeldUntil);
 
     /// <summary>
-    /// For so long taps at this place still mean what was there until now, such as a talk that one taps through. Zero lets them go again.
+    /// Ignores taps at this place for some seconds: they are still meant for what was there before, such as a dialogue that the player taps
+    /// through. With 0, taps count again.
     /// </summary>
     public static void HoldBack(double seconds) => (heldUntil, heldPlace) = (Clock.UnscaledTime + seconds, data.Position);
 
-    /// <summary>
-    /// For so long no tap counts anywhere: somebody in the middle of many taps has not seen yet what has come over all of it.
-    /// </summary>
+    /// <summary>Ignores all taps for some seconds: a player who taps quickly hasn't yet seen what has just covered the screen.</summary>
     public static void HoldBackAll(double seconds) => allHeldUntil = Clock.UnscaledTime + seconds;
 
     private static void LetGoElsewhere()
@@ -48,11 +50,11 @@ public static partial class Pointer
             heldUntil = 0;
     }
 
-    /// <summary>Looks whether something has come into view, moved or changed its meaning under the resting pointer.</summary>
+    /// <summary>Checks whether something has appeared, moved or changed its meaning under the resting pointer.</summary>
     private static void NoticeChange()
     {
         (Component? Hit, Component? Taker, int Meaning) now = See(HitAt(data.Position, out _));
-        // In the world things walk and fly by, and are there to be caught.
+        // Changes in the world don't count: things move there all the time, and are meant to be caught.
         bool isNews = (now.Taker != seen.Taker || now.Meaning != seen.Meaning) && (now.Hit is Graphic || seen.Hit is Graphic);
         if (isNews && heldUntil < Clock.UnscaledTime + SeeingSeconds)
             HoldBack(SeeingSeconds);

@@ -3,16 +3,16 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// Turns raw input into pointer events. Interface lies before the world; within a canvas what is drawn last is hit first.
-/// The game can let only chosen things be hit, for moments in which the player is led by the hand.
+/// Turns raw input into pointer events. The interface is hit before the world; within a canvas, what is drawn last is hit first.
+/// A tutorial can limit hits to chosen components by <see cref="HitFilter"/>.
 /// <para>
-/// A press belongs to the thing on which it began, for as long as the pointer is on it and nothing has taken the drag. What ends it
-/// otherwise ends it for good, and without effect: nothing is clicked, and whoever holds hears <see cref="PointerEvent.IsLost"/>.
+/// A press belongs to the component on which it began, until the pointer leaves that or a drag begins. The press is then lost for good:
+/// nothing is clicked, and the component is told that it ended, with <see cref="PointerEvent.IsLost"/> set.
 /// </para>
 /// </summary>
 public static partial class Pointer
 {
-    /// <summary>Pixels on the 1080 wide design that the pointer has to go one way before anything follows it there.</summary>
+    /// <summary>How far the pointer has to move along an axis before a drag begins, in pixels of the 1080 wide design.</summary>
     private const float DragThreshold = 14;
 
     private const double DoubleClickSeconds = 0.3;
@@ -26,7 +26,7 @@ public static partial class Pointer
 
     static Pointer() => FrameLoop.AddSystem(FramePhase.Input, Update);
 
-    /// <summary>Off, nothing is told of the pointer at all.</summary>
+    /// <summary>While false, no component gets pointer events.</summary>
     public static bool IsEnabled
     {
         get => isEnabled;
@@ -38,26 +38,26 @@ public static partial class Pointer
         }
     }
 
-    /// <summary>While set, only what it lets through is hit, even behind other things.</summary>
+    /// <summary>While set, only components that it accepts are hit, even behind others.</summary>
     public static Predicate<Component>? HitFilter { get; set; }
 
-    /// <summary>Off, there are clicks but neither drags nor the wheel.</summary>
+    /// <summary>While false, there are clicks but neither drags nor the wheel.</summary>
     public static bool IsDragEnabled { get; set; } = true;
 
     public static PointerEvent Current => data;
 
-    /// <summary>Whether what happens right now is the answer to what the player has done with the pointer.</summary>
+    /// <summary>Whether the code that runs now was called by a pointer event.</summary>
     public static bool IsAnswering { get; private set; }
 
     /// <summary>
-    /// Follows drags and the wheel wherever nothing else does: the world itself, with all signs and bubbles that stand in it.
+    /// Gets drags and the wheel where no other component takes them: the world itself, with all signs and bubbles that stand in it.
     /// </summary>
     public static Component? Ground { get; set; }
 
     /// <summary>Every press, wherever it lands: panels that close on a press outside listen here.</summary>
     public static event Action<PointerEvent>? Pressed;
 
-    /// <summary>Makes sure that the pointer listens; the host calls it once.</summary>
+    /// <summary>Runs the static constructor, which adds the pointer to the frame loop; the host calls it once.</summary>
     public static void Start() { }
 
     /// <summary>What the pointer would hit at a point of the screen.</summary>
@@ -133,7 +133,7 @@ public static partial class Pointer
             return;
         if (!data.IsDragging && IsDragEnabled)
             BeginDrag();
-        // What glides on does so for the whole frame in which the hand lets go.
+        // In the frame of the release, what glides on does so for the whole frame and ignores this last move.
         if (!data.IsDragging || dragged is IGlide && data.Velocity != Vector2.Zero && IsLettingGo())
             return;
         data.Drag();
@@ -150,14 +150,14 @@ public static partial class Pointer
 
     private static void Down(in InputEvent e)
     {
-        // Somebody else may have heard that the button was let go, as when another program took the mouse away.
+        // Another program may have got the release of the button, as when it took the mouse over.
         if (isDown)
             LetGo();
         isDown = true;
         beganOn = data.Over;
         (data.PressPosition, data.Button, data.IsDragging, data.IsLost) = (e.Position, e.Button, false, false);
         Pressed?.Invoke(data);
-        // Drags are free: nobody drags by tapping once too often.
+        // Only the press is ignored. A drag still begins: it doesn't happen by one tap too many.
         Component? meant = StopGlides(data.Over) || IsHeldBack || e.IsArrival && FindHandler<ICostly>(data.Over) != null ? null : data.Over;
         pressed = FindHandler<IPointerDown>(meant);
         clicked = FindHandler<IPointerClick>(meant);
@@ -196,7 +196,7 @@ public static partial class Pointer
         Tell<IPointerUp>(lost, static (t, e) => t.OnPointerUp(e));
     }
 
-    /// <summary>Ends press and drag: nobody will say when the button is let go.</summary>
+    /// <summary>Ends press and drag, where no event will come for the release of the button.</summary>
     public static void LetGo()
     {
         isDown = false;
@@ -205,7 +205,7 @@ public static partial class Pointer
             EndDrag();
     }
 
-    /// <summary>Who runs on by itself under the finger is stopped by it.</summary>
+    /// <summary>Stops what glides under the pointer, and returns whether anything did.</summary>
     private static bool StopGlides(Component? over)
     {
         bool isAny = IsOfWorld(over) && Ground is IGlide ground && ground.StopGlide();
@@ -214,7 +214,10 @@ public static partial class Pointer
         return isAny;
     }
 
-    /// <summary>The first one upwards that can go where the pointer goes. As long as there is none, the press stays what it is.</summary>
+    /// <summary>
+    /// Begins a drag on the first component, from the pressed one upwards, that can follow the pointer's direction. While there is none,
+    /// the press goes on.
+    /// </summary>
     private static void BeginDrag()
     {
         Vector2 way = data.Position - data.PressPosition;
@@ -249,11 +252,13 @@ public static partial class Pointer
         Tell<IScroll>(FindHandler<IScroll>(data.Over) ?? Ground, static (t, e) => t.OnScroll(e));
     }
 
-    /// <summary>Signs and bubbles that stand in the world move with it.</summary>
+    /// <summary>Whether a component moves with the world, as signs and bubbles that stand in it do.</summary>
     private static bool IsOfWorld(Component? hit) =>
         hit is not Graphic graphic || graphic.GetComponentInParent<Canvas>() is { Mode: CanvasMode.World };
 
-    /// <summary>What is switched off under the finger still hears the end, or it would wait for it for ever.</summary>
+    /// <summary>
+    /// Ends press and drag on components that were disabled meanwhile. They are still told, or they would wait for the end for ever.
+    /// </summary>
     private static void LoseGone()
     {
         if (data.IsDragging && dragged is not { IsActiveAndEnabled: true })
@@ -295,7 +300,7 @@ public static partial class Pointer
         return null;
     }
 
-    /// <summary>Tells all that listen on the object which was found.</summary>
+    /// <summary>Calls all handlers on the object of the component that was found.</summary>
     private static void Tell<T>(Component? target, Action<T, PointerEvent> call) where T : class
     {
         if (!target.IsAlive())

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>One press of the pointer from down to up, or its way over the screen. The same object is reused.</summary>
+/// <summary>The state of the pointer, its press and its drag, as passed to all pointer events. The same object is reused.</summary>
 public sealed class PointerEvent
 {
-    /// <summary>What is left of the speed after a second in which the hand rests.</summary>
+    /// <summary>The share of the speed that is left after the pointer has rested for a second.</summary>
     private const float KeptWhenHeldStill = 1e-5f;
 
-    /// <summary>The drag's way in this frame.</summary>
+    /// <summary>How far the drag has moved in this frame.</summary>
     private Vector2 moved;
 
     public Vector2 Position { get; internal set; }
@@ -25,11 +25,11 @@ public sealed class PointerEvent
 
     public bool IsDragging { get; internal set; }
 
-    /// <summary>The press has ended without effect: the pointer has left the thing, or something follows the drag.</summary>
+    /// <summary>The press has ended without effect: the pointer has left the component, or a drag has begun.</summary>
     public bool IsLost { get; internal set; }
 
     /// <summary>
-    /// How fast the hand that drags is, in pixels a second. The frame in which it lets go doesn't count: it moved for a part of that only.
+    /// The speed of the drag in pixels a second. The frame of the release doesn't count: the pointer moved only for a part of it.
     /// </summary>
     public Vector2 Velocity { get; private set; }
 
@@ -59,13 +59,15 @@ public sealed class PointerEvent
     }
 }
 
-/// <summary>Something whose press does not do the same every time. With another number it is another thing to the pointer.</summary>
+/// <summary>A component whose press doesn't always do the same. With another number, the pointer treats it as another component.</summary>
 public interface IChangingMeaning { int Meaning { get; } }
 
-/// <summary>Its press costs something: a click that has only brought the window back doesn't count there.</summary>
+/// <summary>
+/// A component whose press costs the player something: a click that has only brought the window to the front doesn't count there.
+/// </summary>
 public interface ICostly;
 
-// What a component can be told by the pointer. Each goes to the first one, from the hit object upwards, that takes it.
+// The pointer's events. Each goes to the first object with a handler for it, from the hit one upwards; enter and exit go to all of them.
 
 public interface IPointerEnter { void OnPointerEnter(PointerEvent e); }
 
@@ -83,7 +85,9 @@ public interface IDrag
 {
     void OnDrag(PointerEvent e);
 
-    /// <summary>Whether it can go where the pointer goes: so many pixels, and nothing in a direction that is not meant.</summary>
+    /// <summary>
+    /// Whether it can follow the pointer's way, in pixels. An axis on which the pointer hasn't gone far enough for a drag is 0.
+    /// </summary>
     bool Follows(Vector2 way) => true;
 }
 
@@ -93,12 +97,12 @@ public interface IDrop { void OnDrop(PointerEvent e); }
 
 public interface IScroll { void OnScroll(PointerEvent e); }
 
-/// <summary>Runs on by itself after a drag. A press there stops it and does nothing else.</summary>
+/// <summary>A component that moves on by itself after a drag. A press there stops it and does nothing else.</summary>
 public interface IGlide
 {
-    /// <summary>False when it stood still already.</summary>
+    /// <summary>Returns false if it wasn't moving.</summary>
     bool StopGlide();
 }
 
-/// <summary>Switched off, it takes its canvas, or a game view, out of the pointer's reach.</summary>
+/// <summary>While disabled, the pointer can't hit its canvas, or the world of its camera.</summary>
 public sealed class Raycaster : Component;

@@ -1,9 +1,9 @@
 namespace Lantern;
 
 /// <summary>
-/// Is anybody there? A window stays open for weeks. Who has started the program is there, and who touches it later or calls for it. They
-/// are gone when the window is put away, when the computer sleeps, and when nothing was touched for a while: a mouse on its way to another
-/// window touches nothing. Without a window somebody always is.
+/// Whether the player is there: a window may stay open for weeks. Players are there once they start the program, press something or call
+/// for the window. They are gone when the window is minimized, when the computer sleeps and when they have pressed nothing for ten minutes;
+/// only moving the mouse doesn't count. Without a window there always is a player.
 /// </summary>
 public static class Presence
 {
@@ -14,10 +14,10 @@ public static class Presence
 
     public static bool IsAnybodyThere { get; private set; } = true;
 
-    /// <summary>Somebody wants to see the window, and is there as soon as it is.</summary>
+    /// <summary>The player has asked for the window, and counts as there as soon as it is shown.</summary>
     public static void Call() => isCalled = true;
 
-    /// <summary>Each frame, after the input.</summary>
+    /// <summary>Called each frame, after the input was read.</summary>
     public static void Follow(bool isAway)
     {
         if (isAway)

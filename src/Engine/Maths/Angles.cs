@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Between turns about three axes, in degrees, and quaternions.</summary>
+/// <summary>Converts between quaternions and rotations about three axes, in degrees.</summary>
 public static class Angles
 {
     private const float ToRadians = MathF.PI / 180f;
@@ -23,7 +23,7 @@ public static class Angles
         float x, y, z;
         if (MathF.Abs(sinPitch) > 0.99999f)
         {
-            // Looking straight up or down: turning and rolling are one, so all of it is called turning.
+            // Gimbal lock: straight up or down, yaw and roll are the same rotation, so all of it counts as yaw.
             x = MathF.CopySign(MathF.PI / 2, sinPitch);
             y = 2 * MathF.Atan2(q.Y, q.W);
             z = 0;
@@ -37,7 +37,7 @@ public static class Angles
         return new Vector3(Wrap(x / ToRadians), Wrap(y / ToRadians), Wrap(z / ToRadians));
     }
 
-    /// <summary>An angle brought into 0 to 360.</summary>
+    /// <summary>Brings an angle into 0 to 360.</summary>
     public static float Wrap(float degrees)
     {
         degrees %= 360f;

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Lantern;
 
-/// <summary>A value that runs smoothly through its keys; before the first and after the last it stays. Never changes once made.</summary>
+/// <summary>A value over time that runs smoothly through its keys and is constant before the first and after the last. Immutable.</summary>
 public sealed class Curve
 {
-    /// <summary>The slopes say how steeply the curve arrives and leaves.</summary>
+    /// <summary>A point of the curve, with its slopes just before and after it.</summary>
     public readonly record struct Key(float Time, float Value, float SlopeIn = 0, float SlopeOut = 0);
 
     private readonly Key[] keys;
@@ -37,7 +37,7 @@ public sealed class Curve
             + (3 * t2 - 2 * t3) * b.Value + (t3 - t2) * length * b.SlopeIn;
     }
 
-    /// <summary>The value of the last key passed, for things that can't be halfway.</summary>
+    /// <summary>The value of the last key up to this time, for values that can't be interpolated.</summary>
     public float StepAt(float time)
     {
         int i = 0;
@@ -47,8 +47,8 @@ public sealed class Curve
     }
 
     /// <summary>
-    /// "3" stays, "0..1" is a line, "0~1" eases in and out, "0:1 0.4:1.2 1:0" names keys as time:value, with their slopes
-    /// after them where the soft ones won't do (time:value:in:out).
+    /// Reads a curve: "3" is constant, "0..1" a line, "0~1" eases in and out, "0:1 0.4:1.2 1:0" names keys as time:value, or as
+    /// time:value:in:out to set their slopes, too.
     /// </summary>
     public static Curve Parse(string text)
     {
@@ -64,7 +64,9 @@ public sealed class Curve
         return new Curve([.. written.Select((k, i) => k.Length == 4 ? new Key(k[0], k[1], k[2], k[3]) : Soft(written, i))]);
     }
 
-    /// <summary>A key that the curve passes without overshooting: flat at peaks, else as steep as its neighbours are apart.</summary>
+    /// <summary>
+    /// Returns a key with slopes that keep the curve from overshooting: flat at peaks, else the slope between its neighbours.
+    /// </summary>
     private static Key Soft(float[][] keys, int i)
     {
         float[] key = keys[i];

@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>A generator whose whole state is four words: copied, saved and put back like a number.</summary>
+/// <summary>A random number generator whose whole state is four numbers, so that it can be copied, saved and restored.</summary>
 public record struct RandomState(uint S0, uint S1, uint S2, uint S3)
 {
     public static RandomState FromSeed(int seed)
@@ -23,7 +23,7 @@ public record struct RandomState(uint S0, uint S1, uint S2, uint S3)
 
     private uint Next()
     {
-        // Four zeros would only ever follow each other.
+        // From four zeros it would only ever produce zeros.
         if (this == default)
             this = FromSeed(1);
         uint t = S0 ^ S0 << 11;
@@ -33,7 +33,7 @@ public record struct RandomState(uint S0, uint S1, uint S2, uint S3)
     }
 }
 
-/// <summary>The one generator that everything without a stream of its own draws from.</summary>
+/// <summary>The random number generator for everything that has none of its own.</summary>
 public static class GlobalRandom
 {
     public static RandomState State = RandomState.FromSeed((int)DateTime.UtcNow.Ticks | 1);

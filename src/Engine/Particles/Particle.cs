@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>One of a particle system's pieces, in art units around the system (or in the world, if they stay behind).</summary>
+/// <summary>One particle, in art units around its system, or in world units if particles are left behind.</summary>
 public struct Particle
 {
     public Vector2 Position;

@@ -3,29 +3,29 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// Many small pictures that are thrown out, fly and fade: sparks, coins, hearts. Works in the world and on canvases, with
-/// lengths in art units and times in seconds. The memory for all of them is taken once.
+/// Emits many small sprites that fly and fade: sparks, coins, hearts. Works in the world and on canvases, with lengths in art units and
+/// times in seconds. The memory for all particles is allocated once.
 /// </summary>
 public sealed class ParticleSystem : WorldDrawable
 {
-    /// <summary>Each particle takes one of these by chance.</summary>
+    /// <summary>Each particle shows one of these, chosen at random.</summary>
     public Sprite[] sprites = [];
 
     public Effect effect;
 
     [Configured] private bool playOnActivation = true;
 
-    /// <summary>How long particles come; a looping system then begins again.</summary>
+    /// <summary>How long particles are emitted; a looping system then starts again.</summary>
     public float duration = 1f;
     public bool loop;
 
-    /// <summary>Particles a second, and those that come at once at the beginning.</summary>
+    /// <summary>How many particles are emitted each second, and how many at once at the start.</summary>
     public float rate;
     public int burst;
 
     [Configured] private int maximum = 64;
 
-    /// <summary>From and to; each particle draws its own value between the two.</summary>
+    /// <summary>The lowest and the highest value; each particle gets a random one between them.</summary>
     public Vector2 life = new(0.8f, 1.2f);
     public Vector2 speed = new(200, 300);
     public Vector2 spin;
@@ -34,7 +34,7 @@ public sealed class ParticleSystem : WorldDrawable
     public float direction = 90;
     public float spread = 180;
 
-    /// <summary>Particles begin anywhere in this rectangle around the system.</summary>
+    /// <summary>Particles start anywhere in this rectangle around the system.</summary>
     public Vector2 area;
 
     /// <summary>Added to each particle's velocity every second.</summary>
@@ -43,25 +43,25 @@ public sealed class ParticleSystem : WorldDrawable
     /// <summary>The share of its speed that a particle loses in a second.</summary>
     public float drag;
 
-    /// <summary>Over the system's duration: how large particles begin. Then how they grow and fade over their own life.</summary>
+    /// <summary>The size at which particles start, over the system's duration; then how they grow and fade over their own life.</summary>
     public Curve startSize = Curve.Constant(1);
     public Curve sizeOverLife = Curve.Constant(1);
     public Curve alphaOverLife = new(new Curve.Key(0, 1), new Curve.Key(0.6f, 1), new Curve.Key(1, 0));
 
-    /// <summary>One is taken by chance for each particle; none leaves the pictures as they are.</summary>
+    /// <summary>Each particle is tinted with one of these, chosen at random; without any, sprites keep their colours.</summary>
     public Color[] colors = [];
 
-    /// <summary>Particles stay where they flew when the system itself moves on.</summary>
+    /// <summary>Whether particles stay where they are when the system itself moves.</summary>
     public bool leaveBehind;
 
-    // A generator of its own: what glitters must not change what the game's own chances bring.
+    // A separate generator, so that effects don't change the random numbers that the game's rules get.
     private static RandomState random = RandomState.FromSeed(7);
 
     private Particle[] particles = [];
     private int count;
     private float due;
 
-    /// <summary>Seconds since the system began; it may be set to begin elsewhere.</summary>
+    /// <summary>Seconds since the system started; set it to start at another point.</summary>
     [RuntimeOnly] public float Time;
 
     public bool IsPlaying { get; private set; }
@@ -90,10 +90,10 @@ public sealed class ParticleSystem : WorldDrawable
             PlayAll(child.GameObject);
     }
 
-    /// <summary>No new ones come; those that fly end their way.</summary>
+    /// <summary>Stops emitting particles; those that exist live to their end.</summary>
     public void Stop() => IsPlaying = false;
 
-    /// <summary>Throws out some more, now.</summary>
+    /// <summary>Emits some particles now.</summary>
     public void Emit(int amount)
     {
         if (particles.Length == 0)
@@ -154,7 +154,7 @@ public sealed class ParticleSystem : WorldDrawable
 
     public override void Draw(SpriteBatch batch, float alpha) => Draw(batch, ArtMatrix, alpha, sprites);
 
-    /// <summary>Draws the particles through another place, or with other pictures.</summary>
+    /// <summary>Draws the particles with another matrix or other sprites.</summary>
     public void Draw(SpriteBatch batch, in Matrix3x2 place, float alpha, Sprite[] pictures)
     {
         if (pictures.Length == 0)

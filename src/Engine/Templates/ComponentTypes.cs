@@ -23,7 +23,7 @@ public static class ComponentTypes
                     $"Two components are called {NameOf(type)}: {byName[NameOf(type)]} and {type}. Mark one with [TemplateName].");
     }
 
-    /// <summary>A module that is loaded anew while the program runs takes the place of the one before.</summary>
+    /// <summary>Removes the classes of an older assembly of the same name: a module may be reloaded while the program runs.</summary>
     private static void RemoveOlder(Assembly newer)
     {
         foreach (Assembly older in scanned.Where(a => a != newer && a.GetName().Name == newer.GetName().Name).ToArray())
@@ -37,16 +37,16 @@ public static class ComponentTypes
 
     public static Type? Find(string name) => byName.GetValueOrDefault(name);
 
-    /// <summary>Also abstract classes and interfaces, for references such as "^BasePanel".</summary>
+    /// <summary>Finds abstract classes and interfaces, too, for references such as "^BasePanel".</summary>
     internal static Type? FindBase(string name) =>
         scanned.SelectMany(a => a.GetTypes())
             .FirstOrDefault(t => t.Name == name && (t.IsInterface || typeof(Component).IsAssignableFrom(t)));
 
-    /// <summary>What templates call it.</summary>
+    /// <summary>The name of a component class in templates.</summary>
     public static string NameOf(Type type) => type.GetCustomAttribute<TemplateNameAttribute>(inherit: false)?.Name ?? type.Name;
 }
 
-/// <summary>The name of a component in templates where its class name is taken.</summary>
+/// <summary>Gives a component another name in templates, where its class name is taken.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class TemplateNameAttribute(string name) : Attribute
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>The layout words of an object's line in a template.</summary>
+/// <summary>The layout attributes of an object's line in a template.</summary>
 internal static class RectAttributes
 {
     private static readonly Dictionary<string, (Vector2 Min, Vector2 Max)> anchors = new()
@@ -77,7 +77,7 @@ internal static class RectAttributes
         {
             throw new FormatException($"there is no anchor \"{value.Text}\"");
         }
-        // On a stretched axis the size says how much is added to the parent's: nothing, unless written.
+        // On a stretched axis the size is added to the parent's: 0 unless the template sets it.
         Vector2 size = rect.SizeDelta;
         if (a.min.X != a.max.X) size.X = 0;
         if (a.min.Y != a.max.Y) size.Y = 0;

@@ -5,8 +5,8 @@ using System.Reflection;
 namespace Lantern;
 
 /// <summary>
-/// Builds the tree of one template file. Objects and components come first, fields after, so that references may point
-/// anywhere in the file. A fault names its line; while checking all of them are gathered, otherwise the rest is built.
+/// Builds the tree of one template file. Objects and components come first, fields after, so that references may point anywhere in the
+/// file. An error is reported with its line, and the rest is still built.
 /// </summary>
 internal sealed class TemplateBuilder(string file, Action<TemplateException> report)
 {
@@ -108,7 +108,7 @@ internal sealed class TemplateBuilder(string file, Action<TemplateException> rep
             case "angle": target.Transform.LocalAngle = float.Parse(value.Text, CultureInfo.InvariantCulture); break;
             case "rotation": target.Transform.LocalEulerAngles = (Vector3)TemplateValues.Read(typeof(Vector3), value, this)!; break;
             case "pos": target.Transform.LocalPosition = (Vector3)TemplateValues.Read(typeof(Vector3), value, this)!; break;
-            // Pixels of the art, from the parent's upper left corner: as a picture's drawing gives its places.
+            // Pixels from the parent's upper left corner, as the places in a drawing are given.
             case "px": target.Transform.LocalPosition = PixelPosition(value); break;
             case "z":
                 target.Transform.LocalPosition =
@@ -148,7 +148,8 @@ internal sealed class TemplateBuilder(string file, Action<TemplateException> rep
     }
 
     /// <summary>
-    /// "@" this object, "@a/b" below it, "^" the nearest above, "/a/b" from the root, each with ":Type"; anything else is an asset.
+    /// Reads a reference: "@" is this object, "@a/b" one below it, "^" the nearest above, "/a/b" one from the root, each with ":Type" if
+    /// needed; anything else is an asset or a template.
     /// </summary>
     internal object? ReadReference(Type type, TemplateValue value)
     {
@@ -190,7 +191,7 @@ internal sealed class TemplateBuilder(string file, Action<TemplateException> rep
         return target.GetComponent(component) ?? throw new FormatException($"\"{text}\" has no {component.Name}");
     }
 
-    /// <summary>"reference.Method" or "reference.Method(argument)", one or a list.</summary>
+    /// <summary>Reads the listeners of a signal: "reference.Method" or "reference.Method(argument)", one or a list.</summary>
     internal object ReadSignal(Type type, TemplateValue value)
     {
         var signal = (SignalBase)Activator.CreateInstance(type)!;

@@ -8,7 +8,7 @@ internal sealed class TemplateListener
     internal required Component Target { get; init; }
     internal required MethodInfo Method { get; init; }
 
-    /// <summary>The written argument; without one the signal's own value is handed on where the method takes it.</summary>
+    /// <summary>The argument in the template. Without one, the method gets the signal's own value if it takes any.</summary>
     internal object? Argument { get; init; }
 
     internal bool HasArgument { get; init; }

@@ -23,5 +23,5 @@ internal sealed record TemplateValue(string Text, bool IsQuoted = false)
     internal List<TemplateField>? Fields { get; init; }
 }
 
-/// <summary>Something wrong in a template, with the place to look.</summary>
+/// <summary>An error in a template, with its file and line.</summary>
 public sealed class TemplateException(string file, int line, string message) : Exception($"{file}:{line}: {message}");

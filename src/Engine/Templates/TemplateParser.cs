@@ -10,7 +10,7 @@ namespace Lantern;
 ///   Icon size=(60,60)
 ///     + Image sprite=ui/cross color=#FFF6DC
 /// </code>
-/// A line indented below a component holds more of its fields. "#" at the start of a line or after a blank before a blank is a comment.
+/// A line indented below a component holds more of its fields. A "#" at the start of a line or between two blanks begins a comment.
 /// </summary>
 internal sealed class TemplateParser(string file)
 {

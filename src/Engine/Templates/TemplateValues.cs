@@ -4,7 +4,9 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Turns written values into what a field holds. The game adds its own kinds with <see cref="Register{T}"/>.</summary>
+/// <summary>
+/// Converts the values written in templates to the types of fields. The game adds its own types with <see cref="Register{T}"/>.
+/// </summary>
 public static class TemplateValues
 {
     private static readonly Dictionary<Type, Func<string, object?>> texts = new() { [typeof(Curve)] = Curve.Parse };

@@ -10,14 +10,16 @@ public static partial class Templates
 
     public static string Folder => Path.Combine(Assets.Folder, "templates");
 
-    /// <summary>The template's root; none, with one log line, when there is no such file.</summary>
+    /// <summary>Returns the template's root; null, with one log line, if there is no such file.</summary>
     public static GameObject? Load(string path)
     {
         IReadOnlyList<GameObject> roots = LoadRoots(path);
         return roots.Count > 0 ? roots[0] : null;
     }
 
-    /// <summary>Reads a template and learns its classes, so that the first copy of it takes no longer than others.</summary>
+    /// <summary>
+    /// Loads a template and what reflection has to find out about its classes, so that the first copy of it takes no longer than others.
+    /// </summary>
     public static void ReadAhead(string path)
     {
         foreach (GameObject root in LoadRoots(path))
@@ -35,7 +37,7 @@ public static partial class Templates
         }
     }
 
-    /// <summary>The template, or a chequered square that nobody overlooks.</summary>
+    /// <summary>Returns the template, or a chequered square if there is no such file.</summary>
     public static GameObject LoadOrPlaceholder(string path) =>
         Load(path) ?? (placeholder ??= Parse($"Missing size=(96,96)\n  + Image sprite={SpriteAtlas.Missing}"));
 
@@ -44,14 +46,14 @@ public static partial class Templates
 
     public static bool Exists(string path) => File.Exists(FileOf(path));
 
-    /// <summary>All root objects of "scenes/NAME"; none when there is no such scene.</summary>
+    /// <summary>All root objects of "scenes/NAME"; null if there is no such scene.</summary>
     internal static IReadOnlyList<GameObject>? LoadScene(string name) =>
         name == "Empty" ? [] : Exists("scenes/" + name) ? LoadRoots("scenes/" + name) : null;
 
     /// <summary>Builds a template from text, for tests and tools.</summary>
     public static GameObject Parse(string text, string name = "text") => Build(name, text, e => throw e)[0];
 
-    /// <summary>Reads every template there is and answers all that is wrong in them.</summary>
+    /// <summary>Reads every template and returns all errors in them.</summary>
     public static List<TemplateException> CheckAll()
     {
         var faults = new List<TemplateException>();
@@ -69,7 +71,7 @@ public static partial class Templates
     /// <summary>The roots of every template there is.</summary>
     public static IEnumerable<GameObject> All() => Paths().SelectMany(LoadRoots);
 
-    /// <summary>The names of all components that templates ask for, known ones and others.</summary>
+    /// <summary>The names of all components in templates, whether such classes exist or not.</summary>
     public static HashSet<string> ComponentNames() =>
         [.. Paths().SelectMany(static path => ComponentLine().Matches(File.ReadAllText(FileOf(path))))
             .Select(static line => line.Groups["name"].Value)];
@@ -87,7 +89,7 @@ public static partial class Templates
     {
         if (loaded.TryGetValue(path, out IReadOnlyList<GameObject>? roots))
             return roots;
-        // Marked before it is built: a template that names itself gets nothing in place of an endless loop.
+        // Set before the template is built: one that refers to itself then finds nothing, instead of being loaded for ever.
         loaded[path] = [];
         if (!Exists(path))
         {

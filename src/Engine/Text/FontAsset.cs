@@ -4,10 +4,10 @@ using SkiaSharp;
 
 namespace Lantern;
 
-/// <summary>A font file, with others to ask for characters that it lacks. The list can change while the game runs.</summary>
+/// <summary>A font file, with fallback fonts for characters that it lacks. The list of them can change while the game runs.</summary>
 public sealed class FontAsset : EngineObject
 {
-    /// <summary>Widths are taken at one size and scaled: the same word is then as wide on every screen.</summary>
+    /// <summary>The size at which widths are measured. They are scaled from it, so that a word is equally wide on every screen.</summary>
     private const float MeasuredSize = 256;
 
     private readonly Dictionary<long, float> kerning = [];
@@ -32,10 +32,12 @@ public sealed class FontAsset : EngineObject
 
     public SKTypeface Typeface { get; }
 
-    /// <summary>Told of every font when it is first needed, before it writes anything.</summary>
+    /// <summary>Raised for each font when it is loaded, before it is used.</summary>
     public static event Action<FontAsset>? Loaded;
 
-    /// <summary>Names of fonts to ask in order for what this one can't write. None is loaded before it is asked: some are large.</summary>
+    /// <summary>
+    /// The names of the fallback fonts, in the order in which they are tried. Each is loaded only when it is tried: some are large.
+    /// </summary>
     public string[] Fallbacks { get; set; } = [];
 
     /// <summary>The same family's bold face, such as "Fredoka-Bold" for "Fredoka-Medium"; this font where there is none.</summary>
@@ -62,7 +64,7 @@ public sealed class FontAsset : EngineObject
         },
         exists: name => File.Exists(Path.Combine(folder, name + ".ttf")));
 
-    /// <summary>The font that can write the character: this one, a fall-back, or this one with its empty box.</summary>
+    /// <summary>Returns the font for a character: this one, the first fallback that has it, or this one with its empty box.</summary>
     public FontAsset FontFor(int character)
     {
         if (GlyphOf(character) != 0)
@@ -73,7 +75,7 @@ public sealed class FontAsset : EngineObject
         return this;
     }
 
-    /// <summary>Whether this font or a fall-back has the character; lines run from left to right alone.</summary>
+    /// <summary>Whether this font or a fallback has the character. Right-to-left scripts are not supported.</summary>
     public bool CanWrite(Rune character) => !IsRightToLeft(character.Value) && FontFor(character.Value).GlyphOf(character.Value) != 0;
 
     private static bool IsRightToLeft(int character) =>
@@ -81,8 +83,8 @@ public sealed class FontAsset : EngineObject
             and < 0x1F000;
 
     /// <summary>
-    /// The first fall-back that can write all Chinese, Japanese and Korean characters of a text, so that it isn't patched together
-    /// from several; none where there is no need or no such font.
+    /// Returns the first fallback that has all Chinese, Japanese and Korean characters of a text, so that it isn't mixed from several
+    /// fonts; null if the text has none of them, or no font has them all.
     /// </summary>
     internal FontAsset? WriterOf(ReadOnlySpan<char> text)
     {
@@ -104,7 +106,10 @@ public sealed class FontAsset : EngineObject
         return null;
     }
 
-    /// <summary>Whoever writes a text's Cyrillic letters writes its digits and signs, too: this font's are of another weight.</summary>
+    /// <summary>
+    /// Returns the font for a text's Cyrillic letters; null if it has none. Digits and signs are taken from it, too: this font's have
+    /// another weight.
+    /// </summary>
     internal FontAsset? CyrillicWriterOf(ReadOnlySpan<char> text)
     {
         foreach (char c in text)
@@ -115,7 +120,7 @@ public sealed class FontAsset : EngineObject
 
     internal ushort GlyphOf(int character) => Measure(character).Number;
 
-    /// <summary>How far the next character stands, for a font of size 1.</summary>
+    /// <summary>The distance to the next character, for a font of size 1.</summary>
     internal float AdvanceOf(int character) => Measure(character).Advance;
 
     private (ushort Number, float Advance) Measure(int character)
@@ -129,7 +134,8 @@ public sealed class FontAsset : EngineObject
     }
 
     /// <summary>
-    /// How much closer two characters stand than their widths say, for a font of size 1. Spaces keep their width, or words run together.
+    /// The kerning of two characters, for a font of size 1: negative where they stand closer than their widths say. Spaces have none, or
+    /// words would run together.
     /// </summary>
     internal float Kerning(int left, int right)
     {

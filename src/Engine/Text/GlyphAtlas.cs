@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>The picture of a character at one size: where it lies in the atlas and around its place on the line.</summary>
+/// <summary>A character drawn at one size: its place in the atlas and its area around its origin on the line.</summary>
 internal sealed record Glyph(Texture Page, Vector2 UvMin, Vector2 UvMax, Rect Area)
 {
     internal bool IsEmpty => Area.Width <= 0;
@@ -12,13 +12,13 @@ internal sealed record Glyph(Texture Page, Vector2 UvMin, Vector2 UvMax, Rect Ar
 /// <summary>The characters of a font at one size in pixels and with one outline, in quarters of a pixel.</summary>
 internal sealed class GlyphSet(FontAsset font, int pixels, int outline)
 {
-    /// <summary>What numbers are written with: a price that has one of these soon shows the others, too.</summary>
+    /// <summary>The characters of numbers. When a text shows a digit, all of them will soon be needed, since prices change.</summary>
     private const string Counting = "0123456789.,%KMBTabc";
 
     private readonly Glyph?[] latin = new Glyph?[256];
     private readonly Dictionary<int, Glyph> others = [];
 
-    /// <summary>Drawn by another thread, and still without a place among the others.</summary>
+    /// <summary>Drawn by another thread and not yet added to the atlas.</summary>
     private readonly ConcurrentDictionary<int, GlyphPicture> ahead = [];
     private bool isCounting;
 
@@ -43,11 +43,11 @@ internal sealed class GlyphSet(FontAsset font, int pixels, int outline)
             : GlyphPicture.Draw(font.Typeface, font.GlyphOf(character), pixels, outline));
     }
 
-    /// <summary>Nobody waits for them: what isn't there when it is needed, is drawn at once.</summary>
+    /// <summary>Draws the characters of numbers in the background. One that is needed before it is ready is drawn at once.</summary>
     private void DrawNumbersAhead()
     {
         isCounting = true;
-        // The font's own notes are for this thread alone.
+        // The font's glyph lookup is not thread-safe: do it here.
         (char Character, ushort Number)[] missing = [.. Counting.Where(c => latin[c] == null).Select(c => (c, font.GlyphOf(c)))];
         Task.Run(() =>
         {
@@ -73,7 +73,7 @@ internal static class GlyphAtlas
         return set;
     }
 
-    /// <summary>Gives a character its place among the others.</summary>
+    /// <summary>Adds a drawn character to the atlas.</summary>
     internal static Glyph Place(GlyphPicture picture)
     {
         (int width, int height) = (picture.Width, picture.Height);

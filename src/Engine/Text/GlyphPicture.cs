@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Lantern;
 
-/// <summary>A character as it was drawn, white, with how much of each pixel it covers. Any thread may draw one.</summary>
+/// <summary>The bitmap of a character: how much of each pixel it covers. Any thread may draw one.</summary>
 internal sealed record GlyphPicture(int Left, int Top, int Width, int Height, byte[] Coverage)
 {
     private static readonly GlyphPicture empty = new(0, 0, 0, 0, []);
@@ -42,7 +42,7 @@ internal sealed record GlyphPicture(int Left, int Top, int Width, int Height, by
         return new GlyphPicture(left, top, width, height, coverage);
     }
 
-    /// <summary>White, premultiplied: each channel is what the character covers.</summary>
+    /// <summary>Returns white, premultiplied pixels: each channel is the coverage.</summary>
     internal byte[] ToPixels()
     {
         var pixels = new byte[Coverage.Length * 4];

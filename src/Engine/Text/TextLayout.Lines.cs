@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-// Where lines end, by the customs of each script.
+// Breaks text into lines, by the rules of each script.
 public sealed partial class TextLayout
 {
     private record struct Line(float Width, float Top, float Height, float Baseline);
@@ -10,12 +10,15 @@ public sealed partial class TextLayout
     /// <summary>Where a line may end: before which character, and how wide it is then.</summary>
     private record struct Break(int Next, float Width);
 
-    /// <summary>Part of the width below which a last line looks forgotten.</summary>
+    /// <summary>The share of the width below which a last line is too short.</summary>
     private const float ShortLine = 0.4f;
 
     private readonly List<Line> lines = [];
 
-    /// <summary>Where the last line would be short, the text gets as narrow as it can be in as many lines.</summary>
+    /// <summary>
+    /// Breaks the text into lines. If the last one is too short, the text is made as narrow as it can be without another line, which evens
+    /// the lines out.
+    /// </summary>
     private void BalanceLines(float maxWidth, float fontSize)
     {
         BreakLines(maxWidth, fontSize);
@@ -58,7 +61,7 @@ public sealed partial class TextLayout
         int start = 0;
         float x = 0;
         Break last = default, lastGood = default;
-        // A box as wide as its text was measured holds it, whatever the sums were rounded to.
+        // With a tolerance for rounding: a text has to fit into a box of the width that was measured for it.
         float limit = maxWidth > 0 ? maxWidth + 0.1f : float.MaxValue;
         for (int i = 0; i < markCount; i++)
         {
@@ -71,7 +74,7 @@ public sealed partial class TextLayout
             }
             if (x + mark.Advance > limit && i > start && mark.Character != ' ')
             {
-                // Between two phrases, unless that leaves the line half empty.
+                // The line ends between two phrases, unless that leaves it half empty.
                 Break end = lastGood.Width > limit / 2 ? lastGood : last.Next > start ? last : new Break(i, x);
                 TearsWord |= end.Next == i && !CanBreakAfter(i - 1);
                 EndLine(start, end.Next, end.Width, fontSize);
@@ -106,7 +109,7 @@ public sealed partial class TextLayout
             size = Math.Max(size, marks[i].Size);
         }
         float top = lines.Count == 0 ? 0 : lines[^1].Top + lines[^1].Height, height = size * style.LineHeight;
-        // Capitals stand in the middle of their line.
+        // The baseline is set so that capitals are vertically centred in the line.
         lines.Add(new Line(width, top, height, height / 2 + size * 0.336f));
     }
 
@@ -130,18 +133,18 @@ public sealed partial class TextLayout
     }
 
     /// <summary>
-    /// Japanese has no spaces, but its endings are written in hiragana: a phrase goes on as long as they do, and a word as long as its
-    /// script.
+    /// Whether a line that ends here ends between two phrases. Japanese has no spaces, but its endings are written in hiragana: a phrase
+    /// goes on as long as they do, and a word as long as its script.
     /// </summary>
     private bool IsBetweenPhrases(int index)
     {
         int c = marks[index].Character, next = marks[index + 1].Character;
-        // One last character alone looks forgotten.
+        // One or two last characters shouldn't stand on a line of their own.
         if (IsIdeograph(next) && markCount - index < 4)
             return false;
         if (!isJapanese || !IsIdeograph(c) && !IsIdeograph(next) || c is ' ' or '、' or '。' or '！' or '？' or '：' or '」')
             return true;
-        // A polite "o" belongs to the word behind it.
+        // The honorific "o" belongs to the word after it.
         if (next == 'お' && index + 2 < markCount && ScriptOf(marks[index + 2].Character) != Hiragana)
             return true;
         return c != 'お' && ScriptOf(next) != Hiragana && ScriptOf(next) != ScriptOf(c) && !char.IsAsciiDigit((char)c);

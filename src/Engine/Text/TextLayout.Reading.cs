@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lantern;
 
-// From a text with tags to characters that know their font, size and colour.
+// Parses a text with tags into characters with their font, size and colour.
 public sealed partial class TextLayout
 {
     private const char NoBreakSpace = '\u00A0';
@@ -10,14 +10,13 @@ public sealed partial class TextLayout
     /// <summary>Small raised letters, as in "16ᵗʰ": fonts lack them, so the usual letters stand in.</summary>
     private const string Raised = "ᵗʰˢⁿᵈʳᵉ", RaisedAs = "thsndre";
 
-    /// <summary>On paper, links are as blue as denim.</summary>
     private static readonly Color linkInk = new(0.2f, 0.42f, 0.66f, 1);
 
     private readonly List<string> links = [];
     private FontAsset? writer, cyrillic;
     private bool isJapanese;
 
-    /// <summary>What the tags before a character have set.</summary>
+    /// <summary>The format that the tags before a character have set.</summary>
     private struct Manner
     {
         internal FontAsset Font;

@@ -5,13 +5,13 @@ namespace Lantern;
 public enum TextAlign { Left, Center, Right }
 
 /// <summary>
-/// A text set in lines and ready to draw: quads in the order drop, outline, fill. The arrays are kept, so that a counter whose
-/// number changes costs no memory. Understands &lt;color=#RRGGBB&gt;, &lt;size=..&gt;, &lt;b&gt;, &lt;mspace=..em&gt;,
+/// A text laid out in lines and ready to draw: quads in the order drop shadow, outline, fill. The arrays are reused, so that a counter
+/// whose number changes allocates nothing. Understands &lt;color=#RRGGBB&gt;, &lt;size=..&gt;, &lt;b&gt;, &lt;mspace=..em&gt;,
 /// &lt;sprite=name&gt;, &lt;link=id&gt;, &lt;nobr&gt; and &lt;br&gt;.
 /// </summary>
 public sealed partial class TextLayout
 {
-    /// <summary>A character or a picture with its place in its line.</summary>
+    /// <summary>A character or a sprite with its place in its line.</summary>
     private struct Mark
     {
         internal int Character;
@@ -40,16 +40,16 @@ public sealed partial class TextLayout
     private float scale;
     private bool hasQuads;
 
-    /// <summary>Asked first for what the style's font can't write; to be set before the text is.</summary>
+    /// <summary>The first fallback for characters that the style's font lacks; to be set before the text.</summary>
     public FontAsset? Writer { get; set; }
 
-    /// <summary>Where each line stands; to be set before the text is.</summary>
+    /// <summary>The alignment of the lines; to be set before the text.</summary>
     public TextAlign Align { get; set; }
 
     /// <summary>The size that the text takes up, in canvas units.</summary>
     public Vector2 Size { get; private set; }
 
-    /// <summary>Some word is wider than the place, so that its end stands on the next line.</summary>
+    /// <summary>Whether a word was wider than the line and had to be split.</summary>
     public bool TearsWord { get; private set; }
 
     public int LineCount => lines.Count;
@@ -57,12 +57,12 @@ public sealed partial class TextLayout
     /// <summary>Printed characters; tags never count.</summary>
     public int CharacterCount => markCount;
 
-    /// <summary>The printed character; a picture counts as one that nobody speaks.</summary>
+    /// <summary>Returns a printed character; U+FFFC for a sprite, and for a character that doesn't fit into 16 bits.</summary>
     public char CharacterAt(int index) => marks[index].Character <= char.MaxValue ? (char)marks[index].Character : '\uFFFC';
 
     /// <summary>
-    /// Sets the text. A width of 0 never wraps. Characters are drawn at the size at which they are seen, and not before they
-    /// are: most texts are set several times until they fit.
+    /// Sets the text. With a width of 0 it never wraps. Glyphs are drawn when the text is first drawn and not here: most texts are set
+    /// several times until they fit.
     /// </summary>
     public void Set(ReadOnlySpan<char> text, TextStyle textStyle, float fontSize, float maxWidth, float pixelsPerUnit, bool isRich = true)
     {
@@ -92,7 +92,7 @@ public sealed partial class TextLayout
         }
     }
 
-    /// <summary>The link at a point, measured like the text was drawn; none beside one.</summary>
+    /// <summary>Returns the link at a point, in the coordinates in which the text was drawn; null if there is none.</summary>
     public string? LinkAt(Vector2 point)
     {
         for (int i = 0; i < markCount; i++)

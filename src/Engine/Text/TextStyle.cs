@@ -16,13 +16,13 @@ public sealed class TextStyle : EngineObject
     /// <summary>0 draws no outline.</summary>
     public float OutlineWidth { get; init; }
 
-    /// <summary>How far below the text its outline is drawn once more.</summary>
+    /// <summary>How far below the text its outline is drawn once more, as a drop shadow; 0 for none.</summary>
     public float Drop { get; init; }
 
-    /// <summary>From one line to the next, as a part of the size.</summary>
+    /// <summary>The distance between lines, as a multiple of the size.</summary>
     public float LineHeight { get; init; } = 1.2f;
 
-    /// <summary>Room between letters, as a part of the size: outlines need some where the text is small.</summary>
+    /// <summary>Extra room between letters, as a share of the size: small text with an outline needs some.</summary>
     public float Spacing { get; init; }
 
     /// <summary>The game's styles by name, for templates.</summary>

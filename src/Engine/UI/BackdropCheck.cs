@@ -1,15 +1,15 @@
 namespace Lantern;
 
-/// <summary>Names backdrops that end before the edges of the window: ground, hills, bars. They may be laid out of several pieces.</summary>
+/// <summary>Finds backdrops that don't reach the edges of the window: ground, hills, bars. One may consist of several pieces.</summary>
 public static class BackdropCheck
 {
-    /// <summary>What may be missing unseen, in units of the design.</summary>
+    /// <summary>How wide a gap at the edge may be without being noticed, in units of the design.</summary>
     private const float Tolerance = 1;
 
-    /// <summary>Houses and rooms are slimmer, in units of the design and as a share of the window.</summary>
+    /// <summary>Only wider things are backdrops and not houses or rooms. In units of the design, and as a share of the window.</summary>
     private const float WidestHouse = 1450, WidestRoom = 2000, WidestShare = 0.8f;
 
-    /// <summary>Panels and rays of light are higher against their width.</summary>
+    /// <summary>How many times wider than high a backdrop is at least; panels and rays of light are not.</summary>
     private const float LeastLength = 2;
 
     private record struct Strip(float Left, float Right, string First, string Last);

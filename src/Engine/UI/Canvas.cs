@@ -58,7 +58,7 @@ public sealed class Canvas : Component
     /// <summary>The camera that really draws it: a canvas without one uses the main camera.</summary>
     public Camera? DrawingCamera => camera.IsAlive() ? camera : Lantern.Camera.Main;
 
-    /// <summary>A canvas below another one is drawn with it, in tree order.</summary>
+    /// <summary>Whether there is no other canvas above it. A canvas below another one is drawn with it, in tree order.</summary>
     public bool IsRoot
     {
         get
@@ -87,12 +87,12 @@ public sealed class Canvas : Component
     protected internal override void ParentChanged() => Fit();
 
     /// <summary>
-    /// The length of one canvas unit in a view, whatever that is measured in. Taller views than the design keep its width, wider
-    /// ones its height; panels then stay a column in the middle.
+    /// Returns the length of one canvas unit, in the units of the given view. Taller views than the design keep its width, wider ones its
+    /// height; panels then stay a column in the middle.
     /// </summary>
     public static float UnitIn(Vector2 view) => Math.Min(view.X / ReferenceSize.X, view.Y / ReferenceSize.Y);
 
-    /// <summary>Puts the canvas before its camera.</summary>
+    /// <summary>Makes the canvas fill the view of its camera.</summary>
     public void Fit()
     {
         if (mode != CanvasMode.Screen || Transform is not RectTransform rect || DrawingCamera is not { } view || !IsRoot)
@@ -104,7 +104,7 @@ public sealed class Canvas : Component
         Vector3 at = view.Transform.Position;
         rect.Set(new Vector2(0.5f), new Vector2(0.5f), new Vector2(0.5f), rect.AnchoredPosition, seen / ScaleFactor);
         rect.LocalScale = new Vector3(ScaleFactor);
-        // The order of drawing is the canvas's own, so that a parent's place must not shift it.
+        // Set in the world, so that a parent's position doesn't shift the canvas.
         rect.Position = new Vector3(at.X, at.Y, rect.Position.Z);
     }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Fades a whole subtree and switches its input. Values multiply and add up down the tree.</summary>
+/// <summary>Sets the alpha of a whole subtree and whether it takes input. Groups above one another are combined.</summary>
 public sealed class CanvasGroup : Component
 {
     [Configured] private float alpha = 1f;
@@ -19,7 +19,7 @@ public sealed class CanvasGroup : Component
 
     public bool BlocksHits { get => blocksHits; set => blocksHits = value; }
 
-    /// <summary>Alpha with that of all groups above.</summary>
+    /// <summary>The alpha multiplied by that of all groups above.</summary>
     public float AlphaInTree => (Enabled ? alpha : 1f) * (Above?.AlphaInTree ?? 1f);
 
     public bool InteractableInTree => (!Enabled || interactable) && (Above?.InteractableInTree ?? true);
@@ -46,13 +46,15 @@ public sealed class CanvasGroup : Component
     }
 }
 
-/// <summary>Cuts off everything below it that lies outside its rectangle; towards edges that lead on, things vanish softly.</summary>
+/// <summary>Clips everything below it to its rectangle; at edges with a <see cref="Softness"/>, things fade out.</summary>
 public sealed class RectClip : Component
 {
     private RectClip? outer;
     private int outerVersion = -1;
 
-    /// <summary>How far from each edge things begin to vanish, in the rectangle's own units. Without it they are cut off hard.</summary>
+    /// <summary>
+    /// The distance from each edge at which things begin to fade out, in the rectangle's own units; 0 cuts them off sharply.
+    /// </summary>
     public Insets Softness { get; set; }
 
     /// <summary>The visible part of the world: this rectangle within those above.</summary>
@@ -71,7 +73,7 @@ public sealed class RectClip : Component
         }
     }
 
-    /// <summary>Lets the quads vanish that a drawable below it has just written.</summary>
+    /// <summary>Fades out the quads that a drawable below it has just written, towards the soft edges.</summary>
     internal void Soften(SpriteBatch batch, int firstQuad)
     {
         if (Softness != default)

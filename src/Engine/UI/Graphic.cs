@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Something drawn in a rectangle of a canvas, that a pointer may hit.</summary>
+/// <summary>A component that draws into a rectangle of a canvas, and that the pointer can hit.</summary>
 public abstract class Graphic : Drawable
 {
     [Configured] private bool hitTarget = true;
 
-    /// <summary>Whether the pointer meets this graphic or passes through it.</summary>
+    /// <summary>Whether the pointer hits this graphic or passes through it.</summary>
     public bool HitTarget { get => hitTarget; set => hitTarget = value; }
 
     public RectTransform Rect => (RectTransform)Transform;
@@ -19,7 +19,7 @@ public abstract class Graphic : Drawable
         return !Transform.IsFlat && Rect.Rect.Contains(place);
     }
 
-    // Cross-fading, which runs on while the game's time stands still.
+    // Fading, which also runs while the game's time is paused.
 
     private float fadeFrom = 1, fadeTo = 1, fadeSeconds, fadeElapsed;
 

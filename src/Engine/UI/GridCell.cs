@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>What a cell needs at least, and its share of the room that is left in its row.</summary>
+/// <summary>The smallest size of a cell, and its share of the space that is left in its row.</summary>
 public readonly record struct GridCellProperties(Vector2 MinimumSize, float ExpansionWeight);
 
 /// <summary>Where a cell lies, from the content's upper left corner and downwards, and in which row or column.</summary>
@@ -11,18 +11,18 @@ public readonly record struct GridCellLayout(int DataIndex, int Group, Rect Area
 /// <summary>A row or column: its first cell, how many there are, and where it begins and ends across the flow.</summary>
 public readonly record struct GridGroupLayout(int First, int Count, float Start, float End);
 
-/// <summary>A cell of a <see cref="VirtualGrid"/>: made once, shown again and again for other data.</summary>
+/// <summary>A cell of a <see cref="VirtualGrid"/>. Cells are pooled and reused for other data.</summary>
 public class GridCell : Component
 {
     [RuntimeOnly] public int DataIndex;
 
-    /// <summary>Counts on where a list repeats itself without end; else the same as the data index.</summary>
+    /// <summary>In a list that repeats endlessly it counts on; else it is the data index.</summary>
     [RuntimeOnly] public int RepeatIndex;
 
-    /// <summary>Cells are used again only where the same template is wanted.</summary>
+    /// <summary>The template that it was made for. It is reused only for data with the same one.</summary>
     internal GameObject? MadeFor;
 
-    /// <summary>When its list is built anew it stays where it is, and only hears what it holds now.</summary>
+    /// <summary>Whether the cell stays in place when its list is rebuilt, and is only filled again.</summary>
     public virtual bool IsFilledInPlace => false;
 
     public RectTransform Container => (RectTransform)Transform;

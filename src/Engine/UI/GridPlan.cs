@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>The places of all cells of a grid, worked out in one go from their sizes.</summary>
+/// <summary>The places of all cells of a grid, computed at once from their sizes.</summary>
 public sealed class GridPlan
 {
     private readonly List<GridCellLayout> cells = [];
@@ -16,8 +16,8 @@ public sealed class GridPlan
     public Vector2 Size { get; private set; }
 
     /// <summary>
-    /// Fills rows (or columns) of the window's width one after the other. What is left of a row goes to the cells by their weights;
-    /// rows of fixed cells stand in the middle and begin below each other. Centred, few rows stand in the middle of the window, too.
+    /// Fills rows (or columns) of the window's width one after the other. Space left in a row goes to its cells by their weights. All rows
+    /// are centred together, so that their first cells are aligned. Centred, rows that don't fill the window stand in its middle, too.
     /// </summary>
     public void Make(int count, Func<int, GridCellProperties> propertiesOf, GridFlow flow, Vector2 window, Insets padding, Vector2 spacing,
         int maxPerGroup = 0, bool isCentred = false)

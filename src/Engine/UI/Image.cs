@@ -14,7 +14,7 @@ public enum ImageMode
 /// <summary>Clockwise begins at the top, as a clock does.</summary>
 public enum FillDirection { None, Right, Up, Left, Down, Clockwise }
 
-/// <summary>A sprite in a rectangle. Sprites with a border are sliced by themselves.</summary>
+/// <summary>A sprite in a rectangle. One with a border is always sliced.</summary>
 public class Image : Graphic
 {
     [Configured] private Sprite? sprite;
@@ -33,7 +33,7 @@ public class Image : Graphic
 
     public bool KeepAspect { get => keepAspect; set => keepAspect = value; }
 
-    /// <summary>The size of a sliced border against the drawing's own.</summary>
+    /// <summary>The scale of a sliced sprite's border; 1 is its own size.</summary>
     public float PixelScale { get => pixelScale; set => pixelScale = value; }
 
     public FillDirection FillDirection { get => fillDirection; set => fillDirection = value; }
@@ -45,7 +45,7 @@ public class Image : Graphic
 
     public bool FlipX { get => flipX; set => flipX = value; }
 
-    /// <summary>Upside down, within its rectangle.</summary>
+    /// <summary>Shows the sprite upside down, within its rectangle.</summary>
     public bool FlipY { get => flipY; set => flipY = value; }
 
     /// <summary>Makes the rectangle as large as the drawing.</summary>
@@ -74,7 +74,7 @@ public class Image : Graphic
         Vector2 scale = new(area.Width / sprite.Size.X, area.Height / sprite.Size.Y);
         if (keepAspect)
             scale = new Vector2(Math.Min(scale.X, scale.Y));
-        // The trimmed part goes where it lies on the drawing's canvas.
+        // A trimmed sprite is drawn where it lies on the drawing's whole canvas.
         Vector2 corner = area.Center - sprite.Size * scale / 2 - sprite.Canvas.Min * scale;
         Rect drawn = new(corner.X + sprite.Area.X * scale.X, corner.Y + sprite.Area.Y * scale.Y, sprite.Area.Width * scale.X,
             sprite.Area.Height * scale.Y);
@@ -91,7 +91,7 @@ public class Image : Graphic
 
     private void DrawSliced(SpriteBatch batch, Rect area, Matrix3x2 matrix, uint tint)
     {
-        // However little there is, both ends are whole.
+        // Both ends are always drawn whole, however little is filled.
         if (fillDirection is FillDirection.Right)
             area = area with { Width = Filled(area.Width, sprite!.Border.Left + sprite.Border.Right) };
         else if (fillDirection is FillDirection.Up)
@@ -110,7 +110,7 @@ public class Image : Graphic
         return fillAmount > 0 ? ends + (length - ends) * fillAmount : 0;
     }
 
-    /// <summary>A quarter at a time: from the middle to the edge, along it, and back.</summary>
+    /// <summary>Draws the filled part of the circle, with a quad for each quarter.</summary>
     private void DrawPie(SpriteBatch batch, Rect area, Vector2 uvMin, Vector2 uvMax, Matrix3x2 matrix, uint tint)
     {
         int quarters = (int)MathF.Ceiling(fillAmount * 4);
@@ -168,7 +168,7 @@ public sealed class RawImage : Graphic
 {
     [RuntimeOnly] public Texture? Texture;
 
-    /// <summary>Textures drawn by cameras start at the bottom.</summary>
+    /// <summary>Set for textures that a camera has drawn: their first row is the lowest.</summary>
     [RuntimeOnly] public bool IsUpsideDown;
 
     public override void Draw(SpriteBatch batch, float alpha)

@@ -5,10 +5,12 @@ namespace Lantern;
 
 public enum TextAnchor { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight }
 
-/// <summary>Text in a rectangle. It is set anew only when the text, its look or the rectangle changes.</summary>
+/// <summary>Text in a rectangle. It is laid out again only when the text, its look or the rectangle changes.</summary>
 public class Label : Graphic
 {
-    /// <summary>In so many frames at one scale a label has come to rest: letters of any other size would be blurred.</summary>
+    /// <summary>
+    /// After so many frames at the same scale a label is at rest, and its glyphs are drawn at that size: any other would be blurred.
+    /// </summary>
     private const int FramesToRest = 3;
 
     [Configured] private string text = "";
@@ -20,7 +22,7 @@ public class Label : Graphic
     [Configured] private float minSize = 14f;
     [Configured] private bool richText = true;
 
-    /// <summary>What is too long even at its smallest size ends in dots: for names that players typed.</summary>
+    /// <summary>Whether a text that is too long even at its smallest size ends in dots: for names that players typed.</summary>
     [Configured] private bool endsInDots;
 
     private readonly TextLayout layout = new();
@@ -51,7 +53,7 @@ public class Label : Graphic
         }
     }
 
-    /// <summary>For numbers that change all the time: takes the letters without making a new text of them.</summary>
+    /// <summary>Sets the text without creating a string, for numbers that change all the time.</summary>
     public void SetText(ReadOnlySpan<char> value)
     {
         if (Letters.SequenceEqual(value))
@@ -76,7 +78,7 @@ public class Label : Graphic
         }
     }
 
-    /// <summary>Asked before the usual fall-backs for what the style's font can't write.</summary>
+    /// <summary>The first fallback font for characters that the style's font lacks.</summary>
     public FontAsset? Font
     {
         get => layout.Writer;
@@ -111,7 +113,7 @@ public class Label : Graphic
         }
     }
 
-    /// <summary>Off for text from outside: names that players typed.</summary>
+    /// <summary>Whether tags in the text are read. Off for what players typed, such as names.</summary>
     public bool RichText
     {
         get => richText;
@@ -122,7 +124,7 @@ public class Label : Graphic
         }
     }
 
-    /// <summary>Letters shown so far, for text that types itself.</summary>
+    /// <summary>How many characters are shown, for text that appears letter by letter.</summary>
     [RuntimeOnly] public int VisibleCharacters = int.MaxValue;
 
     public int CharacterCount
@@ -140,7 +142,7 @@ public class Label : Graphic
         return layout.CharacterAt(index);
     }
 
-    /// <summary>The size that the text would like, within a width if one is given.</summary>
+    /// <summary>Returns the size that the text needs, within a width if one is given.</summary>
     public Vector2 PreferredSize(float maxWidth = 0)
     {
         layout.Set(Letters, StyleOrPlain, FontSize, maxWidth > 0 ? maxWidth : wrap ? Rect.Size.X : 0, PixelsPerUnit, richText);
@@ -148,7 +150,7 @@ public class Label : Graphic
         return layout.Size;
     }
 
-    /// <summary>The size that the letters have after they were made to fit.</summary>
+    /// <summary>The font size after the text was made to fit.</summary>
     public float ShownSize { get; private set; }
 
     public bool TearsWord => layout.TearsWord;
@@ -164,7 +166,7 @@ public class Label : Graphic
         }
     }
 
-    /// <summary>Where a caret before this letter stands, in the object's own units.</summary>
+    /// <summary>Returns where a caret before this character stands, in the object's own units.</summary>
     public float XBefore(int index)
     {
         float left = TextArea.Min.X;
@@ -231,8 +233,8 @@ public class Label : Graphic
     }
 
     /// <summary>
-    /// Chooses the size at which letters are drawn, and answers whether it is another one. Each new size costs time: a label that pulses
-    /// or shrinks keeps its letters until it rests, and one that is new or grows gets those that its canvas will show in the end.
+    /// Chooses the scale at which glyphs are drawn, and returns whether it has changed. Each new size costs time. A label that pulses or
+    /// shrinks keeps its glyphs until it rests; one that is new or grows gets those for the scale of its canvas.
     /// </summary>
     private bool FollowScale()
     {

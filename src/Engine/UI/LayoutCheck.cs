@@ -1,18 +1,18 @@
 namespace Lantern;
 
 /// <summary>
-/// Looks over the screen as it stands for what a player would not see whole: texts that run out of their place or over each other,
-/// controls beyond the window, pictures that are not there.
+/// Checks the present screen for what players can't see whole: texts that overflow or overlap, controls outside the window, missing
+/// sprites.
 /// </summary>
 public static class LayoutCheck
 {
-    /// <summary>What may stick out unseen, in units of the design: outlines and rounding.</summary>
+    /// <summary>How far something may stick out without being noticed, in units of the design: outlines and rounding.</summary>
     private const float Tolerance = 4;
 
     /// <summary>Smaller letters are hard to read in a window of usual size.</summary>
     private const float LeastSize = 17;
 
-    /// <summary>What shrinks further to fit its place looks poor beside its neighbours.</summary>
+    /// <summary>Text that shrinks below this share of its size to fit looks poor beside its neighbours.</summary>
     private const float LeastShare = 0.8f;
 
     private readonly record struct Shown(Label Label, Canvas Canvas, Rect Area);
@@ -40,7 +40,7 @@ public static class LayoutCheck
             faults.Add($"no picture: {graphic.GameObject.Path}");
         if (graphic is Image { Sprite: { } sprite } && sprite.Border != default && graphic.Color.A > 0.95f)
         {
-            // Buttons and cards hide what was written there before.
+            // Buttons and cards hide the texts behind them.
             Rect covered = graphic.Rect.Rect.Transformed(graphic.Transform.WorldMatrix);
             texts.RemoveAll(t => t.Area.X >= covered.X && t.Area.Y >= covered.Y && t.Area.XMax <= covered.XMax
                 && t.Area.YMax <= covered.YMax);
@@ -72,7 +72,7 @@ public static class LayoutCheck
         }
     }
 
-    /// <summary>Lists cut along their way, which the player can scroll, but never across it.</summary>
+    /// <summary>Reports what is cut off. A list may cut it in the direction in which the player can scroll, but not across.</summary>
     private static void CheckPlace(Graphic graphic, Rect area, Rect window, float unit, string name, List<string> faults)
     {
         ScrollView? scroll = graphic.GetComponentInParent<ScrollView>();

@@ -2,10 +2,9 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Wishes of one child towards the group that places it.</summary>
+/// <summary>How a layout group places the child that has this component.</summary>
 public sealed class LayoutElement : Component
 {
-    /// <summary>Left out of the layout.</summary>
     public bool ignoreLayout;
 
     /// <summary>Its share of the space that is left; 0 keeps the size.</summary>
@@ -59,7 +58,7 @@ public abstract class LayoutGroup : Component
         Arrange();
     }
 
-    /// <summary>Places the children and answers how much room they take without padding.</summary>
+    /// <summary>Places the children and returns how much room they take without padding.</summary>
     protected abstract Vector2 Arrange();
 
     protected static Vector2 SizeOf(RectTransform child)
@@ -75,7 +74,7 @@ public abstract class LayoutGroup : Component
     protected void Place(RectTransform child, Vector2 corner, Vector2 size) =>
         child.Set(Vector2.Zero, Vector2.Zero, child.Pivot, corner + size * child.Pivot, size);
 
-    /// <summary>Where content of a length starts in a room, for a column (0 to 2) or row of the alignment.</summary>
+    /// <summary>Returns where content of a length starts in a room: at its start (side 0), in its middle (1) or at its end (2).</summary>
     protected static float Start(float room, float length, int side) =>
         side switch { 0 => 0, 1 => (room - length) / 2, _ => room - length };
 }
@@ -86,7 +85,7 @@ public sealed class StackLayout : LayoutGroup
     public bool vertical;
     public float spacing;
 
-    /// <summary>Children fill the other direction.</summary>
+    /// <summary>Whether children fill the group in the other direction.</summary>
     public bool stretch;
 
     protected override Vector2 Arrange()

@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>Lays out what was marked, once a frame: sizes from the inside out, places from the outside in.</summary>
+/// <summary>Lays out all marked groups once a frame: sizes from the inside out, places from the outside in.</summary>
 public static class Layouts
 {
     private static readonly HashSet<LayoutGroup> marked = [];
@@ -10,7 +10,7 @@ public static class Layouts
 
     internal static bool IsRunning { get; private set; }
 
-    /// <summary>Says that the size of something changed; groups above it are laid out before the next picture.</summary>
+    /// <summary>Marks the layout groups above an object whose size has changed: they are laid out before the next drawing.</summary>
     public static void Mark(Transform from)
     {
         LayoutGroup? outermost = null;

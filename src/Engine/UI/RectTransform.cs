@@ -30,7 +30,7 @@ public sealed class RectTransform : Transform
         set => Set(anchorMin, anchorMax, value, anchoredPosition, sizeDelta);
     }
 
-    /// <summary>From the point between the anchors (by the pivot's share) to the pivot.</summary>
+    /// <summary>The position of the pivot, relative to the point between the anchors that lies at the pivot's fraction.</summary>
     public Vector2 AnchoredPosition
     {
         get => anchoredPosition;
@@ -108,7 +108,7 @@ public sealed class RectTransform : Transform
         Refresh();
     }
 
-    /// <summary>All values at once, as templates and layouts set them.</summary>
+    /// <summary>Sets all values at once, as templates and layouts do.</summary>
     public void Set(Vector2 min, Vector2 max, Vector2 pivotPoint, Vector2 position, Vector2 delta)
     {
         bool isPivotMoved = pivot != pivotPoint;
@@ -136,7 +136,7 @@ public sealed class RectTransform : Transform
         PlaceByLayout(Reference + anchoredPosition);
         if (newSize == size)
         {
-            // Children lie as they lay, unless the point moved that they are counted from.
+            // With the same size, children only move if the pivot has: their positions are relative to it.
             if (isPivotMoved)
                 RefreshChildren();
             return;
@@ -146,7 +146,7 @@ public sealed class RectTransform : Transform
         RefreshChildren();
         if (GameObject.IsTemplate)
             return;
-        // A group that sets its children's sizes itself knows of them.
+        // While layouts run, it is a layout group that sets this size: it needn't be marked again.
         if (!Layouts.IsRunning)
             Layouts.Mark(this);
         for (int i = 0; i < GameObject.Components.Count; i++)

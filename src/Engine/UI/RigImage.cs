@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>A jointed figure on the screen: it stands on the lower edge of its rectangle and is as high as that.</summary>
+/// <summary>Draws a rig on a canvas: it stands on the lower edge of its rectangle and is as high as that.</summary>
 public sealed class RigImage : Graphic
 {
-    /// <summary>How high a figure with its hat is drawn, in units of the art.</summary>
+    /// <summary>The height of a figure with its hat, in art units.</summary>
     private const float FigureHeight = 440;
 
     [Configured] private RigLook? look;

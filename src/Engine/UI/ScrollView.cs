@@ -2,18 +2,25 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Moves a content larger than its window by drag and wheel, glides on and springs back at the ends.</summary>
+/// <summary>
+/// Scrolls a content that is larger than its window by drag and wheel. It glides on after a drag and springs back at the ends.
+/// </summary>
 public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlide
 {
     private const float KeptSpeedPerSecond = 0.135f, SpringSeconds = 0.1f, WheelUnits = 130f, WheelSeconds = 0.06f;
 
-    /// <summary>Past an end the content follows a drag by this part of its way, out and back, so that the finger keeps its spot.</summary>
+    /// <summary>
+    /// The share of a drag that the content follows past its ends, out and back, so that the finger stays on the same spot.
+    /// </summary>
     public const float GivenPastEnd = 0.35f;
 
-    /// <summary>Units a second at which nobody sees the content move any more: a press there is meant for what it hits.</summary>
+    /// <summary>
+    /// The speed, in units a second, below which the content seems to stand still: a press is then meant for what it hits and not for
+    /// stopping it.
+    /// </summary>
     private const float Creeping = 100;
 
-    /// <summary>Over so many units the content vanishes towards a side where there is more of it.</summary>
+    /// <summary>The distance over which the content fades out towards an edge beyond which there is more of it.</summary>
     private const float SoftEnd = 44f;
 
     public RectTransform? content;
@@ -24,7 +31,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
 
     private Vector2 velocity, reported;
 
-    /// <summary>What the wheel has asked for and the content has still to go.</summary>
+    /// <summary>How far the content still has to go for the wheel.</summary>
     private Vector2 wheelLeft;
     private bool isDragged;
 
@@ -41,7 +48,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
 
     public Vector2 Velocity { get => velocity; set => (velocity, wheelLeft) = (value, default); }
 
-    /// <summary>The way that there is to scroll.</summary>
+    /// <summary>How far the content can be scrolled.</summary>
     public Vector2 Range => Vector2.Max(Vector2.Zero, content!.Size - Window.Size);
 
     public virtual void OnBeginDrag(PointerEvent e)
@@ -62,7 +69,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
         velocity = Along(e.Velocity / PixelsPerUnit) * (Overshoot() == Vector2.Zero ? 1 : GivenPastEnd);
     }
 
-    /// <summary>What fits into the window stays where it is.</summary>
+    /// <summary>Content that fits into the window can't be dragged.</summary>
     public bool Follows(Vector2 way) => horizontal && way.X != 0 && Range.X > 1 || vertical && way.Y != 0 && Range.Y > 1;
 
     public bool StopGlide()
@@ -134,7 +141,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
 
     private Vector2 Overshoot() => Offset - Clamped(Offset);
 
-    /// <summary>Contents hang at the upper left: they scroll up and to the left.</summary>
+    /// <summary>Limits an offset to the range. Content starts at the upper left, so it scrolls up and to the left.</summary>
     private Vector2 Clamped(Vector2 offset) => new(Math.Clamp(offset.X, -Range.X, 0), Math.Clamp(offset.Y, 0, Range.Y));
 
     private float PixelsPerUnit

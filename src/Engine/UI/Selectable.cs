@@ -23,7 +23,7 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
 
     public SelectionState State { get; private set; }
 
-    /// <summary>It has taken a press that still lasts.</summary>
+    /// <summary>Whether it has taken a press that still lasts.</summary>
     public bool IsPressed { get; private set; }
 
     /// <summary>Interactable itself and in all groups above.</summary>

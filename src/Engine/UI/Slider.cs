@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>A knob on a rail that the player draws to a value.</summary>
+/// <summary>A knob on a rail that the player drags to a value.</summary>
 public sealed class Slider : Selectable, IBeginDrag, IDrag
 {
     public RectTransform? handle;

@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>Lets the text of the label beside it appear letter by letter, with a breath after each sentence.</summary>
+/// <summary>Shows the text of the label on the same object letter by letter, with a pause after each sentence.</summary>
 public sealed class Typewriter : Component
 {
     /// <summary>Seconds for a letter.</summary>

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// A list or grid of any length that holds only the cells that can be seen. It asks its source what to show, uses cells again when
-/// they have left the window, and brings the scroll view, the clipping and the content that it needs.
+/// A virtualized list or grid: it holds only the cells that can be seen, and reuses those that have left the window. It asks its source
+/// what to show, and adds the scroll view, the clipping and the content that it needs.
 /// </summary>
 public class VirtualGrid : Component
 {
@@ -15,13 +15,13 @@ public class VirtualGrid : Component
     /// <summary>Cells in a row at most; 0 takes as many as fit.</summary>
     public int maxPerGroup;
 
-    /// <summary>What doesn't fill the window stands in its middle, not at its beginning.</summary>
+    /// <summary>Whether cells that don't fill the window stand in its middle, not at its start.</summary>
     public bool isCentred;
 
     /// <summary>Cells are made this far before they come into view.</summary>
     public float margin = 40;
 
-    /// <summary>The position in units and as a part of the whole way.</summary>
+    /// <summary>Called with the scroll position, in units and as a share of the range.</summary>
     public Action<VirtualGrid, Vector2, Vector2>? onScrolled;
 
     public Action<VirtualGrid, GridCell, bool>? onCellVisibilityChanged;
@@ -47,7 +47,7 @@ public class VirtualGrid : Component
         set => ScrollTo(new Vector2(-value.X * scroll.Range.X, value.Y * scroll.Range.Y));
     }
 
-    /// <summary>Where the flow begins.</summary>
+    /// <summary>The normalized position at which the flow begins.</summary>
     public Vector2 StartPosition => new(flow.IsRightToLeft() ? 1 : 0, flow.IsBottomToTop() ? 1 : 0);
 
     private RectTransform Window => (RectTransform)Transform;
@@ -58,7 +58,7 @@ public class VirtualGrid : Component
         Prepare();
     }
 
-    /// <summary>Lays everything out anew and shows a part of it.</summary>
+    /// <summary>Lays out all cells again and scrolls to a position.</summary>
     public void Rebuild(Vector2 normalizedPosition)
     {
         LayOut(isRefill: false);
@@ -66,7 +66,7 @@ public class VirtualGrid : Component
         ShowVisible();
     }
 
-    /// <summary>Lays everything out anew; what stands in the middle of the window stays there.</summary>
+    /// <summary>Lays out all cells again; the one in the middle of the window stays there.</summary>
     public void RebuildKeepingPosition()
     {
         Vector2 middle = WindowArea.Center;
@@ -106,10 +106,10 @@ public class VirtualGrid : Component
         Glide(new Vector2(-corner.X, corner.Y), seconds, ease);
     }
 
-    /// <summary>Tells which cells may be used again for a data index.</summary>
+    /// <summary>Returns the template of a data index. A cell is reused only for data with the same one.</summary>
     protected virtual GameObject? GetTypeTemplate(int dataIndex) => Source!.GetCellPrefab(this, dataIndex);
 
-    /// <summary>Shows a cell or puts it out of sight.</summary>
+    /// <summary>Shows or hides a cell.</summary>
     protected virtual void SetVisible(GridCell cell, bool isVisible) => cell.GameObject.SetActive(isVisible);
 
     protected internal override void RectChanged() => isStale = true;
@@ -180,7 +180,7 @@ public class VirtualGrid : Component
                     Show(i);
     }
 
-    /// <summary>Groups lie one after the other, forwards or backwards: halving finds the place in lists of any length.</summary>
+    /// <summary>Finds the first group in view by binary search: groups are sorted by position, forwards or backwards.</summary>
     private int FirstGroupBetween(float from, float to)
     {
         bool isBackwards = flow.IsInColumns() ? flow.IsRightToLeft() : flow.IsBottomToTop();
@@ -232,7 +232,9 @@ public class VirtualGrid : Component
         Source!.UpdateCell(this, cell, cell.DataIndex, cell.DataIndex, layout, plan.Groups[layout.Group]);
     }
 
-    /// <summary>Best the one that has shown this before: who points at it still points at the right one.</summary>
+    /// <summary>
+    /// Takes a cell from the pool, preferably the one that last showed this data: references to it then still mean the same.
+    /// </summary>
     private GridCell? TakeFromPool(GameObject? wanted, int dataIndex)
     {
         GridCell? found = null;
@@ -275,7 +277,7 @@ public class VirtualGrid : Component
         scroll.Velocity = default;
         jump = Tween.Run(this, seconds, ease, part =>
         {
-            // The player's finger is stronger.
+            // A drag by the player ends the jump.
             if (scroll.IsDragged)
                 jump.Stop();
             else
