@@ -61,11 +61,14 @@ public static class TolCrashlytics
 
     private static void OnEngineLog(string condition, LogLevel level)
     {
-        if (level != LogLevel.Error || isSuppressed || isHandlingLog)
+        if (isHandlingLog || level == LogLevel.Error && isSuppressed)
             return;
         // Whatever the reporter itself logs must not come back here.
         isHandlingLog = true;
-        Try(() => Reporter.LogException(new TolLoggedErrorException(condition, Environment.StackTrace)));
+        if (level == LogLevel.Error)
+            Try(() => Reporter.LogException(new TolLoggedErrorException(condition, Environment.StackTrace)));
+        else
+            Log(level == LogLevel.Warning ? "[W] " + condition : condition);
         isHandlingLog = false;
     }
 

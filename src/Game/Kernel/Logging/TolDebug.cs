@@ -32,7 +32,8 @@ public static class TolDebug
         string text = message?.ToString() ?? "";
         if (doForwardToEngine)
             Lantern.Log.Info(text, context);
-        TolCrashlytics.Log(text);
+        else
+            TolCrashlytics.Log(text);
     }
 
     public static void LogFormat(string format, params object?[] args) => Log(Format(format, args));
@@ -44,7 +45,8 @@ public static class TolDebug
         string text = message?.ToString() ?? "";
         if (doForwardToEngineWarning)
             Lantern.Log.Warning(text, context);
-        TolCrashlytics.Log("[W] " + text);
+        else
+            TolCrashlytics.Log("[W] " + text);
     }
 
     public static void LogWarningFormat(string format, params object?[] args) => LogWarning(Format(format, args));
