@@ -8,8 +8,8 @@ using Tolvane.UI;
 namespace Tolvane;
 
 /// <summary>
-/// The way from the first frame to the first scene. Each step waits for its service; one that fails shows its own message, whose
-/// button starts the game anew.
+/// The start-up sequence, from the first frame to the first scene. Each step waits for its service. A service that fails shows its own
+/// error dialog, whose button restarts the game.
 /// </summary>
 public partial class MetaManager
 {
@@ -18,13 +18,16 @@ public partial class MetaManager
     private bool isStartDone;
     private readonly List<(string Label, double Seconds)> listOfTimes = [];
 
-    /// <summary>What took how long at this start.</summary>
+    /// <summary>The duration of each step of the last start-up.</summary>
     public IReadOnlyList<(string Label, double Seconds)> LoadTimes => listOfTimes;
 
-    /// <summary>The start is through: the first scene has been asked for and stands.</summary>
+    /// <summary>Whether start-up has finished and the first scene is loaded.</summary>
     public bool IsInFirstScene => isStartDone && tolSceneManager?.isLoading != true;
 
-    /// <summary>Where a file of the player stays closed, the start ends with a word: it must not go on with a new garden.</summary>
+    /// <summary>
+    /// Runs the start-up sequence. If a file of the player can't be opened, it stops with an error dialog: going on would create a new
+    /// save.
+    /// </summary>
     private IEnumerator Begin()
     {
         IEnumerator steps = InitialLoad();
@@ -81,7 +84,7 @@ public partial class MetaManager
         yield return Bring<TolFileDownloaderSubManager>();
         Measure("AssetManifest", start);
 
-        // Data and rules come side by side, so both are measured from here.
+        // Static data and the logic module load in parallel, so both times count from here.
         Log.Info("[MetaManager].WaitForLoadToComplete Started StaticData loading");
         start = Clock.RealTime;
         HotfixSubManager rules = GetSubManager<HotfixSubManager>()!;
@@ -117,7 +120,8 @@ public partial class MetaManager
         while (!GetSubManager<ServerTimeSubManager>()!.IsInit()
             || !GetSubManager<TolAssetBundleDownloadSubManager>()!.IsDoneDownloadingRequired())
             yield return null;
-        // Read since the program began: nobody is to see the garden's small copies.
+        // These packs have been loading since the program started. Waiting for them here keeps low-resolution sprites out of the first
+        // scene.
         foreach (string pack in GameContent.FirstPacks)
             yield return TolAssetBundle.instance.LoadAssetBundleAsync(TolAssetBundle.GetVariantAssetBundleName(pack), static _ => { });
         Measure("InitialDownloads", services);
@@ -132,7 +136,7 @@ public partial class MetaManager
         ReportTimes();
     }
 
-    /// <summary>What goes wrong before the static data is there has to be said in words too.</summary>
+    /// <summary>Loads the texts shipped with the game, so that errors before the static data is loaded can be shown in words.</summary>
     public static void ReadShippedTexts()
     {
         if (!TermTable.Terms.Any())
@@ -147,7 +151,9 @@ public partial class MetaManager
         return Wait.For(service.IsInit);
     }
 
-    /// <summary>The age that was declared before there was a save goes into it, and to the backend with each start.</summary>
+    /// <summary>
+    /// Copies the age that the player declared before the save existed into the save, and sends it to the backend at each start.
+    /// </summary>
     private void RegisterAge(PlayerData save)
     {
         save.playerAge = save.tosAcceptAt == null ? TolConsentManager.GetPlayerAge() : save.playerAge;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane;
 
-/// <summary>The wait screen: up while the backend or a scene is awaited, or while anybody asks for it.</summary>
+/// <summary>The wait screen: shown while a backend request or a scene load is pending, or while any caller has asked for it.</summary>
 public partial class MetaManager
 {
     private const float TooLong = 20;
@@ -13,7 +13,7 @@ public partial class MetaManager
     private float m_pleaseWaitElapsedTime = -1;
     private bool hasDeferredLoadingError_;
 
-    /// <summary>Told when the wait screen is to come or go.</summary>
+    /// <summary>Raised when the wait screen should appear or disappear.</summary>
     public event Action<bool>? onPleaseWaitChanged;
 
     public bool isShowPleaseWaitCanvas =>
@@ -33,7 +33,7 @@ public partial class MetaManager
 
     public bool IsPleaseWaiting(string id) => m_pleaseWaitIds.Contains(id);
 
-    /// <summary>A download failed; the next frame says so.</summary>
+    /// <summary>Reports a failed download; the next frame shows the error dialog.</summary>
     public void ReportDeferredLoadingError() => hasDeferredLoadingError_ = true;
 
     protected override void LateFrame()
@@ -57,7 +57,7 @@ public partial class MetaManager
         }
     }
 
-    /// <summary>Says once in the log what the player has been waiting for all this time.</summary>
+    /// <summary>Logs once what the game is waiting for when the wait screen stays up too long.</summary>
     private void CountWaiting()
     {
         bool isExcused = OverlaySubView.instance is not { } overlays || overlays.GetOpenedCriticalOverlayCount() > 0

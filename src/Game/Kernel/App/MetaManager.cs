@@ -7,8 +7,8 @@ using Tolvane.UI;
 namespace Tolvane;
 
 /// <summary>
-/// The application root: one for the whole run. It makes the services in their order, runs the start-up sequence, ticks
-/// everything each frame and restarts the game on request.
+/// The application root, one per run. It creates the services in order, runs the start-up sequence, updates all services each frame and
+/// restarts the game on request.
 /// </summary>
 public partial class MetaManager : Component
 {
@@ -30,20 +30,20 @@ public partial class MetaManager : Component
     /// <summary>The scene to open after the next restart; Invalid leaves the choice to the start-up sequence.</summary>
     public static TolScene overrideInitGameState { get; set; } = TolScene.Invalid;
 
-    /// <summary>The link that the program was started with. The first game follows it; a restart doesn't go there again.</summary>
+    /// <summary>The link that the program was started with. Followed once, not again after a restart.</summary>
     public static string? launchUrl { get; set; }
 
     public static uint FrameNum { get; private set; }
 
     public static bool isRestarting => TolSceneManager.isRestarting;
 
-    /// <summary>True also during a restart: services are going, and nobody should hand things back to them.</summary>
+    /// <summary>Also true during a restart: services are being destroyed, so don't return objects to them.</summary>
     public static bool isAppQuitting => m_isAppQuitting || isRestarting;
 
-    /// <summary>Chance for what must not disturb the game's own; it goes on through restarts.</summary>
+    /// <summary>A random stream of its own, for rolls that must not change the game's sequence. It continues across restarts.</summary>
     public static RandomUtil.Generator nonCombatRandomGenerator => field ??= new(GlobalRandom.State);
 
-    /// <summary>A link to follow, until the rules have done so. It may be anything: it comes from outside.</summary>
+    /// <summary>A link that the logic module has yet to follow. Untrusted: any program can pass one.</summary>
     public string? deepLink;
 
     /// <summary>Set once the version check and the consent flow are through.</summary>
@@ -115,7 +115,9 @@ public partial class MetaManager : Component
             UpdateServices(genericSubManagers, withSave: true);
     }
 
-    /// <summary>Initialises every service that the start-up sequence has not, and lets the general ones tick from now on.</summary>
+    /// <summary>
+    /// Initialises every service that the start-up sequence has not, and starts the per-frame updates of the general ones.
+    /// </summary>
     public void SubManagerInit()
     {
         isCanUpdateSubManagers_ = true;
@@ -124,7 +126,7 @@ public partial class MetaManager : Component
                 service.Initialize(this, CurrentSave);
     }
 
-    /// <summary>A link was opened: the one that started the program, or one that came while it runs.</summary>
+    /// <summary>Called when a link is opened: the one that started the program, or one that arrives while it runs.</summary>
     public void OnDeepLinkActivated(string url)
     {
         TolDebug.Log("[MetaManager.OnDeepLinkActivated] " + url);
@@ -139,7 +141,7 @@ public partial class MetaManager : Component
         ForceReloadGame();
     }
 
-    // Rules may write to the log through the root, too.
+    // Called by logic modules.
 
     public static void LogDebug(string message) => Log.Error(message);
 
@@ -165,7 +167,7 @@ public partial class MetaManager : Component
     {
         Log.Info("..... Quiting .....");
         GetSubManager<HotfixSubManager>()?.Leave();
-        // A window closes without a pause before it; what a pause would save must not be lost.
+        // Closing the window raises no pause event, so save here what a pause would save.
         AppPaused();
         m_isAppQuitting = true;
         TolCrashlytics.SetReportingSuppressed(true);

@@ -5,8 +5,8 @@ namespace Tolvane;
 public enum InitState { None = 0, ReadyToInit = 1, Initialized = 2 }
 
 /// <summary>
-/// A service that lives as long as the application root. Somebody asks it to initialise; it does so as soon as what it needs is
-/// there, and from then on ticks every frame and, at random steps, about four times a second.
+/// A service that lives as long as the application root. After a call of Initialize it becomes initialised as soon as what it depends on is
+/// ready. From then on it is updated every frame and, at random intervals, about four times a second.
 /// </summary>
 public abstract class MetaSubManager
 {
@@ -16,7 +16,7 @@ public abstract class MetaSubManager
 
     protected InitState m_initState = InitState.None;
 
-    /// <summary>Whose save document the service was initialised with; null without one.</summary>
+    /// <summary>The player ID of the save that the service was initialised with; null without a save.</summary>
     protected string? m_initPlayerDataPID;
 
     public Action? onInitialized;
@@ -62,7 +62,7 @@ public abstract class MetaSubManager
             return;
         float elapsed = m_secSinceLastUpdate;
         m_secSinceLastUpdate = 0;
-        // Drawn anew each time, so that the services do not tick in step.
+        // A new random interval each time spreads the updates of the services over different frames.
         m_nextTargetUpdateSec = GlobalRandom.Range(0.15f, 0.35f);
         OnUpdateFourFPS(root, elapsed);
     }
@@ -84,14 +84,14 @@ public abstract class MetaSubManager
 
     public bool HasOngoingApi() => m_numApiCalls.Count > 0;
 
-    /// <summary>Asks an initialised service to initialise again, as soon as it is ready.</summary>
+    /// <summary>Makes an initialised service initialise again as soon as it is ready.</summary>
     public void SetDirty()
     {
         if (m_initState > InitState.None)
             m_initState = InitState.ReadyToInit;
     }
 
-    // Backend calls in flight, by the service's own lock ids.
+    // Counts of pending backend calls, by lock ID.
 
     public void NumApiCallsInc(string lockId) => m_numApiCalls[lockId] = NumApiCalls(lockId) + 1;
 

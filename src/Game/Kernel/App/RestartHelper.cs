@@ -4,8 +4,8 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Starts the game anew inside the running program: the old root goes, its services save and say goodbye, calls under way are
-/// forgotten, and the first scene builds everything again.
+/// Restarts the game inside the running program: destroys the application root, whose services save first, drops pending calls and loads
+/// the start scene again.
 /// </summary>
 public class RestartHelper : Component
 {
@@ -13,7 +13,7 @@ public class RestartHelper : Component
 
     public static bool isRestarting { get; private set; }
 
-    /// <summary>Told just before the game begins anew; each restart forgets who asked.</summary>
+    /// <summary>Called during a restart, before the start scene is loaded. Cleared after each restart.</summary>
     public static Action? onRestart;
 
     protected override void FirstFrame()
@@ -38,7 +38,7 @@ public class RestartHelper : Component
         yield return null;
         onRestart?.Invoke();
         yield return Scenes.Load("Start");
-        // The loading screen stands.
+        // The loading screen is up, so the last frame no longer has to stay on the screen.
         isRestarting = GameHost.KeepsPicture = false;
         TolCrashlytics.SetReportingSuppressed(false);
         GameObject.Destroy(GameObject);

@@ -28,7 +28,7 @@ public static class ArrayUtil
         return low;
     }
 
-    /// <summary>The value for a level counted from 1; levels beyond the ends take the first or last.</summary>
+    /// <summary>The value for a level, counted from 1. Levels outside the array take its first or last value.</summary>
     public static T GetValueByLevel<T>(T[] values, int level) =>
         values is { Length: > 0 }
             ? values[Math.Clamp(level - 1, 0, values.Length - 1)]
@@ -37,7 +37,9 @@ public static class ArrayUtil
     public static T? RandomSelect<T>(IReadOnlyList<T>? selectFrom, RandomUtil.Generator generator) =>
         selectFrom is { Count: > 0 } ? selectFrom[generator.Range(0, selectFrom.Count)] : default;
 
-    /// <summary>Shuffles the first places with items drawn from the whole array.</summary>
+    /// <summary>
+    /// Shuffles the array. With stopAtIndex, only the places before it are filled, with items drawn from the whole array.
+    /// </summary>
     public static T[] Shuffle<T>(T[] toShuffle, RandomUtil.Generator generator, int stopAtIndex = -1)
     {
         Shuffle(toShuffle.AsSpan(), generator, stopAtIndex);
@@ -61,7 +63,9 @@ public static class ArrayUtil
         }
     }
 
-    /// <summary>An index by weight; weights of 0 and less are never chosen. -1 when there is nothing to choose.</summary>
+    /// <summary>
+    /// Returns a random index by weight; items with a weight of 0 or less are never chosen. -1 if there is nothing to choose.
+    /// </summary>
     public static int WeightedRandomSelect<T>(IReadOnlyList<T>? selectFrom, Func<T, float> weightFunc)
     {
         if (selectFrom == null || selectFrom.Count == 0)
@@ -84,7 +88,7 @@ public static class ArrayUtil
         return last;
     }
 
-    /// <summary>Sorts a short list in place; equal items keep their order.</summary>
+    /// <summary>Sorts a short list in place (insertion sort); equal items keep their order.</summary>
     public static void StableSort<T>(IList<T> ts, Comparison<T> comparision)
     {
         for (int i = 1; i < ts.Count; i++)

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>Locks by name that count: held while any name is.</summary>
+/// <summary>A set of named locks, each with a count. Held while any count is above zero.</summary>
 public sealed class CountedLocks
 {
     private readonly Dictionary<string, int> locks = [];

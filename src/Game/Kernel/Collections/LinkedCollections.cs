@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tolvane.Collections;
 
-/// <summary>What the linked queue and stack share: a list whose front is the queue's head and the stack's top.</summary>
+/// <summary>Base class of the linked queue and stack. The front of the list is the head of the queue and the top of the stack.</summary>
 public abstract class LinkedCollection<T> : IReadOnlyCollection<T>, ICollection
 {
     protected readonly LinkedList<T> list;
@@ -21,7 +21,7 @@ public abstract class LinkedCollection<T> : IReadOnlyCollection<T>, ICollection
 
     public void CopyTo(Array array, int index) => ((ICollection)list).CopyTo(array, index);
 
-    /// <summary>Nobody shares one between threads.</summary>
+    /// <summary>Not supported: these collections are used by one thread only.</summary>
     public bool IsSynchronized => throw new NotImplementedException();
 
     /// <inheritdoc cref="IsSynchronized"/>
@@ -59,7 +59,7 @@ public class ListQueue<T> : LinkedCollection<T>
     public void RemoveFirst() => list.RemoveFirst();
 }
 
-/// <summary>A stack whose items can also move and go from the middle. It enumerates from the top down.</summary>
+/// <summary>A stack whose items can also be moved, or removed from the middle. Enumerates from the top down.</summary>
 public class ListStack<T> : LinkedCollection<T>
 {
     public ListStack() { }

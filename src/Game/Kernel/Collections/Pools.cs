@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tolvane;
 
-/// <summary>Idle objects of one class, the last returned taken first.</summary>
+/// <summary>An object pool for one class. The object returned last is reused first.</summary>
 public static class ObjectPool<T> where T : class, new()
 {
     private static readonly Stack<T> m_Stack = new();
@@ -33,9 +33,7 @@ public static class ObjectPool<T> where T : class, new()
     }
 }
 
-/// <summary>
-/// Walks a list in order, by its length of the moment: what is called on the way may add to it. Empty entries are left out.
-/// </summary>
+/// <summary>Enumerates a list that may grow during the loop: items added meanwhile are visited too. Null items are skipped.</summary>
 public struct LiveWalk<T>(List<T> list) where T : class
 {
     private int next;
@@ -62,7 +60,7 @@ public static class LiveWalks
     public static LiveWalk<T> Live<T>(this List<T> list) where T : class => new(list);
 }
 
-/// <summary>Lists to borrow; they come empty.</summary>
+/// <summary>A pool of lists. Lists come out empty.</summary>
 public static class ListPool<T>
 {
     public static List<T> Get() => ObjectPool<List<T>>.Get();

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>A dictionary for records: it is stored with its pairs in order, and says what went wrong in words of its own.</summary>
+/// <summary>A dictionary for stored records. A missing or duplicate key is named in the exception.</summary>
 public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue>, ICollection<KeyValuePair<TKey, TValue>> where TKey : notnull
 {
     public SerializableDictionary() { }
@@ -13,12 +13,12 @@ public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue>, IC
         comparer)
     { }
 
-    /// <summary>As they are now: who walks them may change the dictionary.</summary>
+    /// <summary>A copy, so that callers can change the dictionary while they enumerate it.</summary>
     public new TKey[] Keys => [.. base.Keys];
 
     public new TValue[] Values => [.. base.Values];
 
-    /// <summary>The value of a key, or another one where there is none.</summary>
+    /// <summary>Returns the value of a key, or the default if the key is missing.</summary>
     public TValue this[TKey key, TValue defaultValue] => TryGetValue(key, out TValue? value) ? value : defaultValue;
 
     public new TValue this[TKey key]
@@ -33,7 +33,7 @@ public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue>, IC
             throw new ArgumentException("Key already exists: " + key);
     }
 
-    /// <summary>The key decides, whatever its value.</summary>
+    /// <summary>Removes the entry with the pair's key, whatever its value is.</summary>
     public bool Remove(KeyValuePair<TKey, TValue> pair) => Remove(pair.Key);
 
     public Dictionary<TKey, TValue> AsDictionary() => new(this);

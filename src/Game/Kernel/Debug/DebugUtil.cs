@@ -3,10 +3,10 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Labels in a corner, floating texts and marked places, for whoever builds the game. A release build shows none of it.</summary>
+/// <summary>Debug output on the screen: labels in a corner, floating texts and marked points. Hidden in release builds.</summary>
 public static class DebugUtil
 {
-    /// <summary>Above every camera of the game.</summary>
+    /// <summary>In front of all cameras of the game.</summary>
     private const int FrontDepth = 1_000_000;
 
     private static readonly Dictionary<string, Label> labels = [];
@@ -18,7 +18,7 @@ public static class DebugUtil
 
     public static void ResetColor() => color = Color.White;
 
-    /// <summary>A line in the corner; it stays unless it is given seconds.</summary>
+    /// <summary>Adds a line in the corner. It stays unless a duration in seconds is given.</summary>
     public static Label? AddLabel(string labelText, float duration = -1, bool isForPlayers = false)
     {
         if (!TolDebug.isDebugBuild && !isForPlayers)
@@ -30,7 +30,7 @@ public static class DebugUtil
         return label;
     }
 
-    /// <summary>What a player was asked to look at is there in every build.</summary>
+    /// <summary>Adds or changes a named line. With isForPlayers it is shown in release builds, too.</summary>
     public static void SetLabel(string labelName, string labelText, float duration = -1, bool isForPlayers = false)
     {
         if (labels.GetValueOrDefault(labelName) is { IsDestroyed: false } known)
@@ -56,7 +56,10 @@ public static class DebugUtil
             RemoveLabel(name);
     }
 
-    /// <summary>A text that rises from a place of the world and fades. How far counts as the place does.</summary>
+    /// <summary>
+    /// Shows a text that rises from a point and fades. With a camera, point and distance are in that camera's world; without one, on the
+    /// debug canvas.
+    /// </summary>
     public static Label? AddFloatingText(string text, float duration, Vector3 spawnPos, float moveDist, Camera? camera = null)
     {
         if (!TolDebug.isDebugBuild)
@@ -120,14 +123,14 @@ public static class DebugUtil
         return true;
     }
 
-    /// <summary>As wide as its text, so that the rest of the garden can be seen.</summary>
+    /// <summary>Sets the text and shrinks the label to it, so that it covers as little of the game as possible.</summary>
     private static void Write(Label label, string text)
     {
         label.Text = text;
         label.Rect.SetSize(label.PreferredSize());
     }
 
-    /// <summary>The first end that something is given holds.</summary>
+    /// <summary>Destroys an object after a time in seconds; negative means never. The first time set is kept.</summary>
     public static void SetDestroyTime(GameObject target, float time)
     {
         if (time < 0 || target.GetComponent<Ending>() != null)

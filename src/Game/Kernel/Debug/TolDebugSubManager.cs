@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>Asks the backend every few seconds whether it has something to say, as long as it wants to be asked for this player.</summary>
+/// <summary>Polls the backend for debug commands every five seconds, for players for whom the backend has enabled debug tools.</summary>
 public class TolDebugSubManager : MetaSubManager
 {
     private const string DebugQuery = "DebugQuery";

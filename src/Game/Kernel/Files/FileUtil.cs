@@ -3,13 +3,10 @@ using System.Security.Cryptography;
 
 namespace Tolvane;
 
-/// <summary>
-/// Files in and out, and whether they are what they should be. Shipped files are plain files as well: who says that one is
-/// (isStreamingAsset) gets the same.
-/// </summary>
+/// <summary>Reads, writes and checks files. Shipped files are ordinary files here, so isStreamingAsset makes no difference.</summary>
 public static class FileUtil
 {
-    /// <summary>Creates the folder that the file is to lie in.</summary>
+    /// <summary>Creates the folder that will contain the file.</summary>
     public static void CreateDirectory(string fullPath) => Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(fullPath))!);
 
     public static string ReadFile(string filePath, FileMode fileMode = FileMode.Open)
@@ -18,7 +15,7 @@ public static class FileUtil
         return reader.ReadToEnd();
     }
 
-    /// <summary>Writes a text, as a rule in place of what was there. What must never be lost goes through <see cref="SafeFile"/>.</summary>
+    /// <summary>Writes a text file, by default replacing the old one. For data that must not be lost use <see cref="SafeFile"/>.</summary>
     public static void WriteFile(string filePath, string data, FileMode fileMode = FileMode.Create)
     {
         using var writer = new StreamWriter(new FileStream(filePath, fileMode, FileAccess.Write));
@@ -31,7 +28,7 @@ public static class FileUtil
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 
-    /// <summary>Deletes a folder with all it holds. Links inside it go, what they lead to stays.</summary>
+    /// <summary>Deletes a folder and its contents. Links are removed, their targets are kept.</summary>
     public static void DelDir(string dirName)
     {
         if (!Directory.Exists(dirName))
@@ -55,7 +52,7 @@ public static class FileUtil
         return bytes != null;
     }
 
-    /// <summary>The MD5 of a file in lower-case digits; empty when it can't be read.</summary>
+    /// <summary>The MD5 of a file in lower-case hex; empty if it can't be read.</summary>
     public static string GetFileCheckSum(string filename, bool isStreamingAsset = false)
     {
         try
@@ -78,7 +75,7 @@ public static class FileUtil
         return fileChecksum != "" && fileChecksum.Equals(checksum, StringComparison.OrdinalIgnoreCase);
     }
 
-    /// <summary>A routine that waits for the checksum while another thread reads the file.</summary>
+    /// <summary>A coroutine that computes the checksum on another thread.</summary>
     public static IEnumerator GetFileCheckSumAsync(string filename, bool isStreamingAsset, Action<string>? doneCallback)
     {
         Task<string> job = Task.Run(() => GetFileCheckSum(filename));
@@ -87,7 +84,7 @@ public static class FileUtil
         doneCallback?.Invoke(job.Result);
     }
 
-    /// <summary>The path of a file named from outside. A name that leads out of the folder is an error.</summary>
+    /// <summary>Returns the path of a file in a folder. The name is untrusted: one that leads out of the folder throws.</summary>
     public static string PathInside(string folder, string relativeName)
     {
         string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
@@ -108,6 +105,6 @@ public static class FileUtil
 
 public static class MD5Util
 {
-    /// <summary>Empty for nothing.</summary>
+    /// <summary>The MD5 in lower-case hex; empty for null.</summary>
     public static string CalculateMD5(byte[]? buffer) => buffer == null ? "" : Convert.ToHexStringLower(MD5.HashData(buffer));
 }

@@ -6,10 +6,10 @@ namespace Tolvane;
 
 public enum ImageFileFormat { EXR = 0, JPG = 1, PNG = 2, TGA = 3 }
 
-/// <summary>Pictures of the game as image files.</summary>
+/// <summary>Encodes textures as image files.</summary>
 public static class ImageUtil
 {
-    /// <summary>What a camera drew; none without a picture.</summary>
+    /// <summary>Encodes what a camera rendered; null without a texture.</summary>
     public static byte[]? Encode(RenderTarget? renderTexture, ImageFileFormat fileFormat, int jpgQuality = 75) =>
         Encode(renderTexture?.Texture, fileFormat, jpgQuality);
 

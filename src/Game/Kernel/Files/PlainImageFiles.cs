@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Tolvane;
 
-/// <summary>Image files without compression, for tools that want every value as it is.</summary>
+/// <summary>Writes uncompressed image files (TGA and EXR), for tools that need exact pixel values.</summary>
 internal static class PlainImageFiles
 {
     internal static byte[] Tga(SKBitmap picture)
@@ -18,7 +18,7 @@ internal static class PlainImageFiles
         ];
     }
 
-    /// <summary>Four floats for each pixel, in linear light.</summary>
+    /// <summary>Four 32-bit floats per pixel, in linear colour space.</summary>
     internal static byte[] Exr(SKBitmap picture)
     {
         const int Magic = 20000630, Version = 2, Float = 2;
@@ -57,7 +57,7 @@ internal static class PlainImageFiles
         writer.Write(1f);
         writer.Write((byte)0);
 
-        // Where each row begins, then the rows: all of one channel, all of the next.
+        // The offset of each row, then the rows; each row holds all values of one channel, then of the next.
         int row = width * 16;
         long first = file.Position + height * 8L;
         for (int y = 0; y < height; y++)

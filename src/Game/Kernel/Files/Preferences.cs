@@ -4,12 +4,12 @@ using System.Text.Json;
 
 namespace Tolvane;
 
-/// <summary>Small settings by key, kept from one run to the next.</summary>
+/// <summary>Small settings by key, stored in a JSON file.</summary>
 public static class Preferences
 {
     /// <summary>
-    /// They are asked for before anything else, and so don't wait for the options that saves and tables are read with. People may have
-    /// written in the file.
+    /// Separate from <see cref="SerializerUtil"/>, because preferences are read before its options are set up. Comments and trailing commas
+    /// are allowed, since people may edit the file.
     /// </summary>
     private static readonly JsonSerializerOptions options = new()
     {
@@ -52,7 +52,7 @@ public static class Preferences
             Save();
     }
 
-    /// <summary>Read again when the game moves to another data folder.</summary>
+    /// <summary>Loads the file on first use, and again after the game has changed its data folder.</summary>
     private static Dictionary<string, string> Values
     {
         get

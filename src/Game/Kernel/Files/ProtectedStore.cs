@@ -4,30 +4,31 @@ using System.Text;
 namespace Tolvane;
 
 /// <summary>
-/// Secrets of this device, encrypted, with the key in a file that only the owner can read. The system's own key ring is not
-/// used: one that stays locked for a day would hide the player's garden.
+/// Stores secrets of this device encrypted (AES-GCM). The key is in a file that only its owner can read, not in the system's key ring:
+/// while that is locked, the player could not open the save.
 /// </summary>
 public static class ProtectedStore
 {
     private const int KeySize = 32, NonceSize = 12, TagSize = 16;
 
-    /// <summary>One of them may get lost.</summary>
+    /// <summary>Two copies of the key, in case one gets lost.</summary>
     private static readonly string[] keyFiles = ["device.key", "device.key.copy"];
 
-    /// <summary>The stored text; none when there never was one, or none that can be read.</summary>
+    /// <summary>Returns the stored text; null if there is none or it can't be decrypted.</summary>
     public static string? Read(string key) => Read(key, static text => text, out _);
 
-    /// <summary>The newest version that can be decrypted and understood.</summary>
+    /// <summary>Returns the newest version that can be decrypted and parsed.</summary>
     public static T? Read<T>(string key, Func<string, T?> understand, out bool isDamaged) where T : class =>
         SafeFile.Read(PathOf(key), content => understand(Decrypt(content)), out isDamaged);
 
     /// <summary>
-    /// Versions that could not be read once and can be now, because their key is back. Who has taken them in deletes them.
+    /// Returns versions that were set aside as unreadable and can be decrypted now, because their key is back. The caller deletes the files
+    /// once it has merged them.
     /// </summary>
     public static List<(string Path, T Content)> ReadSetAside<T>(string key, Func<string, T?> understand) where T : class =>
         SafeFile.ReadSetAside(PathOf(key), content => understand(Decrypt(content)));
 
-    /// <summary>A disk that takes nothing leaves the old text in place.</summary>
+    /// <summary>Encrypts and stores a text. If the disk can't be written, the old text is kept.</summary>
     public static void Write(string key, string text)
     {
         if (KeepKey() is not { } secret)
@@ -44,7 +45,7 @@ public static class ProtectedStore
     private static string Decrypt(byte[] content)
     {
         byte[] plain = new byte[Math.Max(0, content.Length - NonceSize - TagSize)];
-        // Where somebody put an older key back, each has its files.
+        // The key files may differ if the user has restored an older one, so try each.
         foreach (byte[] key in Keys())
         {
             using var cipher = new AesGcm(key, TagSize);
@@ -56,13 +57,15 @@ public static class ProtectedStore
             }
             catch (AuthenticationTagMismatchException)
             {
-                // Another key's.
+                // Encrypted with another key: try the next one.
             }
         }
         throw new CryptographicException("no key fits");
     }
 
-    /// <summary>The key for new files, put where one is missing. None when it can't be kept: what it encrypts would be lost.</summary>
+    /// <summary>
+    /// Returns the key for new files and restores missing copies of it. Null if the key can't be stored: what it encrypts would be lost.
+    /// </summary>
     private static byte[]? KeepKey()
     {
         try
@@ -83,7 +86,7 @@ public static class ProtectedStore
 
     private static IEnumerable<byte[]> Keys() => keyFiles.Select(ReadKey).OfType<byte[]>();
 
-    /// <summary>None where the file is missing or damaged.</summary>
+    /// <summary>Null if the file is missing or damaged.</summary>
     private static byte[]? ReadKey(string file)
     {
         string path = Path.Combine(DataPath.persistentDataPath, file);

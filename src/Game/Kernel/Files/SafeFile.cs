@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tolvane;
 
-/// <summary>A file is there and stays closed to the game. Whoever went on without it would lose what is in it.</summary>
+/// <summary>A file exists but can't be opened. The caller must not go on without it: that would overwrite its content.</summary>
 public sealed class ClosedFileException(string path, Exception inner) :
     IOException($"{path} can't be read just now: {inner.Message}", inner)
 {
@@ -10,15 +10,15 @@ public sealed class ClosedFileException(string path, Exception inner) :
 }
 
 /// <summary>
-/// Files that are never half written: new content goes to a file beside, is flushed to the disk and then put in place. Of those
-/// that matter most a few older ones are kept, at least <see cref="BackupMinutes"/> apart, as name.1, name.2 and so on.
+/// Writes files atomically: to a temporary file, flushed to disk, which then replaces the old one. Important files also have backups, made
+/// at least <see cref="BackupMinutes"/> minutes apart: name.1 (the newest), name.2 and so on.
 /// </summary>
 public static class SafeFile
 {
     private const double BackupMinutes = 10;
     private const int MostBackups = 9;
 
-    /// <summary>So long somebody else may hold a file.</summary>
+    /// <summary>Retries while another program, such as a virus scanner, holds a file.</summary>
     private const int MostTries = 15, PauseMs = 100;
 
     private static readonly Lock turn = new();
@@ -54,7 +54,7 @@ public static class SafeFile
     public static void Write(string path, string text, int numBackups = 0) =>
         Write(path, System.Text.Encoding.UTF8.GetBytes(text), numBackups);
 
-    /// <summary>For what the running game can do without: a disk that takes nothing is logged, and the old file stays.</summary>
+    /// <summary>For files that the game can do without: a write error is logged, and the old file stays.</summary>
     public static bool TryWrite(string path, ReadOnlySpan<byte> content, int numBackups = 0)
     {
         try
@@ -73,9 +73,9 @@ public static class SafeFile
         TryWrite(path, System.Text.Encoding.UTF8.GetBytes(text), numBackups);
 
     /// <summary>
-    /// Reads the newest version that can be understood, the file first and then its backups. A file that can't is set aside as
-    /// name.bad-TIME, never deleted. Null when nothing is left. Also damaged is what lacks the file itself and has only backups. One
-    /// that only can't be opened ends it all with a <see cref="ClosedFileException"/>.
+    /// Returns the newest version that can be parsed: the file itself, else a backup. A version that can't be parsed is renamed to
+    /// name.bad-TIME, never deleted. Null if none is left. isDamaged is also true if only backups exist. If a version can't be opened at
+    /// all, throws <see cref="ClosedFileException"/>.
     /// </summary>
     public static T? Read<T>(string path, Func<byte[], T?> understand, out bool isDamaged) where T : class
     {
@@ -101,10 +101,10 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Waits a little where another program holds the file.</summary>
+    /// <summary>Reads a file, with retries while another program holds it.</summary>
     public static byte[] ReadWhole(string path) => Patiently(path, File.ReadAllBytes);
 
-    /// <summary>Those that were set aside and can be understood by now, with their paths: what was missing may be back.</summary>
+    /// <summary>Returns the files that were set aside and can be parsed now, for example because a missing key is back.</summary>
     public static List<(string Path, T Content)> ReadSetAside<T>(string path, Func<byte[], T?> understand) where T : class
     {
         var found = new List<(string, T)>();
@@ -120,14 +120,14 @@ public static class SafeFile
             }
             catch (Exception e) when (e is not OutOfMemoryException)
             {
-                // Still as it was.
+                // Still unreadable.
             }
         }
         return found;
     }
 
     /// <summary>
-    /// The newest version that suits, as it stands on the disk. Nothing is set aside: those that don't suit may not be at fault.
+    /// Returns the path of the newest version that fulfils a condition. Files that don't are left alone, since they may be intact.
     /// </summary>
     public static string? Find(string path, Func<byte[], bool> suits)
     {
@@ -147,7 +147,7 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Keeps the file as it is now, as the newest of its backups. A disk without room for one more leaves all as it was.</summary>
+    /// <summary>Copies the file to the newest backup and moves the older ones on. If the disk is full, nothing changes.</summary>
     public static void KeepBackup(string path, int numBackups)
     {
         lock (turn)
@@ -175,7 +175,7 @@ public static class SafeFile
 
     public static bool IsBackup(string path, string file) => Enumerable.Range(1, MostBackups).Any(i => Backup(path, i) == file);
 
-    /// <summary>Takes a file out of the way, under a name from which it can be brought back.</summary>
+    /// <summary>Renames an unreadable file to name.bad-TIME, so that it can still be recovered.</summary>
     public static void SetAside(string file)
     {
         string time = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture);
@@ -185,7 +185,7 @@ public static class SafeFile
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // It stays where it is; the backups are read all the same.
+            // The file stays in place; the backups are read nevertheless.
             TolDebug.LogError("[SafeFile].SetAside", $"{Path.GetFileName(file)}: {e.Message}");
         }
     }
@@ -207,11 +207,11 @@ public static class SafeFile
         }
     }
 
-    /// <summary>The newest first. Numbers may be missing where a damaged one was set aside.</summary>
+    /// <summary>All versions, newest first. Numbers can be missing where a damaged backup was set aside.</summary>
     private static List<string> Versions(string path)
     {
         string folder = Path.GetDirectoryName(path)!;
-        // The whole folder is asked: in one that is closed to us no single file seems to exist.
+        // Lists the folder: File.Exists returns false for files in a folder without access rights, this throws.
         HashSet<string> files = Directory.Exists(folder) ? [.. Directory.EnumerateFiles(folder, Path.GetFileName(path) + "*")] : [];
         return [.. Enumerable.Range(1, MostBackups).Select(i => Backup(path, i)).Prepend(path).Where(files.Contains)];
     }

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Tolvane;
 
-/// <summary>JSON in its binary form: a document of named values, each behind a byte for its kind.</summary>
+/// <summary>Reads and writes BSON, a binary form of JSON: each value has a type byte and a name before it.</summary>
 internal static class Bson
 {
     private const byte Double = 1, Text = 2, Document = 3, Array = 4, Truth = 8, Null = 10, Int32 = 16, Int64 = 18;
@@ -17,7 +17,7 @@ internal static class Bson
         return stream.ToArray();
     }
 
-    /// <summary>The document as JSON text.</summary>
+    /// <summary>Converts a BSON document to JSON text.</summary>
     internal static string Read(byte[] bytes, bool isArray)
     {
         using var reader = new BinaryReader(new MemoryStream(bytes));
@@ -43,7 +43,7 @@ internal static class Bson
                 WriteValue(writer, (index++).ToString(CultureInfo.InvariantCulture), item);
         }
         writer.Write((byte)0);
-        // The length stands first and is known last.
+        // The document starts with its length, which is only known now.
         long end = writer.BaseStream.Position;
         writer.BaseStream.Position = start;
         writer.Write((int)(end - start));

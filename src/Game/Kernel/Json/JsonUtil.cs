@@ -4,7 +4,9 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Tolvane;
 
-/// <summary>Plain JSON as the backend speaks it: no type tags. Maps and lists come back as such, whole numbers as long.</summary>
+/// <summary>
+/// Plain JSON without type tags, as the backend uses it. Objects are read as dictionaries, arrays as lists, whole numbers as long.
+/// </summary>
 public static class JsonUtil
 {
     private static readonly JsonSerializerOptions plain = SerializerUtil.Create(isTagged: false);
@@ -20,8 +22,8 @@ public static class JsonUtil
             () => JsonSerializer.Deserialize<Dictionary<string, object?>>(utf8, plain)) ?? [];
 
     /// <summary>
-    /// One entry of a payload as a record, sent either as an object or as JSON text. A second name stands in for a missing
-    /// first one and must then be there; without it the answer is the type's default.
+    /// Reads one entry of a payload as a record; it may be an object or JSON text. If the first name is missing, the second is used and
+    /// must exist. Without a second name, returns the type's default.
     /// </summary>
     public static T? Deserialize<T>(IReadOnlyDictionary<string, object?> jsonParams, string name1, string? name2 = null)
     {
@@ -34,16 +36,18 @@ public static class JsonUtil
         return value is T ready ? ready : SerializerUtil.Deserialize<T>(value as string ?? Serialize(value));
     }
 
-    /// <summary>Any stored value as one line of text without special characters.</summary>
+    /// <summary>Serializes a value to Base64 text (BSON inside).</summary>
     public static string ToBsonString<T>(T o) => Convert.ToBase64String(Bson.Write(
         JsonElement.Parse(SerializerUtil.Serialize(typeof(T) == typeof(object) && o != null ? o.GetType() : typeof(T), o))));
 
-    /// <summary>The binary form of a list looks like a record's: only who asks knows which it is.</summary>
+    /// <summary>
+    /// Reads what <see cref="ToBsonString"/> wrote. BSON stores lists and records alike, so the type decides which to read.
+    /// </summary>
     public static T? FromBsonString<T>(string s) => SerializerUtil.Deserialize<T>(Bson.Read(Convert.FromBase64String(s),
         isArray: SerializerUtil.SerializerSimple.GetTypeInfo(typeof(T)).Kind == JsonTypeInfoKind.Enumerable));
 }
 
-/// <summary>For a list that may arrive as JSON inside a text.</summary>
+/// <summary>Reads a list that is sent either as a JSON array or as text that contains one.</summary>
 public sealed class JsonListConverter<T> : JsonConverter<List<T>>
 {
     public override List<T>? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) =>

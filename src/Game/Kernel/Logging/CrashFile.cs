@@ -4,8 +4,8 @@ using System.Text;
 namespace Tolvane;
 
 /// <summary>
-/// Crash reports as a text file in the data folder, for the player to send or not. It starts anew with each run: whoever saw the game end
-/// has to start it again, so the file before is kept under a second name.
+/// Writes crash reports to a text file in the data folder, which the player can send. Each run starts a new file and keeps the previous one
+/// under a second name, because the player has to restart the game after a crash.
 /// </summary>
 public sealed class CrashFile : ICrashReporter
 {
@@ -18,7 +18,7 @@ public sealed class CrashFile : ICrashReporter
 
     public static string FileName => Path.Combine(DataPath.persistentDataPath, "crash_report.txt");
 
-    /// <summary>Of the last run that had something to report.</summary>
+    /// <summary>The report of the last run that had one.</summary>
     public static string FormerName => Path.Combine(DataPath.persistentDataPath, "crash_report_before.txt");
 
     public void Start()
@@ -30,7 +30,7 @@ public sealed class CrashFile : ICrashReporter
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // Both runs then stand in one file.
+            // If the old file can't be moved, both runs are in one file.
         }
         AppDomain.CurrentDomain.UnhandledException += (_, e) => Write("The game ended with an error", e.ExceptionObject);
     }
@@ -59,7 +59,7 @@ public sealed class CrashFile : ICrashReporter
     {
         lock (turn)
         {
-            // An error of every frame would fill the disk.
+            // An error in every frame would fill the disk.
             if (++numReports > MostReports)
                 return;
             string time = DateTime.UtcNow.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);

@@ -2,24 +2,24 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Where crash reports go.</summary>
+/// <summary>Receives crash reports.</summary>
 public interface ICrashReporter
 {
-    /// <summary>From now on an uncaught error is reported before the program ends.</summary>
+    /// <summary>Starts reporting uncaught exceptions.</summary>
     void Start();
 
     void SetUserId(string userId);
 
     void SetCustomKey(string key, string value);
 
-    /// <summary>Leaves a breadcrumb: one of the last lines before a report.</summary>
+    /// <summary>Adds a breadcrumb: a log line that is included in the next report.</summary>
     void Log(string message);
 
     void LogException(Exception error);
 }
 
 /// <summary>
-/// Hands breadcrumbs and logged errors to the crash reporter, once reporting is allowed. A failing reporter disturbs nobody.
+/// Passes breadcrumbs and logged errors to the crash reporter, once reporting is allowed. Exceptions in the reporter are ignored.
 /// </summary>
 public static class TolCrashlytics
 {
@@ -30,7 +30,7 @@ public static class TolCrashlytics
     /// <summary>Set before reporting starts.</summary>
     public static ICrashReporter Reporter { get; set; } = new CrashFile();
 
-    /// <summary>While the game restarts or ends, its errors are no news.</summary>
+    /// <summary>Set while the game restarts or exits: errors during that are not reported.</summary>
     public static bool isSuppressed { get; private set; }
 
     public static bool IsStarted() => isStarted;
@@ -63,7 +63,7 @@ public static class TolCrashlytics
     {
         if (isHandlingLog || level == LogLevel.Error && isSuppressed)
             return;
-        // Whatever the reporter itself logs must not come back here.
+        // Prevents recursion when the reporter logs an error itself.
         isHandlingLog = true;
         if (level == LogLevel.Error)
             Try(() => Reporter.LogException(new TolLoggedErrorException(condition, Environment.StackTrace)));

@@ -4,8 +4,8 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// The game's log. Plain lines are written only where the loaded configuration asks for them, warnings unless it asks for
-/// silence, errors always. Plain lines and warnings also become breadcrumbs of a later crash report.
+/// The game's log. Info lines are written only if the loaded configuration enables them, warnings unless it disables them, errors always.
+/// Info lines and warnings also become breadcrumbs of crash reports.
 /// </summary>
 public static class TolDebug
 {
@@ -21,10 +21,10 @@ public static class TolDebug
 
     public static bool doForwardToEngineError => true;
 
-    /// <summary>There is nothing to prepare.</summary>
+    /// <summary>Does nothing; logic modules may still call it.</summary>
     public static void Init() { }
 
-    /// <summary>Says nothing, in any build: a broken assumption must not stop whoever plays.</summary>
+    /// <summary>Does nothing, in any build: a failed assertion must not stop the game for players.</summary>
     public static void Assert(bool condition, object? message = null) { }
 
     public static void Log(object? message, EngineObject? context = null)
@@ -55,7 +55,7 @@ public static class TolDebug
 
     public static void LogError(string functionName, object? msg) => Lantern.Log.Error($"{functionName}: {msg}");
 
-    /// <summary>A line with a broken pattern is still worth reading.</summary>
+    /// <summary>If the format string is broken, the line is logged without its values.</summary>
     private static string Format(string format, object?[] args)
     {
         try { return string.Format(CultureInfo.InvariantCulture, format, args); }

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>An error that brings the stack text of another place along.</summary>
+/// <summary>An exception with the stack trace of another place, as text.</summary>
 public class TolException(string message, string tolStackTrace) : Exception(message)
 {
     public string tolStackTrace { get; } = tolStackTrace;
@@ -8,7 +8,7 @@ public class TolException(string message, string tolStackTrace) : Exception(mess
     public override string StackTrace => tolStackTrace;
 }
 
-/// <summary>A line of the log that was an error, as the crash reporter gets it.</summary>
+/// <summary>A logged error, passed to the crash reporter as an exception.</summary>
 public class TolLoggedErrorException(string message, string engineStackTrace) : Exception(message)
 {
     public string engineStackTrace { get; } = engineStackTrace;

@@ -3,13 +3,13 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// A number without end: coefficient x 1000^magnitude. The coefficient is kept from 1 to 1000; small values below magnitude 1
-/// keep their fraction. Comparison is exact, == agrees to about three decimals.
+/// A number of practically unlimited size: coefficient x 1000^magnitude. The coefficient is kept from 1 to 1000, at magnitude 0 from 0.01.
+/// Comparison is exact; == ignores differences after the third decimal.
 /// </summary>
 [StoredType]
 public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 {
-    /// <summary>Beyond this distance the smaller of two numbers can't be seen in the larger.</summary>
+    /// <summary>If two magnitudes differ by this much, the smaller number is too small to change the larger one.</summary>
     private const int Reach = 16;
 
     private const int HighestMagnitude = int.MaxValue - 1;
@@ -22,7 +22,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
     public static readonly IdleNum one_thousand = new(1000);
     public static readonly IdleNum max_value = new(1, HighestMagnitude);
 
-    /// <summary>How numbers are written in the game; the plain form is used until it is set.</summary>
+    /// <summary>Formats numbers for players. Until it is set, ToString writes the plain form.</summary>
     public static Func<double, int, string>? ToStringFunction;
 
     public IdleNum(double value) : this(value, 0) { }
@@ -41,7 +41,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 
     public readonly bool isZero => coefficient == 0;
 
-    /// <summary>The value as a plain number; overflows to infinity.</summary>
+    /// <summary>The value as a double; infinity if it is too large.</summary>
     public readonly double Standard() => magnitude == 0 || coefficient == 0 ? coefficient : coefficient * Math.Pow(1000, magnitude);
 
     public static explicit operator double(IdleNum a) => a.Standard();
@@ -92,7 +92,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
         static double Raise(double c, int by) => by < Reach ? c * powersOf1000[by] : c == 0 ? 0 : Math.CopySign(double.MaxValue, c);
     }
 
-    /// <summary>Agreement to three decimals of the smaller unit.</summary>
+    /// <summary>Equal to three decimals of the coefficient with the smaller magnitude.</summary>
     public readonly bool Equals(IdleNum other)
     {
         int distance = Sum(magnitude, -other.magnitude);
@@ -111,7 +111,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 
     public readonly string ToValuesString() => string.Create(CultureInfo.InvariantCulture, $"(c:{coefficient} m:{magnitude})");
 
-    /// <summary>"", K, M, B, T, then aa, ab and on; negative ones end in small "th".</summary>
+    /// <summary>"", K, M, B, T, then aa, ab and so on. Negative magnitudes end in a superscript "th".</summary>
     public static string GetAlphabeticMagnitudeName(int magnitude) => MagnitudeNames.Of(magnitude);
 
     public static bool GetMagnitudeFromAlphabeticName(string? name, out int magnitude) => MagnitudeNames.TryParse(name, out magnitude);
@@ -149,7 +149,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
         return -distance < Reach ? new IdleNum(a.coefficient / powersOf1000[-distance] + c, m) : new IdleNum(c, m);
     }
 
-    /// <summary>Stops at the ends: a price out of reach must not turn into a tiny one.</summary>
+    /// <summary>Adds magnitudes and clamps the result: on overflow, an unaffordable price would become a tiny one.</summary>
     private static int Sum(int a, int b) => (int)Math.Clamp((long)a + b, -HighestMagnitude, HighestMagnitude);
 
     private static void Fix(ref double c, ref int m)
@@ -174,7 +174,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
     }
 }
 
-/// <summary>A base value and what it is multiplied with.</summary>
+/// <summary>A base value with a multiplier.</summary>
 public class IdleStat
 {
     public IdleNum baseValue;

@@ -1,13 +1,13 @@
 namespace Tolvane;
 
-/// <summary>Rounding, powers and the written form of idle numbers.</summary>
+/// <summary>Rounding, powers and text form of idle numbers.</summary>
 public static class IdleNumUtil
 {
     private const double TraceOfACoin = 1e-6;
 
     private static readonly double[] powersOf10 = [.. Enumerable.Range(0, 16).Select(i => Math.Pow(10, i))];
 
-    /// <summary>Cuts a number to so many significant numerals; whole digits always stay.</summary>
+    /// <summary>Truncates a number to that many significant digits, but never digits before the decimal point.</summary>
     public static double Truncate(double coefficient, int totalNumerals)
     {
         double size = Math.Abs(coefficient);
@@ -27,14 +27,14 @@ public static class IdleNumUtil
     public static long FloorToLong(double coefficient, int magnitude) =>
         MathUtil.FloorToLong(MathUtil.WholePart(new IdleNum(coefficient, magnitude).Standard()));
 
-    /// <summary>The game's way to write numbers: three numerals and the name of the magnitude, such as 12.3K.</summary>
+    /// <summary>Formats a number for players: three digits and the name of the magnitude, such as 12.3K.</summary>
     public static string ToString(double coefficient, int magnitude)
     {
         Span<char> text = stackalloc char[32];
         return new string(text[..Write(coefficient, magnitude, text)]);
     }
 
-    /// <summary>Writes the same without making a text of it, and answers how many letters it took.</summary>
+    /// <summary>Writes the same text into a buffer without allocating, and returns its length.</summary>
     public static int Write(double coefficient, int magnitude, Span<char> to)
     {
         double size = Math.Abs(coefficient);
@@ -45,7 +45,7 @@ public static class IdleNumUtil
         while (size >= 1000)
             (size, magnitude) = (size / 1000, magnitude + 1);
         size = Truncate(size, 3);
-        // A rounding error may have kept it just below.
+        // A rounding error may have left the value just below 1000.
         if (size >= 1000)
             (size, magnitude) = (size / 1000, magnitude + 1);
         Math.CopySign(size, coefficient).TryFormat(to, out int length, provider: DeviceLocale.Numbers);
@@ -56,7 +56,7 @@ public static class IdleNumUtil
 
     public static IdleNum Log10(IdleNum value) => new(Math.Log10(value.coefficient) + 3.0 * value.magnitude);
 
-    /// <summary>Repeated multiplication, so that no step overflows.</summary>
+    /// <summary>Exponentiation by squaring, which doesn't overflow as a double would.</summary>
     public static IdleNum Pow(IdleNum basePow, int exp)
     {
         if (exp < 0)
@@ -85,11 +85,14 @@ public static class IdleNumUtil
 
     public static int RoundToInt(IdleNum value) => (int)Math.Clamp(Math.Floor(value.Standard() + 0.5), int.MinValue, int.MaxValue);
 
-    /// <summary>Amounts up to 1000 are whole. What is left of a full purse lacks a trace of its last coin; it still is one.</summary>
+    /// <summary>
+    /// Rounds amounts up to 1000 down to whole numbers. Spending can leave a rounding error just below a whole number; it counts as that
+    /// number.
+    /// </summary>
     public static IdleNum RoundBelow1K(IdleNum value) =>
         value <= IdleNum.one_thousand ? new IdleNum(Math.Floor(value.Standard() + TraceOfACoin)) : value;
 
-    /// <summary>From 75 to 1000 in steps of 25, below in whole numbers.</summary>
+    /// <summary>Rounds amounts from 75 to 1000 to multiples of 25, smaller ones to whole numbers.</summary>
     public static IdleNum RoundToIntAnd25Below1K(IdleNum value)
     {
         if (value > IdleNum.one_thousand)
@@ -111,8 +114,8 @@ public static class IdleNumUtil
     }
 
     /// <summary>
-    /// So many values from start to end, growing by powers. The first steps are smaller or larger than the last by the ratio;
-    /// all together they cover the whole way.
+    /// Returns numValues values from start to end that grow exponentially. The exponent's first steps are startingRatio times the average
+    /// step, the last ones larger or smaller to make up for it.
     /// </summary>
     public static IdleNum[] ExponentialDistribution(IdleNum start, IdleNum end, int numValues, float startingRatio)
     {

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>The names of the powers of 1000: K, M, B, T, then all two-letter words, all three-letter words and on.</summary>
+/// <summary>The names of the powers of 1000: K, M, B, T, then aa to zz, aaa to zzz and so on.</summary>
 internal static class MagnitudeNames
 {
     private const string Below = "ᵗʰ";
@@ -43,7 +43,7 @@ internal static class MagnitudeNames
                     return false;
                 value = value * 26 + (c - 'a' + 1);
             }
-            // One-letter words are skipped, so that the count starts with "aa".
+            // Names have at least two letters, so skip the 26 one-letter ones.
             value += standard.Length - 27;
             if (value > int.MaxValue)
                 return false;

@@ -16,22 +16,22 @@ public static class MathUtil
     public static bool NearlyEquals(Vector3 v1, Vector3 v2, float epsilon = Epsilon) =>
         (v1 - v2).LengthSquared() < Math.Max(epsilon, 1e-10f);
 
-    /// <summary>To the nearest whole number, halves upwards.</summary>
+    /// <summary>Rounds to the nearest whole number, halves up.</summary>
     public static int RoundToInt(double f) => (int)Math.Clamp(Math.Floor(f + 0.5), int.MinValue, int.MaxValue);
 
     public static long RoundToLong(double f) => FloorToLong(f + 0.5);
 
-    /// <summary>Adds the half in the precision of the number itself.</summary>
+    /// <summary>Adds 0.5 as a float, so that the sum has a float's precision.</summary>
     public static long RoundToLong(float f) => FloorToLong(f + 0.5f);
 
-    /// <summary>The floor, kept inside the range of a long. Beyond the range of an int the fraction is cut off.</summary>
+    /// <summary>The floor, clamped to the range of a long. Outside the range of an int, truncates instead.</summary>
     public static long FloorToLong(double f) =>
         f >= 9.2233720368547758e18 ? long.MaxValue
         : f <= -9.2233720368547758e18 ? long.MinValue
         : f is > int.MinValue and < int.MaxValue ? (long)Math.Floor(f) : (long)f;
 
     /// <summary>
-    /// A number that misses a whole one by no more than calculating in binary does (1.15 x 100 is 114.99999999999999) is that one.
+    /// Returns the nearest whole number if the value differs from it only by a binary rounding error: 1.15 x 100 is 114.99999999999999.
     /// </summary>
     public static double WithoutRoundingError(double value)
     {
@@ -39,7 +39,7 @@ public static class MathUtil
         return Math.Abs(value - whole) <= Math.Abs(value) * 1e-14 ? whole : value;
     }
 
-    /// <summary>What stands before the decimal point.</summary>
+    /// <summary>The part before the decimal point, without rounding errors.</summary>
     public static double WholePart(double value) => Math.Truncate(WithoutRoundingError(value));
 
     public static int LongToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
@@ -77,7 +77,7 @@ public static class MathUtil
 
     public static int PolyValueInt(float level, float coeff, float flat, float pow) => (int)MathF.Floor(PolyValue(level, coeff, flat, pow));
 
-    /// <summary>The value at x on straight lines between points sorted by x.</summary>
+    /// <summary>Interpolates linearly between points sorted by x.</summary>
     public static float GetInterpolationValue(IReadOnlyList<Vector2> points, float xValue)
     {
         int next = 0;
@@ -89,7 +89,7 @@ public static class MathUtil
         return gradient * xValue + constant;
     }
 
-    /// <summary>The y of the last point at or before x; before the first point, that one's.</summary>
+    /// <summary>The y of the last point at or before x; before the first point, its y.</summary>
     public static int GetStepFunctionValue(IReadOnlyList<Vector2Int> points, int xValue)
     {
         if (points.Count == 0)

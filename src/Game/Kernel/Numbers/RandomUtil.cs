@@ -4,7 +4,7 @@ namespace Tolvane;
 
 public static class RandomUtil
 {
-    /// <summary>A random stream of its own: what others draw changes nothing in it, and its place can be saved.</summary>
+    /// <summary>A random number generator with a state of its own, which can be saved. Other rolls don't change its sequence.</summary>
     public class Generator
     {
         public RandomState state;

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>A double with the game's ways to round.</summary>
+/// <summary>A double with the game's rounding functions.</summary>
 [StoredType]
 public readonly struct TolNum(double value) : IEquatable<TolNum>, IComparable<TolNum>
 {
@@ -38,7 +38,7 @@ public readonly struct TolNum(double value) : IEquatable<TolNum>, IComparable<To
 
     public static TolNum Pow(TolNum b, TolNum exp) => new(Math.Pow(b.m_value, exp.m_value));
 
-    /// <summary>To the nearest whole number, halves to the even one.</summary>
+    /// <summary>Rounds to the nearest whole number, halves to the even one.</summary>
     public static TolNum Round(TolNum a) => new(Math.Round(a.m_value));
 
     public long FloorToLong() => (long)m_value;

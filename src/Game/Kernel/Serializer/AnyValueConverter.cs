@@ -8,18 +8,18 @@ using System.Text.Json.Serialization;
 namespace Tolvane;
 
 /// <summary>
-/// Values in places for any object. Texts, truth values, lists and maps speak for themselves; all others are written as
-/// {"$type": name, "$value": value}, so that a stored int comes back as an int. Rules put here what they like: what can't be written is
-/// left out, and what can't be read stays as it was written.
+/// Reads and writes values declared as object. Strings, booleans, lists and maps are plain JSON; all others are written as {"$type": name,
+/// "$value": value}, so that an int is read as an int again. Logic modules can store any object here: one that can't be written is left
+/// out, one that can't be read stays as JSON.
 /// </summary>
 internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonConverter<object>
 {
-    /// <summary>Half of what the backend reads: a value stands somewhere in a document that is deep already.</summary>
+    /// <summary>Half of the depth that the backend accepts, because the value may itself be deep inside a document.</summary>
     private const int MaxDepth = 32;
 
     private static readonly ConcurrentDictionary<Type, bool> told = [];
 
-    /// <summary>This thread writes a value apart from the rest, and with it all that is inside.</summary>
+    /// <summary>Set while this thread writes a value to a buffer of its own; values inside it need no further buffer.</summary>
     [ThreadStatic] private static bool isApart;
 
     public override void Write(Utf8JsonWriter writer, object value, JsonSerializerOptions options)

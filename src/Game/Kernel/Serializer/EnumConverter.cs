@@ -5,14 +5,14 @@ using System.Text.Json.Serialization;
 namespace Tolvane;
 
 /// <summary>
-/// Enumerations by name, read in any case and from numbers, too. The library has such a converter, but one for each of them, and the code
-/// of all those would be made while the game starts.
+/// Writes enums by name; reads names in any case, and numbers. Unlike the framework's converter it is not generic, which saves compiling
+/// one for each enum at start-up.
 /// </summary>
 internal sealed class EnumConverter : JsonConverter<object>
 {
     public override bool CanConvert(Type typeToConvert) => typeToConvert.IsEnum;
 
-    /// <summary>What has no name is written as its number.</summary>
+    /// <summary>A value without a name is written as a number.</summary>
     public override void Write(Utf8JsonWriter writer, object value, JsonSerializerOptions options)
     {
         string text = value.ToString()!;

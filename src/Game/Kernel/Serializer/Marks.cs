@@ -1,13 +1,13 @@
 namespace Tolvane;
 
-/// <summary>Leaves a public member out of saves, or all members of a type: they are built anew with every run.</summary>
+/// <summary>Excludes a public member, or all members of a type, from saves. They are recreated in each run.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Class | AttributeTargets.Struct)]
 public sealed class NotStoredAttribute : Attribute;
 
-/// <summary>Takes a private member into saves.</summary>
+/// <summary>Includes a private member in saves.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class StoredAttribute : Attribute;
 
-/// <summary>Allows a class to be named in a file where any object may stand. Subclasses of a declared type need no mark.</summary>
+/// <summary>Allows a class where a file may contain any object. Subclasses of a member's declared type don't need this attribute.</summary>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct)]
 public sealed class StoredTypeAttribute : Attribute;

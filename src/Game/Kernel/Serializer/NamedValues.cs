@@ -3,12 +3,12 @@ using System.Text.Json;
 
 namespace Tolvane;
 
-/// <summary>Values of any kind by name, as rules keep them in a save.</summary>
+/// <summary>Values of any type by name, as logic modules store them in a save.</summary>
 internal static class NamedValues
 {
     /// <summary>
-    /// A value is there for those who ask for its type. What lists and maps hold, no file says: they stay as they were written until
-    /// somebody asks.
+    /// Returns a value if it has the type asked for. The file doesn't say which element types lists and maps have, so they stay JSON until
+    /// the first call and are converted then.
     /// </summary>
     internal static bool TryGet<T>(this Dictionary<string, object>? values, string key, out T value)
     {
@@ -21,7 +21,7 @@ internal static class NamedValues
             }
             catch (SerializerException)
             {
-                // It holds something else.
+                // The value has another type.
             }
         }
         value = found is T known ? known : default!;

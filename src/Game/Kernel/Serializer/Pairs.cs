@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>A key with a value of any kind.</summary>
+/// <summary>A key with a value of any type.</summary>
 public class KeyValueGeneric
 {
     public string key = "";

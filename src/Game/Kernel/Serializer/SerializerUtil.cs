@@ -8,27 +8,29 @@ using System.Text.Json.Serialization;
 
 namespace Tolvane;
 
-/// <summary>The data does not fit the type that it is read as, or can't be written.</summary>
+/// <summary>The data doesn't match the type that it is read as, or can't be written.</summary>
 public sealed class SerializerException(string message, Exception? inner = null) : Exception(message, inner);
 
 /// <summary>
-/// The one way to write and read saves, records and static data: members under their own names, enumerations by name, and a
-/// type tag where the class is not the declared one. Members missing from the text keep what the constructor gave them,
-/// unknown ones are passed over. What is stored of a class, <see cref="StoredMembers"/> decides.
+/// Serializes saves, records and static data as JSON: members under their own names, enums by name, and a type tag for subclasses of the
+/// declared type. Members missing from the JSON keep the value from the constructor, unknown ones are ignored. <see cref="StoredMembers"/>
+/// decides which members are stored.
 /// </summary>
 public static class SerializerUtil
 {
-    /// <summary>More than is written: older games kept whatever rules gave them.</summary>
+    /// <summary>Deeper than what is written today: older versions of the game stored any depth.</summary>
     internal const int MaxDepth = 256;
 
     private sealed record Forms(JsonSerializerOptions Compact, JsonSerializerOptions Pretty);
 
-    /// <summary>A logic module brings classes of its own, so each has its forms; what is read before any, has the game's.</summary>
+    /// <summary>
+    /// Serializer options per logic module, since each module brings its own types. Before one is loaded, the game's own options apply.
+    /// </summary>
     private static readonly ConcurrentDictionary<Assembly, Forms> forms = new();
     private static readonly byte[] strangeTag = Encoding.UTF8.GetBytes(StoredTypes.StrangeTag);
     private static JsonSerializerOptions? strict;
 
-    /// <summary>What writes and reads where nobody brings options of their own.</summary>
+    /// <summary>The default options.</summary>
     public static JsonSerializerOptions SerializerSimple => Options();
 
     public static string Serialize<T>(T value, JsonSerializerOptions? serializer = null, bool isPretty = false) =>
@@ -40,7 +42,7 @@ public static class SerializerUtil
     public static void SerializeStream<T>(T value, StreamWriter stream, JsonSerializerOptions? serializer = null, bool isPretty = false) =>
         stream.Write(Serialize(value, serializer, isPretty));
 
-    /// <summary>The same as UTF-8, ready for a file.</summary>
+    /// <summary>Serializes to UTF-8, ready for a file.</summary>
     public static byte[] SerializeToBytes<T>(T value) => Guard(typeof(T), () => JsonSerializer.SerializeToUtf8Bytes(value, Options()));
 
     public static T? Deserialize<T>(string serializedState, JsonSerializerOptions? serializer = null) =>
@@ -53,12 +55,13 @@ public static class SerializerUtil
         Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type, Options()));
 
     /// <summary>
-    /// Gardens outlive the rules that they were played with: a record of a class that nobody knows spoils nothing, and is written back as
-    /// it was stored. Has gaps what says null where something has to be: there the object keeps what its constructor gave it.
+    /// Reads a save, even if the logic module that wrote parts of it is gone: records of unknown classes are kept and written back
+    /// unchanged. hasGaps tells whether the file had null where a value is required; such members keep the value from the constructor.
     /// </summary>
     internal static dbPlayer? DeserializeGarden(byte[] utf8, out bool hasGaps)
     {
-        // Rules may have written what they can't read, or have written it in another way before: then it waits like that of rules gone.
+        // A module may fail to read what it or an earlier version wrote. Then read the save without the module's classes, as if the module
+        // were gone.
         if (!(utf8.AsSpan().IndexOf(strangeTag) < 0 && TryRead(utf8, out dbPlayer? garden))
             && !TryRead(Readable(LogicModule.Current?.Assembly), out garden))
             garden = Read(Readable(module: null));
@@ -92,23 +95,23 @@ public static class SerializerUtil
     internal static dbPlayer? DeserializeGarden(string serializedState) =>
         DeserializeGarden(Encoding.UTF8.GetBytes(serializedState), out _);
 
-    /// <summary>A stored garden as it is, with all that only other games know of it.</summary>
+    /// <summary>Parses a save as JSON, with members and classes that this version doesn't know.</summary>
     internal static JsonNode? ParseGarden(ReadOnlySpan<byte> utf8) =>
         JsonNode.Parse(utf8, documentOptions: new JsonDocumentOptions { MaxDepth = MaxDepth });
 
-    /// <summary>For data that people write: a member that the class doesn't have is an error too, and the cause names the line.</summary>
+    /// <summary>For data written by hand: a member unknown to the class is an error, too. The inner exception names the line.</summary>
     public static object? DeserializeStrictly(Type type, ReadOnlyMemory<byte> utf8) =>
         Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type,
             strict ??= new JsonSerializerOptions(
                 Create(module: LogicModule.Current?.Assembly))
             { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow }));
 
-    /// <summary>Reads an element that is part of a larger reply.</summary>
+    /// <summary>Reads an element of a larger response.</summary>
     public static T? Deserialize<T>(JsonElement element) => Guard(typeof(T), () => element.Deserialize<T>(Options()));
 
     /// <summary>
-    /// Reads and writes something once as it will be with this module in its place. The code for each class is only made when it is
-    /// first used, which for a save takes longer than reading it.
+    /// Reads and writes a value once with the types of a module that is about to be loaded. This compiles the code for each class ahead;
+    /// for a save that takes longer than reading it.
     /// </summary>
     internal static void Practise(Type type, byte[] utf8, Assembly module) => Guard(type, () =>
     {
@@ -116,7 +119,7 @@ public static class SerializerUtil
         return JsonSerializer.SerializeToUtf8Bytes(JsonSerializer.Deserialize(utf8, type, options), type, options);
     });
 
-    /// <summary>Somebody's options, on a copy of which our own kinds of values are known.</summary>
+    /// <summary>A copy of the caller's options with the converters for the game's own value types.</summary>
     private static JsonSerializerOptions Own(JsonSerializerOptions given, bool isPretty = false) => new(given)
     {
         WriteIndented = isPretty,
@@ -134,7 +137,7 @@ public static class SerializerUtil
         forms.GetOrAdd(module ?? typeof(SerializerUtil).Assembly,
             static module => new Forms(Create(module: module), Create(isPretty: true, module: module)));
 
-    /// <summary>Without tags the text says nothing of classes: for others than this game to read.</summary>
+    /// <summary>Without type tags the JSON is for readers other than this game, such as the backend.</summary>
     internal static JsonSerializerOptions Create(bool isPretty = false, bool isTagged = true, Assembly? module = null) => new()
     {
         WriteIndented = isPretty,
@@ -143,7 +146,7 @@ public static class SerializerUtil
         AllowTrailingCommas = true,
         AllowOutOfOrderMetadataProperties = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
-        // One number that went wrong must not keep the whole garden from being saved.
+        // Stores NaN and infinity: one wrong number must not prevent saving.
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals | JsonNumberHandling.AllowReadingFromString,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         TypeInfoResolver = new StoredMembers(isTagged, module),
@@ -160,7 +163,9 @@ public static class SerializerUtil
         },
     };
 
-    /// <summary>Whatever the properties of somebody's class throw, it is this one error.</summary>
+    /// <summary>
+    /// Wraps every exception in a <see cref="SerializerException"/>, including those thrown by properties of the serialized class.
+    /// </summary>
     internal static R Guard<R>(Type type, Func<R> work)
     {
         try { return work(); }

@@ -8,15 +8,15 @@ using System.Text.Json.Serialization.Metadata;
 namespace Tolvane;
 
 /// <summary>
-/// What is stored of a class: every public field and property that holds a value of its own, whoever may set it, and private
-/// ones marked <see cref="StoredAttribute"/>. Computed properties, delegates and what is marked <see cref="NotStoredAttribute"/> stay out.
+/// Decides which members of a class are stored: public fields, public properties with a backing field or a setter, even a private one, and
+/// private members marked <see cref="StoredAttribute"/>. Delegates and members marked <see cref="NotStoredAttribute"/> are not.
 /// </summary>
 internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJsonTypeInfoResolver
 {
-    /// <summary>What a file says of objects beyond what their classes know, by object. It goes back into the next file as it was.</summary>
+    /// <summary>Members in the file that the class doesn't have, by object. They are written back unchanged.</summary>
     private static readonly ConditionalWeakTable<object, Dictionary<string, JsonElement>> unknown = [];
 
-    /// <summary>What could not be taken as it was written, in all that this thread has read.</summary>
+    /// <summary>How many values in files read by this thread were invalid and replaced.</summary>
     [ThreadStatic] internal static int NumGaps;
 
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -29,7 +29,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         AddMembers(info);
         if (IsBuiltWithArguments(info))
         {
-            // Only the library can do that.
+            // Only the framework's resolver can call constructors with arguments.
             info = base.GetTypeInfo(type, options);
             info.Properties.Clear();
             AddMembers(info);
@@ -47,7 +47,10 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         return info;
     }
 
-    /// <summary>The library would find them, too, but makes code for each of them, which takes longer than reading a whole save.</summary>
+    /// <summary>
+    /// Lists the members by reflection. The framework's resolver would compile code for each of them, which takes longer than reading a
+    /// save.
+    /// </summary>
     private static void AddMembers(JsonTypeInfo info)
     {
         var names = new HashSet<string>();
@@ -69,7 +72,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         void AddPublic(MemberInfo source, Type type, Func<object, object?> get, Action<object, object?>? set)
         {
             string name = source.GetCustomAttribute<JsonPropertyNameAttribute>(inherit: false)?.Name ?? source.Name;
-            // What a class hides of its parents stays hidden, whether it is stored or not.
+            // A member that hides an inherited one hides it here, too, even if it isn't stored itself.
             if (!names.Add(name) || set == null || !IsStored(source, type))
                 return;
             JsonPropertyInfo member = Add(source, name, type, get, set);
@@ -97,7 +100,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         info.Properties.Add(rest);
     }
 
-    /// <summary>A member that is never null is not written as null, and doesn't become null by a file that says so.</summary>
+    /// <summary>For members declared as not null: null is neither written nor taken from a file.</summary>
     private static void FillGaps(JsonPropertyInfo member, MemberInfo source)
     {
         bool? isNeverNull = null;
@@ -121,8 +124,8 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         ValuesOf(entries).Any(static entry => entry == null || entry is ICollection inner and not Array && HasGaps(inner));
 
     /// <summary>
-    /// Rules empty a place by null where it should go, and nobody looks for that in lists and maps whose entries are never null. In arrays
-    /// all keep their places.
+    /// Removes null entries from lists and maps whose entries are declared as not null: logic modules may store them, and the game's code
+    /// doesn't check. Arrays keep theirs, so that the indexes stay the same.
     /// </summary>
     private static void DropGaps(ICollection entries, NullabilityInfo kind)
     {
@@ -142,7 +145,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
 
     private static IEnumerable<object?> ValuesOf(ICollection entries) => ((entries as IDictionary)?.Values ?? entries).Cast<object?>();
 
-    /// <summary>Asked for few members only: it takes a while.</summary>
+    /// <summary>Slow, so it is only called for members for which it matters.</summary>
     private static NullabilityInfo NullabilityOf(MemberInfo source) => source is FieldInfo field
         ? new NullabilityInfoContext().Create(field)
         : new NullabilityInfoContext().Create((PropertyInfo)source);
@@ -152,7 +155,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
             && !typeof(Delegate).IsAssignableFrom(type)
         && member.GetCustomAttribute<JsonIgnoreAttribute>(inherit: false) is not { Condition: JsonIgnoreCondition.Always };
 
-    /// <summary>Properties that do nothing but keep a value are read and set where they keep it.</summary>
+    /// <summary>Auto-properties are read and set through their backing fields, which is faster.</summary>
     private static Func<object, object?> Getter(PropertyInfo property) =>
         Storage(property) is { } storage && IsPlain(property.GetMethod!) ? storage.GetValue : owner => Ask(property, owner);
 
@@ -168,7 +171,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         }
     }
 
-    /// <summary>Also for those that the class alone may set; none for computed ones.</summary>
+    /// <summary>Also for properties with a private setter or none; null for computed properties.</summary>
     private static Action<object, object?>? Setter(PropertyInfo property)
     {
         if (property.SetMethod is { } setter && !IsPlain(setter))
@@ -180,25 +183,28 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
 
     private static FieldInfo? Storage(PropertyInfo property) => property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", Own);
 
-    /// <summary>A class without a plain constructor is built with the one whose arguments are all stored members.</summary>
+    /// <summary>Whether a class has no parameterless constructor, and its only constructor takes stored members as arguments.</summary>
     private static bool IsBuiltWithArguments(JsonTypeInfo info) =>
         info.Type is { IsAbstract: false, IsValueType: false } type && type.GetConstructor(Own, []) == null
             && type.GetConstructors() is [var only]
         && only.GetParameters().All(p =>
             info.Properties.Any(m => m.PropertyType == p.ParameterType && m.Name.Equals(p.Name, StringComparison.OrdinalIgnoreCase)));
 
-    /// <summary>Where there is none, the object is made without: what the file lacks is zero or null.</summary>
+    /// <summary>
+    /// Returns a function that creates the object. Without a parameterless constructor none is run, and members that the file lacks are
+    /// zero or null.
+    /// </summary>
     private static Func<object> PlainConstructor(Type type) => type.IsValueType || type.GetConstructor(Own, []) != null
         ? () => Activator.CreateInstance(type, nonPublic: true)!
         : () => RuntimeHelpers.GetUninitializedObject(type);
 
-    /// <summary>A file can bring no other class to life than a subclass of the declared one.</summary>
+    /// <summary>Allows type tags for subclasses of the declared type only, so that a file can't create objects of other classes.</summary>
     private static void AllowSubclasses(JsonTypeInfo info, Assembly? module)
     {
         if (info.Type.IsValueType || info.Type.IsSealed || StoredTypes.SubclassesOf(info.Type, module) is not { Count: > 0 } subclasses)
             return;
         info.PolymorphismOptions = new JsonPolymorphismOptions { TypeDiscriminatorPropertyName = StoredTypes.Tag };
-        // A tag that only repeats the declared class is allowed too.
+        // A tag that names the declared class itself is allowed, too.
         if (!info.Type.IsAbstract)
             info.PolymorphismOptions.DerivedTypes.Add(new JsonDerivedType(info.Type, info.Type.FullName!));
         foreach (Type subclass in subclasses)

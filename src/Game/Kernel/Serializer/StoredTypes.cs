@@ -6,20 +6,20 @@ using System.Text.Json.Nodes;
 
 namespace Tolvane;
 
-/// <summary>The classes that a file may name: those of the game and of the logic module, and no others.</summary>
+/// <summary>The classes that type tags in a file may name: those of the game and of the logic module.</summary>
 internal static class StoredTypes
 {
     internal const string Tag = "$type", Value = "$value";
 
     /// <summary>
-    /// Instead of the tag, where nobody knows the class: the record is read as what is declared there, or left as it is where any object
-    /// may stand.
+    /// Replaces the type tag of a class that is unknown, because its module is gone. The record is then read as the declared type, or kept
+    /// as JSON where any object may be stored.
     /// </summary>
     internal const string StrangeTag = "strangeType";
 
     private sealed record Catalogue(ILookup<Type, Type> Subclasses, Dictionary<string, Type> Marked);
 
-    /// <summary>Values that JSON can't tell apart: in a place for any object they carry their type.</summary>
+    /// <summary>Number types and the like, which JSON doesn't distinguish. Where any object may be stored, they have a type tag.</summary>
     private static readonly Dictionary<string, Type> simple = new()
     {
         ["int"] = typeof(int),
@@ -42,12 +42,12 @@ internal static class StoredTypes
 
     private static readonly Dictionary<Type, string> simpleNames = simple.ToDictionary(n => n.Value, n => n.Key);
 
-    /// <summary>For each logic module, and for the game alone under its own name.</summary>
+    /// <summary>One catalogue per logic module; the game's own assembly stands for no module.</summary>
     private static readonly ConcurrentDictionary<Assembly, Catalogue> catalogues = new();
 
     internal static IReadOnlyCollection<Type> SubclassesOf(Type type, Assembly? module) => [.. Known(module).Subclasses[type]];
 
-    /// <summary>The name of a class that may stand where any object may; null for one that may not.</summary>
+    /// <summary>The type tag of a class where any object may be stored; null if the class isn't allowed there.</summary>
     internal static string? NameOf(Type type, Assembly? module) =>
         simpleNames.GetValueOrDefault(type) ?? (Find(type.FullName!, module) == type ? type.FullName : null);
 
@@ -55,8 +55,8 @@ internal static class StoredTypes
         simple.GetValueOrDefault(name) ?? Known(module).Marked.GetValueOrDefault(name);
 
     /// <summary>
-    /// Rules come and go, and with them their classes. Makes a document readable in which some are named that nobody knows, and gives those
-    /// their names back that somebody knows by now.
+    /// Renames the type tags of unknown classes, so that the save can be read without the module that wrote it. Restores the tags once the
+    /// classes are known again.
     /// </summary>
     internal static byte[] MakeReadable(ReadOnlySpan<byte> document, Assembly? module)
     {
@@ -90,7 +90,7 @@ internal static class StoredTypes
         }
     }
 
-    /// <summary>Any class of the game or of its logic module.</summary>
+    /// <summary>Finds any class of the game or the current logic module.</summary>
     internal static Type? FindClass(string name) => typeof(StoredTypes).Assembly.GetType(name) ?? LogicModule.Current?.FindType(name);
 
     private static Catalogue Known(Assembly? module) => catalogues.GetOrAdd(module ?? typeof(StoredTypes).Assembly, static module =>

@@ -5,9 +5,8 @@ using System.Text.Json.Serialization;
 namespace Tolvane;
 
 /// <summary>
-/// A record around a single text, such as the path of a picture, is stored as that text. It has a constructor that takes the
-/// text and a public field that holds it. Tables may also spell out what the text is made of: {"assetType": 2, "spriteBundleName":
-/// "ui.hd", "spriteAssetName": "rose"}.
+/// Stores a record with a single text field, such as the path of a sprite, as a plain string. The class has a constructor that takes the
+/// text. Tables may also give the parts of the path: {"assetType": 2, "spriteBundleName": "ui.hd", "spriteAssetName": "rose"}.
 /// </summary>
 internal sealed class TextRecordConverterFactory : JsonConverterFactory
 {
@@ -18,7 +17,7 @@ internal sealed class TextRecordConverterFactory : JsonConverterFactory
     public override JsonConverter CreateConverter(Type typeToConvert, JsonSerializerOptions options) =>
         (JsonConverter)Activator.CreateInstance(typeof(Converter<>).MakeGenericType(typeToConvert))!;
 
-    /// <summary>The only stored field of the class and all that it derives from.</summary>
+    /// <summary>The stored field, if the class and its base classes have exactly one.</summary>
     private static FieldInfo? Field(Type type)
     {
         IEnumerable<FieldInfo> fields = [];
@@ -52,7 +51,9 @@ internal sealed class TextRecordConverterFactory : JsonConverterFactory
             return record;
         }
 
-        /// <summary>A reference may still carry the names of another kind than its own.</summary>
+        /// <summary>
+        /// Whether a part belongs to this kind of reference. Records may still have parts of the other kind, which are ignored.
+        /// </summary>
         private static bool IsOf(string kind, string part) => kind switch
         {
             "1" or nameof(AssetLoadType.Resources) => part.EndsWith("Path", StringComparison.Ordinal),

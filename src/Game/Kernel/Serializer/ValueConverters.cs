@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Tolvane;
 
-/// <summary>Stored as {"coefficient", "magnitude"}. Static data may write amounts the way people do: 12500 or "1.5M".</summary>
+/// <summary>Stored as {"coefficient", "magnitude"}. Hand-written data may also use 12500 or "1.5M".</summary>
 internal sealed class IdleNumConverter : JsonConverter<IdleNum>
 {
     public override void Write(Utf8JsonWriter writer, IdleNum value, JsonSerializerOptions options)
@@ -38,7 +38,9 @@ internal sealed class IdleNumConverter : JsonConverter<IdleNum>
         return Playable(coefficient, magnitude);
     }
 
-    /// <summary>Whatever a file says, the game can count with it and write it down.</summary>
+    /// <summary>
+    /// Replaces NaN and infinity by 0 and clamps the magnitude, so that the game can calculate with the number and format it.
+    /// </summary>
     private static IdleNum Playable(double coefficient, int magnitude)
     {
         if (!double.IsFinite(coefficient))
@@ -100,7 +102,7 @@ internal sealed class StringParamLocConverter : JsonConverter<StringParamLoc>
     }
 }
 
-/// <summary>A class as a value, stored by its full name. A name that is none of ours reads as no class.</summary>
+/// <summary>Stores a class by its full name. A name that is not a class of the game or its logic module is read as null.</summary>
 public sealed class SimpleTypeNameConverter : JsonConverter<Type>
 {
     public override void Write(Utf8JsonWriter writer, Type value, JsonSerializerOptions options) => writer.WriteStringValue(value.FullName);

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Tolvane;
 
-/// <summary>What developers set among the preferences of their own machines.</summary>
+/// <summary>Developers' settings, stored in the preferences of their own machines.</summary>
 public static class AdminSettings
 {
-    /// <summary>The test group to play in; none for the one that the backend or the rules choose.</summary>
+    /// <summary>The A/B test group to play in; null to use the group chosen by the backend or the logic module.</summary>
     public static int? GetABOverride() =>
         int.TryParse(Preferences.GetString("SETTING_AB_OVERRIDE"), CultureInfo.InvariantCulture, out int group) ? group : null;
 

@@ -1,9 +1,9 @@
 namespace Tolvane;
 
-/// <summary>Texts that are shipped with each build, by name.</summary>
+/// <summary>Text files shipped with the build, by name.</summary>
 public static class BuildInfo
 {
-    /// <summary>The content of one of them, whatever its ending; none when this build has no such text.</summary>
+    /// <summary>Returns the content of a file, named without its extension; null if this build doesn't have it.</summary>
     public static string? Read(string name) =>
         Directory.EnumerateFiles(Path.Combine(DataPath.streamingDataPath, "BuildInfo"))
             .FirstOrDefault(f => Path.GetFileNameWithoutExtension(f) == name) is { } file ? File.ReadAllText(file) : null;
@@ -17,7 +17,7 @@ public static class AppSettings
 
     public static IAPProducts Iap => iap_.Value;
 
-    /// <summary>The scene that comes first where the backend names none.</summary>
+    /// <summary>The first scene to open if the backend doesn't name one.</summary>
     public static string MetaManagerInitialGameState()
     {
         if (metaManagerInitialGameState == null
@@ -29,7 +29,7 @@ public static class AppSettings
         return metaManagerInitialGameState;
     }
 
-    /// <summary>Nobody else's garden is there: the game brings its backend along.</summary>
+    /// <summary>Whether the game uses its built-in backend instead of a remote one.</summary>
     public static bool IsBackendOwn => string.IsNullOrWhiteSpace(BuildInfo.Read("backend")) && AdminSettings.GetBackendUri() == "";
 
     private static T Load<T>(string name) where T : class =>

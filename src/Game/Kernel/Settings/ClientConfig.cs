@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>What the backend tells this client about itself, with every version check. Until then there is none.</summary>
+/// <summary>Client settings sent by the backend with every version check; null before the first one.</summary>
 public class ClientConfig
 {
     public string? env;
@@ -64,6 +64,6 @@ public class ClientConfigMMP
 
     public bool IsEnabled() => HasMode(0);
 
-    /// <summary>What the further bits allow is up to the provider.</summary>
+    /// <summary>Whether a bit is set. Bit 0 means enabled; the provider defines the others.</summary>
     public bool HasMode(int bit) => (mode >> bit & 1) != 0;
 }

@@ -1,6 +1,8 @@
 namespace Tolvane;
 
-/// <summary>Patience with the network, as the backend wants it. What it leaves out is 0; while it says nothing, the usual holds.</summary>
+/// <summary>
+/// Network timeouts and retries, set by the backend. Values that it leaves out are 0. If it sends none at all, the defaults apply.
+/// </summary>
 public class ClientConfigNetwork
 {
     private static readonly ClientConfigNetwork usual = new()
@@ -50,6 +52,6 @@ public class ClientConfigNetwork
 
     public static float GetFileIdleTimeoutMaxCount() => Current.fileIdleTimeoutMaxCount;
 
-    /// <summary>With a 0 all downloads would stop, or every call time out at once: the usual value takes its place.</summary>
+    /// <summary>Returns the default instead of 0, which would stop all downloads or make every call time out at once.</summary>
     internal static float AboveZero(Func<ClientConfigNetwork, float> value) => value(Current) is > 0 and var wanted ? wanted : value(usual);
 }

@@ -1,9 +1,9 @@
 namespace Tolvane;
 
-/// <summary>Arguments that the program was started with.</summary>
+/// <summary>The arguments that the program was started with.</summary>
 public static class CommandLine
 {
-    /// <summary>What follows an argument; null when it is absent or the last one.</summary>
+    /// <summary>Returns the argument after the named one; null if there is none.</summary>
     public static string? GetArg(string argName)
     {
         string[] all = Environment.GetCommandLineArgs();

@@ -1,11 +1,11 @@
 namespace Tolvane;
 
-/// <summary>Switches of the game whose rules live in the logic module. Asked for after the start-up only.</summary>
+/// <summary>Feature flags, decided by the logic module.</summary>
 public static class ConfigUtil
 {
     private const string Ext = "Tolvane.Util.Config.ConfigUtilExt";
 
-    /// <summary>Before that the answers mean nothing.</summary>
+    /// <summary>Whether the logic module and the remote configuration are loaded. Before that, all flags return their defaults.</summary>
     public static bool IsReady() => HotfixSubManager.instance?.IsInit() == true && TolGameAnalyticsBridge.IsRemoteConfigReady();
 
     public static int GetAdsMode() => Hook.Named(Ext).Ask(0);

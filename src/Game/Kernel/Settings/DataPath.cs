@@ -2,14 +2,14 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>The game can't keep anything where it has to: without that there is no garden.</summary>
+/// <summary>The data folder can't be written, so the game can't save and doesn't start.</summary>
 public sealed class DataPathException(string path, Exception? inner = null) :
     IOException("persistent data path not writable: " + path, inner)
 {
     public string Path => path;
 }
 
-/// <summary>Where the game's files live.</summary>
+/// <summary>The folders that hold the game's files.</summary>
 public static class DataPath
 {
     private const string ClaimName = "running.lock";
@@ -17,19 +17,21 @@ public static class DataPath
     private static string? folder;
     private static FileStream? claim;
 
-    /// <summary>The player's own folder, with every save, setting and downloaded file.</summary>
+    /// <summary>The player's data folder, with all saves, settings and downloads.</summary>
     public static string persistentDataPath =>
         folder ??= Prepare(Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
             "Merrowdale"));
 
-    /// <summary>The files shipped with the game; only read.</summary>
+    /// <summary>The folder with the files shipped with the game. Read-only.</summary>
     public static string streamingDataPath => Assets.Folder;
 
-    /// <summary>Takes another folder in place of the player's usual one, before anything is read from it.</summary>
+    /// <summary>Uses another data folder. Call this before anything is read from the usual one.</summary>
     public static void Use(string newFolder) => folder = Prepare(Path.GetFullPath(newFolder));
 
-    /// <summary>Takes the folder for this run; false while another game runs in it. The system frees it however the program ends.</summary>
+    /// <summary>
+    /// Locks the data folder for this run; false if another instance of the game uses it. The system releases the lock even after a crash.
+    /// </summary>
     public static bool TryClaim()
     {
         try
@@ -42,7 +44,7 @@ public static class DataPath
         }
     }
 
-    /// <summary>None while somebody else has it.</summary>
+    /// <summary>Returns the lock on a data folder; null if another process holds it.</summary>
     public static FileStream? Claim(string path)
     {
         try
@@ -55,7 +57,7 @@ public static class DataPath
         }
     }
 
-    /// <summary>Some systems delete no folder in which a file is open.</summary>
+    /// <summary>Releases the lock. Needed before the folder is deleted: some systems keep folders with open files.</summary>
     public static void GiveUpClaim()
     {
         claim?.Dispose();
@@ -87,7 +89,7 @@ public static class DataPath
         {
             bool isOurs = !Directory.Exists(path) || File.Exists(Path.Combine(path, ClaimName));
             Directory.CreateDirectory(path);
-            // Saves and accounts are their owner's alone. Somebody else's folder stays as it is.
+            // Saves and accounts are private to their owner. An existing folder that isn't the game's keeps its permissions.
             if (isOurs && !OperatingSystem.IsWindows())
                 File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         }

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>Switches for tools that write the game's content. The running game has them off.</summary>
+/// <summary>Flags for tools that write the game's content; off in the running game.</summary>
 public static class ExporterUtil
 {
     private static bool m_isExporter, m_isBuildMachine;
@@ -15,7 +15,7 @@ public static class ExporterUtil
 
     public static bool IsExporter() => m_isExporter;
 
-    /// <summary>Tells one export from the next.</summary>
+    /// <summary>Identifies the current export run.</summary>
     public static int GetExportStartHash() => m_exporterHash;
 
     public static void SetIsBuildMachine(bool isBuildMachine) => m_isBuildMachine = isBuildMachine;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Tolvane;
 
-/// <summary>The store's id of every product, for each store. Keys in the file are the store's own names.</summary>
+/// <summary>The product IDs of each store. The JSON keys are the names used by the stores.</summary>
 public class IAPProducts
 {
     public required Products ios;

@@ -3,10 +3,10 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
-/// <summary>Opens what the content build made: pictures, looks, fonts, sounds, templates.</summary>
+/// <summary>Opens the built content: sprites, materials, fonts, sounds, templates.</summary>
 public static class GameContent
 {
-    /// <summary>The shipped content: beside the program, or where the build puts it in a working copy.</summary>
+    /// <summary>The folder with the shipped content: next to the program, or .build/content in a working copy.</summary>
     public static string FindFolder()
     {
         string beside = Path.Combine(AppContext.BaseDirectory, "content");
@@ -19,7 +19,7 @@ public static class GameContent
             $"The game's content is missing: there is no {beside}. A build makes it, and publishing for a named system takes it along.");
     }
 
-    /// <summary>Packs with what the first scene shows.</summary>
+    /// <summary>The packs that the first scene needs.</summary>
     internal static readonly string[] FirstPacks = ["ui.hd", "bears.hd", "garden.hd"];
 
     private static Task opening = Task.CompletedTask;
@@ -33,8 +33,8 @@ public static class GameContent
     }
 
     /// <summary>
-    /// Begins to open it on another thread, while this one makes the window. Nothing of it may be used before <see cref="FinishOpening"/>.
-    /// A folder that is open already stays so: its pictures take hundreds of megabytes.
+    /// Opens the content on another thread while this one creates the window. Call <see cref="FinishOpening"/> before using any of it. A
+    /// folder that is already open is not opened again: its textures take hundreds of megabytes.
     /// </summary>
     public static void OpenAhead(string folder)
     {
@@ -68,7 +68,7 @@ public static class GameContent
             : throw new FormatException($"there is no material \"{path}\""));
     }
 
-    /// <summary>Loads the rules and the catalogue: all that the game needs to run, with a window or without.</summary>
+    /// <summary>Loads the logic module and the catalogue, which the game needs with or without a window.</summary>
     public static void OpenRules(string folder)
     {
         LogicModule.LoadShipped(HotfixSubManager.ShippedPath);

@@ -5,13 +5,12 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Remembers which methods the game had to compile while it was played. The next time another thread compiles them as soon as the
-/// garden stands, so that no panel has to wait for them. The longest list wins: not everybody opens everything each day. The first
-/// one comes with the game, from a run that opened every panel.
+/// Compiles methods in the background at start-up, so that panels open without a delay. The list of methods is recorded while the game is
+/// played, and the longest one so far is kept. The first list is shipped with the game, from a run that opened every panel.
 /// </summary>
 public static class MethodMemory
 {
-    /// <summary>Below the player's own; a file beside the program.</summary>
+    /// <summary>The folder for the lists in the player's data folder, and the name of the shipped list next to the program.</summary>
     public const string Folder = "methods";
 
     private const string Longest = "longest", Present = "present";
@@ -22,7 +21,7 @@ public static class MethodMemory
     public static void Recall()
     {
         string all = Path.Combine(DataPath.persistentDataPath, Folder);
-        // Of no use to any other build.
+        // A list is only valid for the build that recorded it.
         string own = Path.Combine(all,
             $"{typeof(MethodMemory).Module.ModuleVersionId:N}{LogicModule.Current?.Assembly.ManifestModule.ModuleVersionId:N}");
         try
@@ -66,7 +65,8 @@ public static class MethodMemory
     {
         try
         {
-            // The list stops at the first library that is not loaded yet. Without a list they may come when they are needed.
+            // Playback stops at the first method whose library isn't loaded, so load them all first. Without a list, libraries are loaded
+            // when needed.
             if (File.Exists(Path.Combine(folder!, Longest)))
                 foreach (Assembly user in (Assembly[])[typeof(Log).Assembly, typeof(MethodMemory).Assembly, LogicModule.Current!.Assembly])
                     foreach (AssemblyName library in user.GetReferencedAssemblies())

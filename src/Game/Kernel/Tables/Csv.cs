@@ -2,12 +2,12 @@ using System.Text;
 
 namespace Tolvane.Tables;
 
-/// <summary>Comma-separated text: quoted cells may hold commas, line breaks and doubled quotes.</summary>
+/// <summary>Reads CSV text. Quoted cells may contain commas, line breaks and doubled quotes.</summary>
 public static class Csv
 {
     public static List<string[]> ReadRows(string csv) => [.. ReadLines(csv).Select(static row => row.Cells)];
 
-    /// <summary>The rows below the first, each cell under the name that the first gives its column. The file is what faults name.</summary>
+    /// <summary>Parses a CSV table; the header row names the columns. The file name is for error messages.</summary>
     public static List<Row> ReadTable(string file, string csv)
     {
         List<(int Line, string[] Cells)> rows = ReadLines(csv);

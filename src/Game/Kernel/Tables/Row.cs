@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tolvane.Tables;
 
-/// <summary>A row of a table that knows where it stands, for messages. An empty cell is 0.</summary>
+/// <summary>A row of a table, with its file and line for error messages. An empty cell reads as 0.</summary>
 public sealed class Row
 {
     private readonly string file;
@@ -29,7 +29,7 @@ public sealed class Row
 
     public double Number(string column) =>
         this[column] == "" ? 0
-        // By itself this would pass over commas: "0,25" would be 25.
+        // Without explicit styles, commas would be ignored: "0,25" would be read as 25.
         : double.TryParse(this[column], NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number
         : throw Fault($"{column}: \"{this[column]}\" is not a number");
 

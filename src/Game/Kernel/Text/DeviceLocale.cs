@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Tolvane;
 
 /// <summary>
-/// How people write numbers where the player lives: 1.23K and 12,345, or 1,23K and 12.345. The computer says it; where it doesn't, the
-/// game's language does. Only what is shown goes by it: files and the backend have one way of their own.
+/// The number format of the player's region: 1.23K and 12,345, or 1,23K and 12.345. Taken from the system, or from the game's language if
+/// the system has none. Only for numbers shown to players; files and the backend use the invariant format.
 /// </summary>
 public static partial class DeviceLocale
 {
@@ -17,16 +17,16 @@ public static partial class DeviceLocale
         ('.', ',', ["es-MX", "es-US", "es-PR", "es-GT", "es-HN", "es-NI", "es-PA", "es-SV", "es-DO"]),
     ];
 
-    /// <summary>What the player reads numbers in. Dates are the same everywhere, so that none can fail.</summary>
+    /// <summary>Formats numbers for the player. Dates use the invariant format.</summary>
     public static CultureInfo Numbers { get; private set; } = CultureInfo.InvariantCulture;
 
-    /// <summary>Whose numbers they are, such as "de-AT"; empty where the computer doesn't tell.</summary>
+    /// <summary>The region whose number format is used, such as "de-AT"; empty if the system doesn't tell.</summary>
     public static string Name { get; private set; } = "";
 
-    /// <summary>What the computer speaks. Many write their numbers another way.</summary>
+    /// <summary>The language of the system, which can differ from that of its number format.</summary>
     public static string Language { get; private set; } = "";
 
-    /// <summary>Asks the computer. Tools and tests that don't ask write numbers the English way.</summary>
+    /// <summary>Reads the system's settings. Tools and tests that don't call this use the English format.</summary>
     public static void Follow()
     {
         if (OperatingSystem.IsWindows())
@@ -55,7 +55,9 @@ public static partial class DeviceLocale
         Numbers = CultureInfo.ReadOnly(culture);
     }
 
-    /// <summary>The first that is set counts. "de_AT.UTF-8" is "de-AT", and of the list "de:en" the first; "C" names no place.</summary>
+    /// <summary>
+    /// Returns the first variable that is set. "de_AT.UTF-8" becomes "de-AT", the list "de:en" becomes "de", and "C" becomes empty.
+    /// </summary>
     private static string OfEnvironment(params ReadOnlySpan<string> variables)
     {
         foreach (string variable in variables)

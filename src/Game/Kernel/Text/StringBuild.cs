@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Tolvane;
 
-/// <summary>A text builder from a shared pool. Take one with <see cref="Get"/> in a using statement; it goes back by itself.</summary>
+/// <summary>
+/// A pooled string builder that formats numbers for the player. Get one in a using statement, which returns it to the pool.
+/// </summary>
 public sealed class StringBuild : IDisposable
 {
     private readonly StringBuilder m_builder = new();

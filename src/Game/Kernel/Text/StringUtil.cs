@@ -13,7 +13,7 @@ public static partial class StringUtil
         (4, "IV"), (1, "I"),
     ];
 
-    /// <summary>Whole numbers with digit groups, fractions with two decimals, anything else as it prints itself.</summary>
+    /// <summary>Formats a value: whole numbers with digit groups, fractions with two decimals, anything else by its ToString.</summary>
     public static string ToString<T>(T value, string? format = null, bool monospace = false, float monospaceSize = 0.6f)
     {
         bool isNumber = value is int or long or uint or ulong or float;
@@ -27,7 +27,7 @@ public static partial class StringUtil
 
     public static string Base64Decode(string base64EncodedData) => Encoding.UTF8.GetString(Convert.FromBase64String(base64EncodedData));
 
-    /// <summary>Empties a builder and gives back its memory.</summary>
+    /// <summary>Empties a string builder and releases its memory.</summary>
     public static void Clear(StringBuilder builder) => builder.Clear().Capacity = 0;
 
     public static string ToMonospace(string value, bool digitsOnly, float size)
@@ -48,7 +48,7 @@ public static partial class StringUtil
         return text.ToString();
     }
 
-    /// <summary>The same in every run and on every computer, for what seems chance and must not change.</summary>
+    /// <summary>A hash that is the same in every run and on every machine, for pseudo-random choices that must not change.</summary>
     public static uint StableHash(string? text)
     {
         uint hash = 0;

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// Puts values into texts, with the words that go with them. "{0} {0:cup|cups}" takes the word for the number, Russian has three:
-/// "{0:куст|куста|кустов}". "{0:lower}" is a name in the middle of a sentence, "carrots" for "Carrots".
+/// Formats translated texts. "{0} {0:cup|cups}" picks the word form for the number; Russian has three: "{0:куст|куста|кустов}". "{0:lower}"
+/// puts a name in lower case, for the middle of a sentence.
 /// </summary>
 public sealed class TextFormat : IFormatProvider, ICustomFormatter
 {
@@ -15,14 +15,16 @@ public sealed class TextFormat : IFormatProvider, ICustomFormatter
     public object? GetFormat(Type? formatType) =>
         formatType == typeof(ICustomFormatter) ? this : DeviceLocale.Numbers.GetFormat(formatType);
 
-    /// <summary>Null leaves the value to its own way of being written.</summary>
+    /// <summary>Null makes string.Format use the value's own format.</summary>
     public string Format(string? format, object? arg, IFormatProvider? formatProvider) =>
         format == Lower ? $"{arg}".ToLowerInvariant()
         : format != null && format.Contains('|') && format.Split('|') is var words
         ? words[Math.Min(FormOf(string.Format(DeviceLocale.Numbers, "{0}", arg)), words.Length - 1)]
         : null!;
 
-    /// <summary>Which of a language's forms goes with a number, from the one for 1 on. "1.2M" goes with the last.</summary>
+    /// <summary>
+    /// The index of the word form that goes with a number. Numbers that aren't plain, such as "1.2M", take the last form.
+    /// </summary>
     private static int FormOf(string written)
     {
         if (!decimal.TryParse(written, NumberStyles.Number, DeviceLocale.Numbers, out decimal number))

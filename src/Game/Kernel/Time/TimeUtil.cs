@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Reads and writes times as the backend does, and durations as players read them.</summary>
+/// <summary>Parses and formats times as the backend does, and durations for players.</summary>
 public static class TimeUtil
 {
     public enum TimeSpanFormat
@@ -38,7 +38,7 @@ public static class TimeUtil
         return null;
     }
 
-    /// <summary>Any usual way to write a date; none for a text that is no date.</summary>
+    /// <summary>Parses any common date format; null if the text isn't a date.</summary>
     public static DateTime? ParseLocalTime(string? dateTimeString)
     {
         if (string.IsNullOrEmpty(dateTimeString))
@@ -64,13 +64,13 @@ public static class TimeUtil
 
     public static int GetSecondsFromDays(int numDays) => numDays * 86400;
 
-    /// <summary>The date as the player's clock shows it.</summary>
+    /// <summary>Converts a Unix time to local time.</summary>
     public static DateTime UnixTimeStampToDateTime(double unixTimeStamp) => DateTime.UnixEpoch.AddSeconds(unixTimeStamp).ToLocalTime();
 
-    /// <summary>Takes the date as it stands, whatever its kind: the answer is the same in all time zones.</summary>
+    /// <summary>Seconds since 1970. The time zone of the date is ignored, so the result is the same everywhere.</summary>
     public static long TotalSeconds(DateTime dateTime) => (long)(dateTime - DateTime.UnixEpoch).TotalSeconds;
 
-    /// <summary>Hours, minutes and seconds; there may be more hours than a day has.</summary>
+    /// <summary>Formats seconds as hours:minutes:seconds. Hours can exceed 24.</summary>
     public static string SecTo24HrFormat(int totalSeconds) => Clock(totalSeconds / 3600, totalSeconds % 3600 / 60, totalSeconds % 60);
 
     public static string GetTimeSpanStringShort(TimeSpan timeSpan) => GetTimeSpanString(timeSpan, TimeSpanFormat.LettersClosest);
@@ -111,7 +111,7 @@ public static class TimeUtil
 
     private static string Clock(int h, int m, int s) => string.Create(CultureInfo.InvariantCulture, $"{h:00}:{m:00}:{s:00}");
 
-    /// <summary>"Time/TimeSpan1" to "3" hold the pattern for one to three numbers with their units.</summary>
+    /// <summary>Formats one to three numbers with their units, using the pattern "Time/TimeSpan1", "2" or "3".</summary>
     private static string Units(params (int Count, string Unit)[] parts)
     {
         object[] values = [.. parts.SelectMany(p => new object[] { p.Count, CommonUtil.LString("Time/TimeSpan" + p.Unit) })];

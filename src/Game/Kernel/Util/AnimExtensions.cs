@@ -8,7 +8,7 @@ public static class AnimExtensions
     public static bool HasParameter(this Animator? animator, string name, AnimatorParameterKind type) =>
         animator.IsAlive() && animator.HasParameter(name, type);
 
-    /// <summary>Goes to that share of the present state. Our animators have one layer.</summary>
+    /// <summary>Jumps to a fraction (0 to 1) of the current state. The layer is ignored: our animators have only one.</summary>
     public static Animator SetTimeForCurrentClip(this Animator animator, float percent, int layer = 0)
     {
         if (animator.IsInitialized)
@@ -18,7 +18,7 @@ public static class AnimExtensions
 
     public static bool IsAnimStateTag(this Animator? animator, string tagCheck) => animator.IsAlive() && animator.StateTag == tagCheck;
 
-    /// <summary>Runs until the state with that tag has come; one that is there already costs no frame.</summary>
+    /// <summary>Waits until the animator is in a state with that tag. Doesn't wait a frame if it already is.</summary>
     public static IEnumerator WaitForAnimStateTag(this Animator? animator, string tagCheck)
     {
         while (animator.IsAlive() && animator.StateTag != tagCheck)

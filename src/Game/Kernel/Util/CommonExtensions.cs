@@ -7,11 +7,11 @@ namespace Tolvane.Util;
 
 public static class CommonExtensions
 {
-    /// <summary>The text of a member's description mark; null without one.</summary>
+    /// <summary>The text of an enum member's [Description]; null without one.</summary>
     public static string? GetDescription(this Enum objectValue) =>
         objectValue.GetType().GetField(objectValue.ToString())?.GetCustomAttribute<DescriptionAttribute>()?.Description;
 
-    /// <summary>The names from the topmost object down to this one, joined by "/".</summary>
+    /// <summary>The names from the root object down to this one, joined by "/".</summary>
     public static string? GetFullPath(this GameObject? go) =>
         go?.Transform.Parent is { } parent ? $"{parent.GameObject.GetFullPath()}/{go.Name}" : go?.Name;
 
@@ -21,11 +21,12 @@ public static class CommonExtensions
     [return: NotNullIfNotNull(nameof(comp))]
     public static T? GetOrAddComponent<T>(this Component? comp) where T : Component, new() => comp?.GameObject.GetOrAddComponent<T>();
 
-    /// <summary>The nearest one, from the object itself upwards.</summary>
+    /// <summary>Searches the object itself first, then its parents.</summary>
     public static T? GetComponentInParentRecursive<T>(this Transform transform) where T : class => transform.GetComponentInParent<T>();
 
     /// <summary>
-    /// Makes a component like another one of exactly its class, and answers it; otherwise nothing. What ties it to its own object stays.
+    /// Copies fields and properties from a component of exactly the same class and returns the changed component; null if the classes
+    /// differ. Members of the Component base class are not copied.
     /// </summary>
     public static T? CopyValues<T>(this Component comp, T copyFrom, bool includeInherited) where T : Component
     {
@@ -46,7 +47,9 @@ public static class CommonExtensions
         return (T)comp;
     }
 
-    /// <summary>Moves an object with all below it to a layer. Those on an ignored layer stay there, what is below them moves.</summary>
+    /// <summary>
+    /// Moves an object and its descendants to a layer, except objects on one of the ignored layers. Their children are still moved.
+    /// </summary>
     public static void SetLayerInHierarchy(this GameObject gameObject, int layer, params List<int> ignoreLayers)
     {
         if (!ignoreLayers.Contains(gameObject.Layer))
@@ -55,7 +58,7 @@ public static class CommonExtensions
             child.GameObject.SetLayerInHierarchy(layer, ignoreLayers);
     }
 
-    /// <summary>Where a sprite lies in its texture, in fractions of its size; the whole texture for none.</summary>
+    /// <summary>The area of a sprite in its texture, from 0 to 1; the whole texture for null.</summary>
     public static Rect GetUVOnAtlas(this Sprite? sprite) =>
         sprite == null
             ? new Rect(0, 0, 1, 1)

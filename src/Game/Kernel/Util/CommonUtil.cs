@@ -9,13 +9,15 @@ public static class CommonUtil
 {
     private static Material? _DefaultSpriteMaterial;
 
-    /// <summary>One for all, which draws pictures as they are.</summary>
+    /// <summary>The shared default material, which draws sprites unchanged.</summary>
     public static Material DefaultSpriteMaterial() => _DefaultSpriteMaterial ??= new Material("Sprites/Default");
 
-    /// <summary>The text of a term in the player's language; the term itself when the table lacks it.</summary>
+    /// <summary>The text of a term in the player's language; the term itself if it has no text.</summary>
     public static string LString(string term) => TermTable.Find(term) is { Length: > 0 } text ? text : term;
 
-    /// <summary>Logs an error with all errors behind it; only the outermost message counts as an error of its own.</summary>
+    /// <summary>
+    /// Logs an exception and its inner exceptions: their messages and stack traces as warnings, the outermost message as an error.
+    /// </summary>
     public static void TraceLogError(string? functionName, Exception? error)
     {
         if (error == null)
@@ -28,12 +30,12 @@ public static class CommonUtil
         TolDebug.LogError(functionName ?? "", error.Message);
     }
 
-    /// <summary>The way down to an object, for messages.</summary>
+    /// <summary>The names from the root object down to this one, for log messages.</summary>
     public static string? GetHierarchyString(GameObject? in_gameObject) => in_gameObject?.Transform.Parent is { } parent
         ? $"{GetHierarchyString(parent.GameObject)} -> {in_gameObject.Name}"
         : in_gameObject?.Name;
 
-    // For whoever has to hand over a callback.
+    // For parameters that require a callback.
 
     public static void EmptyCallback() { }
 
@@ -43,10 +45,10 @@ public static class CommonUtil
 
     public static bool IsNullable(Type type) => !type.IsValueType || Nullable.GetUnderlyingType(type) != null;
 
-    /// <summary>Also for a class and itself.</summary>
+    /// <summary>Also true if both are the same class.</summary>
     public static bool IsSubClass(Type super, Type classToCheck) => classToCheck == super || classToCheck.IsSubclassOf(super);
 
-    /// <summary>All classes with an interface in whatever is loaded, also those that others only derive from.</summary>
+    /// <summary>All loaded classes that implement an interface, including abstract ones.</summary>
     public static List<Type>? GetClassesWithInterface(Type interfaceType)
     {
         if (!interfaceType.IsInterface)
@@ -58,14 +60,14 @@ public static class CommonUtil
         return [.. all.Where(t => !t.IsInterface && t.IsAssignableTo(interfaceType))];
     }
 
-    /// <summary>Hands over something that came with the game, or nothing, in one of the next frames.</summary>
+    /// <summary>Loads a shipped asset and passes it to the callback in the next frame; null if there is none.</summary>
     public static IEnumerator LoadResourceAsync<T>(string resourcePath, Action<T?> doneCallback) where T : EngineObject
     {
         yield return null;
         doneCallback(Assets.Exists(typeof(T), resourcePath) ? Assets.Load<T>(resourcePath) : null);
     }
 
-    // For what a tap anywhere shortens.
+    // Whether the player tapped anywhere in this frame, to skip an animation.
 
     public static bool IsSkipOnButtonDown() => HasHappened(InputKind.Down);
 
@@ -77,7 +79,7 @@ public static class CommonUtil
             GameObject.Destroy(child.GameObject);
     }
 
-    /// <summary>Lets an object follow another one from now on, beside what it follows already if that is asked for.</summary>
+    /// <summary>Makes an object follow another one. With isMultiFollow it also keeps following its earlier targets.</summary>
     public static FollowObject SetFollowObject(
         GameObject sourceObject, Transform targetTransform, bool maintainOffset, bool isMultiFollow = false, Camera? targetCamera = null)
     {
@@ -94,12 +96,12 @@ public static class CommonUtil
         return follow != null;
     }
 
-    /// <summary>Turns something the shortest way, until one of its own directions points along one of the world's.</summary>
+    /// <summary>Rotates an object the shortest way, until a local direction points along a world direction.</summary>
     public static void MatchRotation(Transform transform, Vector3 localVecToMatch, Vector3 targetWorldVec)
     {
         Vector3 from = Vector3.Normalize(Vector3.Transform(localVecToMatch, transform.Rotation)), to = Vector3.Normalize(targetWorldVec);
         float cosine = Vector3.Dot(from, to);
-        // Opposite directions have no axis between them: any one across will do.
+        // Opposite directions have no unique axis between them: use any perpendicular one.
         Quaternion turn = cosine < -0.99999f
             ? Quaternion.CreateFromAxisAngle(
                 Vector3.Normalize(Vector3.Cross(from, MathF.Abs(from.X) < 0.9f ? Vector3.UnitX : Vector3.UnitY)), MathF.PI)
@@ -109,7 +111,7 @@ public static class CommonUtil
 
     public static void DestroyObjectWithDelay(GameObject gameObject, float delay) => GameObject.Destroy(gameObject, Math.Max(0, delay));
 
-    /// <summary>Lets an object go together with another one; at once when there is no other.</summary>
+    /// <summary>Destroys an object together with another one; at once if the other doesn't exist.</summary>
     public static DestroyObject? DestroyObjectWithTarget(GameObject toDestroy, GameObject? targetObject)
     {
         if (!targetObject.IsAlive())
@@ -123,12 +125,12 @@ public static class CommonUtil
     }
 
     /// <summary>
-    /// Switches off what a template lets an event call on things of one kind: one call with each step of the answer, which says whose.
+    /// Removes the event's template listeners whose target has this type. Each step of the enumeration removes one and returns its target.
     /// </summary>
     public static IEnumerable<T> DisableCallbacksOfTargetType<T>(SignalBase? evt) where T : class =>
         evt?.Silence(static target => target is T).Cast<T>() ?? [];
 
-    /// <summary>The same for several kinds, at once.</summary>
+    /// <summary>Removes the listeners for several types at once.</summary>
     public static void DisableCallbacksOfTargetTypes(SignalBase? evt, List<Type> types) =>
         evt?.Silence(target => types.Exists(type => IsSubClass(type, target.GetType()))).Count();
 

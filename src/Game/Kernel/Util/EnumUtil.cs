@@ -2,12 +2,12 @@ using Lantern;
 
 namespace Tolvane.Util;
 
-/// <summary>What an enumeration holds, looked up once for each.</summary>
+/// <summary>Values and names of enums, cached per enum.</summary>
 public static class EnumUtil
 {
     public static IReadOnlyList<T> GetValues<T>() where T : struct, Enum => Members<T>.Values;
 
-    /// <summary>Two names for one value count twice.</summary>
+    /// <summary>The number of names; two names for one value count twice.</summary>
     public static int GetValueCount<T>() where T : struct, Enum => Members<T>.Names.Count;
 
     public static T GetAllMask<T>() where T : struct, Enum => ObjectToEnum<T>(Members<T>.Numbers.Aggregate(0L, static (all, n) => all | n));
@@ -16,7 +16,7 @@ public static class EnumUtil
 
     public static T GetMaxValue<T>() where T : struct, Enum => ObjectToEnum<T>(Members<T>.Numbers.DefaultIfEmpty(int.MinValue).Max());
 
-    /// <summary>Whether a member is called exactly so.</summary>
+    /// <summary>Whether the enum has a member with exactly this name.</summary>
     public static bool HasValue<T>(string text) where T : struct, Enum => Members<T>.Names.Contains(text);
 
     public static T ObjectToEnum<T>(object value) where T : struct, Enum => (T)Enum.ToObject(typeof(T), value);

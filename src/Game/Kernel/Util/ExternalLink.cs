@@ -5,7 +5,7 @@ namespace Tolvane;
 
 public static class ExternalLink
 {
-    /// <summary>Opens a page in the player's browser. Addresses come from outside, so anything but a secure web page is refused.</summary>
+    /// <summary>Opens a web page in the player's browser. URLs are untrusted, so only https is allowed.</summary>
     public static void Open(string url)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out Uri? address) || address.Scheme != Uri.UriSchemeHttps)
@@ -16,7 +16,7 @@ public static class ExternalLink
         Start(address.AbsoluteUri);
     }
 
-    /// <summary>Shows one of the game's own folders among the player's files.</summary>
+    /// <summary>Opens one of the game's folders in the system's file manager.</summary>
     public static void OpenFolder(string path) => Start(path);
 
     private static void Start(string target)

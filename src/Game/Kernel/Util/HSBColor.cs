@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Util;
 
-/// <summary>A colour by hue (a fraction of the full turn), saturation and brightness.</summary>
+/// <summary>A colour as hue (0 to 1), saturation and brightness.</summary>
 public struct HSBColor(float h, float s, float b, float a = 1)
 {
     public float h = h, s = s, b = b, a = a;
@@ -28,7 +28,7 @@ public struct HSBColor(float h, float s, float b, float a = 1)
     {
         return new Color(Channel(h, s, b, 5), Channel(h, s, b, 3), Channel(h, s, b, 1), a);
 
-        // Each channel is full for a third of the turn, empty for a third, and slides in between.
+        // Over one turn of the hue, each channel is full for a third, zero for a third, and changes linearly in between.
         static float Channel(float h, float s, float b, float offset)
         {
             float at = (offset + h * 6) % 6;

@@ -1,10 +1,10 @@
 namespace Tolvane.Util;
 
-/// <summary>Two whole numbers that belong together, as static data holds them.</summary>
+/// <summary>A pair of whole numbers, as used in static data.</summary>
 public readonly record struct Vec2Int(int x, int y);
 
 public static class PlacementPtUtil
 {
-    /// <summary>The place in a room where so many gardeners stand.</summary>
+    /// <summary>The name of the point where the gardener with this index stands.</summary>
     public static string StaffPlacementName(int staffIndex) => $"PlacementStaff{staffIndex}";
 }
