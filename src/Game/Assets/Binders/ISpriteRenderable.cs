@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Something that shows pictures, in the interface or in the world.</summary>
+/// <summary>A component that shows sprites, in the interface or in the world.</summary>
 public interface ISpriteRenderable
 {
     bool IsSpriteRenderer();

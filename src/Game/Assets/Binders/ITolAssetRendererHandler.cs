@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Hears of every material that the binder beside it puts on the drawable.</summary>
+/// <summary>
+/// Implemented by components that must know when a <see cref="TolAssetRenderer"/> on the same object changes the material.
+/// </summary>
 public interface ITolAssetRendererHandler
 {
     void UpdateMaterial(Material? material);

@@ -3,7 +3,7 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Gives the text beside it a font for what the font of its style can't write, for as long as its object is active: names in other scripts.
+/// Gives the label on the same object a fallback font while the object is active, for names in scripts that the font of its style lacks.
 /// </summary>
 public class TolAssetFontTextTMPro : Component, IUnloadable
 {

@@ -3,17 +3,16 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Lets the drawable beside it, be it a picture, a text or particles, wear a material that is known by name, as long as it is enabled
-/// itself.
+/// Sets a material, referenced by name, on the image, text or particles of the same object while this component is enabled.
 /// </summary>
 public class TolAssetRenderer : Component, IUnloadable
 {
     public TolAssetMaterial material = new();
 
-    /// <summary>Wears it at once. What was worn before needs no care: nobody else has it.</summary>
+    /// <summary>Sets the new material at once. The old one needs no clean-up, since each reference has its own copy.</summary>
     public void SetAndUpdateMaterial(TolAssetMaterial? newMaterial, Material? oldMaterial = null)
     {
-        // Another one of the same name may have been coloured.
+        // Don't compare by name: a material of the same name may have another colour.
         if (ReferenceEquals(material, newMaterial))
             return;
         material = newMaterial ?? new TolAssetMaterial();

@@ -4,8 +4,8 @@ using Tolvane.AssetBundle;
 namespace Tolvane;
 
 /// <summary>
-/// Shows a picture that is known by name, as long as its object is active, and holds it for that time. While its pack is still to
-/// be fetched a small copy stands in, and the fetching is hurried up.
+/// Shows a sprite, referenced by name, while its object is active, and keeps it loaded for that time. While its pack is still being
+/// downloaded, shows a low-resolution copy and raises the priority of the download.
 /// </summary>
 public abstract class TolAssetSpriteBinder : Component, IUnloadable
 {
@@ -13,16 +13,16 @@ public abstract class TolAssetSpriteBinder : Component, IUnloadable
 
     public TolAssetSprite sprite = new();
 
-    /// <summary>What is shown now: the picture, or its small copy.</summary>
+    /// <summary>The loaded asset: the sprite or its low-resolution copy.</summary>
     private AssetData? held;
     private string? awaitedBundle;
 
-    /// <summary>Something is shown, be it only the small copy.</summary>
+    /// <summary>Whether a sprite is shown; also true for the low-resolution copy.</summary>
     public bool isLoaded { get; private set; }
 
     public void SetAndUpdateSprite(AssetData data) => SetAndUpdateSprite(new TolAssetSprite(data));
 
-    /// <summary>What was shown before goes by itself.</summary>
+    /// <summary>Shows another sprite; the previous one is released.</summary>
     public void SetAndUpdateSprite(TolAssetSprite? newSprite, Sprite? oldSprite = null)
     {
         if (isLoaded && sprite.Equals(newSprite))
@@ -31,7 +31,7 @@ public abstract class TolAssetSpriteBinder : Component, IUnloadable
         LoadSprite();
     }
 
-    /// <summary>Lets go of the picture. The name stays: the next activation shows it again.</summary>
+    /// <summary>Hides and releases the sprite. The reference stays, so the next activation shows it again.</summary>
     public void Unload()
     {
         StopWaiting();
@@ -61,7 +61,7 @@ public abstract class TolAssetSpriteBinder : Component, IUnloadable
     private void LoadSprite()
     {
         StopWaiting();
-        // The new picture first: a pack must not go and come again between two of its pictures.
+        // Load the new sprite before releasing the old one, so that a pack that contains both isn't unloaded in between.
         AssetData? before = held;
         held = sprite.GetData();
         Sprite? shown = held == null ? sprite.GetSprite() : held.Load<Sprite>(isIgnoreError: true) ?? StandIn(held);
@@ -70,7 +70,9 @@ public abstract class TolAssetSpriteBinder : Component, IUnloadable
         before?.Unload();
     }
 
-    /// <summary>The small copy while the pack is on its way; otherwise the picture is simply missing, and everybody is to see it.</summary>
+    /// <summary>
+    /// The low-resolution copy while the pack is being downloaded. Otherwise the sprite is missing, and the placeholder shows that.
+    /// </summary>
     private Sprite? StandIn(AssetData wanted)
     {
         if (!IsAwaited(TolAssetBundle.GetVariantAssetBundleName(wanted.bundleName)))
@@ -86,7 +88,7 @@ public abstract class TolAssetSpriteBinder : Component, IUnloadable
     {
         if (bundle == null || TolAssetBundleDownloadSubManager.instance is not { } downloads)
             return false;
-        // It may join the queue only now.
+        // Raising the priority may add the pack to the queue, so do that before asking whether it is queued.
         downloads.PrioritizeDownloadBundle(bundle, Urgent);
         awaitedBundle = bundle;
         return downloads.AddDownloadListener(bundle, LoadSprite);

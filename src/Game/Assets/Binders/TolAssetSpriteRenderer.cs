@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Puts a picture on the image or the sprite renderer beside it.</summary>
+/// <summary>Shows a sprite on the Image or SpriteRenderer of the same object.</summary>
 public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
 {
-    /// <summary>Off: whether what it is beside is drawn is the business of others.</summary>
+    /// <summary>If false, this component never enables the Image or SpriteRenderer; other code does.</summary>
     public bool controlsAlpha = true;
 
     public float fadeTime;
@@ -25,7 +25,7 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
 
     public Graphic? GetGraphic() => image ??= GetComponent<Image>();
 
-    /// <summary>It is beside a single one.</summary>
+    /// <summary>Not supported: there is only one.</summary>
     public SpriteRenderer[] GetSpriteRenderers() => throw new NotImplementedException();
 
     /// <inheritdoc cref="GetSpriteRenderers"/>
@@ -37,7 +37,7 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
 
     public void SetAlpha(float alpha) => SetColor(GetColor().WithAlpha(alpha));
 
-    /// <summary>An image is only ever switched on: without a picture it draws nothing.</summary>
+    /// <summary>An Image is enabled but never disabled: without a sprite it draws nothing.</summary>
     public void SetEnabled(bool isEnabled)
     {
         if (isEnabled ? controlsAlpha : IsSpriteRenderer())
@@ -65,7 +65,7 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
     }
 }
 
-/// <summary>The same for the shape that cuts other pictures.</summary>
+/// <summary>Shows a sprite as the shape of the SpriteMask on the same object.</summary>
 public class TolAssetSpriteMask : TolAssetSpriteBinder
 {
     public Sprite? GetMaskSprite() => GetComponent<SpriteMask>()?.Sprite;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>The languages that the game speaks. Changing it starts the game anew, so that every text is made again.</summary>
+/// <summary>The languages of the game. Changing the language restarts the game, so that all texts are created anew.</summary>
 public static class LanguageManager
 {
     public enum AssetType { None = 0, AssetBundle = 1, Resources = 2 }
@@ -33,7 +33,10 @@ public static class LanguageManager
 
     public static string GetCurrentLanguage() => TermTable.CurrentLanguage;
 
-    /// <summary>Such as "de", or "es-MX" where the region matters; empty for a table's own language.</summary>
+    /// <summary>
+    /// The code of the current language, such as "de", or "es-MX" where the region matters; empty for a language that isn't in the list
+    /// above.
+    /// </summary>
     public static string GetCurrentLanguageCode() => known.GetValueOrDefault(GetCurrentLanguage()).Code ?? "";
 
     public static IReadOnlyList<string> GetAllLanguages() => TermTable.Languages;
@@ -52,10 +55,10 @@ public static class LanguageManager
         return null;
     }
 
-    /// <summary>The font that writes what a language needs beyond the game's own letters.</summary>
+    /// <summary>The font for characters of this language that the game's main font lacks.</summary>
     public static string GetFontName(string language) => TermTable.Find("Font/Text", language) ?? "";
 
-    /// <summary>What a player reads who has not chosen yet: the computer's language, if the game speaks it.</summary>
+    /// <summary>The default language: that of the system, if the game has it; otherwise empty.</summary>
     public static string OfDevice()
     {
         string[] place = DeviceLocale.Language.Split('-');
@@ -66,7 +69,9 @@ public static class LanguageManager
             ?? "";
     }
 
-    /// <summary>False when nothing changes. A name that differs only in its region is as good.</summary>
+    /// <summary>
+    /// Changes the language. A language that differs only in its region is accepted instead. Returns false if nothing changes.
+    /// </summary>
     public static bool SetLanguage(string language)
     {
         if (language == GetCurrentLanguage())

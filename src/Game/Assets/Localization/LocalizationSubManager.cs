@@ -3,12 +3,12 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Gives each font that is loaded those that write what it can't. The same character looks different in Japan and in China, so the
-/// font of the present language is asked first; the others still write names and the list of languages.
+/// Sets the fallback fonts of each loaded font. Some characters look different in Japanese and Chinese, so the font of the current language
+/// comes first. The others are needed for names and the list of languages.
 /// </summary>
 public class LocalizationSubManager : MetaSubManager
 {
-    /// <summary>Fonts to look in for letters that the fonts of a style lack: the style of "Fredoka-Bold" is "Bold".</summary>
+    /// <summary>The fallback fonts of a font style. The style of "Fredoka-Bold" is "Bold".</summary>
     public struct FallbackFontsData
     {
         public string styleName;
@@ -17,7 +17,7 @@ public class LocalizationSubManager : MetaSubManager
 
     private static readonly List<FontAsset> loadedFontAssets_ = [];
 
-    /// <summary>Fonts are needed before there are services, and without any in the gallery.</summary>
+    /// <summary>Starts before the services do: fonts are needed earlier, and tools run without services.</summary>
     internal static void Open()
     {
         FontAsset.Loaded -= OnFontLoaded;
@@ -26,7 +26,7 @@ public class LocalizationSubManager : MetaSubManager
         TermTable.Changed += GiveFallbacks;
     }
 
-    /// <summary>Static data may name other fonts than the game came with.</summary>
+    /// <summary>Sets the fallback fonts again, since new static data may name other ones.</summary>
     public override void OnInit(MetaManager root, dbPlayer? db)
     {
         GiveFallbacks();

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>A text by its term, with values for its placeholders. Text values are terms themselves.</summary>
+/// <summary>A translated text: a term with values for its placeholders. Values that are strings are terms, too.</summary>
 [StoredType]
 public struct StringParamLoc
 {
@@ -16,14 +16,14 @@ public struct StringParamLoc
 
     public StringParamLoc(string term, StringParamLoc[] locParams) : this(term, [.. locParams.Select(p => (object)p)]) { }
 
-    /// <summary>Another text in a colour.</summary>
+    /// <summary>Wraps a text in a colour.</summary>
     public StringParamLoc(StringParamLoc colorTerm, Color color) : this(StringUtil.ToRichTextColor("{0}", color), (object)colorTerm) { }
 
     public static implicit operator StringParamLoc(string term) => new(term);
 
     public static implicit operator string(StringParamLoc text) => text.ToString();
 
-    /// <summary>Text from outside: shown as it is, never looked up.</summary>
+    /// <summary>Text that is shown as it is and never looked up as a term, such as a player's name.</summary>
     public static StringParamLoc Literal(string text) => new("{0}", new LiteralText(text));
 
     public override readonly string ToString()
@@ -37,7 +37,7 @@ public struct StringParamLoc
         }
         catch (FormatException e)
         {
-            // Nothing is better than a text with its placeholders.
+            // Better an empty text than one with visible placeholders.
             Log.Info("[StringParamLoc].ToString Failed Conversion: " + text);
             Log.Warning("[StringParamLoc].ToString Conversion Exception: " + e.Message);
             Log.Error("[StringParamLoc].ToString Failed Conversion " + term);
@@ -45,7 +45,7 @@ public struct StringParamLoc
         }
     }
 
-    /// <summary>What is wrong with the value, or null.</summary>
+    /// <summary>Returns an error message if the term needs parameters and has none; otherwise null.</summary>
     public readonly string? IsValid()
     {
         if (string.IsNullOrEmpty(term) || !term.Contains('/') || parameters is { Length: > 0 })

@@ -3,18 +3,18 @@ using Tolvane.Tables;
 namespace Tolvane;
 
 /// <summary>
-/// All texts of the game by term and language, from a comma-separated table with the columns Key, Type, Desc and one for each language.
+/// All texts of the game by term and language, read from a CSV table with the columns Key, Type, Desc and one per language.
 /// </summary>
 public static class TermTable
 {
-    /// <summary>Where the player's choice of language is kept.</summary>
+    /// <summary>The preference that stores the player's language.</summary>
     internal const string Setting = "Language";
 
     private static readonly List<string> languages = [];
     private static readonly Dictionary<string, string[]> terms = [];
     private static int current;
 
-    /// <summary>Texts on screen are to be written anew.</summary>
+    /// <summary>Raised when texts on the screen must be updated.</summary>
     public static event Action? Changed;
 
     public static IReadOnlyList<string> Languages => languages;
@@ -34,7 +34,7 @@ public static class TermTable
 
     public static IEnumerable<string> Terms => terms.Keys;
 
-    /// <summary>The text in the current language, or in the first one while it is not translated; null for an unknown term.</summary>
+    /// <summary>Returns the text in the current language, or in the first one if it isn't translated; null for an unknown term.</summary>
     public static string? Find(string term) => Find(term, current);
 
     public static string? Find(string term, string language) => Find(term, languages.IndexOf(language));
@@ -46,19 +46,19 @@ public static class TermTable
         return language >= 0 && language < texts.Length && texts[language] != "" ? texts[language] : texts.Length > 0 ? texts[0] : "";
     }
 
-    /// <summary>The terms that are still read in the first language.</summary>
+    /// <summary>The terms without a translation in this language.</summary>
     public static IEnumerable<string> MissingIn(string language) =>
         languages.IndexOf(language) is >= 0 and var index
             ? terms.Where(t => t.Value[0] != "" && t.Value.ElementAtOrDefault(index) is null or "").Select(static t => t.Key)
             : terms.Keys;
 
-    /// <summary>What keeps a table from being used, or null.</summary>
+    /// <summary>Returns why a table can't be used; null if it can.</summary>
     public static string? FaultIn(string csv) =>
         Csv.ReadRows(csv[..(csv.IndexOf('\n') + 1)]) is [["Key", "Type", "Desc" or "Description", _, ..]]
             ? null
             : "the header must read Key,Type,Desc and the languages";
 
-    /// <summary>Replaces the whole table. A table without the right header changes nothing and names the fault.</summary>
+    /// <summary>Replaces the whole table. If the header is wrong, changes nothing and returns the error.</summary>
     public static string? Import(string csv)
     {
         if (FaultIn(csv) is { } fault)

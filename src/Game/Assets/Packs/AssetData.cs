@@ -2,12 +2,14 @@ using Lantern;
 
 namespace Tolvane.AssetBundle;
 
-/// <summary>An asset in a pack by its names, and the hold on it: what was loaded through here is counted until it is unloaded.</summary>
+/// <summary>
+/// A reference to an asset in a pack, by names. What is loaded through it is reference-counted until <see cref="Unload"/>.
+/// </summary>
 public sealed class AssetData : IEquatable<AssetData>
 {
     public readonly string? bundleName, assetName;
 
-    /// <summary>One colouring of a drawing.</summary>
+    /// <summary>A recoloured version of the asset.</summary>
     public readonly string? subAssetName;
 
     private EngineObject? m_loadedAsset;
@@ -26,7 +28,8 @@ public sealed class AssetData : IEquatable<AssetData>
     }
 
     /// <summary>
-    /// Calls back when the asset is here and can be drawn at once, or with none. Whoever unloads before that hears nothing.
+    /// Loads the asset and calls back once it can be drawn without delay; with null if it doesn't exist. After <see cref="Unload"/> the
+    /// callback is not called.
     /// </summary>
     public void LoadAsync<T>(Action<T?> doneCallback) where T : EngineObject
     {
@@ -48,7 +51,7 @@ public sealed class AssetData : IEquatable<AssetData>
 
     public T? GetLoadedAsset<T>() where T : EngineObject => m_loadedAsset as T;
 
-    /// <summary>Gives back what was loaded, once.</summary>
+    /// <summary>Releases the loaded asset. Further calls do nothing.</summary>
     public void Unload()
     {
         requests++;

@@ -3,10 +3,10 @@ using Lantern;
 
 namespace Tolvane.AssetBundle;
 
-/// <summary>An open pack, and how often each of its assets is held.</summary>
+/// <summary>An open pack with the reference counts of its assets.</summary>
 public sealed class BundleCache(PicturePack assetBundle)
 {
-    /// <summary>Seconds after which nobody waits for a picture any longer.</summary>
+    /// <summary>Timeout in seconds for loading the textures of a pack.</summary>
     private const double LongestLoad = 5;
 
     private sealed class LoadedAsset(EngineObject asset)
@@ -15,12 +15,12 @@ public sealed class BundleCache(PicturePack assetBundle)
         internal int Count = 1;
     }
 
-    /// <summary>A picture and a template may share a name.</summary>
+    /// <summary>The type is part of the key, because a sprite and a template may have the same name.</summary>
     private readonly Dictionary<(string Name, Type Kind), LoadedAsset> m_loadedAssets = [];
 
     public PicturePack assetBundle { get; } = assetBundle;
 
-    /// <summary>A held asset, held once more.</summary>
+    /// <summary>Returns an asset that is already loaded and increases its reference count; otherwise null.</summary>
     public T? GetAsset<T>(string assetName) where T : EngineObject
     {
         if (m_loadedAssets.GetValueOrDefault((assetName, typeof(T))) is not { Asset: T asset } loaded)
@@ -35,7 +35,7 @@ public sealed class BundleCache(PicturePack assetBundle)
             Log.Error("[BundleCache] Asset has already been loaded: " + assetName);
     }
 
-    /// <summary>One hold less; false when there was none.</summary>
+    /// <summary>Decreases the reference count of an asset; false if it wasn't loaded.</summary>
     public bool Remove(string assetName, EngineObject toRemove, bool ignoreError = false)
     {
         if (!m_loadedAssets.TryGetValue((assetName, toRemove.GetType()), out LoadedAsset? loaded))
@@ -49,13 +49,13 @@ public sealed class BundleCache(PicturePack assetBundle)
 
     public int GetAllLoadedAssetCount() => m_loadedAssets.Count;
 
-    /// <summary>Waits until the pack's pages are in memory, but not for ever.</summary>
+    /// <summary>Waits until the pack's textures are in memory, or until the timeout.</summary>
     public IEnumerator WaitForAssetLoad()
     {
         double end = Clock.RealTime + LongestLoad;
         while (!assetBundle.IsReady)
         {
-            // Each time: one that was not drawn for long may leave memory again while the others are on their way.
+            // Repeated in each frame, since a texture that hasn't been drawn for a while may be unloaded while the others load.
             assetBundle.Fetch();
             if (Clock.RealTime > end)
             {

@@ -1,22 +1,22 @@
 namespace Tolvane.AssetBundle;
 
-/// <summary>A pack that is to be fetched.</summary>
+/// <summary>A pack in the download queue.</summary>
 public sealed class DownloadQueueEntry(string bundle, int priority, bool isRequired, int prestigeLvl)
 {
     private ulong? fetchedSize;
 
     public string bundle { get; } = bundle;
 
-    /// <summary>The game does not begin without it.</summary>
+    /// <summary>Whether the game needs the pack before it starts.</summary>
     public bool isRequired { get; } = isRequired;
 
-    /// <summary>The garden from which on it is worth having.</summary>
+    /// <summary>The garden (prestige level) from which on the pack is needed.</summary>
     public int prestigeLvl { get; } = prestigeLvl;
 
-    /// <summary>The highest goes first.</summary>
+    /// <summary>Higher priorities are downloaded first.</summary>
     public int priority { get; set; } = priority;
 
-    /// <summary>In bytes. Rules that fetch it in their own way say how far they are.</summary>
+    /// <summary>Downloaded bytes. Logic modules that download a pack themselves set this.</summary>
     public ulong downloadedSize
     {
         get => fetchedSize ?? (ulong)(TolFileDownloaderSubManager.instance?.GetDownloadedBytes(GetFullUrlFixed()) ?? 0);

@@ -2,14 +2,17 @@ using System.Text;
 
 namespace Tolvane.AssetBundle;
 
-/// <summary>Remembers which set of required packs was last complete, so that a start can tell at a glance whether it has changed.</summary>
+/// <summary>
+/// Stores a checksum of the set of required packs after all have been downloaded, so that the next start can quickly tell whether the set
+/// has changed.
+/// </summary>
 internal static class RequiredPacksRecord
 {
     private const string FileName = "RequiredDownloadsLastSuccessMD5.txt";
 
     private static string FetchedPath => Path.Combine(DataPath.persistentDataPath, FileName);
 
-    /// <summary>The noted one, else the one that the game came with; null without either.</summary>
+    /// <summary>Returns the stored checksum, else the one shipped with the game; null if there is neither.</summary>
     internal static string? Read()
     {
         foreach (string path in new[] { FetchedPath, TolAssetBundle.BundleRootPathStream + FileName })
@@ -29,7 +32,7 @@ internal static class RequiredPacksRecord
 
     internal static void Write(string digest) => SafeFile.TryWrite(FetchedPath, digest);
 
-    /// <summary>The same for the same files in any order; empty for none.</summary>
+    /// <summary>The checksum doesn't depend on the order of the files; empty for no files.</summary>
     internal static string DigestOf(IReadOnlyCollection<(string Name, string? Checksum)> files) =>
         files.Count == 0 ? "" : MD5Util.CalculateMD5(Encoding.UTF8.GetBytes(string.Concat(
             files.OrderBy(static f => f.Name, StringComparer.CurrentCulture).Select(static f => $"{f.Name}:{f.Checksum};"))));

@@ -3,23 +3,23 @@ using Lantern;
 
 namespace Tolvane.AssetBundle;
 
-/// <summary>Assets in and out. What is loaded is held until it is unloaded; what is only found is not.</summary>
+/// <summary>Loads and releases assets. Load methods increase an asset's reference count, Find methods don't.</summary>
 public partial class TolAssetBundle
 {
     private const char s_AssetBundlePathDelimiter = '|';
 
-    /// <summary>Reads "pack|asset" or "pack|asset|colouring"; null for a text that is no such address.</summary>
+    /// <summary>Parses "pack|asset" or "pack|asset|part"; null for any other text.</summary>
     public static AssetData? GetBundlePathData(string path)
     {
         string[] names = path.Split(s_AssetBundlePathDelimiter);
         return names.Length < 2 ? null : new AssetData(names[0], names[1], names.Length > 2 ? names[2] : null);
     }
 
-    /// <summary>The address of something that is known by its path alone; null for what lies in no pack.</summary>
+    /// <summary>Returns the pack and name of an asset, given its path; null if it isn't in a pack.</summary>
     public static AssetData? Find(string path) =>
         GetBundlePathData(path) ?? (SpriteAtlas.PackOf(path) is { } pack ? new AssetData(pack.Name, path) : null);
 
-    /// <summary>The asset without a hold on it; null when the pack or the asset is not there.</summary>
+    /// <summary>Returns an asset without changing its reference count; null if the pack or the asset doesn't exist.</summary>
     public static T? FindAsset<T>(AssetData data) where T : EngineObject =>
         GetVariantAssetBundleName(data.bundleName) is { } variantName
             && instance.LoadAssetBundle(variantName, isIgnoreError: true) is { } cache
@@ -49,7 +49,7 @@ public partial class TolAssetBundle
         return null;
     }
 
-    /// <summary>Calls back when the asset can be drawn at once, or with none when there is no such asset.</summary>
+    /// <summary>Loads an asset and calls back once it can be drawn without delay; with null if it doesn't exist.</summary>
     internal static void LoadAssetAsync<T>(AssetData data, Action<T?> doneCallback, bool isIgnoreError = false) where T : EngineObject
     {
         instance.StartRoutine(Load());
@@ -61,10 +61,10 @@ public partial class TolAssetBundle
         }
     }
 
-    /// <summary>True when nothing of the pack is held any longer.</summary>
+    /// <summary>Releases an asset. Returns true if no other asset of the pack is in use.</summary>
     internal static bool UnloadAsset(EngineObject toUnload, AssetData data, bool ignoreError = false)
     {
-        // While everything goes, nobody asks whether it was there.
+        // At exit this component may be destroyed first; then there is nothing to release.
         if (!live.IsAlive() || GetVariantAssetBundleName(data.bundleName) is not { } variantName)
             return true;
         if (live.m_bundleCache.GetValueOrDefault(variantName) is not { } cache)
@@ -82,7 +82,8 @@ public partial class TolAssetBundle
     }
 
     /// <summary>
-    /// Pictures have one name for each resolution and colouring; templates have one. A picture that is its own part is the whole one.
+    /// Returns an asset's name in the pack. The name of a sprite depends on resolution and colour variant. If the part has the same name as
+    /// the asset, it means the whole asset.
     /// </summary>
     private static string NameInPack<T>(string variantName, AssetData data)
     {
@@ -92,7 +93,7 @@ public partial class TolAssetBundle
         return GetVariantAssetName(variantName, isWhole ? data.assetName : $"{data.assetName}@{data.subAssetName}")!;
     }
 
-    /// <summary>The templates of a pack's folders belong to it, though their texts lie beside it.</summary>
+    /// <summary>Templates are loaded from the template folder, although they count as part of the pack.</summary>
     private static T? Read<T>(BundleCache cache, string name) where T : EngineObject =>
         typeof(T) == typeof(Sprite) ? cache.assetBundle.Sprites.GetValueOrDefault(name) as T : typeof(T) == typeof(GameObject)
             ? Templates.Load(name) as T

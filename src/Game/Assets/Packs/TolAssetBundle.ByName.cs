@@ -2,12 +2,12 @@ using Lantern;
 
 namespace Tolvane.AssetBundle;
 
-/// <summary>The same for whoever has names in place of an <see cref="AssetData"/>. Each load wants one unload.</summary>
+/// <summary>Overloads that take names instead of an <see cref="AssetData"/>. Each load needs one unload.</summary>
 public partial class TolAssetBundle
 {
     private const float LeastWaitForUnload = 0.25f;
 
-    /// <summary>Somebody has asked that what is no longer needed leaves memory. The rules do it once the seconds are over.</summary>
+    /// <summary>Whether to unload unused packs. The logic module does so after <see cref="secTillNextUnload"/> seconds.</summary>
     public static bool isResourceUnloadRequested { get; set; }
 
     public static float secTillNextUnload { get; set; }
@@ -18,7 +18,7 @@ public partial class TolAssetBundle
     public static T? LoadAsset<T>(string bundleName, string assetName, string? subAssetName = null, bool isIgnoreError = false)
         where T : EngineObject => LoadAsset<T>(new AssetData(bundleName, assetName, subAssetName), isIgnoreError);
 
-    /// <summary>True when nothing of the pack is held any longer.</summary>
+    /// <summary>Releases an asset. Returns true if no other asset of the pack is in use.</summary>
     public static bool UnloadAsset<T>(
         T toUnload, string bundleName, string assetName, string? subAssetName = null, bool ignoreError = false) where T : EngineObject =>
         UnloadAsset(toUnload, new AssetData(bundleName, assetName, subAssetName), ignoreError);
@@ -30,7 +30,7 @@ public partial class TolAssetBundle
     public static Sprite? LoadSpriteAsset(string bundleName, string assetName, string spriteName, bool isIgnoreError = false) =>
         LoadAsset<Sprite>(bundleName, assetName, spriteName, isIgnoreError);
 
-    /// <summary>Calls back when the asset can be drawn at once, or with none when there is no such asset.</summary>
+    /// <summary>Loads an asset and calls back once it can be drawn without delay; with null if it doesn't exist.</summary>
     public static void LoadAssetAsync<T>(string bundleName, string assetName, Action<T?> doneCallback, string? subAssetName = null,
         bool isIgnoreError = false) where T : EngineObject =>
         LoadAssetAsync(new AssetData(bundleName, assetName, subAssetName), doneCallback, isIgnoreError);
@@ -55,7 +55,7 @@ public partial class TolAssetBundle
     public static bool UnloadSpriteAsset(Sprite toUnload, string bundleName, string assetName, string spriteName,
         bool ignoreError = false) => UnloadAsset(toUnload, bundleName, assetName, spriteName, ignoreError);
 
-    /// <summary>False for a text that is no address.</summary>
+    /// <summary>Splits "pack|asset" or "pack|asset|part"; false for any other text.</summary>
     public static bool ParseAsAssetBundlePath(string path, out string? bundleName, out string? assetName, out string? subAssetName)
     {
         AssetData? data = GetBundlePathData(path);
@@ -63,14 +63,14 @@ public partial class TolAssetBundle
         return data != null;
     }
 
-    /// <summary>For an address as <see cref="GetBundlePathData"/> reads it.</summary>
+    /// <summary>Loads an asset by its path, "pack|asset" or "pack|asset|part".</summary>
     public static T? LoadFromPath<T>(string path, bool isIgnoreError = false) where T : EngineObject =>
         GetBundlePathData(path) is { } data ? LoadAsset<T>(data, isIgnoreError) : null;
 
     public static bool TryUnloadFromPath<T>(string path, T toUnload) where T : EngineObject =>
         GetBundlePathData(path) is { } data && UnloadAsset(toUnload, data);
 
-    /// <summary>Whether the pack is open; it is opened now where that takes no waiting.</summary>
+    /// <summary>Whether the pack is open. Opens it if that is possible without waiting.</summary>
     public bool IsLoadingDoneForBundle(string bundleName) =>
         LoadAssetBundle(GetVariantAssetBundleName(bundleName), isIgnoreError: true) != null;
 

@@ -2,14 +2,14 @@ using Lantern;
 
 namespace Tolvane.AssetBundle;
 
-/// <summary>Packs come in a high and a standard resolution; this machine uses one of them for the whole run.</summary>
+/// <summary>Packs exist in a high and a standard resolution. The game uses one of them for the whole run.</summary>
 public partial class TolAssetBundle
 {
     public const string LOWRES_BUNDLE_FILE_NAME = "lowres/textures.ld";
 
     private const int LOW_SYSTEM_MEMORY_SIZE_THRESHOLD = 768;
 
-    /// <summary>Pixels up to which a screen shows no more than the standard resolution.</summary>
+    /// <summary>Up to this many pixels, a screen can't show more detail than the standard resolution has.</summary>
     private const int SmallScreen = 727_040;
 
     private const string High = ".hd", Standard = ".sd", Low = ".ld";
@@ -17,7 +17,7 @@ public partial class TolAssetBundle
     private static int lowSystemMemorySizeThresholdParam_ = LOW_SYSTEM_MEMORY_SIZE_THRESHOLD;
     private static bool? IS_LOW_MEMORY, IS_HD;
 
-    /// <summary>In megabytes; the backend may know better than this build.</summary>
+    /// <summary>In megabytes. The backend can change it.</summary>
     public static int lowSystemMemorySizeThreshold
     {
         get => lowSystemMemorySizeThresholdParam_;
@@ -29,12 +29,12 @@ public partial class TolAssetBundle
 
     public static bool IsHD() => IS_HD ??= IsHD(Window.ScreenSize) && !IsLowMemory();
 
-    /// <summary>Takes one resolution, whatever the machine could show.</summary>
+    /// <summary>Forces a resolution, whatever the screen and memory are.</summary>
     public static void UseHD(bool isHD) => IS_HD = isHD;
 
     /// <summary>
-    /// The game is upright, and no window shows it larger than the screen is high: on most of them half of each picture's pixels are
-    /// all that can be seen. Where there is no screen, somebody wants pictures.
+    /// The window is upright (9:16) and at most as high as the screen. The high resolution is worth its memory only if that area has more
+    /// than <see cref="SmallScreen"/> pixels. Without a screen the game renders pictures to files, in high resolution.
     /// </summary>
     internal static bool IsHD(Vector2Int screen)
     {
@@ -44,7 +44,7 @@ public partial class TolAssetBundle
 
     public static string GetVariantAssetBundleNameExtension() => IsHD() ? High : Standard;
 
-    /// <summary>The pack as this machine uses it: "ui.hd" and "ui.sd" are one.</summary>
+    /// <summary>The name of the pack in this machine's resolution: "ui.hd" becomes "ui.sd" or stays.</summary>
     public static string? GetVariantAssetBundleName(string? bundleName)
     {
         if (string.IsNullOrEmpty(bundleName))
@@ -55,7 +55,7 @@ public partial class TolAssetBundle
             : bundleName[..^High.Length] + ending;
     }
 
-    /// <summary>The asset's name in that pack: pictures of smaller packs say so.</summary>
+    /// <summary>The name of an asset in that pack. Sprites in packs of lower resolution have a suffix.</summary>
     public static string? GetVariantAssetName(string? bundleName, string? originalAssetName)
     {
         if (bundleName == null || originalAssetName == null)
@@ -64,11 +64,11 @@ public partial class TolAssetBundle
         return originalAssetName.Contains(ending, StringComparison.Ordinal) ? originalAssetName : originalAssetName + ending;
     }
 
-    /// <summary>The pack with the small pictures of that one.</summary>
+    /// <summary>The pack that contains the low-resolution copies of a pack's sprites.</summary>
     public static string? GetLowResBundleName(string? bundleName) =>
         string.IsNullOrEmpty(bundleName) ? null : IsVariant(bundleName) ? LOWRES_BUNDLE_FILE_NAME : bundleName;
 
-    /// <summary>What stands for an asset in the pack of small pictures.</summary>
+    /// <summary>The name of an asset's low-resolution copy.</summary>
     public static string? GetLowResAssetName(string? hdBundleName, string? assetName) =>
         string.IsNullOrEmpty(hdBundleName) || string.IsNullOrEmpty(assetName) ? assetName
             : $"{(IsVariant(hdBundleName) ? hdBundleName[..^High.Length] : hdBundleName).Replace('/', '_')}_{assetName}_ld";

@@ -4,8 +4,8 @@ using Lantern;
 namespace Tolvane.AssetBundle;
 
 /// <summary>
-/// The one place where pictures and templates leave their packs. It finds the newest copy of a pack, hands out what is in it, and
-/// counts who holds what. When a pack may leave memory, the rules decide.
+/// Loads sprites and templates from packs: finds the newest copy of a pack, returns its assets and counts references. The logic module
+/// decides when a pack is unloaded.
 /// </summary>
 public partial class TolAssetBundle : Component
 {
@@ -13,13 +13,13 @@ public partial class TolAssetBundle : Component
 
     private static TolAssetBundle? live;
 
-    /// <summary>Every pack whose index is known, by name. Those of the game are from the start on.</summary>
+    /// <summary>All packs whose index has been read, by name. Shipped packs are read at start-up.</summary>
     private static readonly Dictionary<string, PicturePack> packs = [];
 
-    /// <summary>What is held of each pack; null while it is being opened.</summary>
+    /// <summary>Open packs with their reference counts; null while a pack is being opened.</summary>
     public Dictionary<string, BundleCache?> m_bundleCache { get; } = [];
 
-    /// <summary>There is one for the whole run, made when it is first needed.</summary>
+    /// <summary>The only instance, created on first use.</summary>
     public static TolAssetBundle instance
     {
         get
@@ -33,20 +33,20 @@ public partial class TolAssetBundle : Component
         }
     }
 
-    /// <summary>What the packs' addresses begin with, below any backend's own.</summary>
+    /// <summary>The path of the packs below the backend's URL.</summary>
     public static string BackendURLFixed => $"assetbundles/{BundlePlatform.GetPlatformName()}/";
 
-    /// <summary>Packs that were fetched. Ends with a slash, so that a pack's name completes it.</summary>
+    /// <summary>The folder for downloaded packs. Ends with a slash, so that a pack's name can be appended.</summary>
     public static string BundleRootPath => DataPath.persistentDataPath + "/AB/";
 
-    /// <summary>Packs that came with the game.</summary>
+    /// <summary>The folder with the shipped packs.</summary>
     public static string BundleRootPathStream => DataPath.streamingDataPath + "/AB/";
 
     public Dictionary<string, PicturePack>.ValueCollection Packs => packs.Values;
 
     private static TolAssetBundleDownloadSubManager? bundleDownloader => TolAssetBundleDownloadSubManager.instance;
 
-    /// <summary>Opens all packs that came with the game, and starts to bring those to memory that every start needs.</summary>
+    /// <summary>Opens all shipped packs and starts loading the textures of the given ones, which every start needs.</summary>
     public static void OpenShipped(IEnumerable<string> first)
     {
         packs.Clear();
@@ -64,7 +64,7 @@ public partial class TolAssetBundle : Component
             packs.GetValueOrDefault(GetVariantAssetBundleName(name)!)?.Fetch();
     }
 
-    /// <summary>An open pack, opened now if need be; null when there is none, or while it is being opened.</summary>
+    /// <summary>Returns a pack and opens it if necessary; null if it doesn't exist or is being opened asynchronously.</summary>
     public BundleCache? LoadAssetBundle(string? variantBundleName, bool isIgnoreError = false)
     {
         if (string.IsNullOrEmpty(variantBundleName))
@@ -75,9 +75,7 @@ public partial class TolAssetBundle : Component
         return FindCopy(variantBundleName, isIgnoreError) is { } copy ? Keep(variantBundleName, copy(), isIgnoreError) : null;
     }
 
-    /// <summary>
-    /// The same beside the game: the pack is read on another thread, and its pictures are in memory when it is handed over.
-    /// </summary>
+    /// <summary>Opens a pack on another thread and calls back when its textures are in memory.</summary>
     public IEnumerator LoadAssetBundleAsync(string? variantBundleName, Action<BundleCache?> doneCallback, bool isIgnoreError = false)
     {
         BundleCache? open = null;
@@ -101,26 +99,26 @@ public partial class TolAssetBundle : Component
         doneCallback(open);
     }
 
-    /// <summary>Nobody holds anything of the pack. The rules say how long it stays.</summary>
+    /// <summary>Called when no asset of the pack is in use. The logic module decides how long it stays in memory.</summary>
     public void UnloadAssetBundle(string variantBundleName) => CallHook("OnUnloadRequested", variantBundleName);
 
     public bool IsHeld(string variantBundleName) => m_bundleCache.GetValueOrDefault(variantBundleName)?.GetAllLoadedAssetCount() > 0;
 
-    /// <summary>Open, or listed by the backend.</summary>
+    /// <summary>Whether the pack is open or offered by the backend.</summary>
     public bool HasBundle(string? variantName) =>
         variantName != null && (m_bundleCache.ContainsKey(variantName) || bundleDownloader?.IsHasAssetBundle(variantName) == true);
 
-    /// <summary>Whether this machine's variant of it is open already.</summary>
+    /// <summary>Whether the pack is open in this machine's resolution.</summary>
     public bool IsAssetBundleLoaded(string bundleName) =>
         GetVariantAssetBundleName(bundleName) is { } variantName && m_bundleCache.GetValueOrDefault(variantName) != null;
 
-    /// <summary>Whether the pack of small pictures has one for that asset.</summary>
+    /// <summary>Whether an asset has a low-resolution copy.</summary>
     public bool HasLowResAsset(string? hdBundleName, string? assetName) =>
         !string.IsNullOrEmpty(hdBundleName) && !string.IsNullOrEmpty(assetName)
         && LoadAssetBundle(LOWRES_BUNDLE_FILE_NAME, isIgnoreError: true) is { } small
         && small.assetBundle.Sprites.ContainsKey(GetLowResAssetName(hdBundleName, assetName)!.ToLowerInvariant());
 
-    /// <summary>Takes a pack out of memory. What is drawn of it all the same brings its page back.</summary>
+    /// <summary>Unloads the textures of a pack. Those that are still drawn are loaded again.</summary>
     public void Close(PicturePack pack)
     {
         pack.Unload();
@@ -128,7 +126,7 @@ public partial class TolAssetBundle : Component
             m_bundleCache.Remove(pack.Name);
     }
 
-    /// <summary>A newer copy has come. Where the old one is held, it stays until the next start.</summary>
+    /// <summary>Opens a downloaded copy of a pack. If the old copy is in use, it is kept until the next start.</summary>
     internal void OnBundleArrived(string variantBundleName)
     {
         if (IsHeld(variantBundleName))
@@ -154,7 +152,7 @@ public partial class TolAssetBundle : Component
     }
 
     /// <summary>
-    /// How to open the newest whole copy, on any thread: a downloaded one, else the one that came with the game; null without either.
+    /// Returns a function that opens the newest intact copy, downloaded or shipped, and can run on any thread; null if there is none.
     /// </summary>
     private static Func<PicturePack?>? FindCopy(string name, bool isIgnoreError)
     {
@@ -194,7 +192,7 @@ public partial class TolAssetBundle : Component
         return cache;
     }
 
-    /// <summary>Makes a pack's pictures known by name. The small ones only stand in for others.</summary>
+    /// <summary>Registers the sprites of a pack by name. Low-resolution copies are only used in place of other sprites.</summary>
     private static void Show(PicturePack pack)
     {
         if (pack.Name == LOWRES_BUNDLE_FILE_NAME)

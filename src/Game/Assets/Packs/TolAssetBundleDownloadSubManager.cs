@@ -5,14 +5,16 @@ using Lantern;
 namespace Tolvane.AssetBundle;
 
 /// <summary>
-/// Knows which packs the backend has newer than this machine: those that a start needs before the first scene, and those that
-/// can come beside the game. In what order they are fetched, the rules say.
+/// Queues packs for download that are new or changed at the backend: the required ones before the first scene, the others in the
+/// background. The logic module decides the order.
 /// </summary>
 public class TolAssetBundleDownloadSubManager : MetaSubManager
 {
     private const string ForceCheck = "FORCE_CHECK_MD5", ArchiveFolder = "_zip/", Archive = ".zip";
 
-    /// <summary>How a start finds what it lacks: all required files once their set has changed, or each by itself.</summary>
+    /// <summary>
+    /// Values of the hook GetDlMode. WholeSet: download all required packs if the set has changed. MissingFiles: check each pack.
+    /// </summary>
     private const int WholeSet = 0, MissingFiles = 1;
 
     private Task<TolFileState[]>? checking;
@@ -27,7 +29,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public List<DownloadQueueEntry> backgroundDownloadQueue { get; } = [];
 
-    /// <summary>What is being fetched now. Once it is something else, the pictures that have come are shown.</summary>
+    /// <summary>The current download. When it changes, the sprites of the previous one are put to use if it succeeded.</summary>
     public DownloadQueueEntry? curDownloadEntry
     {
         get;
@@ -42,32 +44,35 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         }
     }
 
-    /// <summary>What was fetched in this run, also what came to nothing.</summary>
+    /// <summary>Packs downloaded in this run, including failed ones.</summary>
     public List<DownloadQueueEntry> completedDownloads { get; } = [];
 
-    /// <summary>Who waits for a file, by its name. Whoever brings the file calls them and takes them out.</summary>
+    /// <summary>Callbacks for the end of a download, by file name. Each is called once.</summary>
     public Dictionary<string, Action> bundleDownloadedCallback_ { get; } = [];
 
-    /// <summary>Digests of the required set: as it is now, as it was last complete, and as the rules have last looked at it.</summary>
+    /// <summary>
+    /// Checksums of the set of required packs: the current set, the last one downloaded completely, and the last one that the logic module
+    /// has checked.
+    /// </summary>
     public string curRequiredDownloadsMD5 { get; set; } = "";
 
     public string? lastSuccessRequiredDownloadsMD5 { get; set; }
 
     public string? curSuccessRequiredDownloadsMD5 { get; set; }
 
-    /// <summary>The garden for which the rules have last looked; -1 before that.</summary>
+    /// <summary>For logic modules: the garden (prestige level) for which they last chose downloads; -1 before that.</summary>
     public int cachedPrestigeLvl { get; set; } = -1;
 
-    /// <summary>This start had to look at every fetched pack itself.</summary>
+    /// <summary>Whether this start has verified the checksum of every downloaded pack.</summary>
     public bool isForceMD5_ { get; set; }
 
-    /// <summary>The next one will have to, for something that was found in this run.</summary>
+    /// <summary>Whether an error in this run requires that check at the next start.</summary>
     public bool isSessionForceMD5_ { get; set; }
 
-    /// <summary>What the start had to fetch, for the loading bar.</summary>
+    /// <summary>Size of all required downloads of this start in KB, for the progress bar.</summary>
     public long requiredDownloadsInitialSizeKb { get; private set; }
 
-    /// <summary>Lets the next start look at every fetched pack itself, not only at what was noted about it.</summary>
+    /// <summary>Makes the next start verify the checksum of every downloaded pack.</summary>
     public static void SetForceCheckMD5(bool isForce)
     {
         if (isForce)
@@ -77,9 +82,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public static bool IsForceCheckMD5() => Preferences.GetInt(ForceCheck) > 0;
 
-    /// <summary>
-    /// A pack in a folder "..._zip" comes with the others of that folder: "ui/icons_zip/rose.sd" lies in "ui/icons_zip.sd.zip".
-    /// </summary>
+    /// <summary>Packs in a folder "..._zip" are downloaded in one archive: "ui/icons_zip/rose.sd" is in "ui/icons_zip.sd.zip".</summary>
     public static string BundleNameToFileName(string bundleName)
     {
         int folder = bundleName.IndexOf(ArchiveFolder, StringComparison.Ordinal);
@@ -89,10 +92,10 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         return bundleName[..(folder + ArchiveFolder.Length - 1)] + variant + Archive;
     }
 
-    /// <summary>0 where none is known.</summary>
+    /// <summary>The CRC of a pack; 0 if unknown.</summary>
     public static uint GetAssetBundleCRC(string bundleName) => instance?.manifest?.crcs.GetValueOrDefault(bundleName) ?? 0;
 
-    /// <summary>Tells one set of files, with their checksums, from another.</summary>
+    /// <summary>A checksum of a set of files, from their names and checksums.</summary>
     public static string CalculateMD5FromDownloadList(List<(string name, string? checksum)>? downloads) =>
         RequiredPacksRecord.DigestOf(downloads ?? []);
 
@@ -104,7 +107,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     {
         manifest = TolFileDownloaderSubManager.instance!.manifest!.GetTolAssetBundleManifest();
         FillQueues();
-        // Earlier runs have fetched some: their pictures go in place of the shipped ones before anything is shown.
+        // Opens the packs downloaded in earlier runs, so that their sprites replace the shipped ones before the first scene.
         foreach (string file in manifest.checksums.Keys)
             if (GetAssetBundleDownloadState(file) == TolFileDownloadStatus.DonePersist)
                 foreach (string pack in PacksIn(file))
@@ -138,23 +141,23 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public bool IsHasAssetBundle(string bundleName) => manifest?.checksums.ContainsKey(BundleNameToFileName(bundleName)) == true;
 
-    /// <summary>Which copy of the pack can be used; Downloading where there is none.</summary>
+    /// <summary>Which copy of the pack can be used: downloaded or shipped; Downloading if there is none.</summary>
     public TolFileDownloadStatus GetAssetBundleDownloadState(string bundleName) =>
         StateOf(bundleName)?.status ?? TolFileDownloadStatus.Downloading;
 
-    /// <summary>Some copy of the pack is here, damaged or not.</summary>
+    /// <summary>Whether there is any copy of the pack, intact or not.</summary>
     public bool IsAssetBundleReady(string bundleName) =>
         TolFileDownloaderSubManager.instance?.IsDownloadComplete(TolAssetBundle.BackendURLFixed + BundleNameToFileName(bundleName),
             isCheckErr: false) == true;
 
-    /// <summary>Forgets that the pack was fetched: it is wanted again.</summary>
+    /// <summary>Marks a pack as not downloaded, so that it is downloaded again.</summary>
     public void ResetAssetBundleDownloadState(string bundleName)
     {
         if (StateOf(bundleName) is { } state)
             States!.DeletePersistFileState(state.relativeUrl);
     }
 
-    /// <summary>The digest of the required set that was last complete; null when none ever was.</summary>
+    /// <summary>The checksum of the last set of required packs downloaded completely; null if there is none.</summary>
     public string? GetLastCompletedRequiredDownloadsMD5() => lastSuccessRequiredDownloadsMD5 ??= RequiredPacksRecord.Read();
 
     public void SaveLastCompletedRequiredDownloadsMD5(string? md5)
@@ -168,7 +171,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     internal TolFileState? StateOf(string bundleName) =>
         States?.GetFileStateByRelativeUrl(TolAssetBundle.BackendURLFixed + BundleNameToFileName(bundleName));
 
-    /// <summary>The pack on the disk is not what it should be: the next start fetches it again.</summary>
+    /// <summary>Marks a pack as damaged and makes the next start download it again.</summary>
     public void TriggerFileChecksOnLoad(string bundleName)
     {
         if (StateOf(bundleName) is { status: TolFileDownloadStatus.DonePersist } state)
@@ -179,7 +182,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         SetForceCheckMD5(true);
     }
 
-    /// <summary>Fetches one of the queued packs. It leaves its queue now, and its pictures are there when who waits is told.</summary>
+    /// <summary>Downloads a queued pack and removes it from its queue. Listeners are called once its sprites can be used.</summary>
     public void Fetch(DownloadQueueEntry entry)
     {
         requiredDownloadQueue.Remove(entry);
@@ -195,11 +198,11 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         });
     }
 
-    /// <summary>Somebody looks at the place where a picture of this pack belongs.</summary>
+    /// <summary>Raises the priority of a pack's download, because one of its sprites should be on the screen.</summary>
     public void PrioritizeDownloadBundle(string bundleName, int newPriority) =>
         this.Hook().Call(this, BundleNameToFileName(bundleName), newPriority);
 
-    /// <summary>Calls back once the pack is here; false when it isn't awaited.</summary>
+    /// <summary>Calls back once the pack has been downloaded; returns false if it isn't queued.</summary>
     public bool AddDownloadListener(string? bundleName, Action? doneCallback)
     {
         if (bundleName == null || doneCallback == null)
@@ -223,8 +226,8 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Whether a pack is worth fetching: the backend has it, and this machine not the newest whole copy. What can't be used although it
-    /// came in this run is damaged at the backend, and the next start asks again.
+    /// Whether the pack should be downloaded: the backend has it, and the local copy is missing, damaged or old. A pack that failed in this
+    /// run is not tried again before the next start.
     /// </summary>
     public bool IsWanted(string bundleName)
     {
@@ -254,7 +257,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
             waiting();
     }
 
-    /// <summary>The packs that a file has brought: itself, or all that were in the archive.</summary>
+    /// <summary>The packs in a downloaded file: the file itself, or all packs in an archive.</summary>
     private static IEnumerable<string> PacksIn(string file)
     {
         if (!file.EndsWith(Archive, StringComparison.Ordinal))
@@ -282,7 +285,9 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
                     .Select(file => new DownloadQueueEntry(file, priority: 0, isRequired: false, garden)));
     }
 
-    /// <summary>Once something was found damaged, all fetched files are read through before they are used, beside the frames.</summary>
+    /// <summary>
+    /// After an error was found, verifies all downloaded files on another thread before they are used. Returns true when done.
+    /// </summary>
     private bool AreFetchedChecked()
     {
         if (!IsForceCheckMD5())

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.AssetBundle;
 
-/// <summary>Which packs the backend has, and which of them the game wants before it begins.</summary>
+/// <summary>The packs offered by the backend, and patterns that decide when each is downloaded.</summary>
 public class TolAssetBundleManifest
 {
     private static readonly TimeSpan longestMatch = TimeSpan.FromMilliseconds(100);
@@ -12,19 +12,19 @@ public class TolAssetBundleManifest
     public Dictionary<string, string> checksums = [];
     public Dictionary<string, int> filesizesKB = [];
 
-    /// <summary>Wanted in any case.</summary>
+    /// <summary>Always downloaded before the start.</summary>
     public string[] initialRequiredPatterns = [];
 
-    /// <summary>Fetched first, in this order; the others follow as they are listed.</summary>
+    /// <summary>The order of downloads; files that match none come last.</summary>
     public string[] initialPriorityPatterns = [];
 
-    /// <summary>Never fetched ahead.</summary>
+    /// <summary>Never downloaded in advance.</summary>
     public string[] ignoreBlackListPatterns = [];
 
-    /// <summary>Fetched beside the game, once the player has come that far.</summary>
+    /// <summary>Downloaded in the background, once the player reaches this garden (prestige level).</summary>
     public Dictionary<int, List<string>> initialBlackListPatternsByPrestigeLvl = [];
 
-    /// <summary>Each pack in exactly one list; what no pattern speaks of is wanted before the start.</summary>
+    /// <summary>Sorts each pack into exactly one list. Packs that match no pattern are downloaded before the start.</summary>
     public void GetDownloadList(out List<string> initialDownloadList, out Dictionary<int, List<string>> backgroundDownloadByPrestigeLvl,
         out List<string> ignoreDownloadList)
     {
@@ -49,18 +49,18 @@ public class TolAssetBundleManifest
         }
     }
 
-    /// <summary>In KB, what of these files has not come yet. One that came damaged counts as here.</summary>
+    /// <summary>The size in KB of all files that are still to be downloaded. Damaged files don't count.</summary>
     public long GetTotalDownloadSize(IEnumerable<string> files) =>
         files.Where(file => TolAssetBundleDownloadSubManager.instance?.StateOf(file) is not { } state
             || state.status == TolFileDownloadStatus.Downloading || state.checksum != checksums.GetValueOrDefault(file)).Sum(GetFileSize);
 
-    /// <summary>The checksum of a file as it is fetched; null where none is known.</summary>
+    /// <summary>The checksum of a file as downloaded; null if unknown.</summary>
     public string? GetAssetBundleCheckSumsCompressed(string file) =>
         checksums.GetValueOrDefault(file) is { Length: > 0 } checksum ? checksum : null;
 
     public long GetFileSize(string file) => filesizesKB.GetValueOrDefault(file);
 
-    /// <summary>A pattern that can't be read is left out: a start must not end at it.</summary>
+    /// <summary>Compiles the patterns. An invalid one is logged and ignored, so that the game still starts.</summary>
     private static Regex[] Read(IEnumerable<string> patterns)
     {
         var read = new List<Regex>();

@@ -1,14 +1,14 @@
 namespace Tolvane;
 
-/// <summary>Where a named asset comes from.</summary>
+/// <summary>How an asset is referenced.</summary>
 public enum AssetLoadType
 {
-    /// <summary>From nowhere: nothing is named.</summary>
+    /// <summary>Not at all: the reference is empty.</summary>
     Standard = 0,
 
-    /// <summary>From the files of the game, by its path.</summary>
+    /// <summary>By its path in the game's files.</summary>
     Resources = 1,
 
-    /// <summary>From a pack, which may leave memory and may be fetched.</summary>
+    /// <summary>By pack and name. A pack can be unloaded, and may have to be downloaded first.</summary>
     AssetBundle = 2,
 }

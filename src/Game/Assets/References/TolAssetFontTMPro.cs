@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Names a font.</summary>
+/// <summary>A reference to a font.</summary>
 public class TolAssetFontTMPro : TolAssetObject<FontAsset>
 {
     public TolAssetFontTMPro() { }

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Names a material.</summary>
+/// <summary>A reference to a material.</summary>
 public class TolAssetMaterial : TolAssetObject<Material>
 {
     [NotStored] private Material? createdMat;
@@ -12,7 +12,7 @@ public class TolAssetMaterial : TolAssetObject<Material>
 
     public TolAssetMaterial(string path) : base(path) { }
 
-    /// <summary>A copy of the reference's own, the same at each call: who colours it colours nothing else.</summary>
+    /// <summary>Returns this reference's own copy of the material, so that changing its colour affects nothing else.</summary>
     public override Material? GetAsset()
     {
         if (createdMat == null || createdFor != path)

@@ -4,14 +4,14 @@ using Tolvane.AssetBundle;
 namespace Tolvane;
 
 /// <summary>
-/// Names an asset: by its path, or as "pack|asset" where the pack may have to be fetched first. The name is a value and holds
-/// nothing; whoever keeps the asset holds it through its <see cref="AssetData"/> and lets it go again.
+/// A reference to an asset: its path, or "pack|asset" if the pack may have to be downloaded first. The reference itself doesn't keep the
+/// asset loaded; its <see cref="AssetData"/> does.
 /// </summary>
 public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineObject
 {
     public string path = "";
 
-    /// <summary>The asset itself, for one that has no name.</summary>
+    /// <summary>The asset itself, if it has no path.</summary>
     [NotStored] public T? asset;
 
     public TolAssetObject() { }
@@ -20,14 +20,14 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
 
     public TolAssetObject(AssetLoadType loadType, params string[] paths) => Set(loadType, paths);
 
-    /// <summary>The name of what lies in no pack, or is known without it.</summary>
+    /// <summary>The path; null for an asset referenced by pack.</summary>
     public string? resourcePath
     {
         get => path == "" || path.Contains('|') ? null : path;
         set => path = value ?? "";
     }
 
-    /// <summary>The pack, and the asset's name in it.</summary>
+    /// <summary>The pack that contains the asset.</summary>
     public string? assetBundleName
     {
         get => GetData()?.bundleName;
@@ -40,7 +40,7 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
         set => Set(AssetLoadType.AssetBundle, assetBundleName ?? "", value ?? "", Part ?? "");
     }
 
-    /// <summary>One picture of several that an asset in a pack may have.</summary>
+    /// <summary>A part or colour variant of an asset in a pack.</summary>
     protected string? Part
     {
         get => GetData()?.subAssetName;
@@ -50,10 +50,10 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
     public AssetLoadType assetType =>
         path == "" ? AssetLoadType.Standard : GetData() == null ? AssetLoadType.Resources : AssetLoadType.AssetBundle;
 
-    /// <summary>A pack alone names nothing.</summary>
+    /// <summary>A reference with a pack but no asset counts as empty.</summary>
     public bool IsSet() => asset != null || path != "" && path[0] != '|' && path[^1] != '|';
 
-    /// <summary>Names another asset: by its path, or by pack, name and part. What is missing stays empty.</summary>
+    /// <summary>Sets the reference: a path, or pack, asset and part. Missing parts are empty.</summary>
     public void Set(AssetLoadType loadType, params string[] paths)
     {
         asset = null;
@@ -67,14 +67,17 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
         };
     }
 
-    /// <summary>The place in a pack; null for what lies in none.</summary>
+    /// <summary>The pack and name of the asset; null if it isn't in a pack.</summary>
     public AssetData? GetData() => path == "" ? null : TolAssetBundle.Find(path);
 
-    /// <summary>The asset, without a hold on it: right for what is drawn at once or read only.</summary>
+    /// <summary>Returns the asset without keeping it loaded. Use this for assets that are drawn at once or only read.</summary>
     public virtual T? GetAsset() =>
         asset ?? (!IsSet() ? null : path.Contains('|') ? TolAssetBundle.FindAsset<T>(GetData()!) : Lantern.Assets.Load<T>(path));
 
-    /// <summary>Calls back when the asset can be drawn at once, or with none when there is no such asset. Answers the hold on it.</summary>
+    /// <summary>
+    /// Loads the asset and calls back once it can be drawn without delay; with null if it doesn't exist. Unload the returned <see
+    /// cref="AssetData"/> to release the asset.
+    /// </summary>
     public AssetData? GetAssetAsync(Action<T?> callback)
     {
         AssetData? data = GetData();
@@ -85,7 +88,7 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
         return data;
     }
 
-    /// <summary>The same for a component: once it is gone, nobody is called.</summary>
+    /// <summary>The same, but doesn't call back if the component has been destroyed meanwhile.</summary>
     public AssetData? GetAssetAsync(Component behaviour, Action<T?> callback) =>
         GetAssetAsync(asset =>
         {
@@ -104,7 +107,7 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
 
     public override int GetHashCode() => string.GetHashCode(Plain(path));
 
-    /// <summary>An asset that is its own part is the whole one: "b|a|a" is "b|a".</summary>
+    /// <summary>Removes a part with the same name as the asset: "b|a|a" means "b|a".</summary>
     private static ReadOnlySpan<char> Plain(string path)
     {
         int part = path.LastIndexOf('|'), asset = part > 0 ? path.LastIndexOf('|', part - 1) : -1;

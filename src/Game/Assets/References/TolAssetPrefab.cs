@@ -3,7 +3,7 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
-/// <summary>Names a template.</summary>
+/// <summary>A reference to a template.</summary>
 public class TolAssetPrefab : TolAssetObject<GameObject>
 {
     public TolAssetPrefab() { }
@@ -24,12 +24,12 @@ public class TolAssetPrefab : TolAssetObject<GameObject>
 
     public override GameObject? GetAsset() => GetPrefab();
 
-    /// <summary>The template, whose copies hold its pack, each for itself.</summary>
+    /// <summary>Returns the template. Each copy of it keeps the template's pack loaded.</summary>
     public GameObject? GetPrefab()
     {
         if (asset != null || !IsSet())
             return asset;
-        // The name may say in which pack it is.
+        // Templates are found without their pack, so drop it from the path.
         string name = TolAssetBundle.GetBundlePathData(path)?.assetName ?? path;
         if (Templates.Load(name) is not { } template)
             return Templates.LoadOrPlaceholder(name);
@@ -42,14 +42,14 @@ public class TolAssetPrefab : TolAssetObject<GameObject>
 
     public T? GetPrefab<T>() where T : Component => GetPrefab()?.GetComponent<T>();
 
-    /// <summary>A new copy of the template; null when there is none.</summary>
+    /// <summary>Creates a copy of the template; null if it doesn't exist.</summary>
     public GameObject? Instantiate(Transform? parent = null) => GetPrefab() is { } prefab ? GameObject.Instantiate(prefab, parent) : null;
 
-    /// <summary>No copy is made of a template without that component.</summary>
+    /// <summary>Creates a copy and returns its component; null if the template lacks that component.</summary>
     public T? Instantiate<T>(Transform? parent = null) where T : Component =>
         GetPrefab<T>() is { } prefab ? GameObject.Instantiate(prefab, parent) : null;
 
-    // The name holds nothing: each copy holds the pack itself, and gives it back when it goes.
+    // Nothing to release: each copy releases the pack when it is destroyed.
 
     public void Unload(GameObject? toUnload) { }
 

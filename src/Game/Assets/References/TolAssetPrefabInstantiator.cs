@@ -5,32 +5,30 @@ using Tolvane.UI;
 
 namespace Tolvane;
 
-/// <summary>
-/// Makes one copy of a template at its own place, at once, after a while or when it is told to; then it has done its work and goes.
-/// </summary>
+/// <summary>Creates one copy of a template at its own position, at once, after a delay or on request. Then removes itself.</summary>
 public class TolAssetPrefabInstantiator : Component
 {
     public TolAssetPrefab prefab = new();
     public bool instantiateOnStart = true;
 
-    /// <summary>In seconds of real time. It counts, and not the frames, when both are given.</summary>
+    /// <summary>Seconds of real time. If both delays are set, this one is used.</summary>
     public float delay;
 
     public int delayFrames;
 
-    /// <summary>The copy comes when the pictures of its pack are in memory.</summary>
+    /// <summary>Waits until the textures of the template's pack are in memory.</summary>
     public bool async;
 
-    /// <summary>The loading screen stays until then.</summary>
+    /// <summary>Keeps the loading screen up while an async copy is loading.</summary>
     public bool isBlockLoading = true;
 
-    /// <summary>The copy goes when the object of this component goes.</summary>
+    /// <summary>Destroys the copy together with the object of this component.</summary>
     public bool destroyWithThis;
 
-    /// <summary>The copy keeps the place that its template gives it.</summary>
+    /// <summary>Keeps the position given in the template.</summary>
     public bool isMaintainOffset;
 
-    /// <summary>The copy hangs on nothing.</summary>
+    /// <summary>Creates the copy without a parent.</summary>
     public bool isRoot;
 
     private GameObject? m_instantiated;
@@ -95,7 +93,7 @@ public class TolAssetPrefabInstantiator : Component
 
     private void EndLoading()
     {
-        // With the program, or for a fresh start, the locks go before those who hold them.
+        // At exit or restart the scene manager may be gone, or its locks cleared already.
         if (m_lockToken != null && TolSceneManager.instance is { } scenes && scenes.HasLock(m_lockToken))
             scenes.LoadingEnd(m_lockToken);
         m_lockToken = null;

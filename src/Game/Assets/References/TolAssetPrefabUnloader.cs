@@ -3,19 +3,17 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
-/// <summary>
-/// Rides on a template and so on each copy of it, and holds the template's pack from the copy's first moment to its last.
-/// </summary>
+/// <summary>Added to a template, and so to each copy of it. Keeps the template's pack loaded while the copy exists.</summary>
 public class TolAssetPrefabUnloader : Component
 {
-    /// <summary>What the copy was made from.</summary>
+    /// <summary>The template that the copy was made from.</summary>
     public TolAssetPrefab prefabAsset = new();
 
     private AssetData? m_toUnload;
 
     internal static void Ride(GameObject template, string path)
     {
-        // A template that is made from another has that one's.
+        // A template derived from another one has inherited this component.
         TolAssetPrefabUnloader unloader = template.GetComponent<TolAssetPrefabUnloader>()
             ?? template.AddComponent<TolAssetPrefabUnloader>();
         if (unloader.prefabAsset.path != path)

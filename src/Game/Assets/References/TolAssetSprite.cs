@@ -3,7 +3,7 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
-/// <summary>Names a picture.</summary>
+/// <summary>A reference to a sprite.</summary>
 public class TolAssetSprite : TolAssetObject<Sprite>
 {
     public TolAssetSprite() { }
@@ -27,7 +27,7 @@ public class TolAssetSprite : TolAssetObject<Sprite>
         set => resourcePath = spriteResourceSubPath is { } colouring ? $"{value}@{colouring}" : value;
     }
 
-    /// <summary>One colouring of the drawing.</summary>
+    /// <summary>The colour variant of the sprite.</summary>
     public string? spriteResourceSubPath
     {
         get => resourcePath?.Split('@') is [_, var colouring] ? colouring : null;
@@ -44,6 +44,6 @@ public class TolAssetSprite : TolAssetObject<Sprite>
 
     public Sprite? GetSprite() => GetAsset();
 
-    /// <summary>Nothing to do: the name holds no picture.</summary>
+    /// <summary>Does nothing: the reference doesn't keep the sprite loaded.</summary>
     public void UnloadSprite(Sprite? toUnload) { }
 }

@@ -5,12 +5,12 @@ namespace Tolvane;
 
 public enum InitialLoadState { Initial, VersionCheck, LoadPlayer, LoadStaticData, LoadAssets, LoadUI }
 
-/// <summary>Turns the state of the services at start-up into one bar with a line of text.</summary>
+/// <summary>Converts the progress of the services at start-up into one progress bar with a message.</summary>
 public sealed class MetaLoadProgress
 {
     private const float FakeDurationMax = 10, MaxValue = 100;
 
-    /// <summary>The share of each stage.</summary>
+    /// <summary>Each stage's share of the bar, in percent.</summary>
     private static readonly int[] stateValue = [1, 2, 2, 6, 85, 4];
 
     private static readonly string[] terms =
@@ -30,7 +30,7 @@ public sealed class MetaLoadProgress
 
     public bool IsDone() => GetCurState() == InitialLoadState.LoadUI;
 
-    /// <summary>Asked in each frame of the start, whatever is there by then.</summary>
+    /// <summary>Called in each frame of the start-up, when some services may not exist yet.</summary>
     public void UpdateLoadingStatus(out float progressValue, out float maxValue, out string msg)
     {
         try
@@ -56,7 +56,7 @@ public sealed class MetaLoadProgress
         }
     }
 
-    /// <summary>From where to where the bar goes in a stage.</summary>
+    /// <summary>Where the bar starts and ends in a stage.</summary>
     public static void GetStateValues(InitialLoadState state, out float startValue, out float endValue)
     {
         startValue = 0;

@@ -1,9 +1,9 @@
 namespace Tolvane;
 
-/// <summary>One scene of a set: whether its root stays active, and whether the set can do without it.</summary>
+/// <summary>One scene of a set. If isEnabled is false, its root object is deactivated. Optional scenes may be left out.</summary>
 public sealed record SceneConfig(string name, bool isEnabled, bool isOptional = false);
 
-/// <summary>The scenes that make up a state of the game.</summary>
+/// <summary>The scenes that are loaded together for one state of the game.</summary>
 public sealed record SceneSetConfig(string activeSceneName, SceneConfig[] sceneConfigArray, Func<bool>? conditionPreLoad = null,
     Func<bool>? conditionPostLoad = null)
 {
@@ -12,7 +12,7 @@ public sealed record SceneSetConfig(string activeSceneName, SceneConfig[] sceneC
 
     public static SceneSetConfig? For(TolScene scene) => sets.GetValueOrDefault(scene);
 
-    /// <summary>"Empty" belongs to every set, so that one scene always stays while the others change.</summary>
+    /// <summary>"Empty" is part of every set, because one scene must stay loaded while the others change.</summary>
     private static SceneSetConfig Of(TolScene scene) =>
         new(scene.ToString(), [new SceneConfig(scene.ToString(), isEnabled: true), new SceneConfig("Empty", isEnabled: false)]);
 }

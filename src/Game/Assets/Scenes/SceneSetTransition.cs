@@ -5,7 +5,8 @@ using Tolvane.AssetBundle;
 namespace Tolvane;
 
 /// <summary>
-/// One change of scene sets: unloads what the new set lacks, loads what is missing, and waits at the door until it may enter.
+/// Changes from one scene set to another: unloads scenes that the new set doesn't contain, loads missing ones, and activates them once that
+/// is allowed.
 /// </summary>
 public sealed class SceneSetTransition
 {
@@ -17,7 +18,7 @@ public sealed class SceneSetTransition
     private readonly List<SceneLoad> asyncOperationList = [];
     private bool hasIssuedLoads;
 
-    /// <summary>The callback hears whether every scene of the set arrived.</summary>
+    /// <summary>The callback's argument tells whether all scenes of the set were loaded.</summary>
     public SceneSetTransition(SceneSetConfig sceneSetConfig, Action<bool> callback, bool allowSceneActivation, Component host)
     {
         this.sceneSetConfig = sceneSetConfig;

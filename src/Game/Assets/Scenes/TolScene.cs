@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>The top-level states of the game. Each but Invalid has a scene of its name.</summary>
+/// <summary>The top-level states of the game. Each one except Invalid has a scene of the same name.</summary>
 public enum TolScene
 {
     Invalid = 1,

@@ -2,5 +2,5 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Marks what stands by itself in its scene and is not switched with the rest.</summary>
+/// <summary>Marks an object that stays at the root of its scene, so that it isn't deactivated with the others.</summary>
 public class TolSceneDoNotReparent : Component;

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>The loading locks and the progress that the loading screen shows.</summary>
+/// <summary>Loading locks, and the progress shown on the loading screen.</summary>
 public partial class TolSceneManager
 {
     private sealed class LoadingLock
@@ -17,7 +17,7 @@ public partial class TolSceneManager
     private bool m_isLoading;
     private float m_levelLoadTime, m_minLevelLoadTime = 10;
 
-    /// <summary>Whether a loading began (true) or the last one ended.</summary>
+    /// <summary>Called with true when loading starts and with false when it ends.</summary>
     public Action<bool>? onLoadingChanged;
     public Action<string>? onLoadingScreenStart;
     public Action? onLoadingScreenEnd;
@@ -29,7 +29,7 @@ public partial class TolSceneManager
 
     public void ClearLock(string token) => loadingLocks.Remove(token);
 
-    /// <summary>Takes one hold of a lock; every hold needs its <see cref="LoadingEnd"/>.</summary>
+    /// <summary>Acquires a loading lock. Each call needs one call of <see cref="LoadingEnd"/>.</summary>
     public void LoadingStart(string token)
     {
         if (!loadingLocks.TryGetValue(token, out LoadingLock? held))
@@ -53,7 +53,7 @@ public partial class TolSceneManager
             onLoadingScreenEnd?.Invoke();
     }
 
-    /// <summary>A token that nobody holds, named after who asks.</summary>
+    /// <summary>Returns an unused lock name, made from the caller's name.</summary>
     public string GetUniqueLoadingLockToken(Component requester)
     {
         int number = loadingLocks.Count;
@@ -99,14 +99,14 @@ public partial class TolSceneManager
     {
         m_SceneSetTransition?.SetAllowSceneActivationTrue();
         SystemMemory.GiveBack();
-        // The bar's pace follows how long loading takes here, within bounds.
+        // The next progress bar runs at the average loading time on this machine, limited to 10 to 20 seconds.
         if (m_levelLoadTime > m_minLevelLoadTime)
             m_minLevelLoadTime = 0.7f * m_levelLoadTime + 0.3f * m_minLevelLoadTime;
         m_minLevelLoadTime = Math.Clamp(m_minLevelLoadTime, 10, 20);
         onLoadingProgressChanged?.Invoke(0, 1, null);
     }
 
-    /// <summary>Answers whether the state turned since the last report.</summary>
+    /// <summary>Returns whether the state has changed since the last call.</summary>
     private bool ReportLoading()
     {
         if (isLoading == m_isLoading)

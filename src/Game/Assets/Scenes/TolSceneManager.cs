@@ -4,17 +4,19 @@ using Tolvane.UI;
 namespace Tolvane;
 
 /// <summary>
-/// Moves the game between its top-level states, and keeps the loading locks: whoever loads something holds a token, and the
-/// loading screen stays until the last one is given back.
+/// Changes between the top-level states of the game and manages the loading locks: the loading screen stays up until all locks are
+/// released.
 /// </summary>
 public partial class TolSceneManager : Component
 {
     public const string ASYNC_LOAD_LOCK = "ASYNC_SCENE_LOAD_LOCK";
 
-    /// <summary>Frames between the end of a change and the fall of the curtain, so that nobody sees the furniture arrive.</summary>
+    /// <summary>
+    /// Frames between the end of a scene change and the end of the loading screen, while objects of the new scene still move into place.
+    /// </summary>
     private const int QuietFrames = 12;
 
-    /// <summary>So long the curtain waits for pictures: seconds, at the pace of a loading screen.</summary>
+    /// <summary>Longest wait for sprites, in frames of the loading screen.</summary>
     private const int MostPictureFrames = 3000;
 
     private TolScene m_CurrentScene = TolScene.Invalid;
@@ -29,7 +31,7 @@ public partial class TolSceneManager : Component
 
     public static TolSceneManager? instance => MetaManager.instance?.tolSceneManager;
 
-    /// <summary>From the request to restart until the game is back in its main scene.</summary>
+    /// <summary>True from the request to restart until the main scene is loaded again.</summary>
     public static bool isRestarting { get; private set; }
 
     public bool isGameStateChanging { get; private set; }
@@ -46,13 +48,13 @@ public partial class TolSceneManager : Component
         _ => TolScene.Invalid,
     };
 
-    /// <summary>Where a player begins whose garden is ready: the backend may say so, and otherwise the build does.</summary>
+    /// <summary>The first scene for a player whose save is complete, as configured by the backend or else by the build.</summary>
     public TolScene GetInitTolScene() =>
         Enum.TryParse(ClientConfig.config?.initialGameState, out TolScene scene) && Enum.IsDefined(scene) && scene != TolScene.Invalid
             ? scene
         : StringToTolScene(AppSettings.MetaManagerInitialGameState()) is var shipped and not TolScene.Invalid ? shipped : TolScene.Main;
 
-    /// <summary>Asks for a change of state. While one is under way, and for the present state, nothing happens.</summary>
+    /// <summary>Starts a change of state. Ignored while another change is in progress, or if the state is already active.</summary>
     public void SetTolScene(TolScene newScene, bool allowSceneActivation)
     {
         Log.Info($"SetGameState(newGameState: {newScene}, allowSceneActivation: {allowSceneActivation})", this);
@@ -74,7 +76,7 @@ public partial class TolSceneManager : Component
         m_SceneSetTransition = new SceneSetTransition(set, OnSceneTransitionFinished, allowSceneActivation, MetaManager.instance!);
     }
 
-    /// <summary>Replaces everything by the scene "Restart", whose content starts the game anew.</summary>
+    /// <summary>Restarts the game by loading the scene "Restart".</summary>
     public void ForceReloadGame()
     {
         isRestarting = GameHost.KeepsPicture = true;
@@ -82,7 +84,7 @@ public partial class TolSceneManager : Component
         Scenes.Load("Restart");
     }
 
-    /// <summary>Closes every open panel of exactly that kind; false when there was none.</summary>
+    /// <summary>Closes all open panels of exactly this type; false if there are none.</summary>
     public bool CloseIfOpen(Type type)
     {
         UIOverlay[] open = [.. OverlaySubView.instance?.GetAllOpenedOverlays().Where(panel => panel.GetType() == type) ?? []];
@@ -91,7 +93,7 @@ public partial class TolSceneManager : Component
         return open.Length > 0;
     }
 
-    /// <summary>Puts all root objects of a scene under one, which can be switched as a whole.</summary>
+    /// <summary>Moves all root objects of a scene below a single one, so that the scene can be activated as a whole.</summary>
     public static void ConfigureSceneRoot(Scene scene, bool isEnabled)
     {
         Scenes.Active = scene;
@@ -123,8 +125,8 @@ public partial class TolSceneManager : Component
     }
 
     /// <summary>
-    /// Nobody is to see the small copies of the scene's pictures; but where the large ones don't come, they have to do. What is
-    /// never drawn brings none.
+    /// Whether all sprites of the scene are loaded, so that no low-resolution copies are seen. True after a timeout, and if nothing is
+    /// drawn.
     /// </summary>
     private bool IsPictureComplete() =>
         asyncDoneLoadYield < -MostPictureFrames || GameHost.Current is not { IsSeen: true, Painter: { } painter } || painter.PrepareScene();
@@ -161,7 +163,7 @@ public partial class TolSceneManager : Component
             data.PerformDataCheck();
     }
 
-    /// <summary>Panels belong to the scene that opened them.</summary>
+    /// <summary>Closes all panels, because they belong to the scene that opened them.</summary>
     private static void CloseOverlays() => OverlaySubView.instance?.CloseAllOverlays(includeCritical: false);
 
     private static void OnSceneMissing(TolScene scene) => SystemDialog.ShowAndRestart(new StringParamLoc("Error/SceneMissing", scene));

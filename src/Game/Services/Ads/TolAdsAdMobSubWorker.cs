@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Ads;
 
-/// <summary>The network for minors and for adults who opted out. It asks for nothing but what is fit for children.</summary>
+/// <summary>The ad network for minors and for adults who have opted out of data use. Requests only ads suitable for children.</summary>
 public class TolAdsAdMobSubWorker(Func<string, IAdNetwork> networks) : TolAdsSubWorker, IAdListener
 {
     public const string NETWORK_ID = "AdMob";
@@ -19,7 +19,7 @@ public class TolAdsAdMobSubWorker(Func<string, IAdNetwork> networks) : TolAdsSub
     private int numLoadFails;
     private bool isLoading;
 
-    /// <summary>0 not started, 1 starting, 2 started, 3 running.</summary>
+    /// <summary>0 not started, 1 starting, 2 started, 3 loading and showing ads.</summary>
     public int admobInitState { get; private set; }
 
     public override string GetNetworkId() => NETWORK_ID;
@@ -92,7 +92,7 @@ public class TolAdsAdMobSubWorker(Func<string, IAdNetwork> networks) : TolAdsSub
 
     public void OnRevenuePaid(AdInfo ad) => onAdViewReported?.Invoke(Impression(ad.Revenue));
 
-    /// <summary>Closed before its end it brings nothing, but the request has to hear of it.</summary>
+    /// <summary>Closed early: no reward, but the request still needs a result.</summary>
     public void OnAdCancelled(AdInfo ad)
     {
         if (watchAdResult == 0)
@@ -102,7 +102,7 @@ public class TolAdsAdMobSubWorker(Func<string, IAdNetwork> networks) : TolAdsSub
     private static AdAudience GetConfig(bool isMinor) =>
         new(IsForChildren: true, MaxContentRating: isMinor ? "G" : null, IsPersonalised: false);
 
-    /// <summary>Forgets the request first: whoever hears the answer may ask for the next ad.</summary>
+    /// <summary>Clears the request before calling back, because the callback may request the next ad.</summary>
     private void Answer(AdViewState state)
     {
         Action<AdViewState>? waiting = doneCallback;

@@ -1,11 +1,11 @@
 namespace Tolvane.Ads;
 
-/// <summary>Posters of the house's own. When they hang, and which, is up to the rules.</summary>
+/// <summary>Posters that advertise the game's own offers. The logic module decides when and which.</summary>
 public class TolAdsCrossPromoSubWorker : TolAdsSubWorker
 {
     public const string NETWORK_ID = "CrossPromo";
 
-    /// <summary>Whoever waits for the present poster; kept by the rules.</summary>
+    /// <summary>The callback for the poster that is being shown. Set by the logic module.</summary>
     public Action? doneCallback;
 
     public override string GetNetworkId() => NETWORK_ID;

@@ -4,8 +4,8 @@ using Tolvane.UI;
 namespace Tolvane.Ads;
 
 /// <summary>
-/// Answers every request for a break with a reward. Which of two networks serves the player is settled at the start: the first for
-/// adults who let their data be used, the second for everybody else. Now and then a poster of the house's own takes their place.
+/// Shows rewarded breaks on request. Each player has one of two ad networks, chosen at the start: one for adults who allow data use, the
+/// other for everyone else. Sometimes one of the game's own posters is shown instead.
 /// </summary>
 public class TolAdsSubManager : MetaSubManager
 {
@@ -18,17 +18,17 @@ public class TolAdsSubManager : MetaSubManager
 
     public Action<TolAnalyticsAdImpression>? onWatchAdFail, onAdRev;
 
-    /// <summary>Told after each ad of a network that was seen to its end.</summary>
+    /// <summary>Called after an ad of a network was watched to the end.</summary>
     public Action? onNetworkAdShowed;
 
     public TolAdsSubManager() => subWorkers = [new TolAdsApplovinSubWorker(Networks), new TolAdsAdMobSubWorker(Networks)];
 
     public static TolAdsSubManager? instance => MetaManager.instance?.GetSubManager<TolAdsSubManager>();
 
-    /// <summary>Opens the network of an id; set before the game starts.</summary>
+    /// <summary>Creates the ad network for an ID. Set before the game starts.</summary>
     public static Func<string, IAdNetwork> Networks { get; set; } = static networkId => new TeaHouse(networkId);
 
-    /// <summary>Nobody gets ads who has not accepted the terms.</summary>
+    /// <summary>Waits until the player has accepted the terms.</summary>
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
         base.IsReadyToInit(root, db) && db?.playerData.tosAcceptAt != null;
 
@@ -76,14 +76,14 @@ public class TolAdsSubManager : MetaSubManager
     public bool IsInterAdReady(bool isAllowCrossPromo) =>
         Array.Exists(subWorkers, static worker => worker.IsInterAdReady()) || isAllowCrossPromo && crossPromoSubWorker.IsAdReady();
 
-    /// <summary>Breaks are the player's choice: there is nothing to skip.</summary>
+    /// <summary>Breaks are voluntary, so there is nothing to skip.</summary>
     public bool IsCanSkipAds() => false;
 
-    /// <summary>What the best of the loaded ads would bring.</summary>
+    /// <summary>The highest revenue among the loaded ads; 0 without any.</summary>
     public double GetLoadedRewardedVideoRevenue() =>
         subWorkers.Where(static w => w.IsAdReady()).Select(static w => w.GetLoadedRVRevenue()).Append(0).Max();
 
-    /// <summary>Shows a break; the rules choose among those that are ready. Without one the answer comes at once.</summary>
+    /// <summary>Shows a break chosen by the logic module. If none is available, calls back at once.</summary>
     public void ShowAd(string adViewContext, Action<AdViewState> doneCallback)
     {
         if (IsInit() && MetaManager.instance is { } root
@@ -99,7 +99,7 @@ public class TolAdsSubManager : MetaSubManager
 
     public TolAdsSubWorker[] GetSubWorkers() => subWorkers;
 
-    /// <summary>The worker of exactly that type, the one for posters included.</summary>
+    /// <summary>Returns the worker of exactly that type, including the one for posters.</summary>
     public TolAdsSubWorker? GetSubWorkerByType(Type type) => Array.Find([.. subWorkers, crossPromoSubWorker], w => w.GetType() == type);
 
     public T? GetSubWorkerByType<T>() where T : TolAdsSubWorker => (T?)GetSubWorkerByType(typeof(T));
@@ -125,7 +125,7 @@ public class TolAdsSubManager : MetaSubManager
 
     public void DestroyBannerAd() => FindBanner(static status => status != BannerAdStatus.Unsupported)?.DestroyBannerAd();
 
-    /// <summary>What a banner covers, in pixels.</summary>
+    /// <summary>The margins that a banner covers, in pixels.</summary>
     public UIEdgeInsets GetEdgeInsets() => FindBanner(static status => status == BannerAdStatus.Showing)?.GetEdgeInsets() ?? default;
 
     public void OnCCPAOptOutChanged(bool isOptOut)

@@ -2,10 +2,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Ads;
 
-/// <summary>One source of ads. What a worker can't do stays as it is here.</summary>
+/// <summary>One source of ads. The defaults here are for features that a source doesn't support.</summary>
 public abstract class TolAdsSubWorker
 {
-    /// <summary>Runs once, with the next update.</summary>
+    /// <summary>Called once, in the next update.</summary>
     public Action? onUpdate;
 
     public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;
@@ -18,13 +18,13 @@ public abstract class TolAdsSubWorker
 
     public virtual bool IsAdReady() => false;
 
-    /// <summary>Whether it has one of the short kind.</summary>
+    /// <summary>Whether an ad of the short format is ready.</summary>
     public virtual bool IsInterAdReady() => false;
 
-    /// <summary>What the loaded ad would bring; below 0 without one.</summary>
+    /// <summary>The revenue of the loaded ad; negative without one.</summary>
     public virtual double GetLoadedRVRevenue() => -1;
 
-    /// <summary>Shows an ad. The callback hears exactly once how it ended.</summary>
+    /// <summary>Shows an ad and calls back exactly once with the result.</summary>
     public abstract void ShowAd(string adViewContext, Action<AdViewState> doneCallback);
 
     public virtual TolAdsSubManager.BannerAdStatus GetBannerStatus() => TolAdsSubManager.BannerAdStatus.Unsupported;
@@ -49,7 +49,7 @@ public abstract class TolAdsSubWorker
         catch (Exception e) { TolDebug.LogError("[TolAdsSubWorker].OnUpdate", e.Message); }
     }
 
-    /// <summary>The share of this network when several could serve.</summary>
+    /// <summary>Decides between networks whose ads earn the same.</summary>
     public int GetWeight() => (ushort)(GetClientConfigAds()?.weight ?? 0);
 
     protected ClientConfigAds? GetClientConfigAds() => ClientConfig.config?.GetAdsConfigByNetworkId(GetNetworkId());

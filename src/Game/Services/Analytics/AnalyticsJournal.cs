@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Tolvane.Analytics;
 
 /// <summary>
-/// Stands in for one analytics service: its reports end in a file on this computer, one line each, which a player may add to a bug
-/// report. Nothing is sent anywhere.
+/// Replaces an analytics service: writes its events to a local file, one JSON object per line, which players can attach to a bug report.
+/// Nothing is sent.
 /// </summary>
 public sealed class AnalyticsJournal(TolMMPProvider provider)
 {
@@ -15,12 +15,12 @@ public sealed class AnalyticsJournal(TolMMPProvider provider)
 
     public static string FileName => Path.Combine(DataPath.persistentDataPath, "analytics.jsonl");
 
-    /// <summary>Reports come through only while this is on.</summary>
+    /// <summary>While false, events are discarded.</summary>
     public bool isCollecting { get; set; }
 
     public string? userId { get; set; }
 
-    /// <summary>Makes sure that reports can be kept; a file that has grown too long starts anew.</summary>
+    /// <summary>Checks that the file can be written, and empties it if it is larger than 1 MB.</summary>
     public static bool Prepare(string fileName)
     {
         try
@@ -59,7 +59,7 @@ public sealed class AnalyticsJournal(TolMMPProvider provider)
         waiting.Write("\n"u8);
     }
 
-    /// <summary>Puts what has gathered on the disk. A full disk is no reason to disturb a player.</summary>
+    /// <summary>Writes the buffered events to the file. Errors are only logged.</summary>
     public static void Flush()
     {
         if (waiting.WrittenCount == 0)

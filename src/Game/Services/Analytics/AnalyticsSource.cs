@@ -1,6 +1,6 @@
 namespace Tolvane.Analytics;
 
-/// <summary>Where a change of resources comes from. Numbers and names reach the analytics: new ones go to the end.</summary>
+/// <summary>Where a change of resources comes from. Analytics stores the numbers and names, so add new members at the end.</summary>
 public enum AnalyticsSource
 {
     Unknown, Quest_Claim, BattlePass_FreeTier, BattlePass_PremTier, BattlePass_TierUp, BattlePass_FinalReward, BattlePass_TierUnlock,
@@ -24,7 +24,7 @@ public enum AnalyticsSource
 
 public static class AnalyticsSourceExtension
 {
-    /// <summary>Names that were sent before the members were renamed.</summary>
+    /// <summary>Members renamed since keep the names under which they were first sent.</summary>
     private static readonly Dictionary<AnalyticsSource, string> oldNames = new()
     {
         [AnalyticsSource.Unknown] = "",
@@ -68,7 +68,7 @@ public static class AnalyticsSourceExtension
     public static string ToWire(this AnalyticsSource source) =>
         (uint)source < (uint)wireNames.Length ? wireNames[(int)source] : source.ToString();
 
-    /// <summary>The name with what it was about. Coins come by the dozen from the same places, so joined names are kept.</summary>
+    /// <summary>The name with a context appended. Cached, because coins arrive many times a second.</summary>
     public static string ToWire(this AnalyticsSource source, string? secondaryContext)
     {
         if (string.IsNullOrEmpty(secondaryContext))

@@ -1,6 +1,6 @@
 namespace Tolvane.Analytics;
 
-/// <summary>One shown ad, and what it brought.</summary>
+/// <summary>One ad shown, with its revenue.</summary>
 public struct TolAnalyticsAdImpression(string guid, string platform, string network, string adType, string adunit, string placement,
     double revenue, string adViewContext)
 {
@@ -9,7 +9,7 @@ public struct TolAnalyticsAdImpression(string guid, string platform, string netw
     public string adViewContext = adViewContext;
 }
 
-/// <summary>What the player has brought in before and after a change, by where it came from.</summary>
+/// <summary>The revenue from this player before and after a change, by source.</summary>
 public struct TolAnalyticsRevChangedData(double oldRvValue, double newRvValue, double rvValue24Hrs, double oldBannerValue,
     double newBannerValue, double oldIapValue, double newIapValue)
 {
@@ -18,5 +18,5 @@ public struct TolAnalyticsRevChangedData(double oldRvValue, double newRvValue, d
     public double oldIapValue = oldIapValue, newIapValue = newIapValue;
 }
 
-/// <summary>One purchase, as far as reports are concerned.</summary>
+/// <summary>A purchase, as reported to analytics.</summary>
 public readonly record struct TolAnalyticsPurchase(string ProductId, decimal Price, string CurrencyCode, string TransactionId);

@@ -1,6 +1,6 @@
 namespace Tolvane.Analytics;
 
-/// <summary>Named counters that travel with a save until they are reported.</summary>
+/// <summary>Named counters, stored in the save until they are reported.</summary>
 public class TolAnalyticsStatsTracker
 {
     public SerializableDictionary<string, int> stats = [];

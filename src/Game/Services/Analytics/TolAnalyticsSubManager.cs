@@ -4,18 +4,18 @@ using Tolvane.TolStore;
 namespace Tolvane.Analytics;
 
 /// <summary>
-/// Hands what is worth counting to each provider that the player lets have it; one that fails disturbs neither the others nor the
-/// game. It never starts for minors and for who has opted out.
+/// Passes analytics events to each provider that the player allows. An exception in one provider affects neither the others nor the game.
+/// Never starts for minors or for players who have opted out.
 /// </summary>
 public class TolAnalyticsSubManager : MetaSubManager
 {
-    /// <summary>Those that are disabled at the start stay out for the run.</summary>
+    /// <summary>Providers that are disabled at the start are removed for the whole run.</summary>
     public List<TolMMPProvider> mmps { get; set; } =
     [
         new TolGameAnalyticsMMPProvider(), new TolAdjustMMPProvider(), new TolFirebaseMMPProvider()
     ];
 
-    /// <summary>Kept by the rules.</summary>
+    /// <summary>For use by logic modules.</summary>
     public float lastPauseAt;
 
     public static bool isCCPAOptOut => CurrentPlayer?.playerData.metaSave.settingsManager.isCCPAOptOut ?? false;
@@ -42,7 +42,7 @@ public class TolAnalyticsSubManager : MetaSubManager
         mmps.RemoveAll(static provider => !provider.IsEnabled());
         base.OnInit(root, db);
         ForEachProvider("MMPInit", static provider => provider.MMPInit());
-        // The save is there before this service is, so the sign-in is told here.
+        // The player signed in before this service started, so report it here.
         if (db?.pid is { Length: > 0 } pid)
             ForEachProvider("OnLogin", provider => provider.OnLogin(pid));
     }
@@ -72,7 +72,7 @@ public class TolAnalyticsSubManager : MetaSubManager
 
     public override void OnDestroy() => AnalyticsJournal.Flush();
 
-    /// <summary>Called once the goods are delivered. Its value is play money.</summary>
+    /// <summary>Called once the goods have been delivered. The price is in play money.</summary>
     public static void LogPurchase(StoreOrder order, TolStoreProduct? product, bool isFirst)
     {
         if (Running is not { } service)
@@ -112,7 +112,7 @@ public class TolAnalyticsSubManager : MetaSubManager
 
     public static void LogYardPurchasedDecor() => Tell("LogYardPurchasedDecor", static provider => provider.LogYardPurchasedDecor());
 
-    /// <summary>Comes with every coin, so it allocates nothing.</summary>
+    /// <summary>Called for every coin, so it must not allocate.</summary>
     public static void LogResourceChanged(SpecType specType, IdleNum oldValue, IdleNum newValue, AnalyticsSource src,
         string? secondaryContext = null)
     {
@@ -129,7 +129,7 @@ public class TolAnalyticsSubManager : MetaSubManager
     public static void LogCustomEvent(string eventName, params List<(string Name, object? Value)> args) =>
         Tell("LogCustomEvent", provider => provider.LogCustomEvent(eventName, args));
 
-    /// <summary>An event named after where it comes from.</summary>
+    /// <summary>Sends an event named after its source.</summary>
     public static void LogSpecialEvent(AnalyticsSource src, string? secondaryContext, params List<(string Name, object? Value)> args) =>
         LogCustomEvent(src.ToWire(secondaryContext), args);
 
@@ -165,7 +165,7 @@ public class TolAnalyticsSubManager : MetaSubManager
             ForEachProvider("LogAdShowFailed", provider => provider.LogAdShowFailed(adInfo));
     }
 
-    /// <summary>The rules count it, and hand it on to the providers.</summary>
+    /// <summary>The logic module counts the impression and passes it to the providers.</summary>
     private void OnAdRev(TolAnalyticsAdImpression impression)
     {
         if (IsInit())

@@ -2,12 +2,14 @@ namespace Tolvane.Analytics;
 
 public enum FirebaseInitState { None = 0, Initializing = 1, Initialized = 2, Error = 3 }
 
-/// <summary>Finds out once whether reports can be kept at all, and then starts crash reports where the player lets them be.</summary>
+/// <summary>
+/// Checks once whether analytics events can be written to disk. If so, starts crash reporting, provided the player allows it.
+/// </summary>
 public class TolFirebaseBridgeSubManager : MetaSubManager
 {
     private const string Check = "FirebaseInitCheck";
 
-    /// <summary>Of the whole process: a restart of the game finds the same disk.</summary>
+    /// <summary>Static, because a restart inside the program needs no new check.</summary>
     public static FirebaseInitState fbInitState { get; private set; }
 
     public static bool IsInitializing() => fbInitState is FirebaseInitState.None or FirebaseInitState.Initializing;

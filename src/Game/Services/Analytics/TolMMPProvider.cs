@@ -1,14 +1,14 @@
 namespace Tolvane.Analytics;
 
 /// <summary>
-/// One receiver of reports. It says for itself whether the player lets it have them, each time anew: minds change. What it has no
-/// use for it ignores.
+/// A receiver of analytics events. It checks before each event whether the player allows it, since that can change. Events that a provider
+/// doesn't use are ignored.
 /// </summary>
 public abstract class TolMMPProvider
 {
     protected TolMMPProvider() => Journal = new AnalyticsJournal(this);
 
-    /// <summary>The service behind it.</summary>
+    /// <summary>The service that stores the events.</summary>
     public AnalyticsJournal Journal { get; }
 
     protected ClientConfigMMP? Config => ClientConfig.config?.GetMMPConfig(GetMMPId());
@@ -17,7 +17,7 @@ public abstract class TolMMPProvider
 
     public virtual bool IsEnabled() => !TolConsentManager.IsPlayerAgeMinor() && Config?.IsEnabled() == true;
 
-    // What its entry of the configuration asks for. Without one, somebody is trying things out.
+    // Flags from the configuration of this provider. Without a configuration, test mode is assumed.
 
     public virtual bool IsTestMode() => Config?.HasMode(1) ?? true;
 
@@ -37,7 +37,7 @@ public abstract class TolMMPProvider
 
     public virtual void OnLogin(string id) { }
 
-    /// <summary>The player was asked whether other programs may follow them, where a system asks that.</summary>
+    /// <summary>Called after the system has asked the player whether apps may track them.</summary>
     public virtual void OnATTPrompted() { }
 
     public abstract void OnCCPAOptOutChanged(bool isOptOut);

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Tolvane;
 
-/// <summary>What the player's answers allow to whom. They are read each time: minds change.</summary>
+/// <summary>Which providers may use the player's data. The answers are read each time, because the player can change them.</summary>
 public static partial class TolConsentManager
 {
     internal const string PurposeConsents = "IABTCF_PurposeConsents", VendorConsents = "IABTCF_VendorConsents",
@@ -14,14 +14,14 @@ public static partial class TolConsentManager
         VendorLegitimateInterests = "IABTCF_VendorLegitimateInterests";
     private const int GoogleId = 755;
 
-    /// <summary>To measure ads and contents, and to learn from it.</summary>
+    /// <summary>The TCF purposes for measuring ads and content and for research.</summary>
     private static readonly int[] analyticsPurposes = [7, 8, 9];
 
     public static IConsentForm Form { get; set; } = new LocalConsentForm();
 
     public static bool IsNeedGDPR() => Form.IsNeedGDPR;
 
-    // The answers as the form has written them down; none where nobody has to be asked.
+    // The stored answers; null if consent isn't required.
 
     public static string? GetUMPPurposeConsentString() => AnswerTo(PurposeConsents);
 
@@ -47,11 +47,13 @@ public static partial class TolConsentManager
             static purpose => IsPurposeEnabled(Form.Read(PurposeConsents), purpose)
             || IsPurposeEnabled(Form.Read(PurposeLegitimateInterests), purpose));
 
-    /// <summary>One character for each purpose, counted from 1; anything but "0" grants it.</summary>
+    /// <summary>Whether a purpose is allowed. The string has one character per purpose, counted from 1; all but "0" mean yes.</summary>
     public static bool IsPurposeEnabled(string? purposeString, int purposeId) =>
         purposeId >= 1 && purposeId <= purposeString?.Length && purposeString[purposeId - 1] != '0';
 
-    /// <summary>A claim of legitimate interest counts only for who is in the list of consents.</summary>
+    /// <summary>
+    /// Whether a vendor may use data, by consent or by legitimate interest. Vendors beyond the end of the consent list may not.
+    /// </summary>
     public static bool IsVendorEnabled(int vendorId)
     {
         string consents = Form.Read(VendorConsents);
@@ -59,7 +61,7 @@ public static partial class TolConsentManager
             && (consents[vendorId - 1] == '1' || Form.Read(VendorLegitimateInterests).ElementAtOrDefault(vendorId - 1) == '1');
     }
 
-    /// <summary>Those outside the common list stand in one of their own: a version, "~", their numbers with dots between, "~dv".</summary>
+    /// <summary>Vendors outside the common list are in a string of their own: "version~id.id.id~dv".</summary>
     public static bool IsExtraVendorEnabled(int vendorId) =>
         ExtraVendors().Match(Form.Read(AddtlConsent)) is { Success: true } match
             && match.Groups[1].Value.Split('.').Contains(vendorId.ToString(CultureInfo.InvariantCulture));

@@ -5,17 +5,17 @@ using Tolvane.UI;
 
 namespace Tolvane;
 
-/// <summary>The player's age and consent, asked for before any service starts.</summary>
+/// <summary>The player's age and consent. Both are requested before any service starts.</summary>
 public static partial class TolConsentManager
 {
     private const string PLAYER_AGE = "PLAYER_AGE", PLAYER_AGE_AT = "PLAYER_AGE_AT";
     private const int OfAge = 18;
     private const float LongestWaitForForm = 10;
 
-    /// <summary>The form comes at most once a run, also when the game restarts.</summary>
+    /// <summary>Whether the consent form has been handled in this run. It isn't shown again when the game restarts.</summary>
     public static bool isUMPInitialized { get; private set; }
 
-    /// <summary>-1 until the player has declared one.</summary>
+    /// <summary>-1 until the player has entered an age.</summary>
     public static int GetPlayerAge() => Preferences.GetInt(PLAYER_AGE, -1);
 
     public static bool IsNeedConsent() => GetPlayerAge() < 0;
@@ -33,7 +33,7 @@ public static partial class TolConsentManager
         Preferences.SetString(PLAYER_AGE_AT, DateTimeOffset.UtcNow.ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture));
     }
 
-    /// <summary>Runs to its end before the game goes on.</summary>
+    /// <summary>Asks for everything that is missing. The start-up sequence waits for it.</summary>
     public static IEnumerator GetConsent()
     {
         yield return PromptStoreAgeSignal();
@@ -44,7 +44,7 @@ public static partial class TolConsentManager
 
     public static void CheckAndReportErrors() => TolStoreAgeSignalManager.CheckAndReportErrors();
 
-    /// <summary>Where the store wants something settled first, the game waits for a fresh start.</summary>
+    /// <summary>If the store requires verification first, shows a dialog and waits until the player restarts the game.</summary>
     public static IEnumerator PromptStoreAgeSignal()
     {
         yield return TolStoreAgeSignalManager.FetchStoreAgeSignal();
@@ -61,10 +61,10 @@ public static partial class TolConsentManager
             yield return null;
     }
 
-    /// <summary>A game without a screen has nobody to ask.</summary>
+    /// <summary>Asks for the player's age, unless it is known or there is no screen.</summary>
     public static IEnumerator PromptAgeConsent()
     {
-        // An age without a readable date would leave the terms unaccepted for good: it is asked for again.
+        // If the date is missing, ask again: without it the terms would never count as accepted.
         if (!IsNeedConsent() && GetPlayerAgeSetAt() != null
             || OverlaySubView.instance?.Create<UIPolicyAcceptDialog>("accounts/policy_accept") is not { } dialog)
             yield break;
@@ -77,7 +77,8 @@ public static partial class TolConsentManager
     }
 
     /// <summary>
-    /// Who reads the form may take their time. One that fails or never comes counts as not filled in, and the game goes on.
+    /// Shows the consent form, without a time limit once it is open. If it fails or doesn't open in time, the game continues without
+    /// answers.
     /// </summary>
     public static IEnumerator PromptGoogleUMP()
     {

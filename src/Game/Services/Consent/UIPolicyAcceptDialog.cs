@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Asks a new player how old they are. The way on opens with the first choice.</summary>
+/// <summary>Asks a new player for their age. The accept button appears once an age has been chosen.</summary>
 public class UIPolicyAcceptDialog : UIOverlay
 {
     [Calls("OnSliderValueChanged", "onValueChanged")] public Slider? ageSlider;
@@ -28,13 +28,13 @@ public class UIPolicyAcceptDialog : UIOverlay
         ageText!.Text = GetSelectedAge().ToString(CultureInfo.InvariantCulture) + (value >= ageSlider!.MaxValue ? "+ " : "");
     }
 
-    // A year is a small step on the rail.
+    // Buttons for single years, since one year is a small distance on the slider.
 
     private void OnYoungerButtonClick() => Step(-1);
 
     private void OnOlderButtonClick() => Step(1);
 
-    /// <summary>Whoever is as old as the rail proposes says so by touching it.</summary>
+    /// <summary>Also updates the text if the value hasn't changed: pressing a button at the end of the slider counts as a choice.</summary>
     private void Step(int years)
     {
         ageSlider!.Value += years;

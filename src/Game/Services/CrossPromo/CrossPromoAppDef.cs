@@ -1,6 +1,6 @@
 namespace Tolvane.CrossPromo;
 
-/// <summary>Something else that the house has to offer, shown now and then.</summary>
+/// <summary>Another offer of the game's makers, advertised on posters.</summary>
 public class CrossPromoAppDef
 {
     public string appId = "";

@@ -4,8 +4,8 @@ using Lantern;
 namespace Tolvane.Analytics;
 
 /// <summary>
-/// Chooses the frame rate and measures it: all that the screen can show while somebody is at the garden, and half of that while the
-/// window is behind others or nobody has touched anything for a while. The garden goes on either way.
+/// Chooses and measures the frame rate: the screen's own rate while the player is active, and 30 while the window is in the background or
+/// after a minute without input.
 /// </summary>
 public class TolFPSSubManager : MetaSubManager
 {
@@ -21,12 +21,12 @@ public class TolFPSSubManager : MetaSubManager
     private float highPowerSec = HighPowerSec, resumePause = PauseAtStart, bannerTotalSec;
     private bool isHighPowerState = true;
 
-    /// <summary>Shows the rate on the screen.</summary>
+    /// <summary>Whether to show the frame rate on the screen.</summary>
     public bool isEnabled;
 
     public static TolFPSSubManager? GetInstance() => MetaManager.instance?.GetSubManager<TolFPSSubManager>();
 
-    /// <summary>Any sign of a player: the pointer moves, a key is pressed.</summary>
+    /// <summary>Whether there is any input, including pointer movement.</summary>
     public static bool IsTouching() => InputState.IsHeld(0) || InputState.Events.Count > 0;
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => m_initState == InitState.ReadyToInit;
@@ -40,7 +40,7 @@ public class TolFPSSubManager : MetaSubManager
         return (count / (sum + 0.000001f)).ToString("0.0", CultureInfo.InvariantCulture);
     }
 
-    /// <summary>The last seconds of frames that had a banner below them.</summary>
+    /// <summary>The total time of the recent frames in which a banner was visible, in seconds.</summary>
     public float GetBannerTotalSec() => bannerTotalSec;
 
     public int GetBannerFramesCount() => bannerFrameSec.Count;

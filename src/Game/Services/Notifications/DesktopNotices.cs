@@ -5,7 +5,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Where reminders are left until their time comes.</summary>
+/// <summary>Schedules and shows reminders.</summary>
 public interface INotificationClient
 {
     void Send(TolNotificationData notification);
@@ -14,30 +14,30 @@ public interface INotificationClient
 
     void CancelAll();
 
-    /// <summary>Takes away what is on the screen.</summary>
+    /// <summary>Removes reminders that are on the screen.</summary>
     void ClearDelivered();
 
-    /// <summary>Looks whether something is due.</summary>
+    /// <summary>Shows reminders that are due.</summary>
     void OnUpdate();
 }
 
 /// <summary>
-/// Notices beside the player's other work, where the system has a place for them: at most one a day, and none at night. Who looks at
-/// the garden sees for themselves, and a closed game says nothing.
+/// Shows reminders as desktop notifications where the system supports them: at most one a day, none at night, and none while the game's
+/// window has the focus. Only works while the game is running.
 /// </summary>
 public sealed class DesktopNotices : INotificationClient
 {
     private const string Program = "notify-send", Remover = "gdbus", LastDayKey = "NOTIFIED_DAY";
     private const int Morning = 9, Evening = 21;
 
-    /// <summary>Whether this system can show any.</summary>
+    /// <summary>Whether this system can show notifications.</summary>
     public static bool IsPossible { get; } = OperatingSystem.IsLinux()
         && (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator)
         .Any(static folder => File.Exists(Path.Combine(folder, Program)));
 
     private readonly List<TolNotificationData> scheduled = [];
 
-    /// <summary>The numbers that the desktop gave to what it shows.</summary>
+    /// <summary>The IDs that the desktop gave to the notifications on the screen.</summary>
     private readonly ConcurrentQueue<uint> shown = [];
 
     public void Send(TolNotificationData notification) => scheduled.Add(notification);
@@ -56,11 +56,11 @@ public sealed class DesktopNotices : INotificationClient
     public void OnUpdate()
     {
         bool isWatched = GameHost.Current?.Window is not { IsFocused: false };
-        // The window may have been open behind others all the time.
+        // The game may have been running in the background, so notifications can still be on the screen.
         if (isWatched && !shown.IsEmpty)
             ClearDelivered();
         DateTime now = DateTime.Now;
-        // What is due at night is said in the morning.
+        // Reminders that are due at night are shown in the morning.
         if (!isWatched && now.Hour is < Morning or >= Evening)
             return;
         for (int i = scheduled.Count - 1; i >= 0; i--)
@@ -92,7 +92,7 @@ public sealed class DesktopNotices : INotificationClient
         });
     }
 
-    /// <summary>What the program answers is heard beside the frames.</summary>
+    /// <summary>Runs a program and passes its output to the callback, on another thread.</summary>
     private static void Run(string program, string[] arguments, Action<string> onAnswered)
     {
         if (!IsPossible)

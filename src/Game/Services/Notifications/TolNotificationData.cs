@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>What a reminder is about.</summary>
+/// <summary>The subject of a reminder.</summary>
 public enum NotificationType
 {
     Test = 0,
@@ -17,7 +17,7 @@ public enum NotificationType
     ReminderG = 801,
 }
 
-/// <summary>A reminder and its time. The names are kept in the saved records.</summary>
+/// <summary>A reminder and its time. Stored, so the field names must not change.</summary>
 public class TolNotificationData
 {
     public DateTimeOffset notifyTime;
@@ -25,7 +25,7 @@ public class TolNotificationData
     public string message = "";
     public int uuid = Guid.NewGuid().GetHashCode();
 
-    /// <summary>A picture beside the text.</summary>
+    /// <summary>The path of an image shown next to the text.</summary>
     public string? picturePath;
 
     public TolNotificationData() { }

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>What was scheduled last, by type: the next run has to know, to take it back or to go on with it.</summary>
+/// <summary>The scheduled reminders by type. Stored, so that the next run can cancel or continue them.</summary>
 public class TolNotificationRecords
 {
     private const string Key = "TolNotificationRecords-ScheduledNotifications";
@@ -9,7 +9,7 @@ public class TolNotificationRecords
 
     public IEnumerable<TolNotificationData> All => scheduledNotifications.Values.SelectMany(static list => list);
 
-    /// <summary>Records that can't be read are as good as none.</summary>
+    /// <summary>Loads the stored reminders. Unreadable ones are discarded.</summary>
     public void Load()
     {
         try
@@ -36,7 +36,7 @@ public class TolNotificationRecords
 
     public void SetNotifications(NotificationType type, List<TolNotificationData> sorted) => scheduledNotifications[type] = sorted;
 
-    /// <summary>Compares times and texts; both lists are in the order of their times.</summary>
+    /// <summary>Whether the reminders of a type have the same times and texts. Both lists are sorted by time.</summary>
     public bool IsListTheSame(NotificationType type, List<TolNotificationData> sorted)
     {
         IReadOnlyList<TolNotificationData> known = GetSortedNotificationsByType(type);

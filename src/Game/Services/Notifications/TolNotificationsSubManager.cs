@@ -1,8 +1,7 @@
 namespace Tolvane;
 
 /// <summary>
-/// Keeps reminders in step with what the rules think worth one. They say so anew whenever it changes, type by type; what was
-/// scheduled before under that type is taken back.
+/// Schedules the reminders that the logic module registers. New reminders of a type replace the earlier ones of that type.
 /// </summary>
 public class TolNotificationsSubManager : MetaSubManager
 {
@@ -12,17 +11,17 @@ public class TolNotificationsSubManager : MetaSubManager
     private readonly Dictionary<NotificationType, List<TolNotificationData>> notificationsToProcess = [];
     private readonly TolNotificationRecords records = new();
 
-    /// <summary>Seconds until the rules look again; kept by them.</summary>
+    /// <summary>Seconds until the logic module next updates the reminders. Set by the module.</summary>
     public float secTillNextNotificationsUpdate = 5;
 
-    /// <summary>Another scene has come since the rules last looked.</summary>
+    /// <summary>Whether the scene has changed since the last update of the reminders.</summary>
     public bool isGameStateChanged { get; private set; }
 
-    /// <summary>Where this build leaves its reminders.</summary>
+    /// <summary>Shows the reminders on this platform.</summary>
     public INotificationClient Client { get; init; } = new DesktopNotices();
 
     /// <summary>
-    /// Off until the player wants them. Reminders are scheduled all the same: the permission may come before their time does.
+    /// False until the player allows reminders. They are scheduled nevertheless, since the player may allow them before they are due.
     /// </summary>
     public static bool IsAllowed
     {
@@ -30,7 +29,7 @@ public class TolNotificationsSubManager : MetaSubManager
         set => Preferences.SetInt(PermissionKey, value ? 1 : 0);
     }
 
-    /// <summary>What an earlier run has scheduled is still to come.</summary>
+    /// <summary>Schedules the reminders of earlier runs again.</summary>
     public override void OnStart()
     {
         records.Load();
@@ -49,7 +48,7 @@ public class TolNotificationsSubManager : MetaSubManager
             scenes.onGameStateChanged -= OnSceneChanged;
     }
 
-    /// <summary>Nobody is reminded of a game that they have hardly begun.</summary>
+    /// <summary>Waits until the player has made some progress: new players get no reminders.</summary>
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
         base.IsReadyToInit(root, db) && db is { playerData: { tosAcceptAt: not null, metaSave.playerStatsManager: { } stats } }
         && (stats.GetPlayerStat(PlayerStat.GardenMainChapter, 0) > 0 || stats.GetPlayerStat(PlayerStat.GardenSubChapter, 0) > 0
@@ -73,13 +72,13 @@ public class TolNotificationsSubManager : MetaSubManager
             this.Hook().Call(this);
     }
 
-    /// <summary>Scheduling takes no time here: nothing else has to be waited for.</summary>
+    /// <summary>Scheduling is immediate here, so nothing else has to be awaited.</summary>
     public bool IsReadyToRegisterNotifications() => IsInit();
 
     public void SetTestNotifications() =>
         RegisterNotifications(NotificationType.Test, [new(ServerTime.Utc.AddMinutes(2), NotificationType.Test, "This is a test")]);
 
-    /// <summary>Replaces the reminders of a type; an empty list takes them back.</summary>
+    /// <summary>Replaces the reminders of a type; an empty list cancels them.</summary>
     public void RegisterNotifications(NotificationType type, List<TolNotificationData>? notifications)
     {
         notifications ??= [];
@@ -90,17 +89,17 @@ public class TolNotificationsSubManager : MetaSubManager
             notificationsToProcess[type] = notifications;
     }
 
-    /// <summary>What is on record would come back with the next start.</summary>
+    /// <summary>Also clears the stored reminders, which would otherwise be scheduled again at the next start.</summary>
     public void CancelAllScheduledNotifications()
     {
         Client.CancelAll();
         records.Clear();
     }
 
-    /// <summary>Who is here needs no reminder any more.</summary>
+    /// <summary>Removes shown reminders, because the player is here.</summary>
     public void ClearDeliveredNotifications() => Client.ClearDelivered();
 
-    /// <summary>The player has just been there.</summary>
+    /// <summary>Called when the player has collected the income of their time away.</summary>
     public void OnPlayerClaimAFKRewards(ModelEventAfkRewardsClaimedData data) => this.Hook().Call(this);
 
     public void ProcessGameStateChanged() => isGameStateChanged = false;

@@ -2,16 +2,16 @@ using System.Security.Cryptography;
 
 namespace Tolvane.Social;
 
-/// <summary>Where a player can prove who they are, on whatever device.</summary>
+/// <summary>Identifies a player across devices.</summary>
 public interface IPlatformSignIn
 {
-    /// <summary>Answers a code that proves it to the backend once; none for a player who is not signed in.</summary>
+    /// <summary>Returns a one-time code that proves the player's identity to the backend; null if the player isn't signed in.</summary>
     void Authenticate(Action<string?> doneCallback);
 }
 
 /// <summary>
-/// No platform stands behind a game on a desktop, so nobody is signed in. In a game that shares its backend with others, the garden's
-/// key stands for that, from the settings or as "+gardenKey TEXT": the same key finds the same garden.
+/// Desktops have no platform account, so by default players aren't signed in. With a shared backend, a recovery key takes its place: the
+/// same key opens the same save on any device. It is stored with the account or given as "+gardenKey TEXT".
 /// </summary>
 public sealed class GardenKey : IPlatformSignIn
 {
@@ -21,24 +21,26 @@ public sealed class GardenKey : IPlatformSignIn
 
     private const string Letters = "abcdefghjkmnpqrstuvwxyz23456789";
 
-    /// <summary>Older games kept one key for the computer, whichever garden it was tied to.</summary>
+    /// <summary>Older versions stored one key per device instead of one per account.</summary>
     private const string OldKey = "GardenKey";
 
     public void Authenticate(Action<string?> doneCallback) =>
         doneCallback(CommandLine.GetArg(ARG_GARDEN_KEY)
             ?? MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.gardenKey ?? ProtectedStore.Read(OldKey));
 
-    /// <summary>Easy to write down: no letters that look alike.</summary>
+    /// <summary>Creates a random key without letters that look alike.</summary>
     public static string Create() => Written(RandomNumberGenerator.GetString(Letters, Length));
 
-    /// <summary>In groups, however the player typed it. One of their own wording stays as it is.</summary>
+    /// <summary>
+    /// Formats a key in groups, whatever way the player typed it. Keys of another length, chosen by the player, are left unchanged.
+    /// </summary>
     private static string Written(string key)
     {
         char[] letters = [.. key.Where(char.IsLetterOrDigit).Select(char.ToLowerInvariant)];
         return letters.Length == Length ? string.Join('-', letters.Chunk(Group).Select(static part => new string(part))) : key;
     }
 
-    /// <summary>The key is known to be this garden's, and from now on it lies with the garden.</summary>
+    /// <summary>Stores a key with its account, once the backend has confirmed that they belong together.</summary>
     internal static void Keep(TolAuthClient owner, string key)
     {
         if (owner.gardenKey == Written(key))

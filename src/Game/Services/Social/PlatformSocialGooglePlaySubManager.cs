@@ -2,26 +2,26 @@ using System.Collections;
 
 namespace Tolvane.Social;
 
-/// <summary>Trades the platform's code for a token of the backend's, which goes along with every further call.</summary>
+/// <summary>Exchanges the platform's code for an access token of the backend, which is sent with every further call.</summary>
 public class PlatformSocialGooglePlaySubManager : PlatformSocialSubManager
 {
-    /// <summary>Kept in memory only.</summary>
+    /// <summary>Never stored on disk.</summary>
     private string gpgsAccessToken = "", code = "";
 
-    /// <summary>Set before the game starts.</summary>
+    /// <summary>The platform's sign-in. Set before the game starts.</summary>
     public static IPlatformSignIn SignIn { get; set; } = new GardenKey();
 
-    /// <summary>Signs out and in again: the player may be somebody else now.</summary>
+    /// <summary>Signs out and in again, possibly as another player.</summary>
     public void OnButtonClickGooglePlay()
     {
         gpgsAccessToken = "";
         InitiateSignIn();
     }
 
-    /// <summary>Opens the garden that a key from elsewhere is tied to. The garden that is open keeps its own key.</summary>
+    /// <summary>Opens the account that a recovery key from another device belongs to. The current account keeps its own key.</summary>
     public void OpenGarden(string key, Action nothingFound) => MetaManager.instance!.StartRoutine(Search(key, nothingFound));
 
-    /// <summary>The garden's own key may still be on its way to be tied.</summary>
+    /// <summary>Waits for pending calls, since one of them may still link the current account's own key.</summary>
     private IEnumerator Search(string key, Action nothingFound)
     {
         while (HasOngoingApi())
@@ -43,7 +43,7 @@ public class PlatformSocialGooglePlaySubManager : PlatformSocialSubManager
             Call("googleToken", new() { ["authCode"] = code = authCode }, OnGooglePlayTokenExchanged);
     }
 
-    /// <summary>Without a token nobody has proved anything.</summary>
+    /// <summary>Without a token the sign-in has failed.</summary>
     private void OnGooglePlayTokenExchanged(Dictionary<string, object?> reply)
     {
         if (reply.GetValueOrDefault("token") is not string { Length: > 0 } token)

@@ -1,17 +1,17 @@
 namespace Tolvane.Social;
 
 /// <summary>
-/// Ties the garden to the player's identity on a platform: a garden that is not tied yet is tied now, and one that is tied but not on
-/// this device is fetched. Minors are never asked, and a step that fails ends it for this run.
+/// Links the account to the player's identity on a platform. If that identity already belongs to an account that isn't on this device, that
+/// account is added here. Never runs for minors. An error ends it for this run.
 /// </summary>
 public abstract class PlatformSocialSubManager : MetaSubManager
 {
-    /// <summary>Set while the player looks for another garden. Then nothing is tied, and who finds none is told so.</summary>
+    /// <summary>Set while the player searches for another account: called if none is found. During a search no account is linked.</summary>
     protected Action? onNothingFound;
 
     private static AccountSubManager Accounts => MetaManager.instance!.GetSubManager<AccountSubManager>()!;
 
-    /// <summary>What it finds may restart the game, so the start comes first.</summary>
+    /// <summary>Waits for the end of start-up, because the result may restart the game.</summary>
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
         base.IsReadyToInit(root, db) && root.IsInFirstScene && !TolConsentManager.IsPlayerAgeMinor();
 
@@ -23,7 +23,7 @@ public abstract class PlatformSocialSubManager : MetaSubManager
 
     protected abstract void InitiateSignIn();
 
-    /// <summary>It is a garden of this device that the identity is tied to.</summary>
+    /// <summary>Called when the identity belongs to an account on this device.</summary>
     protected abstract void OnOwnerKnown(TolAuthClient owner);
 
     protected abstract void UpdateRestAPIParamsWithAuthToken(Dictionary<string, object?> parameters);
@@ -82,11 +82,11 @@ public abstract class PlatformSocialSubManager : MetaSubManager
         LetChoose(found);
     }
 
-    /// <summary>The player decides which of the gardens to open now.</summary>
+    /// <summary>Restarts the game at the choice of accounts.</summary>
     private void LetChoose(TolAuthClient found)
     {
         onNothingFound = null;
-        // Afterwards the garden of this run is another account's, and nothing of it would be saved any more.
+        // Save first: after the switch, this run's save belongs to another account and is no longer written.
         MetaManager.instance!.GetSubManager<PlayerDataSubManager>()!.SaveNow();
         Accounts.SetCurTolAuthPid(found.pid!);
         Accounts.LocalSaveTolAuthModel();

@@ -1,31 +1,31 @@
 namespace Tolvane.TolStore;
 
-/// <summary>A purchase that was paid for. It comes again with every start until it is confirmed.</summary>
+/// <summary>A paid purchase. It is delivered again at every start until it is confirmed.</summary>
 public sealed record StoreOrder(string TransactionId, string ProductId);
 
-/// <summary>Where products are paid for: the platform's store, or what stands in for it.</summary>
+/// <summary>A payment provider: the platform's store or its replacement.</summary>
 public interface IStoreCounter
 {
-    /// <summary>A paid order waits for its goods.</summary>
+    /// <summary>Called when an order has been paid and its goods are to be delivered.</summary>
     Action<StoreOrder>? OnPending { get; set; }
 
-    /// <summary>A purchase came to nothing, for a reason of the store's list.</summary>
+    /// <summary>Called with product and reason when a purchase has failed.</summary>
     Action<string, string>? OnFailed { get; set; }
 
-    /// <summary>Somebody else has to agree first; the order comes later.</summary>
+    /// <summary>Called when a purchase needs someone else's approval, such as a parent's. The order follows later.</summary>
     Action<string>? OnDeferred { get; set; }
 
-    /// <summary>The store can't be reached any more; it has to be opened again.</summary>
+    /// <summary>Called when the connection to the store is lost. Open it again.</summary>
     Action<string>? OnDisconnected { get; set; }
 
-    /// <summary>Opens the store and answers what can be bought. Fails with an IOException when the store can't be reached.</summary>
+    /// <summary>Connects to the store and returns the available products. Throws an IOException if the store can't be reached.</summary>
     Task<IReadOnlyList<TolStoreProduct>> Open(IEnumerable<IapProduct> products);
 
-    /// <summary>Has unconfirmed orders delivered again.</summary>
+    /// <summary>Delivers unconfirmed orders again.</summary>
     void FetchPurchases();
 
     void Purchase(string productId);
 
-    /// <summary>The goods are in the player's hands, and saved there.</summary>
+    /// <summary>Completes an order. Call this only once its goods are in the save on disk.</summary>
     void Confirm(StoreOrder order);
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tolvane.TolStore;
 
-/// <summary>Something that can stand on a market.</summary>
+/// <summary>Anything that can be offered in a shop.</summary>
 public interface IMarketItem
 {
     string GetId();
@@ -20,10 +20,10 @@ public interface IMarketItem
     StringParamLoc GetTooltipDescription();
 }
 
-/// <summary>A product of the store: its ids in each store, where a second pair is another price, and what it brings.</summary>
+/// <summary>A product for real or play money: its IDs in each store (the second pair is for another price) and its contents.</summary>
 public class IapProduct : IMarketItem
 {
-    /// <summary>What the game's own tables call it.</summary>
+    /// <summary>The name used in the game's own tables.</summary>
     public string key = "";
 
     public string idIos = "";
@@ -53,13 +53,13 @@ public class IapProduct : IMarketItem
 
     public LootChest? GetCost() => ToLootChest();
 
-    /// <summary>The product as a price to pay.</summary>
+    /// <summary>The product as a price, to be paid by buying it.</summary>
     public LootChest ToLootChest() => ConfigUtil.IsMonetize2_eCpmPricer() && !string.IsNullOrEmpty(idAndroidA)
         && !string.IsNullOrEmpty(idIosA)
         ? LootChest.ChestIAPProduct(idIosA, idAndroidA)
         : LootChest.ChestIAPProduct(idIos, idAndroid);
 
-    /// <summary>A price tag for the time until the store has answered.</summary>
+    /// <summary>A price to show until the store has returned the real one.</summary>
     public TolStoreProduct ToTolStoreProduct()
     {
         string amount = price.ToString("0.00", CultureInfo.InvariantCulture);
@@ -79,10 +79,10 @@ public class IapProduct : IMarketItem
 
     public StringParamLoc GetTooltipDescription() => default;
 
-    /// <summary>Whether the store has said what it costs.</summary>
+    /// <summary>Whether the store has returned a price.</summary>
     public bool IsAvailable() => TolStoreSubManager.instance?.IsAvailable(idAndroid) == true;
 
-    // What the markets of other things know, and this one doesn't.
+    // Features of other shop items that products don't have.
 
     public bool IsHaveTooltip() => false;
 
@@ -99,7 +99,7 @@ public class IapProduct : IMarketItem
     public TimeSpan? GetTimeLeft() => null;
 }
 
-/// <summary>What a product costs, as the player reads it.</summary>
+/// <summary>The price of a product, as returned by the store.</summary>
 public class TolStoreProduct
 {
     public string productIdentifier { get; set; } = "";

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tolvane.TolStore;
 
-/// <summary>What is in the jar of a garden, and what was paid from it and not handed over yet.</summary>
+/// <summary>The balance of a save's penny jar, and orders that are paid but not confirmed.</summary>
 public sealed class PennyLedger
 {
     public decimal balance = PennyJar.AtFirst;
@@ -11,9 +11,8 @@ public sealed class PennyLedger
 }
 
 /// <summary>
-/// A counter where everything costs play money. The jar on it belongs to the garden and fills a little with each day; what was bought
-/// stands in the garden's save before anybody hears of it, so that nothing paid for gets lost. Amounts are in hundreds of pennies, as with
-/// other money.
+/// A payment provider for play money. Each save has its own jar, which gains a little every day. An order is written to the save before it
+/// is reported, so a crash can't lose it. Amounts are in units of 100 pennies.
 /// </summary>
 public sealed class PennyJar : IStoreCounter
 {
@@ -24,7 +23,7 @@ public sealed class PennyJar : IStoreCounter
     private const decimal EachDay = 1;
     private const int Pennies = 100;
 
-    /// <summary>Older games kept one jar for all gardens of a computer.</summary>
+    /// <summary>Older versions had one jar for all accounts on a device.</summary>
     private const string OldFile = "penny_jar.json";
 
     private readonly Dictionary<string, decimal> prices = [];
@@ -37,7 +36,7 @@ public sealed class PennyJar : IStoreCounter
 
     public Action<string>? OnDisconnected { get; set; }
 
-    /// <summary>What is in the jar today.</summary>
+    /// <summary>The current balance, including today's gain.</summary>
     public decimal Balance
     {
         get
@@ -46,7 +45,7 @@ public sealed class PennyJar : IStoreCounter
             long today = ServerTimeSubManager.startOfDayInLA.ToUnixTimeSeconds() / 86400;
             if (today == book.lastDay)
                 return book.balance;
-            // Nothing comes in at the first look, nor for a day that was noted on a wrong date.
+            // No gain on the first day, nor if the last date is in the future because the clock was wrong.
             if (book.lastDay > 0)
                 book.balance = Math.Max(book.balance, Math.Min(Most, book.balance + EachDay * (today - book.lastDay)));
             book.lastDay = today;
@@ -54,14 +53,14 @@ public sealed class PennyJar : IStoreCounter
         }
     }
 
-    /// <summary>There is enough in the jar for it.</summary>
+    /// <summary>Whether the balance covers the price.</summary>
     public bool CanPay(string productId) => !prices.TryGetValue(productId, out decimal price) || price <= Balance;
 
     private static PlayerDataSubManager? Saves => MetaManager.instance?.GetSubManager<PlayerDataSubManager>();
 
     private static PennyLedger Book => Saves?.GetDbPlayer()?.playerData.metaSave.storeManager.pennyJar ?? new PennyLedger();
 
-    /// <summary>Nobody has half a penny.</summary>
+    /// <summary>Formats an amount in whole pennies.</summary>
     public static string Format(decimal amount) => new StringParamLoc("Store/PlayMoney", (int)Math.Round(amount * Pennies));
 
     public Task<IReadOnlyList<TolStoreProduct>> Open(IEnumerable<IapProduct> products)
@@ -106,21 +105,23 @@ public sealed class PennyJar : IStoreCounter
             OnPending?.Invoke(order);
             return;
         }
-        // What could not be written has not happened.
+        // The order couldn't be saved, so undo it.
         book.balance += price;
         book.unconfirmed.Remove(order);
         OnDisconnected?.Invoke("the garden can't be saved");
         OnFailed?.Invoke(productId, "PurchasingUnavailable");
     }
 
-    /// <summary>The goods are in the same save as the order, and both go there together.</summary>
+    /// <summary>Goods and order are in the same save, so one write stores both.</summary>
     public void Confirm(StoreOrder order)
     {
         if (Book.unconfirmed.Remove(order))
             Saves?.SaveOnNextUpdate();
     }
 
-    /// <summary>In the middle of a change of several steps all is saved with its last one.</summary>
+    /// <summary>
+    /// Writes the save. During a change of several steps it is saved with the last step instead, which counts as success.
+    /// </summary>
     private static bool TrySave() => Saves is { } saves && (saves.IsSaveLock() || saves.SaveNow());
 
     private static void TakeInOldJar()

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.TolStore;
 
-/// <summary>Something for sale.</summary>
+/// <summary>An offer in the shop.</summary>
 public class TolSpecialOffer
 {
     private const int MostPurchases = 6;
@@ -14,12 +14,12 @@ public class TolSpecialOffer
     public LootChest? altCost;
     public LootChest[]? buy;
 
-    /// <summary>What the offer brings when it is taken for an ad.</summary>
+    /// <summary>The contents if the player watches an ad instead of paying.</summary>
     public LootChest[]? buyWithAds;
 
     public int boughtCount;
     public int maxPurchaseCount = 1;
-    /// <summary>How much less it costs than its things one by one, in hundredths.</summary>
+    /// <summary>The discount compared with buying the contents separately, in percent.</summary>
     public float value;
 
     public int cdSec;
@@ -87,10 +87,10 @@ public class TolSpecialOffer
 
     public DateTimeOffset GetCDUntil() => DateTimeOffset.FromUnixTimeSeconds(Math.Max(0, cdUntil));
 
-    /// <summary>Without a limit it can always be bought again.</summary>
+    /// <summary>Without a limit, the offer can be bought any number of times.</summary>
     public bool IsLimitReached() => maxPurchaseCount > 0 && boughtCount >= maxPurchaseCount;
 
-    /// <summary>It can't be had just now: used up, or resting until it comes back.</summary>
+    /// <summary>Whether the offer can't be bought now: sold out, or waiting until it returns.</summary>
     public bool IsAway() => IsLimitReached() || GetCDUntil() > ServerTime.Utc;
 
     public TolSpecialOffer Clone()
@@ -105,7 +105,7 @@ public class TolSpecialOffer
     }
 }
 
-/// <summary>One step of the endless offer; without a cost it is free.</summary>
+/// <summary>One step of the endless offer. Free if it has no cost.</summary>
 public class TolEndlessOffer
 {
     public int index = -1;
@@ -117,7 +117,7 @@ public class TolEndlessOffer
     public static TolEndlessOffer CreateFree(int index, LootChest buy) => Create(index, null, buy);
 }
 
-/// <summary>When an offer runs for this player.</summary>
+/// <summary>When an offer is available to this player.</summary>
 public class TolSpecialOfferStatus
 {
     public string offerId = "";

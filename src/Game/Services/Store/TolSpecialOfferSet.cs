@@ -45,7 +45,7 @@ public class TolSpecialOfferSetBase
         };
 }
 
-/// <summary>Offers that run for a while.</summary>
+/// <summary>Offers that are available for a limited time.</summary>
 public class TolSpecialOfferSet : TolSpecialOfferSetBase
 {
     public DateTimeOffset start;

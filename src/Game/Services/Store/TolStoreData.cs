@@ -2,7 +2,7 @@ namespace Tolvane.TolStore;
 
 public enum TolSpecialOfferType { None = 0, Offers = 1, Resources = 2, House = 3, Outfits = 4 }
 
-/// <summary>Everything that is for sale, by kind.</summary>
+/// <summary>All current offers, by kind.</summary>
 public class TolStoreData
 {
     public TolSpecialOfferSetBase[]? permanentOffers, limitedTimeOffers, skipItsOffers, coinsOfferSets, cashOfferSets, lootboxOfferSets,
@@ -12,7 +12,9 @@ public class TolStoreData
 
     public long createdAt;
 
-    /// <summary>What was of use to the player then, as the rules count it.</summary>
+    /// <summary>
+    /// What the player could use when the offers were chosen, as flags of the logic module. New offers are chosen when it changes.
+    /// </summary>
     public int laidOutFor;
 
     public TolSpecialOffer? GetOfferById(string offerId) => this.Hook().Ask((TolSpecialOffer?)null, this, offerId);

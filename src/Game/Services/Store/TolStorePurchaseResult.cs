@@ -1,12 +1,12 @@
 namespace Tolvane.TolStore;
 
-/// <summary>How a purchase ended.</summary>
+/// <summary>The result of a purchase.</summary>
 public class TolStorePurchaseResult
 {
-    /// <summary>"PURCHASE_DEFERRED", or the store's reason; none for a success.</summary>
+    /// <summary>"PURCHASE_DEFERRED" or the store's reason; null on success.</summary>
     public string? error;
 
-    /// <summary>The player's side of the store after a success.</summary>
+    /// <summary>The player's store data after a successful purchase.</summary>
     public StoreManager? postPurchaseStoreManager;
 
     public TolStorePurchaseResult() { }

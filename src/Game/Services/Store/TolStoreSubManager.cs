@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.TolStore;
 
 /// <summary>
-/// Sells products. A paid order goes to whoever asked for it; then the goods are saved, and only then is the order confirmed. Its
-/// number stays in the save, so that after a crash at any moment the player has the goods exactly once.
+/// Sells products. A paid order is first delivered to its callback, then saved, and only then confirmed. The save keeps the transaction ID,
+/// so that after a crash at any point the goods are delivered exactly once.
 /// </summary>
 public class TolStoreSubManager : MetaSubManager
 {
@@ -19,7 +19,7 @@ public class TolStoreSubManager : MetaSubManager
 
     public static TolStoreSubManager? instance => MetaManager.instance?.GetSubManager<TolStoreSubManager>();
 
-    /// <summary>Where this build's products are paid for.</summary>
+    /// <summary>The payment provider of this build.</summary>
     public IStoreCounter Counter { get; init; } = new PennyJar();
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => Clock.RealTime >= m_nextInitTime && base.IsReadyToInit(root, db);
@@ -32,7 +32,7 @@ public class TolStoreSubManager : MetaSubManager
 
     public override void OnUpdate(MetaManager root, dbPlayer? db)
     {
-        // An order that can't be saved now waits: it must never be confirmed before.
+        // Orders wait while the game can't be saved, because they must be saved before they are confirmed.
         if (IsInit() && m_pendingOrders.Count > 0 && Clock.RealTime >= m_nextDelivery && db != null && !HasOngoingApi()
             && !root.GetSubManager<PlayerDataSubManager>()!.IsSaveLock())
         {
@@ -43,7 +43,7 @@ public class TolStoreSubManager : MetaSubManager
         base.OnUpdate(root, db);
     }
 
-    /// <summary>Starts a purchase. Every request is answered, also one that can't even begin.</summary>
+    /// <summary>Starts a purchase. Always calls back, even if the purchase can't start.</summary>
     public void Purchase(string iapProductId, Action<TolStorePurchaseResult>? doneCallback)
     {
         Await(iapProductId, doneCallback);
@@ -62,10 +62,12 @@ public class TolStoreSubManager : MetaSubManager
 
     public bool IsAvailable(string? productId) => GetProductPricing(productId) != null;
 
-    /// <summary>The oldest order whose goods nobody has asked for: the game ended between payment and delivery.</summary>
+    /// <summary>
+    /// The oldest paid order without a callback, because the game ended between payment and delivery; null if there is none.
+    /// </summary>
     public StoreOrder? GetPurchaseAwaitingRestore() => m_awaitingRestore.FirstOrDefault();
 
-    /// <summary>Delivers that order to the callback.</summary>
+    /// <summary>Delivers such an order to the callback.</summary>
     public void BeginPurchaseRestoreProcess(string productId, Action<TolStorePurchaseResult> doneCallback)
     {
         if (GetPurchaseAwaitingRestore() is not { } order || order.ProductId != productId)
@@ -97,7 +99,7 @@ public class TolStoreSubManager : MetaSubManager
         base.OnInit(root, db);
     }
 
-    /// <summary>Whatever happens to the disk, an order whose goods are not on it comes again.</summary>
+    /// <summary>Delivers, saves and confirms an order. If saving fails, it is tried again later.</summary>
     private void Complete(MetaManager root, StoreManager store, StoreOrder order)
     {
         if (!store.grantedTransactionIds.Contains(order.TransactionId))
@@ -108,7 +110,7 @@ public class TolStoreSubManager : MetaSubManager
                 m_awaitingRestore.Add(order);
                 return;
             }
-            // An error on the way to the player leaves the order open, and it comes again with the next start.
+            // If the callback throws, the order stays unconfirmed and is delivered again at the next start.
             Answer(order.ProductId, new TolStorePurchaseResult(store));
             store.grantedTransactionIds.Add(order.TransactionId);
             if (store.grantedTransactionIds.Count > KeptTransactions)
@@ -130,7 +132,7 @@ public class TolStoreSubManager : MetaSubManager
             m_pendingOrders.Add(order);
     }
 
-    /// <summary>Prices stay known; the service opens the store again after a pause, which grows with each failure.</summary>
+    /// <summary>Keeps the known prices and connects to the store again after a pause that grows with each failure.</summary>
     private void OnDisconnected(string reason)
     {
         TolDebug.LogError("[TolStoreSubManager].OnStoreDisconnected", reason);
@@ -170,7 +172,9 @@ public class TolStoreSubManager : MetaSubManager
             m_purchaseCallbacks[productId] = m_purchaseCallbacks.GetValueOrDefault(productId) + callback;
     }
 
-    /// <summary>Everybody who waits for the product hears the same result, once. Forgotten first: a callback may buy again.</summary>
+    /// <summary>
+    /// Passes the result to all callbacks of a product, once. They are removed first, because a callback may start another purchase.
+    /// </summary>
     private bool Answer(string productId, TolStorePurchaseResult result)
     {
         MetaManager.instance?.HidePleaseWaitCanvas(WaitId(productId));

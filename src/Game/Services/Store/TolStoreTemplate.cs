@@ -1,6 +1,6 @@
 namespace Tolvane.TolStore;
 
-/// <summary>Every product of the store: the gem packs, and those that offers ask for by name.</summary>
+/// <summary>All products of the store: the gem packs and the products that offers refer to by name.</summary>
 public class TolStoreTemplate
 {
     public IapProduct[] gemProducts = [];
@@ -19,7 +19,7 @@ public class TolStoreTemplate
 
     public static TolStoreTemplate? GetTemplate() => LoadedData.Get<TolStoreTemplateModel>().data;
 
-    /// <summary>The named products in their order, then the gem packs.</summary>
+    /// <summary>The named products in order of declaration, then the gem packs.</summary>
     public IEnumerable<IapProduct> GetAllIAPProducts() => new[]
     {
         x2Gold, noAds_19, greenhouse_4, greenhouse_5, greenhouse_6, greenhouse_7, greenhouse_8, greenhouse_9, greenhouse_10, greenhouse_12,
@@ -40,7 +40,7 @@ public class TolStoreTemplate
 
     public IapProduct? GetIAPProductByKey(string key) => GetAllIAPProducts().FirstOrDefault(p => p.key == key);
 
-    /// <summary>A price tag for a gem pack that the store has not priced yet.</summary>
+    /// <summary>A price to show for a gem pack until the store has returned the real one.</summary>
     public TolStoreProduct? GetFakeProduct(string productId) => Array.Find(gemProducts, p => p.idAndroid == productId)?.ToTolStoreProduct();
 }
 

@@ -1,20 +1,20 @@
 namespace Tolvane.Ads;
 
-/// <summary>The long kind. Leaving early brings nothing.</summary>
+/// <summary>The long ad format. Closing it early gives no reward.</summary>
 public class TolAppLovinAdRV(IAdNetwork network) : TolAppLovinAd(network, AdFormat.Rewarded)
 {
     public override double GetAdWeight() => Weigh(Player?.GetCurAdType() == 1);
 
     public override void OnAdDisplayed(AdInfo ad) => Player?.OnDisplayRV();
 
-    /// <summary>Nothing is ever quite out of the question.</summary>
+    /// <summary>Never 0, so that an ad of the other format is still shown if it is the only one ready.</summary>
     internal static double Weigh(bool isItsTurn) => isItsTurn ? 100000 : 1e-8;
 
     internal static AdsManager? Player =>
         MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData.metaSave.adsManager;
 }
 
-/// <summary>The short kind, which nobody can leave early: its end is its reward.</summary>
+/// <summary>The short ad format. It can't be closed early, so its end always gives the reward.</summary>
 public class TolAppLovinAdRI(IAdNetwork network) : TolAppLovinAd(network, AdFormat.RewardedInterstitial)
 {
     public override double GetAdWeight() =>

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Ads;
 
-/// <summary>The network for adults who have not opted out: a long and a short kind of ad with a reward, and a banner.</summary>
+/// <summary>The ad network for adults who have not opted out of data use: two formats of rewarded ads, and a banner.</summary>
 public class TolAdsApplovinSubWorker : TolAdsSubWorker
 {
     public const string NETWORK_ID = "AppLovin";
@@ -12,7 +12,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public TolAdsApplovinSubWorker(Func<string, IAdNetwork> networks)
     {
         network = networks(NETWORK_ID);
-        // Whoever plays from here on may be a child, who gets no ads from it.
+        // Static, so reset it after a restart: the player may now be a minor, who gets no ads from this network.
         appLovinInitState = 0;
         tolAppLovinAds = [new TolAppLovinAdRV(network), new TolAppLovinAdRI(network)];
         tolApplovinBanner = new TolAppLovinAdBanner(network);
@@ -22,7 +22,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
 
     public TolAppLovinAdBanner tolApplovinBanner { get; }
 
-    /// <summary>0 not started, 1 starting, 2 started, 3 ready for a banner, which the rules decide.</summary>
+    /// <summary>0 not started, 1 starting, 2 started, 3 ready for a banner. The logic module sets 3.</summary>
     public static int appLovinInitState { get; set; }
 
     public override string GetNetworkId() => NETWORK_ID;
@@ -55,7 +55,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
 
     public override bool IsInterAdReady() => Array.Find(tolAppLovinAds, static ad => ad is TolAppLovinAdRI)?.IsAdReady() == true;
 
-    /// <summary>The short kind is worth more than its own price says: it is seen more often.</summary>
+    /// <summary>The short format is seen more often, so it counts for more than its price.</summary>
     public override double GetLoadedRVRevenue() =>
         tolAppLovinAds is [var first, ..] ? first.loadedEcpm * (first is TolAppLovinAdRI ? 1.47 : 1) : base.GetLoadedRVRevenue();
 
@@ -67,7 +67,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
             doneCallback(AdViewState.Unavailable);
     }
 
-    /// <summary>The rules say when to load, and let the ads go on.</summary>
+    /// <summary>Runs the hook first: the logic module decides when ads are loaded, and updates them.</summary>
     public override void OnUpdate()
     {
         this.Hook().Call(this);
@@ -88,14 +88,14 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
 
     public override void DestroyBannerAd() => tolApplovinBanner.DestroyBannerAd();
 
-    /// <summary>What the strip at the foot takes from the screen.</summary>
+    /// <summary>The height of the banner at the bottom of the screen, in pixels.</summary>
     public float GetMaxAdaptiveBannerHeight() => NewsStrip.HeightOnScreen;
 
-    /// <summary>Pixels to each unit of that height: it is in pixels already.</summary>
+    /// <summary>Always 1, because that height is already in pixels.</summary>
     public float GetMaxAdaptiveBannerScreenDensity() => 1;
 
     public override UIEdgeInsets GetEdgeInsets() => this.Hook().Ask(default(UIEdgeInsets), this);
 
-    /// <summary>The network goes on for now; the next start chooses again.</summary>
+    /// <summary>Tells the network. Which network is used is decided at the next start.</summary>
     public override void OnCCPAOptOutChanged(bool isOptOut) => network.SetDoNotSell(isOptOut || TolConsentManager.IsPlayerAgeMinor());
 }

@@ -1,15 +1,15 @@
 namespace Tolvane.Ads;
 
 /// <summary>
-/// One place for ads that bring a reward. It turns what the network tells into one answer for each request, given from its own
-/// update: a reward may come a few frames after the ad has left the screen.
+/// An ad slot for rewarded ads. Converts the network's events into one result per request. The result is delivered in OnUpdate, because the
+/// reward can arrive a few frames after the ad has closed.
 /// </summary>
 public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdListener
 {
     private const short Idle = short.MaxValue, FramesUntilFailure = 5;
     private const int LongestWaitPower = 5;
 
-    /// <summary>Runs once, with the next update.</summary>
+    /// <summary>Called once, in the next update.</summary>
     public Action? onUpdate;
 
     public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;
@@ -22,23 +22,23 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
 
     protected AdFormat Format { get; } = format;
 
-    /// <summary>Whoever waits for the present ad.</summary>
+    /// <summary>The callback for the ad that is being shown; null if none is.</summary>
     public Action<AdViewState>? doneCallback { get; private set; }
 
-    /// <summary>Seconds until it is worth to load again.</summary>
+    /// <summary>Seconds until the next attempt to load an ad.</summary>
     public float nextLoadAttempt { get; private set; }
 
     public bool isLoadingAd { get; private set; }
 
-    /// <summary>What the loaded ad brings.</summary>
+    /// <summary>The revenue of the loaded ad.</summary>
     public double loadedEcpm { get; private set; }
 
-    /// <summary>How gladly the player is shown this kind now; of those that are ready the heaviest comes.</summary>
+    /// <summary>If several ads are ready, the one with the highest weight is shown.</summary>
     public virtual double GetAdWeight() => 1;
 
     public bool IsAdReady() => Network.IsReady(Format);
 
-    /// <summary>Nothing to do: the network hears with each load whom to tell.</summary>
+    /// <summary>Does nothing: the listener is passed with each call of Load.</summary>
     public void InitCallbacks() { }
 
     public void LoadAd()
@@ -106,7 +106,7 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
         onUpdate += () => onAdViewReported?.Invoke(impression);
     }
 
-    /// <summary>A reward counts at once, and more than a failure before it.</summary>
+    /// <summary>A reward takes effect at once and replaces an earlier failure.</summary>
     protected void SetWatchAdResult(bool isSuccess)
     {
         if (isSuccess)
@@ -121,7 +121,7 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
         nextLoadAttempt = 0;
     }
 
-    /// <summary>Forgets the request first: whoever hears the answer may ask for the next ad.</summary>
+    /// <summary>Clears the request before calling back, because the callback may request the next ad.</summary>
     private void Answer(AdViewState state)
     {
         Action<AdViewState>? waiting = doneCallback;

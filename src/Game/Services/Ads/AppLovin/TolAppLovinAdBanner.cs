@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Ads;
 
-/// <summary>A strip at the foot of the screen. Everything else makes room for it.</summary>
+/// <summary>A banner at the bottom of the screen. The rest of the interface moves up for it.</summary>
 public class TolAppLovinAdBanner(IAdNetwork network) : IAdListener
 {
     public Action<TolAnalyticsAdImpression>? onAdViewReported;

@@ -1,18 +1,18 @@
 namespace Tolvane.Ads;
 
-/// <summary>What kind of place an ad is shown in.</summary>
+/// <summary>How an ad is shown: as a strip, or on the whole screen with a reward (short or long).</summary>
 public enum AdFormat { Banner, RewardedInterstitial, Rewarded }
 
-/// <summary>What a network tells of an ad.</summary>
+/// <summary>What a network reports about an ad.</summary>
 public readonly record struct AdInfo(string Network, AdFormat Format, string AdUnit, string CreativeId, double Revenue);
 
 public readonly record struct AdError(int Code, string Message);
 
-/// <summary>Whom a network serves, and what it may know of them.</summary>
+/// <summary>Which ads a network may show, and what it may know about the player.</summary>
 public readonly record struct AdAudience(string? UserId = null, bool IsForChildren = false, string? MaxContentRating = null,
     bool IsPersonalised = true);
 
-/// <summary>Hears how it goes with the ads of one format.</summary>
+/// <summary>Receives the events of one ad format.</summary>
 public interface IAdListener
 {
     void OnAdLoaded(AdInfo ad);
@@ -27,25 +27,25 @@ public interface IAdListener
 
     void OnRevenuePaid(AdInfo ad);
 
-    /// <summary>The ad has left the screen, with its reward earned or without.</summary>
+    /// <summary>The ad has closed, with or without a reward.</summary>
     void OnAdCancelled(AdInfo ad);
 }
 
-/// <summary>Where ads come from: a network, or what stands in for it. It holds one ad of each format at a time.</summary>
+/// <summary>An ad network or its replacement. It holds one loaded ad per format.</summary>
 public interface IAdNetwork
 {
     void Initialize(AdAudience audience, Action onInitialized);
 
     void SetDoNotSell(bool isDoNotSell);
 
-    /// <summary>Fetches an ad; the listener hears of it from then on.</summary>
+    /// <summary>Loads an ad. The listener receives all events of this format from now on.</summary>
     void Load(AdFormat format, IAdListener listener);
 
     bool IsReady(AdFormat format);
 
     void Show(AdFormat format);
 
-    /// <summary>Takes a banner off the screen, but keeps it.</summary>
+    /// <summary>Hides a banner but keeps it loaded.</summary>
     void Hide(AdFormat format);
 
     void Release(AdFormat format);

@@ -1,8 +1,8 @@
 namespace Tolvane.Ads;
 
 /// <summary>
-/// Stands in for a network. What it serves are breaks of the game's own: a cup of tea, a quick sip, or a line of village news at
-/// the foot of the screen. They are always ready, earn nothing and tell nobody.
+/// Replaces an ad network. Instead of ads it shows the game's own breaks: a cup of tea, a quick sip, or village news at the bottom of the
+/// screen. They are always ready, earn nothing and send no data.
 /// </summary>
 public sealed class TeaHouse(string networkId) : IAdNetwork
 {
@@ -10,7 +10,7 @@ public sealed class TeaHouse(string networkId) : IAdNetwork
 
     public void Initialize(AdAudience audience, Action onInitialized) => onInitialized();
 
-    /// <summary>It knows nothing that it could sell.</summary>
+    /// <summary>Does nothing: no data is collected.</summary>
     public void SetDoNotSell(bool isDoNotSell) { }
 
     public void Load(AdFormat format, IAdListener listener)
@@ -52,7 +52,7 @@ public sealed class TeaHouse(string networkId) : IAdNetwork
             ShowNews(false);
     }
 
-    /// <summary>Puts a break on the screen, whose end tells whether it was enjoyed; false where there is none to put it on.</summary>
+    /// <summary>Shows a break; the callback tells whether the player stayed to the end. Returns false if it can't be shown.</summary>
     private bool Pour(bool isQuick, Action<bool> onEnded) => this.Hook().Ask(false, isQuick, onEnded);
 
     private void ShowNews(bool isShown) => this.Hook().Call(isShown);

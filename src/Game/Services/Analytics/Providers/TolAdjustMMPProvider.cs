@@ -1,11 +1,11 @@
 namespace Tolvane.Analytics;
 
-/// <summary>Hears of everything, and leaves it to the rules what becomes of it.</summary>
+/// <summary>Passes every event to the logic module, which decides what to do with it.</summary>
 public class TolAdjustMMPProvider : TolMMPProvider
 {
     public const string MMP_ID = "Adjust";
 
-    /// <summary>Kept by the rules.</summary>
+    /// <summary>Set by the logic module.</summary>
     public static bool isInitialized;
 
     public override string GetMMPId() => MMP_ID;

@@ -1,7 +1,8 @@
 namespace Tolvane.Analytics;
 
 /// <summary>
-/// Writes events of fixed names. Those from before the service is up wait for it, unless the player forbids them meanwhile.
+/// Sends events with fixed names. Events from before the service is ready are queued, and dropped if the player forbids analytics
+/// meanwhile.
 /// </summary>
 public class TolFirebaseMMPProvider : TolMMPProvider
 {
@@ -17,20 +18,20 @@ public class TolFirebaseMMPProvider : TolMMPProvider
 
     public override void MMPInit() { }
 
-    // Its bits mean other things than those of the rest.
+    // In this provider's configuration the bits have other meanings.
 
     public override bool IsTestMode() => false;
 
     public override bool IsVerbose() => Config?.HasMode(3) ?? false;
 
-    /// <summary>Whether events may be kept at all.</summary>
+    /// <summary>Whether events may be collected.</summary>
     public static bool IsGoogleAnalyticsEnabled() =>
         ClientConfig.config?.GetMMPConfig(MMP_ID)?.HasMode(2) == true && !TolConsentManager.IsPlayerAgeMinor()
             && !TolAnalyticsSubManager.isCCPAOptOut && TolConsentManager.IsGDPRAnalyticsFirebaseAnalyticsConsent();
 
     public static bool IsCrashlyticsModeEnabled() => ClientConfig.config?.GetMMPConfig(MMP_ID)?.HasMode(4) == true;
 
-    /// <summary>Follows the player's choice, and sends what has waited, oldest first.</summary>
+    /// <summary>Applies the player's choice and sends queued events, oldest first.</summary>
     public override void OnUpdate()
     {
         if (!TolFirebaseBridgeSubManager.IsReadyToUse())
@@ -82,7 +83,7 @@ public class TolFirebaseMMPProvider : TolMMPProvider
     public override void LogTutorialCompleteStep(string tutorialId, int step, string stepName) =>
         TolLogFBEvent("LogTutorialCompleteStep", ("tutorialId", tutorialId), ("Step", step));
 
-    /// <summary>One event for each third of a coin that was passed, up to five coins.</summary>
+    /// <summary>Sends one event per 0.33 of revenue, up to a total of 5.</summary>
     public override void LogNetRevChanged(TolAnalyticsRevChangedData data)
     {
         Pass("RevThresholdRv", data.oldRvValue, data.newRvValue);

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tolvane.Analytics;
 
 /// <summary>
-/// Settings of the game that can change without a new build: a file of names and texts that comes with it, and in the data folder
-/// one that takes precedence. Whoever is not counted plays with the values that the game asks with.
+/// Remote configuration: settings that can change without a new build. Read from a file in the data folder, else from the one shipped with
+/// the game. Until it is loaded, callers get their defaults.
 /// </summary>
 public static class TolGameAnalyticsBridge
 {
@@ -16,7 +16,7 @@ public static class TolGameAnalyticsBridge
 
     public static bool IsRemoteConfigReady() => remoteConfig != null;
 
-    /// <summary>A value that is no number counts as absent. The first answer holds until the settings are read again.</summary>
+    /// <summary>Returns the default if the value is missing or not a number. Cached until the configuration is loaded again.</summary>
     public static int GetConfigInt(string key, int defaultValue)
     {
         if (remoteConfig == null)
@@ -28,7 +28,7 @@ public static class TolGameAnalyticsBridge
         return value;
     }
 
-    /// <summary>Settings that were changed while the player was elsewhere hold from now on.</summary>
+    /// <summary>Loads the configuration again if its file has changed.</summary>
     internal static void Refresh()
     {
         if (remoteConfig != null && File.GetLastWriteTimeUtc(OwnFile) != readFrom)

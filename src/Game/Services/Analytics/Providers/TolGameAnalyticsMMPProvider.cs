@@ -1,6 +1,9 @@
 namespace Tolvane.Analytics;
 
-/// <summary>Counts how players get on. The rules choose what is worth an event; the settings that come back are in the bridge.</summary>
+/// <summary>
+/// Records the player's progress. The logic module decides which events are sent. The service's remote configuration is in <see
+/// cref="TolGameAnalyticsBridge"/>.
+/// </summary>
 public class TolGameAnalyticsMMPProvider : TolMMPProvider
 {
     public const string MMP_ID = "GameAnalytics";
@@ -50,7 +53,7 @@ public class TolGameAnalyticsMMPProvider : TolMMPProvider
     public override void LogTutorialCompleteStep(string tutorialId, int step, string stepName) =>
         this.Hook().Call(this, tutorialId, step, stepName);
 
-    // The kinds of event that the service knows. Each asks again whether it may.
+    // One method per event type of the service. Each checks again whether events may be sent.
 
     public void GA_LogAdEvent(string adSdkName, string adPlacement, string adViewContext) =>
         Send("ad", ("action", "RewardReceived"), ("sdk", adSdkName), ("placement", adPlacement), ("adViewContext", adViewContext));

@@ -1,17 +1,17 @@
 namespace Tolvane;
 
-/// <summary>How the store wants the player treated.</summary>
+/// <summary>How the store wants the player to be treated.</summary>
 public enum TolStoreAgeSignal { TreatAsAdult = 0, TreatAsMinor = 1, VerificationRequired = 2 }
 
 public enum TolAgeSignalsStatus { Unknown = 0, Shared = 1, NotShared = 2, VerificationRequired = 3 }
 
-/// <summary>Whether somebody's parents agreed to a change of the game.</summary>
+/// <summary>Whether the player's parents have approved a significant change of the game.</summary>
 public enum TolSignificantChangeStatus { None = 0, Approved = 1, Pending = 2, Declined = 3 }
 
-/// <summary>A change of the game that somebody's parents may have to agree to: its text, and the version that brought it.</summary>
+/// <summary>A change of the game that may need the parents' approval: its text and the version that introduced it.</summary>
 public record TolSigChange(string Term, string IntroducedInBuild);
 
-/// <summary>An answer that is still to come, perhaps on another thread: whoever gives it says last that it is done.</summary>
+/// <summary>An asynchronous result, possibly from another thread. IsDone must be set last.</summary>
 public abstract class AgeSignalsOp
 {
     private volatile bool isDone;
@@ -31,13 +31,13 @@ public abstract class AgeSignalsOp
     }
 }
 
-/// <summary>May the game ask for the player's age?</summary>
+/// <summary>Whether the game may ask for the player's age.</summary>
 public sealed class TolAgeSignalsAccessOp : AgeSignalsOp
 {
     public TolAgeSignalsStatus Status { get; set; }
 }
 
-/// <summary>The player's age as the store knows it; -1 for a bound that it doesn't.</summary>
+/// <summary>The player's age range according to the store; -1 for an unknown limit.</summary>
 public sealed class TolAgeSignalsCheckOp : AgeSignalsOp
 {
     private const int OfAge = 18;
@@ -53,7 +53,7 @@ public sealed class TolAgeSignalsCheckOp : AgeSignalsOp
     public bool IsMinor => HasAgeRange && AgeLower < OfAge;
 }
 
-/// <summary>The store's knowledge of the player's age. Each request is answered once.</summary>
+/// <summary>Asks the store for the player's age. Each request completes once.</summary>
 public interface IAgeSignals
 {
     TolAgeSignalsAccessOp RequestAgeSignalsAccess();

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// No store stands behind a game on a desktop, so nothing is shared. A development build can be started with other answers, as in
+/// Used on desktops, where there is no store: no age is shared. Development builds can simulate other results with an argument such as
 /// "+tolAgeDebug sharedminor;sig=pending".
 /// </summary>
 public sealed class NoStoreAgeSignals : IAgeSignals

@@ -4,8 +4,8 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Asks the store once a start how old the player is. A store that fails or keeps silent holds nobody up: its player counts as an
-/// adult, and the error is told once the game stands.
+/// Asks the store for the player's age once per start. If the store fails or doesn't answer in time, the player is treated as an adult, and
+/// the error is logged after start-up.
 /// </summary>
 public static class TolStoreAgeSignalManager
 {
@@ -16,15 +16,17 @@ public static class TolStoreAgeSignalManager
 
     public static IAgeSignals Signals { get; set; } = new NoStoreAgeSignals(CommandLine.GetArg(NoStoreAgeSignals.ARG_AGE_DEBUG));
 
-    /// <summary>None before the first answer of this run.</summary>
+    /// <summary>Null before the first result of this run.</summary>
     public static TolStoreAgeSignal? CurrentSignal { get; private set; }
 
     public static TolSignificantChangeStatus SignificantChange { get; private set; }
 
-    /// <summary>Changes of the game that parents may have to agree to, oldest first; the rules know them.</summary>
+    /// <summary>Changes of the game that may need the parents' approval, oldest first. Set by the logic module.</summary>
     public static TolSigChange[] sigChangeLog { get; set; } = [];
 
-    /// <summary>Whether some were added since the player was last asked. What a new player finds counts as known.</summary>
+    /// <summary>
+    /// Whether changes were added since the player was last asked. For a new player, all existing changes count as handled.
+    /// </summary>
     public static bool HasUnhandledSigChanges => Preferences.GetInt(HandledChanges) is > 0 and int next && next <= sigChangeLog.Length;
 
     public static void MarkSigChangesHandled() => Preferences.SetInt(HandledChanges, sigChangeLog.Length + 1);

@@ -2,17 +2,15 @@ namespace Tolvane;
 
 public enum ConsentStatus { Unknown = 0, NotRequired = 1, Required = 2, Obtained = 3 }
 
-/// <summary>
-/// The form in which players say what may be done with their data. It keeps their answers under the names that the advertising trade uses.
-/// </summary>
+/// <summary>The form in which players decide how their data may be used. Stores the answers under the standard IAB TCF keys.</summary>
 public interface IConsentForm
 {
-    /// <summary>Whether the player is somebody who has to be asked.</summary>
+    /// <summary>Whether the law requires this player's consent.</summary>
     bool IsNeedGDPR { get; }
 
     void Start(bool isForChildren, Action<ConsentStatus> onStatus);
 
-    /// <summary>The answer tells whether the form was filled in.</summary>
+    /// <summary>Shows the form; the callback tells whether it was completed.</summary>
     void Show(Action<bool> onDone);
 
     string Read(string key);

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// Nothing leaves this computer, so nobody has to be asked at the start. Whoever wants no notes taken at all says so among the small
-/// print; from then on their answer holds.
+/// No data leaves the device, so players aren't asked at the start. They can forbid analytics in the settings; from then on that answer
+/// applies.
 /// </summary>
 public sealed class LocalConsentForm : IConsentForm
 {
@@ -19,7 +19,7 @@ public sealed class LocalConsentForm : IConsentForm
 
     public string Read(string key) => Preferences.GetString(key);
 
-    /// <summary>Writes the answer for all purposes and all who take notes.</summary>
+    /// <summary>Stores the same answer for all purposes and vendors.</summary>
     public static void Answer(bool isAllowed)
     {
         char mark = isAllowed ? '1' : '0';
