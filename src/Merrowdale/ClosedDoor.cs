@@ -8,10 +8,10 @@ namespace Merrowdale;
 /// <summary>Shows in a message box why the game can't start or had to end.</summary>
 internal static class ClosedDoor
 {
-    /// <summary>Off where no player waits, as in a build that measures the game: a message box would wait for a click.</summary>
+    /// <summary>Off in runs without a player, such as benchmarks, where a message box would wait for a click forever.</summary>
     internal static bool ShowsBox { get; set; } = true;
 
-    /// <summary>A module initializer, since the program's first method can't even begin when an assembly that it uses is missing.</summary>
+    /// <summary>A module initializer, because Main itself can't start if an assembly that it uses is missing.</summary>
     [ModuleInitializer]
     internal static void ShowUnhandled() => AppDomain.CurrentDomain.UnhandledException += static (_, e) =>
     {
@@ -19,7 +19,7 @@ internal static class ClosedDoor
             Window.ShowMessage("Merrowdale", $"{TextOfEnd()}\n\n{fault.Message}");
     };
 
-    /// <summary>Throws if a file of a published folder is missing, as after an incomplete download.</summary>
+    /// <summary>Throws if a file of a published build is missing, for example after an incomplete download.</summary>
     internal static void RequireAllFiles()
     {
         string list = Path.Combine(AppContext.BaseDirectory, "files.txt");
@@ -45,7 +45,7 @@ internal static class ClosedDoor
             Window.ShowMessage("Merrowdale", message);
     }
 
-    /// <summary>The texts may be what is missing, or the code that reads them.</summary>
+    /// <summary>The error may be that the texts, or the code that reads them, are missing.</summary>
     private static string TextOfEnd()
     {
         try
@@ -59,8 +59,8 @@ internal static class ClosedDoor
     }
 
     /// <summary>
-    /// Each sentence has a line of its own, since not every system breaks long ones. Which language the player chose may lie behind the
-    /// same door; then the computer's own counts.
+    /// Returns a text with one sentence per line, since not every system wraps long lines. The player's choice of language may be
+    /// unreadable, too; then the system's language is used.
     /// </summary>
     private static string? Text(string term, string? language)
     {

@@ -5,9 +5,9 @@ using Tolvane;
 namespace Merrowdale;
 
 /// <summary>
-/// One run of the game: its data folder, its backend and its first scene. The backend lives in this very program, where nobody
-/// else reaches it. It opens while the window does, and content, rules and catalogue are read meanwhile. A build that names hosts of
-/// its own does without a backend, and so does a developer who has set another one ("BACKEND_URL" among the preferences).
+/// One run of the game: its data folder, backend and first scene. The backend runs inside this process and can't be reached from outside.
+/// It starts while the window opens and the content is read. Builds for a shared backend start none; nor do developers who have set
+/// "BACKEND_URL" in the preferences.
 /// </summary>
 internal sealed class GameSession : IDisposable
 {
@@ -37,14 +37,14 @@ internal sealed class GameSession : IDisposable
                 ShowsFrameRate = options.ShowsFrameRate,
                 Clock = SleptClock.Instance,
             });
-            // Not beside it: which language to show is asked of the same preferences.
+            // Not in parallel, because this reads the language from the preferences, which the backend uses, too.
             MetaManager.ReadShippedTexts();
             return own;
         });
     }
 
     /// <summary>
-    /// Takes the player's folder, or says that another game has it. What is only looked at gets a folder that goes again.
+    /// Locks the data folder; null if another instance of the game uses it. Runs that keep nothing get a temporary folder.
     /// </summary>
     internal static GameSession? Begin(Options options, bool isPassing = false)
     {
@@ -57,13 +57,13 @@ internal sealed class GameSession : IDisposable
             MetaManager.ReadShippedTexts();
             LanguageManager.SetLanguage(options.Language);
         }
-        // Nobody is there to answer.
+        // There is no player who could enter an age.
         if (isPassing && options.Newcomer == null && TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);
         return DataPath.TryClaim() ? new GameSession(passing, options) : null;
     }
 
-    /// <summary>Loads the first scene; everything else comes from there.</summary>
+    /// <summary>Connects the backend and loads the first scene.</summary>
     internal void Open(Options options)
     {
         string first = scene.GetAwaiter().GetResult();

@@ -4,7 +4,7 @@ using Merrowdale.Modes;
 
 namespace Merrowdale;
 
-/// <summary>What the program was asked to do.</summary>
+/// <summary>The command-line options.</summary>
 internal sealed record Options
 {
     internal string? Picture { get; private init; }
@@ -36,10 +36,10 @@ internal sealed record Options
     internal bool IsVictim { get; private init; }
     internal bool IsStartMeasured { get; private init; }
 
-    /// <summary>Nobody plays: scripts do, or somebody looks at panels.</summary>
+    /// <summary>Whether the game runs without a real player, for scripts or to look at panels.</summary>
     internal bool IsRehearsed => Openings || !IsPlayed && !IsVictim && !IsStartMeasured;
 
-    /// <summary>Somebody is to play, on a screen.</summary>
+    /// <summary>Whether a real player plays in a window.</summary>
     internal bool IsPlayed =>
         this is
         {
@@ -133,7 +133,7 @@ internal sealed record Options
                 Modes.StartMode.ChildArgument => options with { IsStartMeasured = true },
                 "--gallery" => options with { Gallery = true },
                 _ when args[i].StartsWith("merrowdale://", StringComparison.Ordinal) => options with { Link = args[i] },
-                // The game reads these for itself.
+                // Read by the game itself.
                 _ when args[i].StartsWith('+') && Next() != "" => options,
                 _ => throw new FormatException($"unknown option \"{args[i]}\""),
             };
@@ -143,7 +143,7 @@ internal sealed record Options
 
     private Options Then(PictureStep step) => this with { Steps = [.. Steps, step] };
 
-    /// <summary>"540,960" taps there; "540,960-700,960" drags what is there.</summary>
+    /// <summary>Parses "540,960" as a tap and "540,960-700,960" as a drag.</summary>
     private static PictureStep.Tap ReadWay(string text)
     {
         string[] ends = text.Split('-');

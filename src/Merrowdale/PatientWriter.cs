@@ -2,9 +2,7 @@ using System.Text;
 
 namespace Merrowdale;
 
-/// <summary>
-/// Says what the program has to say, as long as somebody takes it: a closed terminal or a full disk behind it ends no game.
-/// </summary>
+/// <summary>Ignores write errors, so that a closed terminal or a full disk doesn't end the game.</summary>
 internal sealed class PatientWriter(TextWriter inner) : TextWriter
 {
     public override Encoding Encoding => inner.Encoding;
@@ -19,7 +17,7 @@ internal sealed class PatientWriter(TextWriter inner) : TextWriter
         }
         catch (IOException)
         {
-            // Nobody listens.
+            // The output can't be written.
         }
     }
 }

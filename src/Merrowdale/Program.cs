@@ -22,13 +22,13 @@ catch (FormatException e)
 }
 
 ClosedDoor.ShowsBox = options.IsPlayed && !options.Openings;
-// The game that is killed ends with whoever listens to it.
+// Not for the process that is killed: it must end when the one that reads its output ends.
 if (!options.IsVictim)
 {
     Console.SetOut(new PatientWriter(Console.Out));
     Console.SetError(new PatientWriter(Console.Error));
 }
-// A game that is opened hundreds of times tells of its faults alone.
+// Long simulations restart the game hundreds of times, so they only log warnings and errors.
 Log.Written += (level, message, _) =>
 {
     if (level != LogLevel.Info || options.Days == null)
@@ -47,18 +47,18 @@ catch (Exception e) when (e is DataPathException or ClosedFileException or NoPic
 int Run()
 {
     SystemMemory.KeepNothingLarge();
-    // What the screen can show decides which pictures are opened.
+    // The size of the screen decides which resolution the sprites are loaded in.
     if (options.IsPlayed)
         Window.FindScreen();
     if (options.IsSmall)
         TolAssetBundle.UseHD(false);
-    // Players don't get it.
+    // Not shipped to players.
     if (options.IsRehearsed && Path.Combine(AppContext.BaseDirectory, "Rehearsal.dll") is var rehearsal && File.Exists(rehearsal))
         LogicModule.Rehearsal = rehearsal;
     DeviceLocale.Follow();
     GameContent.OpenAhead(GameContent.FindFolder());
     ClosedDoor.RequireAllFiles();
-    // Where a window opens, that goes on beside it.
+    // If a window is opened, the content goes on loading meanwhile.
     if (!options.IsPlayed && !options.IsStartMeasured)
         GameContent.FinishOpening();
     return options switch

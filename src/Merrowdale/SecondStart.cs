@@ -4,8 +4,8 @@ using Tolvane;
 namespace Merrowdale;
 
 /// <summary>
-/// Somebody starts the game although it runs. What the second start was to open, the running game opens, and comes to the front. The
-/// word passes through a file in the player's own folder, where nobody else can leave one.
+/// Keeps the game to a single instance. A second start passes its link to the running game, which opens it and comes to the front. The link
+/// is passed in a file in the player's data folder, where no other user can write.
 /// </summary>
 internal sealed class SecondStart : Component
 {
@@ -19,7 +19,7 @@ internal sealed class SecondStart : Component
 
     internal static void Listen()
     {
-        // One that nobody read belongs to an earlier day.
+        // An unread message is from an earlier run.
         FileUtil.SafeDeleteFile(Note);
         var home = new GameObject(nameof(SecondStart));
         Scenes.Keep(home);

@@ -2,7 +2,7 @@ using Merrowdale.LocalBackend;
 
 namespace Merrowdale;
 
-/// <summary>The computer's clocks, later by what a step of a picture slept through.</summary>
+/// <summary>The system clock plus the time that simulated sleep has added.</summary>
 internal sealed class SleptClock : DeviceClock
 {
     internal static readonly SleptClock Instance = new();

@@ -3,10 +3,10 @@ using System.Reflection.Emit;
 
 namespace Merrowdale.Checks;
 
-/// <summary>One instruction of compiled code, with the member or text that it names.</summary>
+/// <summary>One IL instruction, with the member or string that it refers to.</summary>
 internal readonly record struct CodeStep(OpCode Code, object? Named);
 
-/// <summary>Reads compiled methods, so that checks see what the program does and not how it is written.</summary>
+/// <summary>Reads the IL of compiled methods, so that checks see what the program does, not how the source is written.</summary>
 internal static class CodeReader
 {
     internal const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic

@@ -5,7 +5,7 @@ using Tolvane;
 
 namespace Merrowdale.Checks;
 
-/// <summary>Looks at every text in the game data: one that asks for values has to bring them.</summary>
+/// <summary>Checks every text in the game data: if its term has placeholders, it must have values for them.</summary>
 internal static class DataTextCheck
 {
     internal static List<TemplateException> Run()

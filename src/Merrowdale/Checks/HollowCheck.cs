@@ -9,8 +9,8 @@ using Tolvane.UI;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// Finds what exists by name and does nothing: fields that code reads and no template fills, requests that nobody asks or answers,
-/// events that nobody raises, components that stand nowhere, rules without a body.
+/// Finds declarations without effect: fields that code reads but no template sets, requests that are never sent or handled, events that are
+/// never raised, components that are never used, and rules without a body.
 /// </summary>
 internal sealed class HollowCheck
 {
@@ -40,7 +40,7 @@ internal sealed class HollowCheck
         types = [.. game.GetTypes().Concat(rules.Types).Where(t => !t.Name.Contains('<'))];
     }
 
-    /// <summary>All that is hollow, and where it stands.</summary>
+    /// <summary>Returns all findings with file and line.</summary>
     internal static List<(string Place, string What)> Run(LogicModule rules, SourcePlaces places)
     {
         var check = new HollowCheck(rules, places);
@@ -151,7 +151,7 @@ internal sealed class HollowCheck
         }
     }
 
-    /// <summary>What stands in no code is changed by somebody one day, who then wonders why nothing happens.</summary>
+    /// <summary>Finds methods that are never called: somebody would edit one some day and wonder why nothing changes.</summary>
     private void JudgeMethods(Type type)
     {
         if (type.IsInterface || type.IsAssignableTo(typeof(Delegate))
@@ -191,7 +191,9 @@ internal sealed class HollowCheck
         types.FirstOrDefault(t => Hook.TypeNameOf(t) == type.FullName) is { } view && rule.GetParameters() is { Length: > 0 } parameters
         && (Hearing.SourceOf(rule, view, parameters[0].ParameterType) != null || NamedListeners.Of(view).Any(h => h.Method == rule.Name));
 
-    /// <summary>With what it is promised by, in case it is for rules of others.</summary>
+    /// <summary>
+    /// Adds a finding, unless promised.txt lists the member. The report contains the line to add there if rules of others need it.
+    /// </summary>
     private void Add(Type type, MemberInfo member, string what)
     {
         if (!promises.Holds(member))

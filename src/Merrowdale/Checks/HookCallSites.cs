@@ -3,15 +3,15 @@ using Tolvane;
 
 namespace Merrowdale.Checks;
 
-/// <summary>A place in the game that asks the rules: whom, and with which arguments.</summary>
+/// <summary>A call of a hook in the game: the class and method that it names, its result and its arguments.</summary>
 internal sealed record HookCall(string TypeName, string Method, Type Result, Type[] Arguments)
 {
     public override string ToString() => $"{TypeName}.{Method}({string.Join(", ", Arguments.Select(a => a.Name))})";
 }
 
 /// <summary>
-/// Finds the calls in the compiled game: a hook is named by the literals before it, its arguments by the types of the call.
-/// Classes with many hooks may name their type in one method of their own; it is looked up there.
+/// Finds hook calls in the compiled game. The string literals before a call name the hook, the call's type arguments its parameters. A
+/// class with many hooks may name their type in a method of its own, which is then searched, too.
 /// </summary>
 internal static class HookCallSites
 {
@@ -21,7 +21,7 @@ internal static class HookCallSites
 
     private static IEnumerable<HookCall> In(MethodBase method)
     {
-        // A hook asked for while the arguments of another are made is done first.
+        // A stack, because an argument of one hook call can itself be a hook call, which completes first.
         var named = new Stack<(string[] Types, string[] Methods)>();
         foreach ((MethodInfo called, string[][] literals) in CallsOf(method))
         {
@@ -47,7 +47,7 @@ internal static class HookCallSites
             return literals.Length > 1 ? literals[^2] : [];
         if (called.DeclaringType == typeof(Hook) || called.DeclaringType == typeof(HookExtensions))
             return [Hook.TypeNameOf(called.GetGenericArguments()[0])];
-        // Rules of its own for some, and those of its base for the others.
+        // An override that calls the base method uses the rules named there.
         if (called.Name == caller.Name)
             return TypesNamedIn(called);
         Type asking = called.DeclaringType!.IsAssignableFrom(caller.DeclaringType) ? caller.DeclaringType! : called.DeclaringType;
@@ -62,7 +62,7 @@ internal static class HookCallSites
         [.. CallsOf(naming).Where(c => c.Called.ReturnType == typeof(HookRef)).SelectMany(c => TypesNamedBy(naming, c.Called, c.Literals))
             .Distinct()];
 
-    /// <summary>The method of a type that names its rules; it may be inherited.</summary>
+    /// <summary>Returns the method that names the rules of a type. It may be inherited.</summary>
     private static Func<Type, IEnumerable<MethodInfo>> NamingMethods(MethodInfo called) => type =>
     {
         for (Type? t = type; t != null; t = t.BaseType)
@@ -72,7 +72,7 @@ internal static class HookCallSites
         return [];
     };
 
-    /// <summary>With any type arguments.</summary>
+    /// <summary>Whether a type is or derives from another one. Type arguments are ignored.</summary>
     private static bool IsKindOf(Type type, Type kind)
     {
         for (Type? t = type; t != null; t = t.BaseType)
@@ -81,7 +81,7 @@ internal static class HookCallSites
         return false;
     }
 
-    /// <summary>Whether objects of a type still run a method of their base.</summary>
+    /// <summary>Whether objects of a type run this inherited method: it isn't overridden, or the override calls it.</summary>
     private static bool Runs(Type type, MethodBase method)
     {
         for (Type? t = type; t != null && t != method.DeclaringType; t = t.BaseType)
@@ -92,7 +92,10 @@ internal static class HookCallSites
         return true;
     }
 
-    /// <summary>What a method calls, each with the literals right before the call. A property may stand for one of several.</summary>
+    /// <summary>
+    /// Returns the methods called by a method, each with the string literals right before the call. A property may return one of several
+    /// literals.
+    /// </summary>
     private static IEnumerable<(MethodInfo Called, string[][] Literals)> CallsOf(MethodBase method)
     {
         var literals = new List<string[]>();

@@ -3,9 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Merrowdale.Checks;
 
-/// <summary>
-/// Finds lines of code that are longer than .editorconfig allows. Texts between quotes don't count: nobody breaks a sentence for that.
-/// </summary>
+/// <summary>Finds lines of code that are longer than .editorconfig allows. String literals don't count.</summary>
 internal static partial class LineCheck
 {
     [GeneratedRegex(@"(?<=^max_line_length = )\d+", RegexOptions.Multiline)]

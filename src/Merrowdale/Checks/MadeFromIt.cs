@@ -6,7 +6,8 @@ using Tolvane;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// What a record shows without its row saying so: the pictures of a crop and the look of its gardener are called like them.
+/// Checks assets that records refer to without naming them in the table: the sprites of a crop and the look of its gardener are named after
+/// the crop.
 /// </summary>
 internal static class MadeFromIt
 {

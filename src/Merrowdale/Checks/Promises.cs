@@ -3,14 +3,13 @@ using System.Reflection;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// What rules of others may count on although the game itself doesn't use it: the lines of src/Game/promised.txt, each a type or a member
-/// of the game.
+/// The types and members that modules of others may use, although the game itself doesn't. Listed in src/Game/promised.txt, one per line.
 /// </summary>
 internal sealed class Promises
 {
     private const string FileName = "src/Game/promised.txt";
 
-    /// <summary>With their numbers.</summary>
+    /// <summary>The lines with their line numbers.</summary>
     private readonly Dictionary<string, int> lines = [];
 
     internal Promises(string? root)
@@ -22,7 +21,7 @@ internal sealed class Promises
 
     internal bool Holds(MemberInfo member) => lines.ContainsKey(LineOf(member));
 
-    /// <summary>Whatever is promised and no longer there, or no longer for everybody.</summary>
+    /// <summary>Returns listed types and members that no longer exist or are no longer public.</summary>
     internal IEnumerable<(string Place, string What)> Broken(Type[] types)
     {
         HashSet<string> kept = [.. types.Where(static type => type.IsVisible)
@@ -31,7 +30,7 @@ internal sealed class Promises
             .Select(static line => ($"{FileName}:{line.Value}", $"modules may count on {line.Key}, and it is gone"));
     }
 
-    /// <summary>As in "Tolvane.MathUtil.NearlyEquals(Single, Single, Single)".</summary>
+    /// <summary>The line for a member, such as "Tolvane.MathUtil.NearlyEquals(Single, Single, Single)".</summary>
     internal static string LineOf(MemberInfo member)
     {
         string name = member is Type type ? $"{type.Namespace}.{NameOf(type)}" : $"{LineOf(member.DeclaringType!)}.{member.Name}";

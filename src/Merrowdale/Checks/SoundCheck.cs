@@ -4,7 +4,7 @@ using Lantern;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// Finds sounds that are asked for by a name which content/sound/sounds.txt doesn't have: nobody would hear that they are missing.
+/// Finds sound names in code and templates that content/sound/sounds.txt lacks. At run time a missing sound is simply silent.
 /// </summary>
 internal static partial class SoundCheck
 {
@@ -17,7 +17,7 @@ internal static partial class SoundCheck
     [GeneratedRegex("""(?<=\b(?:sound|\w*[pP]layEvent|\w*[sS]topEvent)=)[a-z]\w*""")]
     private static partial Regex InTemplate();
 
-    /// <summary>Nothing where only the built game is, without its sources.</summary>
+    /// <summary>Finds nothing without the source code.</summary>
     internal static IEnumerable<TemplateException> Run()
     {
         if (TextCheck.FindSources() is not { } root)
@@ -30,7 +30,7 @@ internal static partial class SoundCheck
                         yield return new TemplateException(Path.GetRelativePath(root, file), index + 1, $"there is no sound \"{sound}\"");
     }
 
-    /// <summary>A file of sounds names nothing else.</summary>
+    /// <summary>Returns the sound names in a line. In files named *Sounds.cs every string is one.</summary>
     private static IEnumerable<string> NamedIn(string file, string line) =>
         file.EndsWith(".tpl", StringComparison.Ordinal) ? InTemplate().Matches(line).Select(static m => m.Value)
         : file.EndsWith("Sounds.cs", StringComparison.Ordinal) ? Word().Matches(line).Select(static m => m.Value)

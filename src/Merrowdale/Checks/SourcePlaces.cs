@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Merrowdale.Checks;
 
-/// <summary>Knows in which file and line something is declared, so that a report leads there.</summary>
+/// <summary>Finds the file and line of a declaration, for reports.</summary>
 internal sealed partial class SourcePlaces
 {
     private readonly Dictionary<string, (string File, string[] Lines, int Line)> types = [];
@@ -41,7 +41,7 @@ internal sealed partial class SourcePlaces
         return $"{place.File}:{(line < 0 ? place.Line : line) + 1}: {type}.{member}".TrimEnd('.');
     }
 
-    /// <summary>All words of programs that are not loaded here, and of what is written by hand in place of code.</summary>
+    /// <summary>Returns all words in files that aren't loaded here: source code of other programs, templates and animations.</summary>
     internal HashSet<string> WordsIn(params string[] folders) => root == null ? [] :
     [
         .. folders.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(root, folder), "*.*", SearchOption.AllDirectories))

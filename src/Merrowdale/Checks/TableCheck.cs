@@ -14,14 +14,15 @@ using Tolvane.TolStore;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// Follows whatever the tables name, also those that only the rules read. How a word is written says what it is: "CarrotCropTemplate"
-/// is a record, "items/key_small" a drawing or a template, "Quest/Story" a text. The columns below hold shorter names.
+/// Checks all names in the tables, including tables that only the rules read. The form of a name tells what it refers to:
+/// "CarrotCropTemplate" is a record, "items/key_small" a sprite or template, "Quest/Story" a text. The columns listed below contain shorter
+/// names.
 /// </summary>
 internal static partial class TableCheck
 {
     private const string AnyGarden = "*";
 
-    /// <summary>For whoever edits the table.</summary>
+    /// <summary>Columns with notes for the people who edit the table.</summary>
     private static readonly string[] remarks = ["measure", "meaning"];
 
     private static readonly Dictionary<string, Func<string, bool>> columns = new()
@@ -50,7 +51,7 @@ internal static partial class TableCheck
         ["product"] = static key => TolStoreTemplate.GetTemplate()?.GetIAPProductByKey(key) != null,
     };
 
-    /// <summary>Every text between quotes in turn; a colon behind it makes it the name of what follows.</summary>
+    /// <summary>Matches each string in a line of JSON. If a colon follows, it is a member name.</summary>
     [GeneratedRegex("\"([^\"]*)\"( *:)?")]
     private static partial Regex JsonText();
 
@@ -66,11 +67,11 @@ internal static partial class TableCheck
     [GeneratedRegex(@"^[a-z]\w*(/\w+)+(@\w+)?$")]
     private static partial Regex Picture();
 
-    /// <summary>Columns that hold drawings and no templates.</summary>
+    /// <summary>Columns that contain sprites only, no templates.</summary>
     [GeneratedRegex("(?i)(sprite|icon)$")]
     private static partial Regex Drawn();
 
-    /// <summary>Nothing where only the built game is, without its sources.</summary>
+    /// <summary>Finds nothing without the source code.</summary>
     internal static List<TemplateException> Run()
     {
         var faults = new List<TemplateException>();
@@ -111,13 +112,15 @@ internal static partial class TableCheck
         }
     }
 
-    /// <summary>What rules find an offer or an errand by. The content build looks at ids of records itself.</summary>
+    /// <summary>The key by which the rules find a row, which must be unique. The content build checks the IDs of records itself.</summary>
     private static string? KeyOf(Row row) =>
         row.Cells.GetValueOrDefault("id") ?? (row.Cells.TryGetValue("order", out string? order) ? $"{row["gardenTemplateId"]} {order}" : null);
 
     private static TemplateException Report(TableException e) => new(e.File, e.Line, e.What);
 
-    /// <summary>Rules read their tables when they are first needed, which may be far into the game.</summary>
+    /// <summary>
+    /// Loads every table that the rules read. In the game that happens on first use, so an error could remain hidden for a long time.
+    /// </summary>
     private static IEnumerable<TemplateException> RowsThatRulesRefuse(Assembly rules)
     {
         foreach (Type type in rules.GetTypes())
@@ -127,7 +130,7 @@ internal static partial class TableCheck
                     : new TemplateException($"content/balance/{table}.csv", 0, fault.Message);
     }
 
-    /// <summary>Its name stands right before the call.</summary>
+    /// <summary>Returns the name of the table that a method reads: the last string before the call of Table.Read.</summary>
     private static object? TableReadIn(MethodBase method)
     {
         object? before = null;
@@ -140,7 +143,7 @@ internal static partial class TableCheck
         return null;
     }
 
-    /// <summary>A class that only fails because another one does has none of its own.</summary>
+    /// <summary>Returns the error in a class's static constructor; null if it only fails because another class does.</summary>
     private static Exception? FaultOf(Type type)
     {
         try
@@ -183,7 +186,7 @@ internal static partial class TableCheck
         : Picture().IsMatch(word) ? Assets.Exists(typeof(Sprite), word) || !Drawn().IsMatch(column) && Templates.Exists(word)
         : otherwise;
 
-    /// <summary>What only several cells say together.</summary>
+    /// <summary>Checks what depends on several cells of a row.</summary>
     private static IEnumerable<string> LookAtRow(string table, Row row) => table switch
     {
         "quests" => LookAtQuest(row),
@@ -195,14 +198,14 @@ internal static partial class TableCheck
             ["it costs nothing, as often as one likes"],
         "products" or "decor" when row.Number("price") <= 0 => ["it has no price"],
         "season" when "SeasonTask/" + row["task"] is var text && TermTable.Find(text) == null => [$"there is no {text}"],
-        // The first look is the drawing as it is.
+        // The first variant is the sprite itself.
         "yard" => row["variants"].Split(' ').Skip(1).Select(colour => $"{row["sprite"]}@{colour}")
             .Where(static look => !Assets.Exists(typeof(Sprite), look)).Concat(MissingPlaces(row["templateId"]))
             .Select(static missing => $"there is no {missing}"),
         _ => [],
     };
 
-    /// <summary>A yard without room for one of its places would never be finished.</summary>
+    /// <summary>Finds yards that lack the point for a decoration. Such a yard could never be completed.</summary>
     private static IEnumerable<string> MissingPlaces(string slotId) =>
         from yard in LoadedData.Get<YardTemplateModel>().All
         where yard.IsHasDecorSlot(slotId)
@@ -210,10 +213,10 @@ internal static partial class TableCheck
         where yard.yardPrefab?.GetPrefab<YardView>()?.GetPlacementPoint(place) == null
         select $"{place} in {yard.yardPrefab?.path}";
 
-    /// <summary>What can't be done in its garden would stay undone for ever, and keep back all that follows.</summary>
+    /// <summary>Finds quests that can't be completed in their garden. They would block all later quests.</summary>
     private static IEnumerable<string> LookAtQuest(Row row)
     {
-        // What a quest asks for is a text of its kind's name.
+        // The term of a quest's text is the name of its kind.
         if ("Quest/" + row["kind"][nameof(Quest).Length..] is var text && TermTable.Find(text) == null)
             yield return $"there is no {text}";
         if (row["gardenTemplateId"] is "" or AnyGarden || GardenTemplate.GetGardenTemplateById(row["gardenTemplateId"]) is not { } garden)

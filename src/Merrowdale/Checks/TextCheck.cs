@@ -5,31 +5,31 @@ using Tolvane;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// Reads code and templates as they are written, and names what a player would read in English whatever their language: words
-/// that stand there themselves, and terms that the table does not have. Drawings and templates that code misspells are named, too.
+/// Searches code and templates for text that isn't translated: literal text shown to players, and terms missing in the table. Also reports
+/// unknown names of sprites and templates.
 /// </summary>
 internal static partial class TextCheck
 {
-    /// <summary>Words that go straight to the screen.</summary>
+    /// <summary>Literal text that is shown on the screen.</summary>
     [GeneratedRegex("""(?:\.Text = |ShowSystemText(?:Critical)?\(|ShowFloatingText\(|SetTitle\(|SetDesc\()\$?"([^"]*)"|\+ Label .*\btext=("[^"]*"|\S+)""")]
     private static partial Regex Shown();
 
     [GeneratedRegex("""(?<!Named\()"([A-Z]\w*)/\w[\w/]*"(?<goesOn> \+)?|\b[tT]erm=([A-Z]\w*)/\S+""")]
     private static partial Regex Term();
 
-    /// <summary>A term that no value follows.</summary>
+    /// <summary>A term that is used without values for placeholders.</summary>
     [GeneratedRegex("""(?:"(?<term>[A-Z]\w*/\w+)"|ScriptLocalization\.(?<group>\w+)\._?(?<name>\w+))[);]|\b[tT]erm=(?<term>[A-Z]\w*/\w+)""")]
     private static partial Regex Bare();
 
-    /// <summary>A drawing or template. Names that go on behind the quotes are left out.</summary>
+    /// <summary>A sprite or template. Names that are continued after the string are skipped.</summary>
     [GeneratedRegex("""(?<=")([a-z]\w*)/[\w/]*\w(?:@\w+)?(?="(?! \+))""")]
     private static partial Regex Drawn();
 
-    /// <summary>What is written into a text, and how it looks, is nothing to translate.</summary>
+    /// <summary>Placeholders and formatting tags, which need no translation.</summary>
     [GeneratedRegex("""\{[^}]*\}|<[^>]*>""")]
     private static partial Regex Filled();
 
-    /// <summary>Nothing where only the built game is, without its sources.</summary>
+    /// <summary>Finds nothing without the source code.</summary>
     internal static List<TemplateException> Run()
     {
         var faults = new List<TemplateException>();
@@ -49,7 +49,7 @@ internal static partial class TextCheck
                 if (Path.GetExtension(file) is ".cs" or ".tpl"
                     && !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"))
                     Read(Path.GetRelativePath(root, file), File.ReadAllLines(file), terms, groups, faults);
-        // Whoever works on the gallery reads English.
+        // The gallery is for developers, so it isn't translated.
         foreach (var missing in TermTable.Languages.SelectMany(static language => TermTable.MissingIn(language)
             .Select(term => (term, language))).Where(static m => !m.term.StartsWith("Gallery/", StringComparison.Ordinal))
             .GroupBy(static m => m.term, static m => m.language))
@@ -79,14 +79,17 @@ internal static partial class TextCheck
         }
     }
 
-    /// <summary>A term, or the beginning of some where more is put behind it: "Race/Title/" gets the race's name.</summary>
+    /// <summary>
+    /// Whether a term exists, or if more text is appended to it, whether any term starts with it: "Race/Title/" is followed by the name of
+    /// a race.
+    /// </summary>
     private static bool IsTerm(string text, string[] terms, bool goesOn = false)
     {
         int at = Array.BinarySearch(terms, text, StringComparer.Ordinal);
         return at >= 0 || (goesOn || text.EndsWith('/')) && ~at < terms.Length && terms[~at].StartsWith(text, StringComparison.Ordinal);
     }
 
-    /// <summary>The working copy that the program was built in.</summary>
+    /// <summary>Returns the working copy that contains this build; null if there is none.</summary>
     internal static string? FindSources()
     {
         for (DirectoryInfo? at = new(AppContext.BaseDirectory); at != null; at = at.Parent)

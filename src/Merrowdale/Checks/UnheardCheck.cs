@@ -7,8 +7,8 @@ using Tolvane.Merrowdale.Model;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// Finds events that a handler of the rules answers and that never reach it, since nobody subscribes it to them. A handler is known by
-/// its name alone: the method that asks it, such as GardenGameAI.OnModelEventAIHandler, is what events are connected to.
+/// Finds events that a handler in the rules processes but never receives, because the method that passes them on isn't subscribed to them.
+/// That method has the handler's name, such as GardenGameAI.OnModelEventAIHandler.
 /// </summary>
 internal static class UnheardCheck
 {
@@ -38,7 +38,7 @@ internal static class UnheardCheck
         method.Name == nameof(GameEvent<EventData>.Subscribe) && method.DeclaringType is { IsGenericType: true } list
             && list.GetGenericTypeDefinition() == typeof(GameEvent<>);
 
-    /// <summary>Also by whom the handler hands each event on to.</summary>
+    /// <summary>Returns the event types that a handler processes, including in methods to which it passes each event.</summary>
     private static IEnumerable<Type> AnsweredBy(Type handler)
     {
         MethodInfo[] entries = [.. handler.GetMethods(CodeReader.All).Where(TakesAnyEvent)];

@@ -4,8 +4,8 @@ using Tolvane;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// Finds texts, templates and drawings that nothing names. Names that are put together count by their beginning: "Race/Title/", or
-/// by what is put behind another name: "Des". A text is also named by its accessor: ScriptLocalization.Race_Title.Pirate.
+/// Finds texts, templates and sprites that are never used. For names composed at run time the constant part is enough: a start such as
+/// "Race/Title/", or an ending such as "Des". A text is also used by its accessor, such as ScriptLocalization.Race_Title.Pirate.
 /// </summary>
 internal static partial class UnusedCheck
 {
@@ -55,7 +55,7 @@ internal static partial class UnusedCheck
         return found;
     }
 
-    /// <summary>What rules of others may name stands in a list.</summary>
+    /// <summary>Also reads promised.txt, which lists what modules of others may use.</summary>
     private static bool IsRead(string file) =>
         System.IO.Path.GetExtension(file) is ".cs" or ".tpl" or ".csv" or ".json" or ".anim" or ".scene"
         && !file.Contains("/obj/") && !file.Contains("/bin/") || System.IO.Path.GetFileName(file) == "promised.txt";

@@ -4,18 +4,18 @@ using Lantern;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Prints how long a start takes, which panels open slowly, and what a frame costs: in a scene of the engine alone, with thirty
-/// figures and an open panel, and in a full garden as it is played. Each ends with the ratio to a bare loop, which also measures the
-/// driver and cold caches; so the garden's own share comes once more, with a driver that draws nothing.
+/// Prints how long start-up takes, which panels open slowly, and the cost of a frame: in a test scene of the engine with thirty figures and
+/// an open panel, and in a full garden. Each result ends with the ratio to a bare drawing loop. Since that includes the graphics driver,
+/// the garden is measured again with a driver that draws nothing.
 /// </summary>
 internal static class BenchMode
 {
-    /// <summary>By now the first garden has all its floors and bears.</summary>
+    /// <summary>After these minutes of play, the first garden has all its floors and bears.</summary>
     private const string MinutesTillFull = "30";
 
     private const int Frames = 400;
 
-    /// <summary>Tells Mesa, which draws on Linux, to take everything and draw nothing.</summary>
+    /// <summary>Makes Mesa, the graphics driver on Linux, accept all commands and draw nothing.</summary>
     private const string DrawNothing = "GALLIUM_NOOP";
 
     internal static int Run(Options options)
@@ -36,13 +36,13 @@ internal static class BenchMode
         {
             Console.WriteLine("\nof it the game's own share");
             Environment.SetEnvironmentVariable(DrawNothing, "1");
-            // That driver never gives memory back, so its slowest frames say nothing of the game.
+            // That driver never frees memory, so the slowest frames after this line are meaningless.
             PrintGarden(options, lastLine: "draw");
         }
         return result;
     }
 
-    /// <summary>What the present scene costs.</summary>
+    /// <summary>Measures the current scene and prints the result.</summary>
     internal static void Print(GameHost host)
     {
         FrameCost cost = FrameCost.Measure(host, Frames);
@@ -58,7 +58,8 @@ internal static class BenchMode
     }
 
     /// <summary>
-    /// Played by one process and measured in another: rules that are loaded twice have to be compiled there, which no player waits for.
+    /// Simulates the garden in one process and measures it in another. Loading the rules twice in one process would compile them twice,
+    /// which doesn't happen to players.
     /// </summary>
     private static int PrintGarden(Options options, string lastLine)
     {

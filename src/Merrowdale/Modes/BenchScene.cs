@@ -3,7 +3,9 @@ using Lantern;
 
 namespace Merrowdale.Modes;
 
-/// <summary>8 floors, 30 bears, 40 crops, 60 labels of which 20 change in each frame, a heads-up display and an open panel.</summary>
+/// <summary>
+/// A test scene: 8 floors, 30 bears, 40 crops, 60 labels of which 20 change in each frame, a heads-up display and an open panel.
+/// </summary>
 internal static class BenchScene
 {
     private static readonly string[] looks =
@@ -16,7 +18,7 @@ internal static class BenchScene
     internal static void Build()
     {
         Camera camera = new GameObject("Camera").AddComponent<Camera>();
-        // Everything is in the picture at once: nothing is left out for lying outside.
+        // Shows the whole scene, so that culling skips nothing.
         camera.Size = 8.4f;
         for (int floor = 0; floor < 8; floor++)
             BuildFloor(floor);
@@ -77,7 +79,10 @@ internal static class BenchScene
         }
     }
 
-    /// <summary>The room between two characters is measured when they first meet; after some minutes of play all digits have.</summary>
+    /// <summary>
+    /// Measures all characters in advance, as they would be after some minutes of play: the distance between two characters is computed on
+    /// first use.
+    /// </summary>
     private static void MeasureAll(Label label)
     {
         foreach (string text in Counter.Texts)
@@ -87,7 +92,9 @@ internal static class BenchScene
         }
     }
 
-    /// <summary>A number that never rests. Its texts are made beforehand: how a game makes its strings is another matter.</summary>
+    /// <summary>
+    /// Shows a number that changes in each frame. The strings are created in advance, so that only drawing them is measured.
+    /// </summary>
     private sealed class Counter : Component
     {
         internal static readonly string[] Texts = [.. Enumerable.Range(0, 1000).Select(i => $"{i / 10f:0.0}K")];

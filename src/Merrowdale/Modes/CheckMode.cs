@@ -5,7 +5,8 @@ using Tolvane;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Reads every template, animation, text and table and names what is wrong, with file and line; then what exists by name alone.
+/// Checks all templates, animations, texts and tables, and reports errors with file and line. Then reports code and content that is unused
+/// or has no effect.
 /// </summary>
 internal static class CheckMode
 {

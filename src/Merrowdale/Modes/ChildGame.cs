@@ -2,14 +2,14 @@ using System.Diagnostics;
 
 namespace Merrowdale.Modes;
 
-/// <summary>This very program in another process.</summary>
+/// <summary>Starts this program in another process.</summary>
 internal static class ChildGame
 {
-    /// <summary>Hands on what the game says, line by line, until it ends, and answers its exit code.</summary>
+    /// <summary>Passes each line of the game's output to a callback until it ends, and returns its exit code.</summary>
     internal static int Run(Action<string> hear, params IEnumerable<string> arguments)
     {
         using Process game = Start(arguments);
-        // A game whose complaints nobody reads would wait at last.
+        // Standard error must be read, or the process would block once the pipe is full.
         game.ErrorDataReceived += static (_, _) => { };
         game.BeginErrorReadLine();
         while (game.StandardOutput.ReadLine() is { } line)

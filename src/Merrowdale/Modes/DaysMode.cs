@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.Loot;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Days in a row with the real rules, the game really closed between the visits. It prints how long each garden took, what was
-/// new on which day and what the player lived on, so that whoever touches a number sees what it does.
+/// Simulates days of play with the real rules, and restarts the game between visits. Prints how long each garden took, what was new on
+/// which day and where resources came from, to show the effect of changed numbers.
 /// </summary>
 internal static class DaysMode
 {
@@ -53,7 +53,7 @@ internal static class DaysMode
             .Select(f => $"{f.Key.Source} {side(f.Value) / all:P0}"));
     }
 
-    /// <summary>In the first hours with its minute, and with how many quests were done by then.</summary>
+    /// <summary>In the first hours, the minute and the number of completed quests are added.</summary>
     private static string NameOf(NewsEntry news) =>
         news.Minute < NewsMinutes
             ? string.Create(CultureInfo.InvariantCulture, $"{news.What} {news.Minute:0.0} Q{news.Quests}")

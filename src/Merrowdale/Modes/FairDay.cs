@@ -6,8 +6,8 @@ using Tolvane.Merrowdale.Template;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// A day on which everything is held: school, festival and the others. Who looks through all panels goes there, and sees the same whenever
-/// that is: a race's name that is too long has to be found before its race begins.
+/// Moves the clock to a day on which all events run. Checks of all panels use it, so that their results don't depend on today's date, and
+/// an error in an event is found before the event starts.
 /// </summary>
 internal static class FairDay
 {

@@ -7,16 +7,16 @@ using Tolvane.UI;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Opens the gallery, every place and every panel in windows of all shapes and in all languages, and names what can't be seen whole.
+/// Opens the gallery, every place and every panel in windows of many shapes and in all languages, and reports what isn't fully visible.
 /// </summary>
 internal static class FitMode
 {
     private const float PlayedMinutes = 90, OpenSec = 1.2f, SettleSec = 0.3f, RaceHours = 96;
 
-    /// <summary>As designed, wide, tall, tiny, square.</summary>
+    /// <summary>The designed shape, then wide, tall, tiny and square.</summary>
     private static readonly Vector2Int[] shapes = [new(270, 480), new(640, 360), new(180, 500), new(120, 160), new(320, 320)];
 
-    /// <summary>Windows in which places are looked at as well, up to two screens side by side.</summary>
+    /// <summary>Larger windows in which only places are checked, up to two screens side by side.</summary>
     private static readonly Vector2Int[] placeShapes =
     [
         new(1080, 1920), new(1000, 1000), new(1440, 900), new(1920, 1080), new(2560, 1080), new(5120, 1440)
@@ -49,7 +49,7 @@ internal static class FitMode
         return count == 0 ? 0 : 1;
     }
 
-    /// <summary>They take turns.</summary>
+    /// <summary>Only one race runs at a time, so go on to the next until all have been checked.</summary>
     private static int LookAtOtherRaces(GameHost host, string[] panels, string[] languages)
     {
         int count = 0;
@@ -120,11 +120,11 @@ internal static class FitMode
 
     private static bool IsTranslated(string language) => TermTable.MissingIn(language).Count() < TermTable.Terms.Count();
 
-    /// <summary>Names each fault of a language once: what stands behind the panels would come with every one of them.</summary>
+    /// <summary>Reports each error once per language: one behind the panels would otherwise be reported for every panel.</summary>
     private static int Look(GameHost host, string panel, string language, HashSet<string> seen)
     {
         int known = seen.Count;
-        // Words grow and shrink with the language, panels with the window: one language is enough for all windows.
+        // Text depends on the language, layout on the window, so the other windows are checked in one language only.
         foreach (Vector2Int shape in WindowsFor(panel, language))
         {
             host.Window.Resize(shape);

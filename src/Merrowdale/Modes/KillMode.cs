@@ -7,8 +7,8 @@ using Tolvane.Merrowdale.Loot;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Kills the game at random moments while it plays and saves, starts it again each time, and wants to find at least what was on
-/// the disk. The game that is killed is this program with a hidden argument; it tells what it loads and saves.
+/// Kills the game at random moments while it plays and saves, restarts it, and checks that nothing saved is lost. The killed process is
+/// this program with a hidden argument; it reports on standard output what it loads and saves.
 /// </summary>
 internal static class KillMode
 {
@@ -32,7 +32,7 @@ internal static class KillMode
                 Console.Error.WriteLine($"\nAfter kill {i - 1} the game came back with less than was saved.");
                 return 1;
             }
-            // What the backend got by its last sync is what a new device would start with.
+            // Checks also the save that the backend got in the last sync, since a new device would start with it.
             Play(folder, TimeSpan.FromSeconds(2), ref saved);
             Directory.Delete(Path.Combine(folder, "saves"), recursive: true);
             int synced = 0;
@@ -46,7 +46,7 @@ internal static class KillMode
         }
     }
 
-    /// <summary>The killed game: plays by itself, saves as often as it can, and says so.</summary>
+    /// <summary>Runs in the process that is killed: plays and saves as often as possible, and reports each save.</summary>
     internal static int Suffer(Options options)
     {
         using GameSession session = GameSession.Begin(options) ?? throw new IOException("the killed game still holds its folder");
@@ -76,7 +76,9 @@ internal static class KillMode
         }
     }
 
-    /// <summary>One life of the game. Answers what it loaded, or -1 when that was less than had been saved.</summary>
+    /// <summary>
+    /// Runs the game once and kills it. Returns the number of the save that it loaded, or -1 if that is older than the last one saved.
+    /// </summary>
     private static int Play(string folder, TimeSpan life, ref int saved)
     {
         using Process game = ChildGame.Start(VictimArgument, "--data", folder);

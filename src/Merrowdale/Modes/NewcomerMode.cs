@@ -7,7 +7,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Modes;
 
-/// <summary>The first minutes of somebody who has never seen the game and has only a mouse, with a picture of whatever is new.</summary>
+/// <summary>Simulates the first minutes of a new player who has only a mouse, and takes a picture of everything new.</summary>
 internal static class NewcomerMode
 {
     private const float BetweenPictures = 30;
@@ -29,7 +29,7 @@ internal static class NewcomerMode
         };
         while (MetaManager.instance is not { IsInFirstScene: true } || GameModes.instance is { isLoadComplete: false })
         {
-            // The start waits for real things; and somebody asks the player's age.
+            // Start-up needs real time, and it waits until the player has entered an age.
             if (Clock.RealTime > end)
                 return 1;
             if (OverlaySubView.instance is { IsInitialized: true } panels && panels.GetAllOpenedOverlays().Any())

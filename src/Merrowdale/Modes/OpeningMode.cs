@@ -7,21 +7,27 @@ using Tolvane.UI;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Opens every panel for the first time and names those whose longest frame takes longest, drawing left out. What was played before
-/// was played by another process: rules that are loaded twice in one have to be compiled there.
+/// Opens every panel for the first time and prints those with the slowest frame, not counting drawing. The garden was simulated by another
+/// process: loading the rules twice in one process would compile them twice.
 /// </summary>
 internal static class OpeningMode
 {
     private const int WatchedFrames = 40, Named = 10;
 
-    /// <summary>Who has just come looks at the garden first. Other threads need real time for what they get ready.</summary>
+    /// <summary>
+    /// Seconds before the first panel opens, as with a player who looks at the garden first. In real time, because other threads prepare
+    /// panels meanwhile.
+    /// </summary>
     private const double LookAroundSec = 5;
 
     private const string PlayedMinutes = "60";
 
     private static long drawAt;
 
-    /// <summary>In a garden of an hour, on the first day and on the next. What opens changes the garden, so each day has its own.</summary>
+    /// <summary>
+    /// Measures a garden after an hour of play, on the first day and on the next. Each day has its own copy, because opening panels changes
+    /// the garden.
+    /// </summary>
     internal static void Print()
     {
         string folder = Directory.CreateTempSubdirectory("merrowdale").FullName, first = Path.Combine(folder, "first"),
@@ -61,7 +67,7 @@ internal static class OpeningMode
         PanelTour.ComeHome(host);
         Try(Previews.Prepare, panel);
         host.RunFor(1 / 60f);
-        // Somebody is there: what is done while nobody moves has to wait.
+        // Counts as activity by the player, so that tasks for idle times don't run now.
         InputState.Post(new InputEvent(InputKind.Move, default));
         double longest = 0;
         for (int i = 0; i < WatchedFrames; i++)
@@ -71,7 +77,7 @@ internal static class OpeningMode
             if (i == 0)
                 Try(Previews.OpenPrepared, panel);
             FrameLoop.Run(1 / 60f);
-            // Behind a loading screen a frame may last.
+            // Slow frames behind a loading screen don't matter.
             if (!isHidden && TolSceneManager.instance is not { isLoading: true })
                 longest = Math.Max(longest, Stopwatch.GetElapsedTime(start, drawAt).TotalMilliseconds);
         }

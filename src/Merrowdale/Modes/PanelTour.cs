@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Leads through every panel that has something to show in a garden of some hours.</summary>
+/// <summary>Opens all panels, one after the other, in a garden after some hours of play.</summary>
 internal sealed class PanelTour : IDisposable
 {
     private const float PlayedMinutes = 90, SettleSec = 0.5f, Step = 1 / 30f;
@@ -26,10 +26,10 @@ internal sealed class PanelTour : IDisposable
 
     internal GameHost Host { get; }
 
-    /// <summary>All of them, or the one that was asked for.</summary>
+    /// <summary>All panels, or the one given on the command line.</summary>
     internal string[] Panels => options.Panel != null ? [options.Panel] : Previews.Names;
 
-    /// <summary>In place of what was open. False when it fails, which is named already.</summary>
+    /// <summary>Opens a panel and closes all others. Returns false if it throws; the error has been logged.</summary>
     internal bool Open(string panel, float sec)
     {
         OverlaySubView.instance!.CloseAllOverlays(includeCritical: true);
@@ -40,7 +40,9 @@ internal sealed class PanelTour : IDisposable
         return true;
     }
 
-    /// <summary>Some previews lead away, even into the garden of an event, which has no place for what comes after them.</summary>
+    /// <summary>
+    /// Returns to the garden. Some previews open another place, even an event's garden, where later previews wouldn't work.
+    /// </summary>
     internal static void ComeHome(GameHost host)
     {
         if (TolSceneManager.instance is not { } scenes)

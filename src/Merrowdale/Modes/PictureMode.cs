@@ -7,7 +7,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Draws the running game, or one template, to a PNG without a window.</summary>
+/// <summary>Renders the running game, or a single template, to a PNG without a window.</summary>
 internal static class PictureMode
 {
     private const double LongestStart = 15;
@@ -17,16 +17,16 @@ internal static class PictureMode
 
     internal static int Run(Options options, string file)
     {
-        // Played before the game starts: it has rules, catalogue and clock to itself.
+        // The simulation runs before the game starts, because both use the same static rules, catalogue and clock.
         PlayerData? played = options.Days is { } days ? SimulateMode.Play(days, options.Visits) : options.Simulate is { } minutes
             ? SimulateMode.Play(minutes)
             : null;
         using GameSession? session = options.Template == null ? GameSession.Begin(options, isPassing: true) : null;
-        // Only the last frames are looked at.
+        // Only the last frames are drawn.
         using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = false };
         if (options.Template is { } template)
         {
-            // Some hold classes of the rules.
+            // Some templates use classes of the logic module.
             GameContent.OpenRules(Assets.Folder);
             if (!TemplateStage.Show(template))
                 return 1;
@@ -44,7 +44,7 @@ internal static class PictureMode
         new PictureStep.Shot(file).Do(host);
         if (options.Bench)
         {
-            // A game that has been open for a while, not one that still gets its panels and its code ready.
+            // First let the game finish its preparations in the background, such as preloading panels and compiling code.
             PanelsAhead.Begin();
             host.IsSeen = false;
             host.RunFor(UnseenWarmUp);
@@ -56,7 +56,9 @@ internal static class PictureMode
         return 0;
     }
 
-    /// <summary>What is called often is compiled once more by another thread, which now and then stops all others.</summary>
+    /// <summary>
+    /// Waits until methods that are called often have been recompiled in the background. That pauses all threads now and then.
+    /// </summary>
     private static void WaitForCompiler(GameHost host)
     {
         long compiled = 0;
@@ -68,7 +70,7 @@ internal static class PictureMode
         }
     }
 
-    /// <summary>The start waits for a real backend, so it takes real time.</summary>
+    /// <summary>Waits in real time, because start-up waits for a real backend.</summary>
     internal static void WaitForStart(GameHost host, PlayerData? played)
     {
         double end = Clock.RealTime + LongestStart;
@@ -80,7 +82,7 @@ internal static class PictureMode
                 save.playerData = played;
             Thread.Sleep(2);
         }
-        // Its save has to know that somebody has played it.
+        // Counts as activity by the player, so that the save is marked as played.
         if (played != null)
             InputState.Post(new InputEvent(InputKind.Key, default));
     }

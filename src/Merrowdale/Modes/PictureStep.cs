@@ -5,15 +5,15 @@ using Tolvane.UI;
 
 namespace Merrowdale.Modes;
 
-/// <summary>What happens before a picture is taken; steps follow each other as they were named.</summary>
+/// <summary>A step before a picture is taken. Steps run in the order of the command line.</summary>
 internal abstract record PictureStep
 {
-    /// <summary>How long a step waits for what it has begun.</summary>
+    /// <summary>Seconds that each step waits for its effect.</summary>
     private static float pause = 0.7f;
 
     internal abstract void Do(GameHost host);
 
-    /// <summary>A panel in place of those that are open.</summary>
+    /// <summary>Opens a panel and closes all others.</summary>
     internal sealed record Open(string Panel) : PictureStep
     {
         internal override void Do(GameHost host)
@@ -62,7 +62,7 @@ internal abstract record PictureStep
             host.RunFor(pause);
         }
 
-        /// <summary>Wide pictures keep the screen's column in their middle.</summary>
+        /// <summary>Converts a point on the 1080x1920 screen to the window. In wide windows, that screen is in the centre.</summary>
         private static Vector2 OnScreen(GameHost host, Vector2Int place)
         {
             Vector2Int size = host.Window.Size;
@@ -85,13 +85,13 @@ internal abstract record PictureStep
         internal override void Do(GameHost host) => host.RunFor(Seconds);
     }
 
-    /// <summary>The steps behind it wait shorter, to see how things begin.</summary>
+    /// <summary>Changes how long the following steps wait, to show the start of an animation.</summary>
     internal sealed record Pause(float Seconds) : PictureStep
     {
         internal override void Do(GameHost host) => pause = Seconds;
     }
 
-    /// <summary>The computer sleeps for hours or days, and the game wakes up with it.</summary>
+    /// <summary>Simulates a device that sleeps for some hours while the game is running.</summary>
     internal sealed record Sleep(float Hours) : PictureStep
     {
         private const double LongestReply = 5;
@@ -136,7 +136,7 @@ internal abstract record PictureStep
         {
             bool wasSeen = host.IsSeen;
             host.IsSeen = true;
-            // Pictures within the picture are drawn in frames of their own.
+            // Textures that are drawn by cameras need some frames first.
             host.RunFor(Settle);
             host.SavePicture(File);
             host.IsSeen = wasSeen;

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Modes;
 
-/// <summary>The game in its window.</summary>
+/// <summary>Runs the game in its window.</summary>
 internal static class PlayMode
 {
     private const double PatienceSec = 2;
@@ -30,7 +30,7 @@ internal static class PlayMode
         return 0;
     }
 
-    /// <summary>The player has left; what the pause has to send gets a moment to arrive.</summary>
+    /// <summary>After the window has closed, waits up to two seconds for pending requests.</summary>
     private static void SendLast(GameHost host)
     {
         host.Window.Hide();

@@ -2,7 +2,7 @@ using Tolvane;
 
 namespace Merrowdale.Modes;
 
-/// <summary>The panels that the rules open by name. Rules of others may know some, or none.</summary>
+/// <summary>The panels that the logic module can open by name. Other modules may offer some or none.</summary>
 internal static class Previews
 {
     private const string Rules = "Tolvane.Merrowdale.View.PanelPreviews";
@@ -17,13 +17,13 @@ internal static class Previews
 
     internal static void Open(string panel) => Hook.Named(Rules, "Open").Call(panel);
 
-    /// <summary>Lets happen what the panel is about, and leaves it to <see cref="OpenPrepared"/> to open it as a player does.</summary>
+    /// <summary>Creates the situation that the panel shows. <see cref="OpenPrepared"/> then opens it as a player does.</summary>
     internal static void Prepare(string panel) => Hook.Named(Rules, "Prepare").Call(panel);
 
     internal static void OpenPrepared(string panel) => Hook.Named(Rules, "OpenPrepared").Call(panel);
 
     internal static void GoHome() => Hook.Named(Rules, "GoHome").Call();
 
-    /// <summary>True when the player has to come home from an event's garden first, and is on the way.</summary>
+    /// <summary>Returns true if the player first has to return from an event's garden, and starts that.</summary>
     internal static bool GoHomeFor(string panel) => Hook.Named(Rules, "GoHomeFor").Ask(false, panel);
 }

@@ -4,12 +4,12 @@ using Tolvane.UI;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Points at the middle of every button in every panel, and names those that something else lies over.</summary>
+/// <summary>Checks the centre of every button in every panel and reports buttons that are covered by something else.</summary>
 internal static class ReachMode
 {
     private const float OpenSec = 1;
 
-    /// <summary>Pixels; what is smaller is folded away.</summary>
+    /// <summary>In pixels. Smaller buttons are collapsed.</summary>
     private const float LeastSize = 2;
 
     internal static int Run(Options options)
@@ -23,7 +23,7 @@ internal static class ReachMode
                 continue;
             foreach (UIButton button in InFront())
             {
-                // What can't be pressed may leave the tap to its card, which says why.
+                // A disabled button may pass the tap to its card, which explains why.
                 if (MiddleOf(button) is not { } middle || !button.Interactable && button.GetComponent<Graphic>() is { HitTarget: false })
                     continue;
                 count++;
@@ -36,7 +36,7 @@ internal static class ReachMode
         return named.Count == 0 ? 0 : 1;
     }
 
-    /// <summary>A panel keeps the taps from all that lies behind it.</summary>
+    /// <summary>The buttons of the front panel, which blocks taps on everything behind it. Without a panel, all buttons.</summary>
     private static List<UIButton> InFront()
     {
         List<UIButton> found = [];
@@ -48,7 +48,7 @@ internal static class ReachMode
         return found;
     }
 
-    /// <summary>Null where nobody sees it.</summary>
+    /// <summary>Returns the centre of a button in pixels; null if it isn't visible.</summary>
     private static Vector2? MiddleOf(UIButton button)
     {
         if (button.GetCamera() is not { IsActiveAndEnabled: true } camera || button.Transform is not RectTransform rect)
@@ -62,7 +62,10 @@ internal static class ReachMode
         return isOnScreen && size.X > LeastSize && !isCut && !isClear ? place : null;
     }
 
-    /// <summary>A card may hold a button of its own, and signs in the world come out from under the interface when it is moved.</summary>
+    /// <summary>
+    /// Whether a tap reaches the button, possibly through a smaller button on it. Signs in the world may be covered by the interface,
+    /// because the player can scroll them free.
+    /// </summary>
     private static bool IsReached(UIButton button, Component? hit)
     {
         for (Component? taker = hit?.GetComponentInParent<IClickable>() as Component; taker

@@ -5,7 +5,7 @@ using Tolvane;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Pictures to look everything over: all drawings, all figures as they are dressed, all templates, each by itself.</summary>
+/// <summary>Creates contact sheets: one of all sprites, one of all figures with their looks, one of all templates.</summary>
 internal static class SheetMode
 {
     internal static int Run(string folder)
@@ -24,14 +24,14 @@ internal static class SheetMode
         return 0;
     }
 
-    /// <summary>Figures are drawn in parts, once for each look.</summary>
+    /// <summary>Figures consist of parts, which are drawn for each look.</summary>
     private static bool IsPartOfFigure(string name) =>
         name.StartsWith("bear/", StringComparison.Ordinal) || name.StartsWith("pet/", StringComparison.Ordinal);
 
     private static void DrawArt(string file)
     {
         var pages = new Dictionary<Texture, SKImage>();
-        // Other colourings of the same drawing would only hide it among its likes.
+        // One colour variant per sprite is enough.
         string[] names = [.. SpriteAtlas.Names.Where(static n => !IsPartOfFigure(n)).GroupBy(static n => n.Split('@')[0])
             .Select(static g => g.Order(StringComparer.Ordinal).First()).Order(StringComparer.Ordinal)];
         using var sheet = new Sheet(names.Length, columns: 14, width: 140, height: 130);
@@ -74,7 +74,7 @@ internal static class SheetMode
         sheet.Save(file);
     }
 
-    /// <summary>Pictures in rows, each with its name below.</summary>
+    /// <summary>A grid of pictures with captions.</summary>
     private sealed class Sheet : IDisposable
     {
         private const int Caption = 22;

@@ -8,13 +8,13 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Lets a scripted player play, three times a day, and tells when what happened, and after how many quests.</summary>
+/// <summary>Simulates a player who comes three times a day. Prints what happens when, and after how many quests.</summary>
 internal static class SimulateMode
 {
     private const double VisitSec = 900, TillNextVisitSec = 6 * 3600 - VisitSec, NightSec = 12 * 3600 - VisitSec;
     private const int VisitsADay = 3;
 
-    /// <summary>By then nobody has to be shown the list, the tips, the kettle and the map.</summary>
+    /// <summary>After these minutes of play, the guides for list, tips, kettle and map count as completed.</summary>
     private const float GuidedMinutes = 40;
 
     private static readonly string[] guided = ["GardenAutoUpgrade", "GardenTips", "GardenYard", "GardenTeaBreak", "GardenMap"];
@@ -25,13 +25,13 @@ internal static class SimulateMode
         return 0;
     }
 
-    /// <summary>Answers the save of a player who has played that long until now.</summary>
+    /// <summary>Returns the save of a player who has played for that many minutes up to now.</summary>
     internal static PlayerData Play(float minutes, bool isTold = false)
     {
         int visits = (int)Math.Ceiling(minutes * 60 / VisitSec);
         DateTimeOffset begin = SleptClock.Instance.GetUtcNow()
             .AddSeconds(-minutes * 60 - Enumerable.Range(1, Math.Max(0, visits - 1)).Sum(SecBefore));
-        // The catalogue lays seasons and weeks out around the time at which it is loaded.
+        // The catalogue schedules seasons and weeks around the time at which it is loaded.
         ServerTime.Source = () => begin;
         GameContent.OpenRules(Assets.Folder);
         var watch = Stopwatch.StartNew();
@@ -67,7 +67,7 @@ internal static class SimulateMode
         }
     }
 
-    /// <summary>Answers the save of a player who has come for that many days, at last yesterday evening.</summary>
+    /// <summary>Returns the save of a player who has played for that many days up to yesterday evening.</summary>
     internal static PlayerData Play(int days, Visits visits)
     {
         GardenRun run = PlayedDays.Play(new DateTimeOffset(SleptClock.Instance.GetUtcNow().Date.AddDays(-days), TimeSpan.Zero), days,
@@ -83,7 +83,7 @@ internal static class SimulateMode
         return run.Player;
     }
 
-    /// <summary>How long the game was closed before a visit.</summary>
+    /// <summary>How many seconds the game was closed before a visit.</summary>
     private static double SecBefore(int visit) => visit % VisitsADay == 0 ? NightSec : TillNextVisitSec;
 
     private static void Tell(GardenRun run, string what)

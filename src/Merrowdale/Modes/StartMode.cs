@@ -8,17 +8,17 @@ using Tolvane.UI;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Measures in processes of their own the way from the launch to the first scene, on an empty data folder and again on the same, how
-/// much memory the game takes there, and what it does while its window is put away.
+/// Measures in separate processes the time from launch to the first scene, with an empty data folder and again with the same one, the
+/// memory used, and the processor time with the window minimized.
 /// </summary>
 internal static class StartMode
 {
     internal const string ChildArgument = "--started";
 
-    /// <summary>Tells the measured game's report from what else it says.</summary>
+    /// <summary>Marks the lines of the measured process that belong to the report.</summary>
     internal const string Mark = "measured: ";
 
-    /// <summary>The windows as they open on screens of 1080 and of 1440 lines. The second has the large pictures.</summary>
+    /// <summary>The window sizes on screens with 1080 and 1440 lines. The second one uses high-resolution sprites.</summary>
     private static readonly string[] small = ["--size", "573x1020", "--sd"], large = ["--size", "776x1380"];
 
     private static readonly TimeSpan played = TimeSpan.FromSeconds(10), away = TimeSpan.FromSeconds(5);
@@ -37,7 +37,7 @@ internal static class StartMode
         }
     }
 
-    /// <summary>The measured game. Somebody has answered the age question at once.</summary>
+    /// <summary>Runs in the measured process. The player's age is already set.</summary>
     internal static int Arrive(Options options)
     {
         using GameSession session = GameSession.Begin(options) ?? throw new IOException("somebody else has the folder");
@@ -52,7 +52,7 @@ internal static class StartMode
         Console.Write($"{Mark}{scene:0.00} s to the first scene (window {window:0.00}");
         foreach ((string label, double seconds) in MetaManager.instance!.LoadTimes.Where(static t => t.Seconds >= 0.005))
             Console.Write($", {label} {seconds:0.00}");
-        // Two of them are part of another.
+        // The times of these two are contained in others.
         double services = MetaManager.instance.LoadTimes.Where(static t => t.Label is not ("StaticData" or "RegisterAge"))
             .Sum(static t => t.Seconds);
         Console.WriteLine($", scene {scene - window - services:0.00}; {JitInfo.GetCompiledMethodCount()} methods compiled, {Environment.CpuUsage.TotalTime.TotalSeconds:0.0} s of processor time)");
@@ -67,11 +67,11 @@ internal static class StartMode
         var frame = Stopwatch.StartNew();
         while (!isDone())
         {
-            // As in a window that is seen: what takes a second takes a second, however many frames that is.
+            // Frames have their real duration, as in a visible window.
             float seconds = Math.Max(0.001f, (float)frame.Elapsed.TotalSeconds);
             frame.Restart();
             host.RunFor(seconds, seconds);
-            // So does the window's own loop between the pictures of the loading screen.
+            // As in the window's own loop between the frames of the loading screen.
             Thread.Sleep(1);
         }
     }
@@ -87,7 +87,7 @@ internal static class StartMode
         Console.WriteLine($"{Mark}{memory}; put away, {often}{(Environment.CpuUsage.TotalTime - work) / away:0.0%} of a core");
     }
 
-    /// <summary>How often any of the program's threads has gone to sleep; only Linux tells.</summary>
+    /// <summary>Counts how often threads of this process have gone to sleep. Available on Linux only.</summary>
     private static long CountWakes() => !OperatingSystem.IsLinux()
         ? 0
         : Directory.GetDirectories("/proc/self/task").Select(static t => Path.Combine(t, "status")).Where(File.Exists)

@@ -3,7 +3,7 @@ using Tolvane;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Shows a single template by itself: interface on a canvas, things of the world in front of a camera.</summary>
+/// <summary>Shows a single template: interface templates on a canvas, others in front of a camera.</summary>
 internal static class TemplateStage
 {
     internal static bool Show(string name)

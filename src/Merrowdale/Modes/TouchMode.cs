@@ -12,15 +12,15 @@ using Tolvane.UI;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Taps whatever can be tapped in every panel, each time as if it were the first, and names what fails. It taps twice, as many people
-/// do: what the second tap pays or sells is named, too, unless the button is meant to be tapped again and again. And it presses, moves
-/// and lets go elsewhere, after which nothing may be paid, won, opened or closed.
+/// Taps everything that can be tapped in every panel, each time in a fresh panel, and reports errors. Taps twice, as many people do, and
+/// reports if the second tap pays or sells again, unless the button is meant to be tapped repeatedly. Also presses, drags and releases
+/// elsewhere, which must not pay, give, open or close anything.
 /// </summary>
 internal sealed class TouchMode(PanelTour tour)
 {
     private const float OpenSec = 1.5f, AnswerSec = 1, RestSec = 0.6f, Step = 1 / 30f;
 
-    /// <summary>Enough for everything, and far from what a number can hold.</summary>
+    /// <summary>Enough to buy everything, but far below the largest number.</summary>
     private static readonly IdleNum plenty = new(1e12);
 
     private readonly HashSet<string> touched = [], dragged = [], failed = [];
@@ -48,7 +48,7 @@ internal sealed class TouchMode(PanelTour tour)
         return failed.Count == 0 ? 0 : 1;
     }
 
-    /// <summary>Upwards or downwards, as one scrolls, and to a side.</summary>
+    /// <summary>Drags each object vertically, as in scrolling, and sideways.</summary>
     private void DragFromAll(string panel)
     {
         doing = $"{panel}: opening it";
@@ -63,7 +63,7 @@ internal sealed class TouchMode(PanelTour tour)
             doing = $"{panel}: dragging from {name}";
             foreach (Vector2 way in (ReadOnlySpan<Vector2>)[Vector2.UnitY, Vector2.UnitX])
             {
-                // The last drag may have scrolled it somewhere else, or out of sight.
+                // The previous drag may have scrolled the object away.
                 if (hand.Look(isGreyToo: true).Find(thing => thing.Name == name) is not { Name: not null } target
                     || Beside(target.Place, way) is not { } end)
                     continue;
@@ -79,7 +79,7 @@ internal sealed class TouchMode(PanelTour tour)
 
     private static uint[] Open => [.. OverlaySubView.instance!.GetAllOpenedOverlays().Select(static panel => panel.InstanceId)];
 
-    /// <summary>A place in the picture that is no longer on the same thing.</summary>
+    /// <summary>Returns a point in that direction that is on the screen but not on the same object.</summary>
     private static Vector2? Beside(Vector2 place, Vector2 way)
     {
         Component? thing = At(place);
@@ -94,14 +94,14 @@ internal sealed class TouchMode(PanelTour tour)
         static Component? At(Vector2 point) => Pointer.HitAt(point, out _)?.GetComponentInParent<IClickable>() as Component;
     }
 
-    /// <summary>False when the panel holds nothing new any more.</summary>
+    /// <summary>Taps the next object that wasn't tapped yet. Returns false if the panel has none.</summary>
     private bool TouchNext(string panel)
     {
         doing = $"{panel}: opening it";
         FillPurse();
         if (!tour.Open(panel, OpenSec))
             return false;
-        // What stands in the world is the same behind every panel.
+        // Objects in the world are the same behind every panel, so they are tapped once.
         string here = Open.Length > 0 ? panel : "";
         var hand = new Newcomer(tour.Host);
         if (hand.Look(isGreyToo: true).Find(thing => touched.Add(here + thing.Name)) is not { Name: { } name } target)
@@ -115,7 +115,7 @@ internal sealed class TouchMode(PanelTour tour)
         return true;
     }
 
-    /// <summary>What a touch costs and brings. Income comes by itself.</summary>
+    /// <summary>Returns what a tap costs and gives. Income that arrives by itself is left out.</summary>
     private static List<(IdleNum Amount, SpecType Kind)> Hear(Action touch)
     {
         List<(IdleNum, SpecType)> changes = [];

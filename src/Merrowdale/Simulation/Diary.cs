@@ -7,21 +7,23 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>One garden as it was played, in minutes of play.</summary>
+/// <summary>How one garden was played. Times are in minutes of play.</summary>
 internal sealed record GardenEntry(string Name, int Day, double Until, double Own, double LongestLeader, double LongestEmptyPurse);
 
-/// <summary>The garden of a race: how many had been finished at home, and after how many minutes of play there each prize came.</summary>
+/// <summary>
+/// How the garden of a race was played: the number of gardens finished at home before, and the minutes of play until each prize.
+/// </summary>
 internal sealed record RaceEntry(string Race, string Place, int Day, int FinishedAtHome, List<double> Prizes);
 
-/// <summary>What came for the first time: on which day, after how many minutes of play, and after how many quests.</summary>
+/// <summary>Something that appeared for the first time: the day, the minutes of play and the number of completed quests.</summary>
 internal sealed record NewsEntry(int Day, double Minute, int Quests, string What);
 
-/// <summary>Writes down how long gardens take, what comes for the first time, and where everything comes from.</summary>
+/// <summary>Records how long gardens take, what appears for the first time, and where resources come from.</summary>
 internal sealed class Diary
 {
     private const double LookSec = 1, LeaderShare = 0.6;
 
-    /// <summary>By then the player has seen all buttons that come by themselves.</summary>
+    /// <summary>After this time, the player has seen all buttons that appear by themselves.</summary>
     private const double FirstSightsSec = 4 * 3600;
 
     private readonly GardenRun run;
@@ -42,7 +44,7 @@ internal sealed class Diary
 
     internal int Day { get; set; } = 1;
 
-    /// <summary>Where the player is now.</summary>
+    /// <summary>The name of the current garden.</summary>
     internal string Garden => garden.Replace("GardenTemplate", "");
 
     internal List<GardenEntry> Gardens { get; } = [];
@@ -51,14 +53,16 @@ internal sealed class Diary
 
     internal List<NewsEntry> News { get; } = [];
 
-    /// <summary>Earned and spent, by kind and source. Gold counts in minutes of the income that the player had then.</summary>
+    /// <summary>Resources gained and spent, by kind and source. Gold is converted to minutes of the player's income at that time.</summary>
     internal Dictionary<(SpecType Kind, AnalyticsSource Source), (double In, double Out)> Flows { get; } = [];
 
     internal VisitLog Log { get; }
 
     private double longestLeader, longestEmptyPurse;
 
-    /// <summary>The longest time of play without anything new that began in these minutes, and what it came after.</summary>
+    /// <summary>
+    /// Returns the longest time of play without anything new, among those that began between two minutes, and what came before it.
+    /// </summary>
     internal (double Minutes, double Since, string After) LongestWithoutNews(double from, double to)
     {
         (double Minutes, double Since, string After) longest = default;
@@ -71,7 +75,7 @@ internal sealed class Diary
         return longest;
     }
 
-    /// <summary>Nothing of what was looked at stays on the screen.</summary>
+    /// <summary>Destroys the screen that was used to look at buttons and counters.</summary>
     internal void End() => sights.End();
 
     internal void Note(string what)
@@ -106,7 +110,10 @@ internal sealed class Diary
 
     private static string NameOf(CropFloorDef def) => def.defId.Replace("CropTemplate", "");
 
-    /// <summary>Each crop's blossoms and fruits are drawings of their own. Bows, lamps and gold are the same on all planters.</summary>
+    /// <summary>
+    /// Notes new plants: each crop has its own blossoms and fruits. Bows, lamps and gold are the same on all planters, so they are noted
+    /// once.
+    /// </summary>
     private void LookAtPlants(CropFloorDef def, int lvl)
     {
         foreach (LvlPropIdRule rule in def.lvlPropIdRules)
@@ -114,7 +121,7 @@ internal sealed class Diary
                 Note(rule is CropEvoLvlPropId ? $"{NameOf(def)} {(rule.index == 1 ? "in blossom" : "with fruit")}" : $"planters of level {rule.lvlNum}");
     }
 
-    /// <summary>The longest time for which something has been so without a break.</summary>
+    /// <summary>Returns the longest uninterrupted time in seconds for which a condition was true.</summary>
     private double Since(ref double since, bool isSo, double longest)
     {
         if (!isSo)

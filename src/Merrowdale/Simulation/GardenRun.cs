@@ -8,7 +8,9 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>The game without a window, in steps of a fixed length, by a clock of its own that goes on while the game is closed.</summary>
+/// <summary>
+/// Runs the game without a window in steps of fixed length. It has its own clock, which continues while the game is closed.
+/// </summary>
 internal sealed class GardenRun
 {
     internal const float Step = 1 / 20f;
@@ -18,7 +20,7 @@ internal sealed class GardenRun
 
     internal PlayerData Player { get; set; }
 
-    /// <summary>Chance is the same each time, as long as no rule and no number changes.</summary>
+    /// <summary>The seed makes runs repeatable, as long as no rule or number changes.</summary>
     internal GardenRun(DateTimeOffset begin, int seed = 1)
     {
         GlobalRandom.State = RandomState.FromSeed(seed);
@@ -28,17 +30,17 @@ internal sealed class GardenRun
         OpenGame();
     }
 
-    /// <summary>The player goes to the garden that a race has brought, while the one at home waits.</summary>
+    /// <summary>Opens the garden of a race for the same player. The garden at home waits meanwhile.</summary>
     internal GardenRun(PlayerData player)
     {
         (Player, isRace) = (player, true);
         OpenGame();
     }
 
-    /// <summary>Time played.</summary>
+    /// <summary>Seconds of play.</summary>
     internal double Seconds { get; private set; }
 
-    /// <summary>Time since the beginning, as the clock on the wall shows it.</summary>
+    /// <summary>Seconds since the beginning, including the time while the game was closed.</summary>
     internal double ClockSec => Seconds + closedSec;
 
     internal GameModes Modes { get; private set; } = null!;
@@ -47,14 +49,14 @@ internal sealed class GardenRun
 
     internal GardenGameAI Ai => Modes.gardenGameAI;
 
-    /// <summary>Where the player asks, as on the screen.</summary>
+    /// <summary>The simulated player sends requests through these views, as on the screen.</summary>
     internal GardenGameView Garden { get; private set; } = null!;
 
     internal YardGameView Yard { get; private set; } = null!;
 
     internal HouseGameView Houses { get; private set; } = null!;
 
-    /// <summary>Told of each start of the game, and of each new garden or yard.</summary>
+    /// <summary>Called at each start of the game and for each new garden or yard.</summary>
     internal Action<GameModes>? Opened { get; set; }
 
     internal bool IsOpen(CropFloorDef floor) => Game.floorManager.GetFloor(floor.defId) is { lvl: >= 0 };
@@ -63,13 +65,13 @@ internal sealed class GardenRun
     {
         Seconds += Step;
         Modes.OnUpdate(Step);
-        // A finished garden or yard was left: the next one opens, as after the move.
+        // The player has left a finished garden or yard, so open the next one.
         if (Player.gardenSave!.status < 0
             || Player.yardSave!.yardLvl != Game.playerStatsManager.GetPlayerStat(PlayerStat.YardMainChapter, 0))
             OpenGame();
     }
 
-    /// <summary>The game is closed for that long, or the clock is set while nobody plays, and started again.</summary>
+    /// <summary>Closes the game for that many seconds and starts it again.</summary>
     internal void StayAway(double seconds)
     {
         closedSec += seconds;

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Core;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// All that a player does beside the floors: chest, streak, yard, wishes, clothes, neighbours, season, pet, events. What there is to
-/// do is a matter of the rules, so they do it.
+/// Plays everything except the floors: chest, streak, yard, wishes, clothes, neighbours, season, pet and events. Implemented in a hook,
+/// because it depends on the rules.
 /// </summary>
 internal sealed class HomePlayer(GardenRun run, Action<string> news)
 {
@@ -13,7 +13,7 @@ internal sealed class HomePlayer(GardenRun run, Action<string> news)
 
     private double nextLookAt;
 
-    /// <summary>Somebody has just opened the game: the chest comes first.</summary>
+    /// <summary>Called when the player opens the game. The chest is collected first.</summary>
     internal void Arrive() => nextLookAt = run.Seconds + FirstLookSec;
 
     internal void Play()

@@ -6,18 +6,18 @@ using Tolvane.UI;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// Somebody who knows nothing of the rules: looks at the screen, and taps. First what the hand points at, then what is new, then
-/// what has done some good before. Grey things are left alone, and what leads nowhere is closed.
+/// Simulates a player who doesn't know the rules: looks at the screen and taps. First what the tutorial points at, then new objects, then
+/// those that were useful before. Ignores grey objects and closes panels that lead nowhere.
 /// </summary>
 internal sealed class Newcomer(GameHost host)
 {
     private const float PressSec = 0.06f, LookSec = 1.1f;
     private const int TapsAPanel = 5, DragSteps = 10;
 
-    /// <summary>After so many taps they look around: at the rest of the house, and at what there is to do.</summary>
+    /// <summary>After this many taps, the player scrolls to other floors and looks at the current quest.</summary>
     private const int TapsAWalk = 12;
 
-    /// <summary>In this order, when nothing is new.</summary>
+    /// <summary>What to tap when nothing is new, in this order.</summary>
     private static readonly string[] useful =
     [
         "Locked", "Quest!", "Crate", "Investor", "Harvest", "Move", "Story", "Tip", "Upgrade", "Level", "Step!", "Row/Garden"
@@ -30,10 +30,10 @@ internal sealed class Newcomer(GameHost host)
     private string? lastTouched;
     private int tapsHere, turn;
 
-    /// <summary>Told before each tap: what it goes to, and whether that is new.</summary>
+    /// <summary>Called before each tap with the name of the object, and whether it is new.</summary>
     internal Action<string, bool>? Taps { get; set; }
 
-    /// <summary>One look and one tap.</summary>
+    /// <summary>Looks at the screen and taps once.</summary>
     internal void Act()
     {
         UIOverlay? front = OverlaySubView.instance?.GetAllOpenedOverlays().LastOrDefault();
@@ -51,15 +51,15 @@ internal sealed class Newcomer(GameHost host)
                 lastTouched = name;
             else if (!front.IsOpen && !IsClose(name))
             {
-                // A few words go whatever is tapped.
+                // Tooltips close with any tap, so that doesn't mean the tap was useful.
                 if (front is not UITooltipView)
                     helpful.Add(name);
             }
             else if (IsClose(name) && lastTouched != null)
-                vain[lastTouched] = turn; // What leads to nothing is left alone for a while.
+                vain[lastTouched] = turn; // Ignored for some time.
         }
         else if (front != null || seen.Count == 0)
-            Tap(new Vector2(host.Window.Size.X / 2f, host.Window.Size.Y / 2f)); // Words that lie over something go by a tap beside them.
+            Tap(new Vector2(host.Window.Size.X / 2f, host.Window.Size.Y / 2f)); // Messages on top close with a tap beside them.
         host.RunFor(LookSec, 1 / 30f);
     }
 
@@ -74,12 +74,12 @@ internal sealed class Newcomer(GameHost host)
             if (tapsHere < TapsAPanel && seen.Find(s => !known.Contains(s.Name) && !IsClose(s.Name)) is { Name: not null } untried)
                 return untried;
             if (seen.TrueForAll(static s => s.Name.EndsWith("Tea/Panel/Leave", StringComparison.Ordinal)))
-                return default; // Who has left the tea once stays the next time.
+                return default; // Stay this time: the player has left the tea break once before.
             if (seen.Find(s => helpful.Contains(s.Name)) is { Name: not null } good)
                 return good;
             if (seen.Find(s => IsClose(s.Name)) is { Name: not null } close)
                 return close;
-            // One after the other, from the last; but not what lies round a few words.
+            // Try the objects one after the other, starting with the last, except those behind a message.
             seen.RemoveAll(static s => s.Name.Contains("/Main/", StringComparison.Ordinal));
             return seen.Count > 0 ? seen[^(1 + tapsHere % seen.Count)] : default;
         }
@@ -97,7 +97,7 @@ internal sealed class Newcomer(GameHost host)
 
     private static bool IsClose(string name) => name.EndsWith("Close", StringComparison.Ordinal);
 
-    /// <summary>All that can be touched and is not grey, by names that are the same for things of the same kind.</summary>
+    /// <summary>Returns everything that can be tapped and isn't grey. Objects of the same kind have the same name.</summary>
     internal List<(string Name, Vector2 Place)> Look(bool isGreyToo = false)
     {
         found.Clear();
@@ -123,7 +123,7 @@ internal sealed class Newcomer(GameHost host)
         return seen;
     }
 
-    /// <summary>With a badge it is something else than without.</summary>
+    /// <summary>Returns the name of an object. A badge changes the name, so that the object counts as new.</summary>
     private static string NameOf(Transform thing)
     {
         string name = thing.GameObject.Name;
@@ -144,7 +144,7 @@ internal sealed class Newcomer(GameHost host)
         host.RunFor(PressSec, 1 / 30f);
     }
 
-    /// <summary>Presses, moves on in many small steps, rests there with the button held, and lets go.</summary>
+    /// <summary>Presses, moves in small steps, waits with the button held, and releases.</summary>
     internal void Drag(Vector2 from, Vector2 to, float restSec = 0)
     {
         InputState.Post(new InputEvent(InputKind.Move, from));

@@ -4,12 +4,12 @@ using Tolvane;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>Days in a row, the game really closed between the visits.</summary>
+/// <summary>Simulates consecutive days, and restarts the game between visits.</summary>
 internal static class PlayedDays
 {
     private const double DaySec = 86400;
 
-    /// <summary>A Monday at midnight, on a day on which a season begins.</summary>
+    /// <summary>Midnight of a Monday on which a season begins.</summary>
     private static readonly DateTimeOffset begin = new(2027, 1, 4, 0, 0, 0, TimeSpan.Zero);
 
     internal static (Diary Diary, GardenRun Run) Play(int days, Visits visits, Func<Diary, bool> isEnough, int luck = 1) =>
@@ -19,7 +19,7 @@ internal static class PlayedDays
         int luck = 1)
     {
         DateTimeOffset first = begin.AddHours(visits.Hours[0]);
-        // The catalogue lays seasons and weeks out around the time at which it is loaded.
+        // The catalogue schedules seasons and weeks around the time at which it is loaded.
         ServerTime.Source = () => first;
         GameContent.OpenRules(Assets.Folder);
         var run = new GardenRun(first, luck);
@@ -42,7 +42,7 @@ internal static class PlayedDays
     }
 }
 
-/// <summary>When somebody plays on each day, and for how long: "3x15" is three times for 15 minutes.</summary>
+/// <summary>How often and how long a player plays each day: "3x15" means three times for 15 minutes.</summary>
 internal sealed record Visits(double[] Hours, double Minutes)
 {
     private const double Morning = 8, Evening = 20;

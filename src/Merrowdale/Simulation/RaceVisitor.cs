@@ -7,8 +7,8 @@ using Tolvane.Merrowdale.Model;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// Measures the gardens of races: somebody who has come as far as the player looks in there after each visit at home, until all prizes
-/// are won. It is a copy of the player, so that nothing at home is different for it.
+/// Measures the gardens of races. After each visit at home, a copy of the player plays there until all prizes are won, so the player at
+/// home isn't affected.
 /// </summary>
 internal sealed class RaceVisitor(GardenRun home, Diary diary)
 {
@@ -57,7 +57,7 @@ internal sealed class RaceVisitor(GardenRun home, Diary diary)
 
     private Action Greenhouse()
     {
-        // The garden at home goes on beside it, and prizes go there.
+        // The garden at home also runs, because it receives the prizes.
         var garden = new GameModes();
         garden.Load(player);
         garden.PostInitialize();

@@ -8,8 +8,8 @@ using Tolvane.Merrowdale.Template;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// Plays as somebody does who reads what the screen says: opens floors, buys what the button offers, takes presents. What is not on
-/// the screen yet is not pressed.
+/// Simulates a player who follows the screen: opens floors, buys what the buttons offer, collects rewards. Uses nothing that isn't on the
+/// screen yet.
 /// </summary>
 internal sealed class SensiblePlayer(GardenRun run)
 {
@@ -56,7 +56,7 @@ internal sealed class SensiblePlayer(GardenRun run)
     {
         if (run.Game.questManager.quest is not { } quest || quest.curProgress < quest.tgtProgress)
             return false;
-        // Gold times three for a cup of tea, as long as there is one.
+        // First try to triple the gold for a cup of tea; without tea, take the plain reward.
         for (int choice = 1; choice >= 0 && run.Game.questManager.quest == quest; choice--)
             run.Garden.ViewEventQuestClaim!(EventDataPool.instance.GetViewEventQuestClaimData(choice));
         return run.Game.questManager.quest != quest;
@@ -92,13 +92,13 @@ internal sealed class SensiblePlayer(GardenRun run)
                 if (unit.unitState is UnitStateStoryWaitForClick)
                 {
                     run.Garden.ViewEventUnitClicked!(EventDataPool.instance.GetViewEventUnitClickedData(unit.instanceId));
-                    // They wait until the crops have grown enough.
+                    // These visitors stay until the crops have grown enough.
                     return unit.unitState is not UnitStateStoryWaitForClick;
                 }
         return false;
     }
 
-    /// <summary>Tips, and the crates that gardeners come in.</summary>
+    /// <summary>Collects tips, and opens the crates that bring gardeners.</summary>
     private bool PickUpTips()
     {
         foreach (Floor floor in run.Game.floorManager.floors.Values)
@@ -106,7 +106,7 @@ internal sealed class SensiblePlayer(GardenRun run)
                 if (item.templateId is ItemTemplate.Gold or ItemTemplate.Crate)
                 {
                     run.Garden.ViewEventItemPressed!(EventDataPool.instance.GetViewEventItemPressedData(item.instanceId));
-                    // A crate stays closed while there is no tea.
+                    // A crate stays closed if there is no tea.
                     return !floor.itemsManager.items.ContainsKey(item.instanceId);
                 }
         return false;
@@ -121,7 +121,7 @@ internal sealed class SensiblePlayer(GardenRun run)
     }
 
     /// <summary>
-    /// Buys what the big button shows, and before it is there, levels with the floors' own buttons. Either is held: several at once
+    /// Buys what the big button offers. Before it appears, buys levels with the buttons of the floors. Holds the button, which buys several
     /// while they are cheap.
     /// </summary>
     private bool Upgrade()

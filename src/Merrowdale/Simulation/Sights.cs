@@ -7,8 +7,8 @@ using Tolvane.Merrowdale.View;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// What a player sees for the first time. The garden's real buttons and counters are made for it and looked at, and so is whoever or
-/// whatever has come into the house.
+/// Reports what a player sees for the first time: the buttons and counters of the garden, which are really created for this, and new
+/// visitors and items on the floors.
 /// </summary>
 internal sealed class Sights(GardenRun run, Action<string> news)
 {
@@ -21,7 +21,7 @@ internal sealed class Sights(GardenRun run, Action<string> news)
     private GameObject? screen;
     private double nextScreenAt;
 
-    /// <summary>Before the player's hand has taken it away again.</summary>
+    /// <summary>Call this before the simulated player collects the items.</summary>
     internal void Look()
     {
         foreach (Floor floor in run.Game.floorManager.floors.Values)
@@ -35,7 +35,7 @@ internal sealed class Sights(GardenRun run, Action<string> news)
         if (run.Seconds < nextScreenAt)
             return;
         nextScreenAt = run.Seconds + ScreenSec;
-        // Whoever looks changes nobody's luck.
+        // Restore the random state afterwards, so that looking doesn't change the simulation.
         RandomState chance = GlobalRandom.State;
         if (garden != run.Garden)
             Open();
@@ -43,7 +43,7 @@ internal sealed class Sights(GardenRun run, Action<string> news)
         GlobalRandom.State = chance;
     }
 
-    /// <summary>Takes the buttons away again.</summary>
+    /// <summary>Destroys the buttons and counters.</summary>
     internal void End()
     {
         if (screen == null)
@@ -57,7 +57,7 @@ internal sealed class Sights(GardenRun run, Action<string> news)
     {
         foreach (BaseGameSubView part in garden!.subViews)
             part.OnUpdateFourFPS();
-        // What glides and hops comes to its end.
+        // Lets all animations finish.
         FrameLoop.Run(Clock.LongestFrame);
         foreach (HeadsUpDisplayButton button in buttons)
             if (button.IsWanted && IsForItself(button))
@@ -69,7 +69,9 @@ internal sealed class Sights(GardenRun run, Action<string> news)
             Note("YardDoor");
     }
 
-    /// <summary>Neither a group of others, nor a piece of decoration, nor the big button while it only reminds of a free place.</summary>
+    /// <summary>
+    /// Whether a button counts by itself: not a group, not decoration, and not the big button while it only points out a free place.
+    /// </summary>
     private static bool IsForItself(HeadsUpDisplayButton button) => button switch
     {
         HudButtonGroup => false,

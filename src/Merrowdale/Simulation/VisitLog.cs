@@ -7,11 +7,11 @@ using Tolvane.Merrowdale.Template;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// What a visit brought: quests, things bought in the garden, gems, and the longest time for which the big button was too dear.
+/// What a visit brought: quests, purchases in the garden, gems, and the longest time in seconds for which the big button was too expensive.
 /// </summary>
 internal sealed record VisitEntry(int Day, int Quests, int Bought, double Gems, double TooDearSec);
 
-/// <summary>Notes whether every visit brings something.</summary>
+/// <summary>Records what each visit brings.</summary>
 internal sealed class VisitLog(GardenRun run)
 {
     private int questsBefore, bought;

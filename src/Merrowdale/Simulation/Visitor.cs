@@ -1,6 +1,6 @@
 namespace Merrowdale.Simulation;
 
-/// <summary>Somebody who opens the game for a while: looks after house and yard, and after the floors.</summary>
+/// <summary>Simulates one visit: plays the floors and everything else.</summary>
 internal sealed class Visitor(GardenRun run, Action<string> news)
 {
     private readonly HomePlayer home = new(run, news);

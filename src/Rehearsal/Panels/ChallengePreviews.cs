@@ -39,7 +39,7 @@ internal sealed class ChallengePreviews : RoomPreviews
         GameModes.instance!.houseGameView!.SetDisplayHouseCategory(HouseCategory.Event, ignoreLock: true);
     }
 
-    /// <summary>As far as the room of the day can be handed in.</summary>
+    /// <summary>Furnishes the room of the day until it can be submitted.</summary>
     private static void Furnish(GardenGame garden)
     {
         HouseGameAI ai = GameModes.instance!.houseGameAI;

@@ -32,7 +32,7 @@ internal sealed class FestivalPreviews : RoomPreviews
             GameModes.instance!.houseGameAI!.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece.key, static (_, _) => { });
     }
 
-    /// <summary>With everybody who comes along.</summary>
+    /// <summary>Starts the festival with all its visitors.</summary>
     private static FestivalDef Start(GardenGame game)
     {
         HaveFinished(game, Festivals.FromGarden);

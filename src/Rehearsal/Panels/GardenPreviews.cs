@@ -23,7 +23,7 @@ internal sealed class GardenPreviews : RoomPreviews
                 game.floorManager.GetFloor(game.Template.cropFloorDefs[0].defId)!.unitsManager.units.Values.First())) { Before = Hire },
         new("tip", static (game, _) =>
         {
-            // All of the first floor may be on the ladder.
+            // Any floor will do: all gardeners of the first one may be on the ladder.
             if (game.floorManager.floors.Values.SelectMany(static floor => floor.unitsManager.units.Values).FirstOrDefault() is { } bear)
                 Till.Shower(game, bear, 6);
         }),
@@ -51,7 +51,7 @@ internal sealed class GardenPreviews : RoomPreviews
         }),
     ];
 
-    /// <summary>After a move nobody works there yet.</summary>
+    /// <summary>Hires a gardener for the first floor if it has none, as after a move to a new garden.</summary>
     private static void Hire(GardenGame game)
     {
         string floor = game.Template.cropFloorDefs[0].defId;
@@ -62,7 +62,7 @@ internal sealed class GardenPreviews : RoomPreviews
         GameModes.instance!.gardenGameAI.GetAISubController<FloorAISubController>()!.ChooseGardener(floor, 0, 0, null);
     }
 
-    /// <summary>The first of a garden is free, and says so.</summary>
+    /// <summary>Opens a crate. The first one in a garden is free and has another text.</summary>
     private static void OpenCrate(GardenGame game, GardenGameView view, bool isFirst)
     {
         foreach (CropFloorDef def in game.Template.cropFloorDefs)

@@ -51,7 +51,7 @@ internal sealed class HousePreviews : RoomPreviews
         GameModes.instance!.houseGameView!.SetDisplayHouseCategory(HouseCategory.Ours, ignoreLock: true);
     }
 
-    /// <summary>The player's first room, with these pieces in these places.</summary>
+    /// <summary>Places furniture in the player's first room.</summary>
     private static void Furnish(GardenGameView view, params (string Piece, float X, float Y)[] pieces)
     {
         HouseGameAI ai = GameModes.instance!.houseGameAI;
@@ -63,7 +63,7 @@ internal sealed class HousePreviews : RoomPreviews
         }
     }
 
-    /// <summary>With a piece already tapped, if one is named.</summary>
+    /// <summary>Opens the furniture shop, with a piece selected if one is given.</summary>
     private static void OpenShop(GardenGameView view, string? piece = null)
     {
         view.ViewEventDecorShopOverlayOpen?.Invoke(

@@ -32,7 +32,7 @@ internal sealed class MergePreviews : RoomPreviews
     private static void Open(GardenGame game, GardenGameView view) =>
         view.ViewEventMergeEventViewOpen?.Invoke(EventDataPool.instance.GetViewEventMergeEventViewOpenData());
 
-    /// <summary>With this in the player's hand.</summary>
+    /// <summary>Opens the table with this item selected.</summary>
     private static void OpenWith(GardenGame game, GardenGameView view, string item, MergeItemStatus status = MergeItemStatus.None)
     {
         Open(game, view);
@@ -46,11 +46,11 @@ internal sealed class MergePreviews : RoomPreviews
             panel => panel.Initialize(Houses, GameModes.instance!.houseGameView!, MergeEventDef.GetActive()!.id, isLastChance));
     }
 
-    /// <summary>Somebody can be served, something floats over the table, and something waits for a place on it.</summary>
+    /// <summary>Prepares the table: one order can be served, one item is in a bubble, and one waits for a free place.</summary>
     private static void BeginLesson()
     {
         MergeOrders orders = Houses.mergeEventManager.orders;
-        // Somebody who has served everybody has no lesson under way.
+        // Without orders there is no lesson.
         if (orders.orders.Count == 0)
             return;
         foreach (string wanted in orders.orders[0].itemIds)
@@ -60,7 +60,7 @@ internal sealed class MergePreviews : RoomPreviews
         Houses.mergeEventManager.QueueAddItem(MergeTable.Id("LunchBox"));
     }
 
-    /// <summary>Who looks often finds the table full.</summary>
+    /// <summary>Puts an item on the table, unless the table is full.</summary>
     private static void Put(string item, MergeItemStatus status = MergeItemStatus.None, bool isSelected = false)
     {
         if (Houses.mergeEventManager.board.FindClosestVacantLoc(Houses, new Vector2Int(3, 4)) is { Y: >= 0 } free)

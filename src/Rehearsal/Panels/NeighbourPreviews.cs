@@ -10,7 +10,7 @@ internal sealed class NeighbourPreviews : RoomPreviews
             Neighbor? here = game.avatarManager.invNeighbor;
             (game.avatarManager.invNeighbor, game.avatarManager.neighborInvCD) = (null, -1);
             NeighborPanels.Open(game, view);
-            // The next preview may show them.
+            // Restore the neighbour for the next preview.
             game.avatarManager.invNeighbor = here;
         }),
     ];

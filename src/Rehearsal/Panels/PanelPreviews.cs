@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Events;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens panels by name: for pictures, while one is being made. Each stands in the file of its room.</summary>
+/// <summary>Opens panels by name, to take pictures of them during development. The previews are defined in one file per room.</summary>
 public static class PanelPreviews
 {
     private static readonly Dictionary<string, (Preview Preview, RoomPreviews Room)> all = ClassEnumerator.GetClassesOfType<RoomPreviews>()
@@ -18,10 +18,10 @@ public static class PanelPreviews
 
     public static bool NamesRace(string name) => all.TryGetValue(name, out var found) && found.Preview.NamesRace;
 
-    /// <summary>Back to the garden, from wherever a preview has led.</summary>
+    /// <summary>Returns to the garden from any other place.</summary>
     public static void GoHome() => GameModes.instance?.Show(GameViewState.GardenGame);
 
-    /// <summary>Leaves the event's garden for what is only there beside the one at home.</summary>
+    /// <summary>Leaves the event's garden if the preview needs the garden at home. Returns whether it did.</summary>
     public static bool GoHomeFor(string name)
     {
         if (GameModes.instance is not { houseGameView: null } || !all.TryGetValue(name, out var found) || !found.Room.IsAtHome)
@@ -30,7 +30,7 @@ public static class PanelPreviews
         return true;
     }
 
-    /// <summary>Lets happen what the panel is about.</summary>
+    /// <summary>Creates the situation that the panel shows.</summary>
     public static void Prepare(string name)
     {
         if (GameModes.instance is { gardenGameView: not null } modes && all.TryGetValue(name, out var found))
@@ -43,7 +43,7 @@ public static class PanelPreviews
         OpenPrepared(name);
     }
 
-    /// <summary>As a player opens it, for measurements.</summary>
+    /// <summary>Opens the panel as a player does, for measurements.</summary>
     public static void OpenPrepared(string name)
     {
         if (GameModes.instance is not { gardenGameView: { } view } modes)

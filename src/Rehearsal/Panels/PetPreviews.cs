@@ -35,12 +35,12 @@ internal sealed class PetPreviews : RoomPreviews
         new("rare find", static (game, view) => PetCrates.OfferMore(game, view, 25)),
     ];
 
-    /// <summary>A pet that has been fed for some days.</summary>
+    /// <summary>Returns a step that raises the pet to a level.</summary>
     internal static Action<GardenGame> Raise(int level) => game => Fill(game, level);
 
     private static void OpenRaising(GardenGame game, GardenGameView view) => PetHudButtonExt.Open(game, view);
 
-    /// <summary>What was to be chosen on the way was chosen in passing.</summary>
+    /// <summary>Raises the pet to a level. Choices on the way are made automatically.</summary>
     private static void Fill(GardenGame game, int level, bool isFirst = false)
     {
         HaveFinished(game, PetRaising.FromGarden);

@@ -12,7 +12,7 @@ internal sealed class QuestPreviews : RoomPreviews
         }),
     ];
 
-    /// <summary>Between two quests there is a moment without one.</summary>
+    /// <summary>Does nothing in the short time between two quests.</summary>
     private static void Open(GardenGame game, GardenGameView view)
     {
         if (game.questManager.quest is { } quest)

@@ -17,7 +17,7 @@ internal sealed class RacePreviews : RoomPreviews
         new("race stall", StoreItemRaceSetCellExt.Open),
     ];
 
-    /// <summary>A field as the backend could send it, in which three went past the player.</summary>
+    /// <summary>A leaderboard as the backend sends it, after three players have overtaken this one.</summary>
     internal static dbLeaderboardEntry<Avatar>[] Standing(BaseGame game)
     {
         game.liveEventManager.lastSeenRaceRank = 2;

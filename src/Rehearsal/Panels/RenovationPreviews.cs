@@ -17,7 +17,7 @@ internal sealed class RenovationPreviews : RoomPreviews
         }),
     ];
 
-    /// <summary>Grows every floor as far as a renovation asks.</summary>
+    /// <summary>Raises every floor to the level needed for a renovation.</summary>
     internal static void FinishGarden(GardenGame game)
     {
         foreach (CropFloorDef def in game.Template.cropFloorDefs)

@@ -3,22 +3,22 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What there is to see of one room. <see cref="PanelPreviews"/> finds all that derive from it.</summary>
+/// <summary>The previews of one room. <see cref="PanelPreviews"/> finds all subclasses.</summary>
 internal abstract class RoomPreviews
 {
     internal abstract Preview[] All { get; }
 
-    /// <summary>Whether the room is only there beside the garden at home, not beside that of an event.</summary>
+    /// <summary>Whether the room exists only with the garden at home, not with an event's garden.</summary>
     internal virtual bool IsAtHome => false;
 
-    /// <summary>Much is only there for whoever has finished some gardens.</summary>
+    /// <summary>Makes the game count this many gardens as finished, since many features need that.</summary>
     protected static void HaveFinished(GardenGame game, int gardens)
     {
         Perk renown = game.metaPerksManager.GetOrAddPerk(Income.Renown.PerkId);
         renown.lvl = Math.Max(renown.lvl, gardens);
     }
 
-    /// <summary>What somebody finds in the shop who has finished some gardens.</summary>
+    /// <summary>Returns the offers of the shop for a player who has finished some gardens.</summary>
     protected static TolStore.TolStoreData ShelvesOfLater(GardenGame game)
     {
         HaveFinished(game, Merge.School.FromGarden);

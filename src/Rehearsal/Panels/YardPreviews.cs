@@ -20,7 +20,7 @@ internal sealed class YardPreviews : RoomPreviews
 
     private static void GoThere(GardenGame game, GardenGameView view) => GoTo(view, GameViewState.YardGame);
 
-    /// <summary>Buys every step of the yard, with the look that costs nothing.</summary>
+    /// <summary>Buys all decorations of the yard, each in its free variant.</summary>
     private static void Fill(GardenGame game)
     {
         YardGame yard = GameModes.instance!.yardGame!;

@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>Builds the yard and furnishes for others, step by step as the honey comes in.</summary>
+/// <summary>Builds the yard and furnishes houses for others, as far as the honey allows.</summary>
 internal static class Decorator
 {
     private const double TurnSec = 900;
@@ -44,7 +44,7 @@ internal static class Decorator
                     (panel, _, view) => panel.Initialize(homes, view, HouseCategory.Request),
                     panel => Hand.Pay(panel.OpenBuyWidget(piece)!.costButton!)))
                 ai.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Request, piece, static (_, _) => { });
-        // Of two chairs the first one is what is new.
+        // For pieces needed several times, only the additional one is new.
         List<string> missing = [.. Wishes.Missing(house)];
         foreach (string piece in wanted)
             if (!missing.Remove(piece))
@@ -55,7 +55,9 @@ internal static class Decorator
         news("wish: " + HomePlayerExt.Short(house.houseTemplateId));
     }
 
-    /// <summary>For a quarter of an hour of play honey is saved for the yard, for the next one it goes to the wishes of others.</summary>
+    /// <summary>
+    /// Honey is saved for the yard for a quarter of an hour of play, then spent on the wishes of others for the next one.
+    /// </summary>
     private static bool IsYardNext(GameModes modes) =>
         modes.houseGame.houseManager.GetHouse(HouseType.Request) == null || (int)(PlayClock.Now(modes.gardenGame) / TurnSec) % 2 == 0;
 }

@@ -4,7 +4,7 @@ namespace Merrowdale.Simulation;
 
 public static class DiaryExt
 {
-    /// <summary>What each floor brings a second.</summary>
+    /// <summary>The income of each floor per second.</summary>
     public static IdleNum[] FloorIncomes(GardenGame game)
     {
         GardenIncome income = GardenIncome.Of(game);
@@ -19,7 +19,7 @@ public static class DiaryExt
         return floors;
     }
 
-    /// <summary>The cheapest thing that the garden offers: a level, a perk or a floor.</summary>
+    /// <summary>The lowest price among all levels, perks and floors that the garden offers.</summary>
     public static IdleNum CheapestPrice(GardenGame game)
     {
         IdleNum cheapest = IdleNum.max_value;

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>Opens boxes, puts on the best of what was in them, and asks neighbours over.</summary>
+/// <summary>Opens boxes, wears the best clothes from them, and invites neighbours.</summary>
 internal static class Dresser
 {
     private const int SpareGems = 60, GemsForNeighbours = 40;
@@ -18,7 +18,7 @@ internal static class Dresser
         game.storeManager.tolStoreData?.GetAllOfferSets().SelectMany(static set => set ?? []).SelectMany(static set => set.offers ?? [])
             .FirstOrDefault(o => o.id.Contains(name))?.id;
 
-    /// <summary>What lies in the purse above a reserve goes into large keys.</summary>
+    /// <summary>Buys large keys with the gems above a reserve.</summary>
     internal static void BuyKeys(GameModes modes, Action<string> news)
     {
         if (StoreHudButtonExt.IsOpen(modes.gardenGame) && modes.gardenGame.GetResourceCount(SpecType.Gems) >= new IdleNum(90 + SpareGems)
@@ -86,7 +86,7 @@ internal static class Dresser
             }
     }
 
-    /// <summary>One of each kind is kept for patterns.</summary>
+    /// <summary>Uses spare clothes to improve the weakest worn piece. One of each kind is kept for its pattern.</summary>
     private static void FeedSpareGear(GameModes modes)
     {
         GardenGame game = modes.gardenGame;

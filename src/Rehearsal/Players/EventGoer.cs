@@ -9,15 +9,15 @@ using Tolvane.Merrowdale.View;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// Takes part in races, tasks of the day and festivals. Nobody counts and judges here: the player comes in halfway up the field, and
-/// makes rooms that are liked well.
+/// Takes part in races, tasks of the day and festivals. There are no opponents or judges in the simulation, so ranks and ratings are fixed:
+/// the middle of the field, and well-liked rooms.
 /// </summary>
 internal static class EventGoer
 {
-    /// <summary>The first being 0.</summary>
+    /// <summary>Counted from 0.</summary>
     private const int PlaceInRaces = 9;
 
-    /// <summary>Reached in the race's garden in about twenty minutes.</summary>
+    /// <summary>The number of prizes that a player reaches in the race's garden in about twenty minutes.</summary>
     private const int GardenGoals = 3;
 
     private const float LikedWell = 0.75f;
@@ -36,7 +36,7 @@ internal static class EventGoer
             foreach (LootChest prize in Races.Prize(last, PlaceInRaces).GetRewards()
                 .Concat(EventGoals.In(last).Take(GardenGoals).Select(static goal => goal.Prize)))
                 game.GrantLoot(new LootChest(prize), AnalyticsSource.RaceClaim_Reward, last.id);
-        // The next one begins by itself.
+        // The next race starts by itself.
         state.eventId = null;
     }
 

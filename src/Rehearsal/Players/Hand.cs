@@ -5,14 +5,14 @@ using Tolvane.Merrowdale.View;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// After each start of the game the player does a thing once with the buttons of its panel, and only then by the rule behind them.
-/// A price that takes no money, and a button that nobody answers, end the play there.
+/// Performs an action through the buttons of its panel, the first time after each start of the game; later only the rule behind it is
+/// called. Throws if a button has no effect or takes no payment.
 /// </summary>
 internal static class Hand
 {
     private static readonly PerGame<HashSet<string>?> used = new(null);
 
-    /// <summary>Answers whether the panel was opened now, and what was wanted done there.</summary>
+    /// <summary>Opens a panel and presses a button in it. Returns false if the panel was already used since the start.</summary>
     internal static bool Use<TPanel>(GameModes modes, string template, Action<TPanel, GardenGameView, HouseGameView> open,
         Action<TPanel> press) where TPanel : Component, IUnloadable
     {
@@ -25,7 +25,7 @@ internal static class Hand
         TPanel panel = GameObject.Instantiate(Templates.Load<TPanel>(template)!);
         open(panel, garden, houses);
         press(panel);
-        // Nobody looks at it: it goes before it is laid out.
+        // The panel is never shown, so remove it before it is laid out.
         panel.Unload();
         panel.GameObject.SetActive(false);
         GameObject.Destroy(panel.GameObject);
@@ -43,14 +43,14 @@ internal static class Hand
     internal static void Pay(UICostButton button)
     {
         (BaseGame game, LootChest price) = (button.Game!, button.Cost!);
-        // Some things cost a cup of tea.
+        // Some things are paid for with a tea break.
         Press(button.button!.onClick,
             () => price.specType == SpecType.WatchAd
             ? TeaBreak.ChargesLeft(game, price.dropType ?? "")
             : game.GetResourceCount(price.specType), $"the price of {price}");
     }
 
-    /// <summary>What it takes is gone from the purse afterwards.</summary>
+    /// <summary>Presses a button and throws if nothing was paid.</summary>
     internal static void Press(Signal button, Func<IdleNum> purse, string what)
     {
         IdleNum before = purse();

@@ -2,10 +2,10 @@ using Tolvane.Merrowdale.Core;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>Looks after everything that is open and tells what came of it, for ./play --days.</summary>
+/// <summary>Plays everything except the floors and reports what is new, for ./play --days.</summary>
 public static class HomePlayerExt
 {
-    /// <summary>Those who get something come before those who spend it.</summary>
+    /// <summary>Actions that earn resources come before those that spend them.</summary>
     private static readonly Action<GameModes, Action<string>>[] deeds =
     [
         Presents.TakeChest, Presents.KeepStreak, Presents.TakeGift, SeasonGoer.Play, PetKeeper.Play, PetKeeper.ClimbTower,
@@ -21,7 +21,7 @@ public static class HomePlayerExt
 
     internal static T Feature<T>(this GameModes modes) where T : AISubController => modes.gardenGameAI.GetAISubController<T>()!;
 
-    /// <summary>A name as people say it: "StrawHat" for "StrawHatGearTemplate".</summary>
+    /// <summary>Shortens an ID to a readable name: "StrawHat" for "StrawHatGearTemplate".</summary>
     internal static string Short(string templateId)
     {
         string name = templateId.Replace("Template", "");

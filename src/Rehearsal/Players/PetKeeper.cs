@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>Feeds the pet of the season until it can move in.</summary>
+/// <summary>Feeds the pet of the current event until it is fully grown.</summary>
 internal static class PetKeeper
 {
     private const int SafeLines = 4;
@@ -13,7 +13,7 @@ internal static class PetKeeper
     internal static void Play(GameModes modes, Action<string> news)
     {
         GardenGame game = modes.gardenGame;
-        // Also when its week is over: the next one waits for what can still be done.
+        // Also after the event has ended: the next one starts only when nothing is left to do for this pet.
         if (game.petEventManager.eventPet == null)
             return;
         news("pet");
@@ -35,7 +35,7 @@ internal static class PetKeeper
         news("pet: " + HomePlayerExt.Short(game.petEventManager.eventPet!.templateId));
     }
 
-    /// <summary>Up to the first line where no bees can be, and down again with all that was in the parcels.</summary>
+    /// <summary>Climbs the tower of parcels up to the first line that can have bees, and leaves with everything found.</summary>
     internal static void ClimbTower(GameModes modes, Action<string> news)
     {
         GardenGame game = modes.gardenGame;

@@ -5,12 +5,12 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>What waits for a player who comes back.</summary>
+/// <summary>Collects the rewards that wait for a returning player.</summary>
 internal static class Presents
 {
     private const int SpareGems = 24;
 
-    /// <summary>With tea if there is any; with gems if there are many.</summary>
+    /// <summary>Collects the income of the time away: multiplied for a tea break if possible, else for gems if there are many.</summary>
     internal static void TakeChest(GameModes modes, Action<string> news)
     {
         var chest = modes.Feature<AFKGardenAISubController>();

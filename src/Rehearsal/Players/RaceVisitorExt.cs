@@ -4,10 +4,10 @@ using Tolvane.Merrowdale.Income;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>What there is to do in the garden of a race, for ./play --days.</summary>
+/// <summary>Plays the garden of a race, for ./play --days.</summary>
 public static class RaceVisitorExt
 {
-    /// <summary>None while no race runs that the player knows.</summary>
+    /// <summary>The kind of the race's garden; null if no race is running or the player can't take part yet.</summary>
     public static string? Place(GameModes home) =>
         !EventGarden.IsAnyOpen(home.gardenGame) ? null : EventGarden.IsBroughtBy(LiveEventDef.GetActive()) ? "Tower" : "Greenhouse";
 
@@ -18,12 +18,12 @@ public static class RaceVisitorExt
     public static bool IsMoreToWin(PlayerData player) =>
         EventGoals.Reached(player.eventSave) < EventGoals.In(LiveEventDef.GetActive()).Length;
 
-    /// <summary>Nobody has been to the garden of this race yet.</summary>
+    /// <summary>Whether the player hasn't been to the garden of this race.</summary>
     public static bool IsNew(PlayerData player) => player.eventSave?.eventId != LiveEventDef.GetActive()?.id;
 
     public static void TakeChest(GameModes tower) => Presents.TakeChest(tower, static _ => { });
 
-    /// <summary>Takes what lies there and buys what costs least.</summary>
+    /// <summary>Collects everything in the greenhouse and buys the cheapest offer.</summary>
     public static void TendGreenhouse(CoreGameAI ai, PlayerData player, GardenGame home)
     {
         CoreGame game = ai.context.Game;

@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>Cooks as long as there are spoons: puts together what is alike, and serves who waits.</summary>
+/// <summary>Cooks while there are spoons: merges equal items and serves orders.</summary>
 internal static class SchoolGoer
 {
     private const int MostDeeds = 300;
@@ -78,7 +78,7 @@ internal static class SchoolGoer
         return false;
     }
 
-    /// <summary>On a full table the cheapest thing goes.</summary>
+    /// <summary>If the table is full, sells the cheapest item.</summary>
     private static bool MakeRoom(HouseGame game)
     {
         if (!game.mergeEventManager.board.IsFull()

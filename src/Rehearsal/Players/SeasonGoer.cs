@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Season;
 
 namespace Merrowdale.Simulation;
 
-/// <summary>Does the season's tasks and takes its rewards.</summary>
+/// <summary>Completes the season's tasks and takes its rewards.</summary>
 internal static class SeasonGoer
 {
     internal static void Play(GameModes modes, Action<string> news)

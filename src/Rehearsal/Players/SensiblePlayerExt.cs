@@ -13,9 +13,9 @@ public static class SensiblePlayerExt
 
     public static bool AreHeartsShown(GardenGame game) => ResourceViewExt.AreHeartsKnown(game);
 
-    /// <summary>All that this garden can grow to.</summary>
+    /// <summary>Whether the garden is finished and can be left for the next one.</summary>
     public static bool IsGrown(GardenGame game) => game.IsHaveEnough(game.GetPretigeRequirement());
 
-    /// <summary>The big button asks for a floor that is near, not for an upgrade.</summary>
+    /// <summary>Whether the player saves for the next floor: the big button then offers that floor instead of an upgrade.</summary>
     public static bool IsSaving(GardenGame game) => NextPurchase.Of(game).Floor != null;
 }

@@ -5,7 +5,7 @@ namespace Merrowdale.Simulation;
 
 public static class SightsExt
 {
-    /// <summary>They take turns: whoever knows one knows them all.</summary>
+    /// <summary>All guests at the table count as one, since they take turns.</summary>
     public static bool IsAtTable(string unitId) => GuestTable.GuestIds.Contains(unitId);
 
     public static bool IsYardDoorShown(GardenGame game) => YardDoorExt.IsOpen(game);
