@@ -151,7 +151,7 @@ internal sealed class HollowCheck
         }
     }
 
-    /// <summary>Finds methods that are never called: somebody would edit one some day and wonder why nothing changes.</summary>
+    /// <summary>Finds methods that are never called. A developer could change one and wonder why nothing happens.</summary>
     private void JudgeMethods(Type type)
     {
         if (type.IsInterface || type.IsAssignableTo(typeof(Delegate))
@@ -192,7 +192,7 @@ internal sealed class HollowCheck
         && (Hearing.SourceOf(rule, view, parameters[0].ParameterType) != null || NamedListeners.Of(view).Any(h => h.Method == rule.Name));
 
     /// <summary>
-    /// Adds a finding, unless promised.txt lists the member. The report contains the line to add there if rules of others need it.
+    /// Adds a finding, unless promised.txt lists the member. The report contains the line to add there if other logic modules need it.
     /// </summary>
     private void Add(Type type, MemberInfo member, string what)
     {

@@ -36,7 +36,7 @@ internal static class BenchMode
         {
             Console.WriteLine("\nof it the game's own share");
             Environment.SetEnvironmentVariable(DrawNothing, "1");
-            // That driver never frees memory, so the slowest frames after this line are meaningless.
+            // Leaves out the slowest frames and memory: they are distorted, because that driver never frees memory.
             PrintGarden(options, lastLine: "draw");
         }
         return result;

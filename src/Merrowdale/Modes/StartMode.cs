@@ -87,7 +87,7 @@ internal static class StartMode
         Console.WriteLine($"{Mark}{memory}; put away, {often}{(Environment.CpuUsage.TotalTime - work) / away:0.0%} of a core");
     }
 
-    /// <summary>Counts how often threads of this process have gone to sleep. Available on Linux only.</summary>
+    /// <summary>How often the threads of this process have gone to sleep so far; 0 on systems other than Linux.</summary>
     private static long CountWakes() => !OperatingSystem.IsLinux()
         ? 0
         : Directory.GetDirectories("/proc/self/task").Select(static t => Path.Combine(t, "status")).Where(File.Exists)

@@ -56,7 +56,7 @@ internal sealed class Newcomer(GameHost host)
                     helpful.Add(name);
             }
             else if (IsClose(name) && lastTouched != null)
-                vain[lastTouched] = turn; // Ignored for some time.
+                vain[lastTouched] = turn; // It led to nothing, so ignore it for some time.
         }
         else if (front != null || seen.Count == 0)
             Tap(new Vector2(host.Window.Size.X / 2f, host.Window.Size.Y / 2f)); // Messages on top close with a tap beside them.

@@ -14,7 +14,7 @@ namespace Merrowdale.Simulation;
 /// </summary>
 internal static class EventGoer
 {
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The player's rank in every race, counted from 0.</summary>
     private const int PlaceInRaces = 9;
 
     /// <summary>The number of prizes that a player reaches in the race's garden in about twenty minutes.</summary>

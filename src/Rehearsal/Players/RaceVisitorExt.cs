@@ -18,7 +18,7 @@ public static class RaceVisitorExt
     public static bool IsMoreToWin(PlayerData player) =>
         EventGoals.Reached(player.eventSave) < EventGoals.In(LiveEventDef.GetActive()).Length;
 
-    /// <summary>Whether the player hasn't been to the garden of this race.</summary>
+    /// <summary>Whether the player hasn't been to the garden of this race yet.</summary>
     public static bool IsNew(PlayerData player) => player.eventSave?.eventId != LiveEventDef.GetActive()?.id;
 
     public static void TakeChest(GameModes tower) => Presents.TakeChest(tower, static _ => { });

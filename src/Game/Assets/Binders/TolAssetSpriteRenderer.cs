@@ -25,7 +25,7 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
 
     public Graphic? GetGraphic() => image ??= GetComponent<Image>();
 
-    /// <summary>Not supported: there is only one.</summary>
+    /// <summary>Not supported: this component has only one renderer.</summary>
     public SpriteRenderer[] GetSpriteRenderers() => throw new NotImplementedException();
 
     /// <inheritdoc cref="GetSpriteRenderers"/>

@@ -9,7 +9,7 @@ public sealed class AssetData : IEquatable<AssetData>
 {
     public readonly string? bundleName, assetName;
 
-    /// <summary>A recoloured version of the asset.</summary>
+    /// <summary>A colour variant of the asset.</summary>
     public readonly string? subAssetName;
 
     private EngineObject? m_loadedAsset;

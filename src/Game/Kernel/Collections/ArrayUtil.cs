@@ -13,7 +13,7 @@ public static class ArrayUtil
 
     public static T[] FromDictionaryValues<TKey, T>(IDictionary<TKey, T> toConvert) => [.. toConvert.Values];
 
-    /// <summary>The last element whose key is at most the value; the first when all are above.</summary>
+    /// <summary>The index of the last element whose key is at most the value; 0 if all keys are greater.</summary>
     public static int BinarySearch<T, V>(T[] sortedArr, V value, Func<T, V> getValue) where V : IComparable<V>
     {
         (int low, int high) = (0, sortedArr.Length);

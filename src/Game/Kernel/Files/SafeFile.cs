@@ -147,7 +147,7 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Copies the file to the newest backup and moves the older ones on. If the disk is full, nothing changes.</summary>
+    /// <summary>Copies the file to name.1 and renumbers the older backups. If the disk is full, nothing changes.</summary>
     public static void KeepBackup(string path, int numBackups)
     {
         lock (turn)
@@ -211,7 +211,7 @@ public static class SafeFile
     private static List<string> Versions(string path)
     {
         string folder = Path.GetDirectoryName(path)!;
-        // Lists the folder: File.Exists returns false for files in a folder without access rights, this throws.
+        // Lists the folder, which throws if access is denied. File.Exists would only return false.
         HashSet<string> files = Directory.Exists(folder) ? [.. Directory.EnumerateFiles(folder, Path.GetFileName(path) + "*")] : [];
         return [.. Enumerable.Range(1, MostBackups).Select(i => Backup(path, i)).Prepend(path).Where(files.Contains)];
     }

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// A number of practically unlimited size: coefficient x 1000^magnitude. The coefficient is kept from 1 to 1000, at magnitude 0 from 0.01.
-/// Comparison is exact; == ignores differences after the third decimal.
+/// A number of practically unlimited size: coefficient x 1000^magnitude. The coefficient is kept between 1 and 1000, or between 0.01 and
+/// 1000 if the magnitude is 0. Comparison is exact; == ignores differences after the third decimal.
 /// </summary>
 [StoredType]
 public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>

@@ -7,7 +7,7 @@ public static class IdleNumUtil
 
     private static readonly double[] powersOf10 = [.. Enumerable.Range(0, 16).Select(i => Math.Pow(10, i))];
 
-    /// <summary>Truncates a number to that many significant digits, but never digits before the decimal point.</summary>
+    /// <summary>Cuts off all but that many significant digits. Digits before the decimal point always stay.</summary>
     public static double Truncate(double coefficient, int totalNumerals)
     {
         double size = Math.Abs(coefficient);
@@ -114,8 +114,8 @@ public static class IdleNumUtil
     }
 
     /// <summary>
-    /// Returns numValues values from start to end that grow exponentially. The exponent's first steps are startingRatio times the average
-    /// step, the last ones larger or smaller to make up for it.
+    /// Returns numValues values from start to end that grow exponentially. startingRatio scales the first steps of the exponent; the last
+    /// steps make up for the difference.
     /// </summary>
     public static IdleNum[] ExponentialDistribution(IdleNum start, IdleNum end, int numValues, float startingRatio)
     {

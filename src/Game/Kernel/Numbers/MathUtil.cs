@@ -12,7 +12,7 @@ public static class MathUtil
 
     public static bool NearlyEquals(float a, float b, float epsilon = Epsilon) => MathF.Abs(a - b) < epsilon || a == b;
 
-    /// <summary>Compares the squared distance.</summary>
+    /// <summary>Whether the squared distance is below epsilon.</summary>
     public static bool NearlyEquals(Vector3 v1, Vector3 v2, float epsilon = Epsilon) =>
         (v1 - v2).LengthSquared() < Math.Max(epsilon, 1e-10f);
 

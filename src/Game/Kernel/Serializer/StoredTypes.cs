@@ -12,8 +12,8 @@ internal static class StoredTypes
     internal const string Tag = "$type", Value = "$value";
 
     /// <summary>
-    /// Replaces the type tag of a class that is unknown, because its module is gone. The record is then read as the declared type, or kept
-    /// as JSON where any object may be stored.
+    /// The name under which the type tag of an unknown class is kept when its module is gone. The record is then read as the declared type,
+    /// or kept as JSON where any object may be stored.
     /// </summary>
     internal const string StrangeTag = "strangeType";
 
@@ -42,7 +42,7 @@ internal static class StoredTypes
 
     private static readonly Dictionary<Type, string> simpleNames = simple.ToDictionary(n => n.Value, n => n.Key);
 
-    /// <summary>One catalogue per logic module; the game's own assembly stands for no module.</summary>
+    /// <summary>Cached per logic module. Without a module, the key is the game's own assembly.</summary>
     private static readonly ConcurrentDictionary<Assembly, Catalogue> catalogues = new();
 
     internal static IReadOnlyCollection<Type> SubclassesOf(Type type, Assembly? module) => [.. Known(module).Subclasses[type]];

@@ -15,7 +15,7 @@ public class TolAnalyticsSubManager : MetaSubManager
         new TolGameAnalyticsMMPProvider(), new TolAdjustMMPProvider(), new TolFirebaseMMPProvider()
     ];
 
-    /// <summary>For use by logic modules.</summary>
+    /// <summary>For logic modules; not used by the game itself.</summary>
     public float lastPauseAt;
 
     public static bool isCCPAOptOut => CurrentPlayer?.playerData.metaSave.settingsManager.isCCPAOptOut ?? false;

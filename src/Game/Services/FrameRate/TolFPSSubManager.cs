@@ -4,8 +4,8 @@ using Lantern;
 namespace Tolvane.Analytics;
 
 /// <summary>
-/// Chooses and measures the frame rate: the screen's own rate while the player is active, and 30 while the window is in the background or
-/// after a minute without input.
+/// Chooses and measures the frame rate: that of the screen while the player is active, and 30 frames per second while the window is in the
+/// background or after a minute without input.
 /// </summary>
 public class TolFPSSubManager : MetaSubManager
 {

@@ -7,7 +7,7 @@ public class TolAppLovinAdRV(IAdNetwork network) : TolAppLovinAd(network, AdForm
 
     public override void OnAdDisplayed(AdInfo ad) => Player?.OnDisplayRV();
 
-    /// <summary>Never 0, so that an ad of the other format is still shown if it is the only one ready.</summary>
+    /// <summary>The weight of a format. Never 0, so that it is shown out of turn if no other ad is ready.</summary>
     internal static double Weigh(bool isItsTurn) => isItsTurn ? 100000 : 1e-8;
 
     internal static AdsManager? Player =>
