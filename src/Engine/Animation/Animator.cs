@@ -57,7 +57,7 @@ public sealed class Animator : Component
 
     private AnimatorController.State? Present => IsInitialized ? controller!.States[state] : null;
 
-    /// <summary>False while the animator is switched off.</summary>
+    /// <summary>Always false while the animator is inactive.</summary>
     public bool HasParameter(string name, AnimatorParameterKind? kind = null) =>
         IsInitialized && controller!.ParameterIndex(name) is >= 0 and var index
             && (kind == null || controller.Parameters[index].Kind == kind);
@@ -212,7 +212,7 @@ public sealed class Animator : Component
     private void MakeCalls(AnimatorController.State present, double before)
     {
         double length = present.Length, from = present.IsLooping ? before % length : before;
-        // Not from + (time - before): rounded, that could lie just before a call at the end.
+        // Without a loop it is the exact time: from + (time - before) may be rounded to just before a call at the end.
         double to = present.IsLooping ? from + (time - before) : time;
         foreach (AnimatorController.Call call in present.Calls)
             if (IsPassed(call.Time) || present.IsLooping && IsPassed(call.Time + length))

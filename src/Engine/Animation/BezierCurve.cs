@@ -13,10 +13,10 @@ public sealed class BezierCurve : Component
 
     public Anchor[] points = [];
 
-    /// <summary>Leads from the last point back to the first.</summary>
+    /// <summary>Whether the path leads from the last point back to the first.</summary>
     public bool close;
 
-    /// <summary>Steps by which the length of a segment is measured.</summary>
+    /// <summary>How many steps are taken to measure the length of a segment.</summary>
     public int resolution = 20;
 
     public int SegmentCount => points.Length < 2 ? 0 : close ? points.Length : points.Length - 1;

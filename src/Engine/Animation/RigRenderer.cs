@@ -39,14 +39,14 @@ public sealed class RigRenderer : WorldDrawable
 
     public float Speed { get => player.Speed; set => player.Speed = value; }
 
-    /// <summary>Figures are drawn looking right.</summary>
+    /// <summary>Mirrors the figure, which is drawn looking right.</summary>
     public bool FlipX { get => flipX; set => flipX = value; }
 
     public override Rect? WorldBounds => new Rect(-200, -40, 400, 520).Transformed(ArtMatrix);
 
     public void Play(string name, bool restart = false) => player.Play(name, restart);
 
-    /// <summary>Lays a second clip over the first: carrying while walking. An empty name ends it.</summary>
+    /// <summary>Plays a second clip on top of the first, such as carrying while walking. An empty name ends it.</summary>
     public void PlayOverlay(string name) => player.PlayOverlay(name);
 
     /// <summary>

@@ -39,8 +39,7 @@ public readonly struct Tween
         Tweens.Add(target, seconds, ease, static (c, place) => ((Transform)c).LocalPosition = place, target.LocalPosition, to, done, delay);
 
     /// <summary>
-    /// Quickly scales a thing up and back, to point it out or to confirm something. That comes on top of its own scale, which may change
-    /// meanwhile.
+    /// Quickly scales an object up and back, to draw attention to it. That comes on top of its own scale, which may change meanwhile.
     /// </summary>
     public static Tween Punch(Transform target, float strength = 0.15f, float seconds = 0.3f) => Tweens.AddPunch(target, strength, seconds);
 
@@ -168,8 +167,8 @@ internal static class Tweens
     }
 
     /// <summary>
-    /// Returns the scale without the punch. If other code has set a new scale meanwhile, it is that one; if it has only mirrored the thing,
-    /// the sign is kept.
+    /// Returns the scale without the punch. If other code has set a new scale meanwhile, it is that one; if it has only mirrored the
+    /// object, the sign is kept.
     /// </summary>
     private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) =>
         Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;

@@ -26,7 +26,9 @@ public abstract class Component : EngineObject
         set => GameObject.Name = value;
     }
 
-    /// <summary>Switches this component alone; its activation or deactivation runs inside the setter.</summary>
+    /// <summary>
+    /// Enables or disables this component alone; <see cref="Activated"/> or <see cref="Deactivated"/> is called inside the setter.
+    /// </summary>
     public bool Enabled
     {
         get => enabled;
@@ -85,7 +87,7 @@ public abstract class Component : EngineObject
 
     public T? GetComponentInParent<T>() where T : class => GameObject.GetComponentInParent<T>();
 
-    // Work over several frames.
+    // Work that runs over several frames.
 
     /// <summary>
     /// Runs an iterator frame by frame; its first step runs now. It stops when this component is destroyed or the object is deactivated.

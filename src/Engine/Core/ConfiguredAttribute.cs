@@ -1,8 +1,8 @@
 namespace Lantern;
 
 /// <summary>
-/// Marks a non-public field that templates may set and copies carry over. Public fields need no mark for that and are excluded by
-/// <see cref="RuntimeOnlyAttribute"/>.
+/// Marks a non-public field that templates may set and copies carry over. Public fields need no mark; <see cref="RuntimeOnlyAttribute"/>
+/// excludes them.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ConfiguredAttribute : Attribute;

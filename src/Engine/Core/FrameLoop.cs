@@ -32,7 +32,6 @@ public static class FrameLoop
 
     public static void RemoveSystem(FramePhase phase, Action work) => systems[(int)phase].Remove(work);
 
-    /// <summary>Runs one frame.</summary>
     public static void Run(float seconds)
     {
         Clock.Advance(seconds);

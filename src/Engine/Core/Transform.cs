@@ -50,7 +50,7 @@ public class Transform : Component
         }
     }
 
-    /// <summary>Degrees about x, y and z, each read back from 0 to 360.</summary>
+    /// <summary>The rotation about x, y and z in degrees, read as values from 0 to 360.</summary>
     public Vector3 LocalEulerAngles
     {
         get => Angles.FromQuaternion(localRotation);

@@ -8,10 +8,10 @@ namespace Lantern;
 /// </summary>
 internal readonly record struct AlphaMask(Texture Texture, Matrix3x2 FromWorld, Rect Area)
 {
-    /// <summary>Alpha up to this shows nothing.</summary>
+    /// <summary>Where the mask's alpha is no higher than this, nothing is visible.</summary>
     internal float CutOff { get; init; }
 
-    /// <summary>How far above the cut-off the alpha must be to show everything; next to 0 gives a hard edge.</summary>
+    /// <summary>How far above the cut-off the alpha must be for full visibility; near 0 the edge is hard.</summary>
     internal float Softness { get; init; } = 1f;
 
     internal bool IsFlipped { get; init; }

@@ -10,7 +10,7 @@ public static class Mipmaps
 {
     private const uint EvenBytes = 0x00FF00FF, Rounding = 0x00020002;
 
-    /// <summary>Each half as large as the one before, down to a single pixel.</summary>
+    /// <summary>Returns the mipmaps, each half as large as the one before, down to a single pixel.</summary>
     public static IEnumerable<(int Width, int Height, byte[] Pixels)> Of(byte[] pixels, int width, int height)
     {
         while (width > 1 || height > 1)

@@ -113,12 +113,13 @@ public sealed partial class Painter(GlDevice device)
     }
 
     /// <summary>
-    /// Draws the quads of the last frame again in a bare loop and returns the milliseconds that took, as a measure for the frame.
+    /// Draws the quads of the last frame again in a bare loop and returns how many milliseconds that took, to compare the frame's own time
+    /// with.
     /// </summary>
     internal double SendAgain()
     {
         int count = screenLayers.QuadCount;
-        // Reused in each measurement: their garbage would be collected during a later one.
+        // Reused, since garbage from one measurement would be collected during a later one.
         if (sentTextures.Length < count)
             (sentCorners, sentTextures) = (new Vertex[count * 8], new Texture[count * 2]);
         screenLayers.Vertices.CopyTo(sentCorners);

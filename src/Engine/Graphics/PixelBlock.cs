@@ -5,7 +5,7 @@ namespace Lantern;
 
 /// <summary>
 /// The pixels of an atlas page on their way from the file to the graphics device. They are by far the largest blocks in memory, so they lie
-/// outside the managed heap and are freed as soon as the last piece of them was uploaded.
+/// outside the managed heap and are freed once the last piece was uploaded.
 /// </summary>
 internal sealed unsafe class PixelBlock(int length) : MemoryManager<byte>
 {

@@ -128,7 +128,9 @@ internal static class QuadEffects
         return (color & 0xFF00FF) * part >> 8 & 0xFF00FF | (color >> 8 & 0xFF00FF) * part & 0xFF00FF00;
     }
 
-    /// <summary>A copy of a quad, to write parts of it: 0 .. 1 from its lower left to its upper right corner.</summary>
+    /// <summary>
+    /// A copy of a quad from which parts are written. Places in it run from 0 at the lower left to 1 at the upper right corner.
+    /// </summary>
     private readonly struct Corners(ReadOnlySpan<Vertex> from)
     {
         private readonly Vertex origin = from[0];

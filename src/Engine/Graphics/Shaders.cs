@@ -1,9 +1,9 @@
 namespace Lantern;
 
 /// <summary>
-/// The sprite shaders. With MASKED defined, the alpha of a second texture decides what is visible. With INDEXED, a texture is selected by
-/// its index and not by a switch. Only the software renderer gets that: it would read all textures of a switch for each pixel and take six
-/// times as long. Other devices may draw several quads at once, for which the index must not differ.
+/// The sprite shaders. MASKED adds a second texture whose alpha decides what is visible. INDEXED selects textures by index and not by a
+/// switch, with which the software renderer is six times slower. Other devices may draw several quads at once, for which the index must not
+/// differ.
 /// </summary>
 internal static class Shaders
 {

@@ -2,8 +2,8 @@ namespace Lantern;
 
 /// <summary>
 /// Caches parts of the screen that don't change: walls, signs, buttons. What has stayed the same for a while is drawn into a texture, a
-/// layer, and that is drawn in its place until something in it changes. Each frame is compared with the one before, so that no drawable has
-/// to say that it stands still.
+/// layer, which replaces it until something in it changes. Each frame is compared with the one before, so that no drawable has to say that
+/// it stands still.
 /// </summary>
 internal sealed class StillLayers
 {
@@ -152,8 +152,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Whether the layers already show all of a run but a few quads. Runs often grow by those, and drawing a new layer would cost more than
-    /// it saves.
+    /// Whether the layers already show all of a run but a few quads. Runs often grow by those, and each new layer takes as long as a frame
+    /// to draw.
     /// </summary>
     private bool IsCovered(in Run run)
     {
@@ -166,7 +166,7 @@ internal sealed class StillLayers
 
     /// <summary>
     /// Whether there is room for another layer. Drops the layers of the run's own parts for it, or else the smallest one if the run is
-    /// larger.
+    /// clearly larger.
     /// </summary>
     private bool HasRoomFor(in Run run)
     {

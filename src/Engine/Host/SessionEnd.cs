@@ -6,8 +6,8 @@ using static SDL.SDL3;
 namespace Lantern;
 
 /// <summary>
-/// Ends the game properly when the player signs out of the computer. Windows sends a message only to the window, X11 only closes the
-/// connection, and both end the program right after that. So components are told that it quits at once, and not in the next frame.
+/// Tells all components that the game quits when the player signs out of the computer. That can't wait for the next frame: Windows sends a
+/// message only to the window, X11 only closes the connection, and both end the program right after that.
 /// </summary>
 internal static unsafe partial class SessionEnd
 {

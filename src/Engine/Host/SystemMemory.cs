@@ -31,9 +31,9 @@ public static partial class SystemMemory
     }
 
     /// <summary>
-    /// Makes the C library allocate each large block separately, so that it goes back to the system as soon as it is freed. By default the
-    /// library would keep ever larger ones, and atlas pages are the largest. Small blocks stay with the library: requesting them again in
-    /// each frame would take some milliseconds where the system gives memory in huge pages.
+    /// Makes the C library return large blocks, such as atlas pages, to the system as soon as they are freed; by default it keeps ever
+    /// larger ones. It still keeps small blocks: getting them again in each frame takes some milliseconds where the system gives memory in
+    /// huge pages.
     /// </summary>
     public static void KeepNothingLarge()
     {
@@ -53,8 +53,8 @@ public static partial class SystemMemory
     }
 
     /// <summary>
-    /// Allocates a large block that is filled at once; free it with <see cref="NativeMemory.AlignedFree"/>. On Linux it is made of huge
-    /// pages: the usual small ones are only assigned when they are first written, and for a texture that takes longer than reading it.
+    /// Allocates a large block that is filled at once; free it with <see cref="NativeMemory.AlignedFree"/>. On Linux it uses huge pages:
+    /// the system assigns small ones one by one as they are written, which takes longer than reading a texture.
     /// </summary>
     internal static unsafe void* Take(int length)
     {

@@ -11,19 +11,19 @@ namespace Lantern;
 /// </summary>
 public sealed unsafe partial class Window : IDisposable
 {
-    /// <summary>Where nothing lies.</summary>
+    /// <summary>The pointer's position after it has left the window: nothing can be hit there.</summary>
     private static readonly Vector2 outside = new(-100_000);
 
     /// <summary>
-    /// Window managers that look at a click before they hand it on may do so twice when it was very quick, and one click would buy
-    /// two levels. No finger is that fast.
+    /// A click that follows a release within this time, in nanoseconds, is a duplicate. Window managers that inspect clicks may pass a very
+    /// quick one on twice, and it would buy two levels. No finger is that fast.
     /// </summary>
     private const ulong EchoNs = 20_000_000;
 
-    /// <summary>A click that follows the focus so closely has brought it.</summary>
+    /// <summary>A click that follows the focus within this time, in nanoseconds, is the one that gave the window the focus.</summary>
     private const ulong ArrivalNs = 100_000_000;
 
-    /// <summary>How long an interrupted input method may still send its draft, which the field has already kept as text.</summary>
+    /// <summary>For how many nanoseconds text from an interrupted input method is ignored: the field has already kept its draft.</summary>
     private const ulong LateDraftNs = 100_000_000;
 
     private readonly SDL_Window* window;
@@ -41,7 +41,7 @@ public sealed unsafe partial class Window : IDisposable
         string? problem = Open(title, width, height, out window, out context);
         if (problem != null && isHidden)
         {
-            // Some systems can't draw without a screen, Windows for one. There the window is on it, and nobody sees it.
+            // Some systems, such as Windows, can't draw without a screen. There the window is created on the screen, but stays hidden.
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
             SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
             problem = Open(title, width, height, out window, out context);
@@ -55,12 +55,12 @@ public sealed unsafe partial class Window : IDisposable
             SessionEnd.Hear(window);
     }
 
-    /// <summary>In pixels; nothing until <see cref="FindScreen"/>, or without a screen.</summary>
+    /// <summary>The screen's size in pixels; 0 before <see cref="FindScreen"/> and without a screen.</summary>
     public static Vector2Int ScreenSize { get; private set; }
 
     public GlDevice Device { get; }
 
-    /// <summary>The picture's size in pixels.</summary>
+    /// <summary>The size of the drawn area in pixels.</summary>
     public Vector2Int Size { get; private set; }
 
     public bool IsCloseRequested { get; set; }
@@ -69,7 +69,7 @@ public sealed unsafe partial class Window : IDisposable
 
     public bool IsMinimized { get; private set; }
 
-    /// <summary>Pictures a second that the window's screen shows.</summary>
+    /// <summary>The refresh rate of the window's screen, in hertz.</summary>
     public float RefreshRate
     {
         get
@@ -87,7 +87,7 @@ public sealed unsafe partial class Window : IDisposable
             ScreenSize = new Vector2Int((int)(mode->w * mode->pixel_density), (int)(mode->h * mode->pixel_density));
     }
 
-    /// <summary>Brings the window before all others.</summary>
+    /// <summary>Brings the window to the front.</summary>
     public void Raise()
     {
         if (IsMinimized)
@@ -95,7 +95,7 @@ public sealed unsafe partial class Window : IDisposable
         SDL_RaiseWindow(window);
     }
 
-    /// <summary>As its own button does. One that is hidden only counts as put away.</summary>
+    /// <summary>Minimizes the window. A hidden one only counts as minimized.</summary>
     public void PutAway()
     {
         if (!isHidden)
@@ -103,17 +103,17 @@ public sealed unsafe partial class Window : IDisposable
         IsMinimized = true;
     }
 
-    /// <summary>For a program that still has something to do when its player has left.</summary>
+    /// <summary>Hides the window of a program that still has something to finish after the player has closed it.</summary>
     public void Hide()
     {
         SDL_HideWindow(window);
         IsMinimized = true;
     }
 
-    /// <summary>Says something to a player for whom there is no game window; on a machine without a screen nobody sees it.</summary>
+    /// <summary>Shows a message box, for when there is no game window. Without a screen, nothing is shown.</summary>
     public static void ShowMessage(string title, string text)
     {
-        // A plain X11 box ends each line where the locale has no letter for what comes.
+        // On X11 the box cuts each line off at the first character that the locale can't encode.
         if (OperatingSystem.IsLinux() && !IsLocaleUtf8())
             SDL_setenv_unsafe("LC_ALL", "C.UTF-8", 1);
         try
@@ -133,14 +133,14 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>Sleeps for so many milliseconds, or until the system has a message, such as that the window is shown again.</summary>
     public void WaitForEvent(int most)
     {
-        // Without a screen the system has no messages to wait for, and would be asked a thousand times a second.
+        // Without a screen there are no messages to wait for, and the call would poll for them a thousand times a second.
         if (isHidden)
             Thread.Sleep(most);
         else
             SDL_WaitEventTimeout(null, most);
     }
 
-    /// <summary>Reads the system's messages and posts what the player did.</summary>
+    /// <summary>Reads the system's messages and posts the player's input.</summary>
     public void ReadEvents()
     {
         if (!takesText && SDL_TextInputActive(window) && SDL_GetTicksNS() > interruptedAt + LateDraftNs)
@@ -161,7 +161,7 @@ public sealed unsafe partial class Window : IDisposable
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     IsFocused = false;
-                    // The draft stays as it is shown, whether the input method finishes it now, drops it or says nothing.
+                    // The draft is kept as text as it is shown, whether the input method now finishes it, drops it or sends nothing.
                     if (InputState.Draft is not "" and var draft)
                     {
                         InterruptDraft();
@@ -178,7 +178,7 @@ public sealed unsafe partial class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                     InputState.Post(new InputEvent(InputKind.Move, ToPixels(e.motion.x, e.motion.y)));
                     break;
-                // What it has left is not lit any longer. A drag may lead out of the window and back.
+                // What the mouse has left is no longer highlighted. During a drag it may leave the window and come back.
                 case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !InputState.IsHeld(0):
                     InputState.Post(new InputEvent(InputKind.Move, outside));
                     break;
@@ -216,11 +216,13 @@ public sealed unsafe partial class Window : IDisposable
         }
     }
 
-    /// <summary>A second click that follows the first at once and in the same place, and is not itself the second one.</summary>
+    /// <summary>
+    /// Whether a click is a duplicate: it follows the last one at once and in the same place, and that wasn't a duplicate itself.
+    /// </summary>
     private bool IsEcho(in SDL_MouseButtonEvent down) =>
         !isEcho && down.timestamp - letGo.timestamp < EchoNs && (down.button, down.x, down.y) == (letGo.button, letGo.x, letGo.y);
 
-    /// <summary>The picture that the system's task bar shows for the game.</summary>
+    /// <summary>Sets the icon that the system's task bar shows for the game.</summary>
     public void SetIcon(string file)
     {
         using SKCodec? codec = SKCodec.Create(file);
@@ -242,21 +244,22 @@ public sealed unsafe partial class Window : IDisposable
 
     public void Show()
     {
-        // Nothing waits for a screen here: without this, frames would pile up behind the loop, and whoever needs a result waits for all.
+        // A hidden window doesn't wait for a screen: without this, frames would queue up in the driver, and the next one to be read would
+        // wait for all of them.
         if (isHidden)
             Device.Finish();
         else
             SDL_GL_SwapWindow(window);
     }
 
-    /// <summary>Either way ends the draft that an input method composes; the field keeps it as text.</summary>
+    /// <summary>Switches text input on or off. Either ends the draft of an input method, which the field keeps as text.</summary>
     public void SetTextInput(bool isOn)
     {
         bool isInterrupted = InputState.Draft != "";
         if (isInterrupted)
             InterruptDraft();
         SDL_StopTextInput(window);
-        // On X11 the first key in the next field isn't composed unless the late draft is still taken as text: input goes off after it.
+        // On X11, text input stays on until the late draft has come: otherwise the first key in the next field wouldn't be composed.
         if (isOn || isInterrupted && OperatingSystem.IsLinux())
             SDL_StartTextInput(window);
         takesText = isOn;
@@ -264,7 +267,7 @@ public sealed unsafe partial class Window : IDisposable
 
     private void InterruptDraft() => (InputState.Draft, interruptedAt) = ("", SDL_GetTicksNS());
 
-    /// <summary>Says between which corners the caret stands, in pixels: input methods show their candidates there.</summary>
+    /// <summary>Tells input methods where the caret is, by two corners in pixels: they show their candidates there.</summary>
     public void ShowCaret(Vector2 min, Vector2 max)
     {
         float density = SDL_GetWindowPixelDensity(window);
@@ -285,14 +288,14 @@ public sealed unsafe partial class Window : IDisposable
         ((string[])["LC_ALL", "LC_CTYPE", "LANG"]).Select(Environment.GetEnvironmentVariable).FirstOrDefault(static l => l is { Length: > 0 })
             ?.Contains("UTF", StringComparison.OrdinalIgnoreCase) == true;
 
-    /// <summary>Answers what keeps the window from being drawn in.</summary>
+    /// <summary>Opens the window with its OpenGL context. Returns the error; null if there is none.</summary>
     private string? Open(string title, int width, int height, out SDL_Window* window, out SDL_GLContextState* context)
     {
         window = null;
         context = null;
-        // The game stands beside other work: a click there means what it hits, also the first one.
+        // The game runs beside other work: a click that brings its window to the front also counts for what it hits.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
-        // The text field shows what an input method composes.
+        // The text field itself shows the draft of an input method.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             return $"There is no screen to draw on: {SDL_GetError()}";
@@ -334,10 +337,13 @@ public sealed unsafe partial class Window : IDisposable
         return new Vector2(x * density, Size.Y - y * density);
     }
 
-    /// <summary>Held, the others go on, as one wants them to in a text. These answer what is asked, once a press.</summary>
+    /// <summary>Whether a key counts only once while it is held: these answer questions. All others repeat, as is usual in text.</summary>
     private static bool IsAnswer(Key key) => key is Key.Escape or Key.Enter;
 
-    /// <summary>Not with Alt: Windows reports AltGr, which types letters such as the Polish ą, as Control and Alt.</summary>
+    /// <summary>
+    /// Whether a key is pressed as a command, with Control or Command. Not with Alt: Windows reports AltGr, which types letters such as the
+    /// Polish ą, as Control and Alt.
+    /// </summary>
     private static bool IsCommand(SDL_Keymod held) =>
         (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0 && (held & SDL_Keymod.SDL_KMOD_ALT) == 0;
 
@@ -372,5 +378,5 @@ public sealed unsafe partial class Window : IDisposable
     };
 }
 
-/// <summary>This computer has nothing that the game could draw with.</summary>
+/// <summary>The computer has no screen or no OpenGL to draw with.</summary>
 public sealed class NoPictureException(string reason) : Exception(reason);

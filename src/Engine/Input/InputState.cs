@@ -11,15 +11,15 @@ public enum Key
     Cut, Paste, One, Two
 }
 
-/// <summary>One thing the player did. Positions are pixels of the picture, y up.</summary>
-/// <param name="IsArrival">The click with which the player came over from another window.</param>
-/// <param name="IsRepeat">Sent by a key that stays pressed; it may be a pen that lies on it.</param>
+/// <summary>One input event. Positions are pixels of the window, y up.</summary>
+/// <param name="IsArrival">Whether the click has also given the window the focus.</param>
+/// <param name="IsRepeat">Whether a key that is held has sent it again. Then the player may be away, and something lie on the key.</param>
 public readonly record struct InputEvent(InputKind Kind, Vector2 Position, int Button = 0, Vector2 Wheel = default, Key Key = Key.None,
     string? Text = null, bool IsArrival = false, bool IsRepeat = false);
 
 /// <summary>
-/// What the player did since the last frame, in order, so that a quick click is never lost, and how things stand now.
-/// The window fills it; tests and scripted players post made-up events.
+/// The player's input since the last frame, in order, so that a quick click is never lost, and the present state of the mouse. The window
+/// fills it; tests and scripted players post events of their own.
 /// </summary>
 public static class InputState
 {
@@ -33,10 +33,10 @@ public static class InputState
     /// <summary>When the player last did anything, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
     public static double LastAt { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>The same without a mouse that only moved: a press, a turn of the wheel, a key.</summary>
+    /// <summary>When the player last pressed a button or key or turned the wheel; moving the mouse doesn't count.</summary>
     public static double LastActAt { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>Whether they did so in this frame.</summary>
+    /// <summary>Whether the player pressed a button or key or turned the wheel in this frame.</summary>
     public static bool HasActed { get; private set; }
 
     public static Vector2 Position { get; private set; }
@@ -57,7 +57,8 @@ public static class InputState
     }
 
     /// <summary>
-    /// A fast mouse says many times a frame where it is: only the last place counts, or whoever measures its speed sees one step of many.
+    /// Adds an event. A fast mouse reports many positions in a frame: only the last one is kept, so that its speed is measured over the
+    /// whole frame.
     /// </summary>
     public static void Post(in InputEvent input)
     {
@@ -72,15 +73,15 @@ public static class InputState
     }
 
     /// <summary>
-    /// Keys belong to the input method while it composes, such as an Enter that takes a candidate. Some end the draft on Escape and pass
-    /// the key on at once: that press has done its work, too.
+    /// Whether a key was meant for the input method. All are while it composes, such as an Enter that takes a candidate. So is an Escape
+    /// with which some end the draft and which they then pass on.
     /// </summary>
     private static bool IsForDraft(Key key) => Draft != "" || key == Key.Escape && posted.Exists(static e => e.Kind == InputKind.Draft);
 
-    /// <summary>Nobody tells a window that is put away when the buttons are let go.</summary>
+    /// <summary>Forgets which buttons are held: a minimized window gets no event for their release.</summary>
     internal static void ForgetButtons() => heldButtons = 0;
 
-    /// <summary>Takes over what was posted; once a frame, before anything reads it.</summary>
+    /// <summary>Turns the posted events into this frame's. Called once a frame, before anything reads them.</summary>
     public static void BeginFrame()
     {
         events.Clear();

@@ -1,9 +1,9 @@
 namespace Lantern;
 
 /// <summary>
-/// Whether the player is there: a window may stay open for weeks. Players are there once they start the program, press something or call
-/// for the window. They are gone when the window is minimized, when the computer sleeps and when they have pressed nothing for ten minutes;
-/// only moving the mouse doesn't count. Without a window there always is a player.
+/// Whether the player is at the game, whose window may stay open for weeks. Starting the program, a click, a key and <see cref="Call"/>
+/// show that. It ends when the window is minimized, the computer sleeps or nothing was pressed for ten minutes. Without a window, the
+/// player always counts as present.
 /// </summary>
 public static class Presence
 {
@@ -14,7 +14,7 @@ public static class Presence
 
     public static bool IsAnybodyThere { get; private set; } = true;
 
-    /// <summary>The player has asked for the window, and counts as there as soon as it is shown.</summary>
+    /// <summary>Notes that the player has asked for the window, and counts as present as soon as it is shown.</summary>
     public static void Call() => isCalled = true;
 
     /// <summary>Called each frame, after the input was read.</summary>

@@ -8,7 +8,7 @@ public struct Particle
     public Vector2 Position;
     public Vector2 Velocity;
 
-    /// <summary>Times the sprite's own size; <see cref="ParticleSystem.sizeOverLife"/> comes on top.</summary>
+    /// <summary>A multiple of the sprite's own size, and multiplied by <see cref="ParticleSystem.sizeOverLife"/>.</summary>
     public float StartSize;
 
     public float Angle;

@@ -40,7 +40,7 @@ internal sealed class FieldMap
         }
     }
 
-    /// <summary>By name, without regard to case and a leading "m_".</summary>
+    /// <summary>Finds a field by name, without regard to case and a leading "m_".</summary>
     internal FieldInfo? Find(string name) => byName.GetValueOrDefault(Plain(name));
 
     private static bool IsConfigured(FieldInfo field)

@@ -158,7 +158,7 @@ public sealed class FitText : Component
     public bool width = true, height;
     public Vector2 room;
 
-    /// <summary>No wider than this: a text that grows downwards wraps there, any other shrinks if it may.</summary>
+    /// <summary>The greatest width; 0 for none. A text that grows downwards wraps there, any other shrinks if it may.</summary>
     public float maxWidth;
 
     protected internal override void Activated() => Layouts.Mark(Transform);

@@ -3,8 +3,8 @@ using System.Text;
 namespace Lantern;
 
 /// <summary>
-/// A line that the player writes, with the keys of a desktop. A click begins and says where, a double click chooses all. Enter
-/// confirms, and whoever refuses the text leaves the pen in the hand; a click elsewhere ends.
+/// A line of text that the player edits with the usual keys. A click starts editing and sets the caret, a double click selects all. Enter
+/// raises <see cref="onSubmit"/> and doesn't end the editing, so that a text can be refused; a click elsewhere ends it.
 /// </summary>
 public sealed class TextField : Component, IPointerClick
 {
@@ -14,24 +14,24 @@ public sealed class TextField : Component, IPointerClick
 
     public Label? label, placeholder;
 
-    /// <summary>Stands where the next letter goes, and blinks; it covers a text that is chosen whole.</summary>
+    /// <summary>The blinking caret. When all text is selected, it covers that.</summary>
     public Graphic? caret;
 
     public int maxLength = 32;
 
-    /// <summary>Somebody wrote signs that the font lacks.</summary>
+    /// <summary>Raised when characters were left out because the font lacks them.</summary>
     public static event Action? SignsLeftOut;
 
     public readonly Signal<string> onValueChanged = new(), onEndEdit = new();
 
-    /// <summary>Enter was pressed.</summary>
+    /// <summary>Raised when Enter is pressed.</summary>
     public readonly Signal onSubmit = new();
 
     [Configured] private string text = "";
 
     private int caretAt;
 
-    /// <summary>Where the draft begins that an input method composes, such as a Korean syllable; it ends at the caret.</summary>
+    /// <summary>Where the draft of an input method begins, such as a Korean syllable; it ends at the caret.</summary>
     private int draftAt;
 
     private bool isAllChosen;
@@ -135,15 +135,15 @@ public sealed class TextField : Component, IPointerClick
         }
     }
 
-    /// <summary>A draft counts as text at once, so that a click on a button takes it along.</summary>
+    /// <summary>Writes a draft into the text at once, so that a click on a button takes it along.</summary>
     private void ReplaceDraft(string draft)
     {
-        // Input methods also send empty drafts where there is none, and a text that is chosen whole must stay.
+        // Input methods also send empty drafts where there is none: these must not delete a text that is selected.
         if (draft != "" || draftAt < caretAt)
             Replace(draftAt, caretAt, draft, isDraft: true);
     }
 
-    /// <summary>Writes over these letters, or over all if all are chosen. What doesn't fit is left out.</summary>
+    /// <summary>Replaces these characters, or all if all are selected. What doesn't fit is left out.</summary>
     private void Replace(int from, int to, string letters, bool isDraft = false)
     {
         if (isAllChosen)
@@ -157,7 +157,7 @@ public sealed class TextField : Component, IPointerClick
             draftAt = from;
     }
 
-    /// <summary>As much of it as there is room for, of what can be seen: nobody shall keep signs that the font lacks.</summary>
+    /// <summary>Returns the characters that the font has, as many of them as there is room for.</summary>
     private string Writable(string letters, int room)
     {
         var kept = new StringBuilder();
@@ -184,7 +184,7 @@ public sealed class TextField : Component, IPointerClick
         Show();
     }
 
-    /// <summary>Before which letter a caret at this place would stand.</summary>
+    /// <summary>Returns the index of the character before which a caret at this place stands.</summary>
     private int LetterAt(float x)
     {
         int at = 0;
@@ -193,7 +193,7 @@ public sealed class TextField : Component, IPointerClick
         return at;
     }
 
-    // Some signs are two letters long.
+    // A character may consist of two UTF-16 units (surrogates).
 
     private int Before(int at) => Math.Max(0, at - (at > 1 && char.IsLowSurrogate(text[at - 1]) ? 2 : 1));
 
