@@ -23,8 +23,8 @@ public static class SpriteAtlas
     }
 
     /// <summary>
-    /// Adds the sprites of a pack. A sprite replaces an older one of the same name for later requests. In packs of another size than the
-    /// high one, such as "ui.sd", the names end in that size: "ui/close_sd".
+    /// Adds the sprites of a pack. A sprite replaces an older one of the same name for later requests. In a pack of lower resolution, such
+    /// as "ui.sd", names have an ending, "ui/close_sd", which is removed here.
     /// </summary>
     public static void Add(PicturePack pack)
     {

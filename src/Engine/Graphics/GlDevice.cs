@@ -82,7 +82,7 @@ public sealed unsafe class GlDevice : IDisposable
         if (texture.Handle != 0)
             gl.DeleteTexture(texture.Handle);
         texture.Handle = 0;
-        // OpenGL may give the handle to another texture, which then has to be bound.
+        // OpenGL may reuse the handle for another texture, so none counts as bound any longer.
         Array.Clear(boundTextures);
     }
 

@@ -13,7 +13,8 @@ public enum Key
 
 /// <summary>One input event. Positions are pixels of the window, y up.</summary>
 /// <param name="IsArrival">Whether the click has also given the window the focus.</param>
-/// <param name="IsRepeat">Whether a key that is held has sent it again. Then the player may be away, and something lie on the key.</param>
+/// <param name="IsRepeat">Whether a key that is held down has sent it again. That doesn't show that the player is there: something may lie
+/// on the key.</param>
 public readonly record struct InputEvent(InputKind Kind, Vector2 Position, int Button = 0, Vector2 Wheel = default, Key Key = Key.None,
     string? Text = null, bool IsArrival = false, bool IsRepeat = false);
 

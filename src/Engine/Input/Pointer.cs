@@ -133,7 +133,7 @@ public static partial class Pointer
             return;
         if (!data.IsDragging && IsDragEnabled)
             BeginDrag();
-        // In the frame of the release, what glides on does so for the whole frame and ignores this last move.
+        // A component that glides on after the drag ignores the last move: it glides for the whole frame in which the button is released.
         if (!data.IsDragging || dragged is IGlide && data.Velocity != Vector2.Zero && IsLettingGo())
             return;
         data.Drag();
@@ -157,7 +157,7 @@ public static partial class Pointer
         beganOn = data.Over;
         (data.PressPosition, data.Button, data.IsDragging, data.IsLost) = (e.Position, e.Button, false, false);
         Pressed?.Invoke(data);
-        // Only the press is ignored. A drag still begins: it doesn't happen by one tap too many.
+        // Only the press is ignored. A drag still works, since a tap by mistake can't start one.
         Component? meant = StopGlides(data.Over) || IsHeldBack || e.IsArrival && FindHandler<ICostly>(data.Over) != null ? null : data.Over;
         pressed = FindHandler<IPointerDown>(meant);
         clicked = FindHandler<IPointerClick>(meant);

@@ -4,7 +4,7 @@ namespace Lantern;
 
 public enum CanvasMode
 {
-    /// <summary>Fills the view of its camera and stands in the world before it.</summary>
+    /// <summary>Fills the view of its camera.</summary>
     Screen,
     /// <summary>A rectangle anywhere in the world.</summary>
     World,

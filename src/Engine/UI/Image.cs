@@ -163,7 +163,7 @@ public sealed class Fill : Graphic
     }
 }
 
-/// <summary>A whole texture in a rectangle: what a camera has drawn.</summary>
+/// <summary>A whole texture in a rectangle, such as one that a camera draws into.</summary>
 public sealed class RawImage : Graphic
 {
     [RuntimeOnly] public Texture? Texture;
