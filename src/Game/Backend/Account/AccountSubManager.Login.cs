@@ -4,13 +4,15 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Which garden a start opens: the one that was open last, one that was left here without an account, or a new one.</summary>
+/// <summary>Opens an account at start: the last one used, one for a save that was found without an account, or a new one.</summary>
 public partial class AccountSubManager
 {
-    /// <summary>For whoever only waits for the game to start anew.</summary>
+    /// <summary>For routines that only wait for the game to restart.</summary>
     private static readonly IWaitable never = Wait.For(static () => false);
 
-    /// <summary>Signs in with the current account, or makes one. Only a success calls back; every failure has its message.</summary>
+    /// <summary>
+    /// Signs in with the current account, or creates one. Calls back only on success; after a failure the player is shown a message.
+    /// </summary>
     public void Login(Action<LoginResult> doneCallback) =>
         MetaManager.instance!.StartRoutine(SignIn(LocalSaves.FindWithout(tolAuthModel), doneCallback));
 
@@ -34,7 +36,8 @@ public partial class AccountSubManager
 
         yield return OpenAccount(pid);
         TolDebug.Log("Login Success: " + pid);
-        // Gardens that somebody put beside the one of this computer get accounts, too, and the player says which to open.
+        // Saves without an account, such as those copied from another computer, get accounts too. The player then chooses which one to
+        // open.
         if (orphans.Count > 0)
         {
             yield return CreateAccounts(orphans);
@@ -46,7 +49,8 @@ public partial class AccountSubManager
     }
 
     /// <summary>
-    /// Where all files of the game itself are gone, its backend may still have a garden. Who begins a new one finds it in the settings.
+    /// If all files of the client are gone, the backend inside the game may still have a save: offers to open it. A player who declines can
+    /// still open it in the settings.
     /// </summary>
     private IEnumerator OfferFound()
     {
@@ -74,8 +78,8 @@ public partial class AccountSubManager
     }
 
     /// <summary>
-    /// A new account takes over the garden on the disk whose own account is lost. Of several each gets one, the newest last: that is
-    /// the one to go on with, and the others can be chosen in the settings.
+    /// Creates an account for each save that has none, or a single new account if there are no such saves. The newest save comes last and
+    /// is opened; the others can be chosen in the settings.
     /// </summary>
     private IEnumerator CreateAccounts(List<string> orphans)
     {
@@ -86,7 +90,7 @@ public partial class AccountSubManager
             while (created == null)
                 yield return null;
             TolDebug.Log("New Account: " + created.pid);
-            // In this order a program that ends in between finds the garden again.
+            // In this order the save is found again if the program ends in between.
             if (orphan != null)
                 LocalSaves.HandDown(orphan, created.pid!);
             tolAuthModel.SetCur(created.pid!);
@@ -96,7 +100,9 @@ public partial class AccountSubManager
         }
     }
 
-    /// <summary>Goes on when the account is open. Where it can't be opened, the player hears why, and the game starts anew.</summary>
+    /// <summary>
+    /// Signs in to an account, and returns only when that has worked. After a failure the player is shown a message, and the game restarts.
+    /// </summary>
     private IEnumerator OpenAccount(string pid)
     {
         bool isAnswered = false;
@@ -120,7 +126,10 @@ public partial class AccountSubManager
         yield return never;
     }
 
-    /// <summary>Only the player's own hand deletes what lies here. Otherwise the garden goes on, as one whose account is lost.</summary>
+    /// <summary>
+    /// The account was deleted on another computer. Asks before deleting the save here too; if the player declines, the save moves to a new
+    /// account.
+    /// </summary>
     private void AskToGiveBack(string pid) => new SystemDialog
     {
         Title = "Settings/DeleteAccount",
@@ -139,7 +148,8 @@ public partial class AccountSubManager
     }.Show();
 
     /// <summary>
-    /// A backend that lost its data knows the password of one computer alone, and the player's key opens the garden on each.
+    /// Signs in with the player's recovery key. A backend that lost its data accepts only the first computer that signs in again; all
+    /// others need the key.
     /// </summary>
     private IEnumerator ProveByKey(TolAuthClient account)
     {
@@ -163,7 +173,7 @@ public partial class AccountSubManager
         LocalSaveTolAuthModel();
     }
 
-    /// <summary>Nobody can open the account any more; the next start gives its garden to a new one.</summary>
+    /// <summary>Clears the credentials of an account that can't be signed in to. The next start moves its save to a new account.</summary>
     private void GiveUp(string pid)
     {
         TolDebug.LogError("!! Critical !! [AccountManager] reseting: " + pid);

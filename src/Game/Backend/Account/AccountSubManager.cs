@@ -8,7 +8,7 @@ public partial class AccountSubManager : MetaSubManager
 
     private TolAuthModel tolAuthModel = new();
 
-    /// <summary>Signed in: calls carry a token from now on.</summary>
+    /// <summary>Whether the player is signed in: from then on calls carry a token.</summary>
     public override bool IsInit() => GetCurTolAuthClient()?.jwt != null;
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => false;
@@ -17,7 +17,7 @@ public partial class AccountSubManager : MetaSubManager
     {
         base.OnStart();
         tolAuthModel = ProtectedStore.Read(KEY_TOL_AUTH_MODEL, Read, out bool isDamaged) ?? ReadPlain() ?? new TolAuthModel();
-        // The version before the damage may be the one from before the new account became the current one.
+        // A list restored from a backup may lack the choice of the newest account, so choose it here.
         if (isDamaged && tolAuthModel.GetCur() == null && tolAuthModel.allAccounts is [.., var latest])
             tolAuthModel.SetCur(latest.pid!);
         TakeBack();
@@ -44,7 +44,7 @@ public partial class AccountSubManager : MetaSubManager
     public void ServerLogin(string pid, string password, Action<string?> doneCallback) =>
         Call("TolAuth", new() { ["action"] = "Login", ["pid"] = pid, ["password"] = password, ["deviceId"] = Device.Id }, (error, reply) =>
         {
-            // The account is lost for good, which is for the caller to deal with.
+            // The caller deals with an account that can't be opened any more.
             if (IsAccountLost(error))
             {
                 doneCallback(error);
@@ -110,7 +110,7 @@ public partial class AccountSubManager : MetaSubManager
     internal void CreateNewAccount(Action<TolAuthClient> doneCallback) =>
         ServerCreateNewAccountToken(token => ServerCreateNewAccount(token, doneCallback));
 
-    /// <summary>Deletes the current account with its garden, at the backend and here. The game has to start anew after it.</summary>
+    /// <summary>Deletes the current account with its save, at the backend and here. The game has to restart afterwards.</summary>
     public void ServerDeleteAccount(Action<string?> doneCallback) =>
         TolRestAPI.instance.InvokeRestAPI(new APICall("AccountManagement", new() { ["action"] = "DeleteAccount" }, (error, reply) =>
         {
@@ -127,7 +127,9 @@ public partial class AccountSubManager : MetaSubManager
 
     public void ShowMsgGenericLoginError() => SystemDialog.ShowAndRestart("Error/LoginProblem");
 
-    /// <summary>An older version kept the record among the plain preferences.</summary>
+    /// <summary>
+    /// Reads the accounts from the unencrypted preferences, where earlier versions kept them, and moves them to the encrypted store.
+    /// </summary>
     private TolAuthModel? ReadPlain()
     {
         if (Preferences.GetString(KEY_TOL_AUTH_MODEL) is not { Length: > 0 } plain)
@@ -147,7 +149,8 @@ public partial class AccountSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Accounts that could not be read once, because their key was gone, are there again with it. The player says which garden to open.
+    /// Merges account lists that were set aside because they could not be decrypted, once they can be. If that adds accounts, the player
+    /// chooses which one to open.
     /// </summary>
     private void TakeBack()
     {
@@ -166,7 +169,7 @@ public partial class AccountSubManager : MetaSubManager
             FileUtil.SafeDeleteFile(path);
     }
 
-    /// <summary>The account and its garden leave this computer.</summary>
+    /// <summary>Deletes an account and its save from this device.</summary>
     private void Forget(string pid)
     {
         tolAuthModel.DeleteAccount(pid);
@@ -174,9 +177,11 @@ public partial class AccountSubManager : MetaSubManager
         MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.DeleteSave(pid);
     }
 
-    /// <summary>The backend has given it up, or no longer knows its password: players never type one, so no second try helps.</summary>
     private static TolAuthModel? Read(string text) => SerializerUtil.Deserialize<TolAuthModel>(text);
 
+    /// <summary>
+    /// Whether the backend has deleted the account or rejects its password. Passwords are generated, not typed, so a retry can't help.
+    /// </summary>
     private static bool IsAccountLost(string? error) =>
         error != null && (error.Contains(ErrorCodes.ERR_BAD_ACCOUNT_MUST_RESET) || error.Contains("ERR_WRONG_PASSWORD"));
 

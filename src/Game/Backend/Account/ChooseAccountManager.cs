@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane;
 
-/// <summary>The scene in which a player with several gardens on this computer says which one to open.</summary>
+/// <summary>The scene in which a player with several accounts on this computer chooses which one to open.</summary>
 public class ChooseAccountManager : Component
 {
     public ChooseAccountView? view;
@@ -54,7 +54,7 @@ public class ChooseAccountManager : Component
             SystemDialog.ShowAndRestart("Account/LoadFailed", "Word/Retry", "Word/Error", isCritical: false);
             yield break;
         }
-        // A garden that has not reached the backend yet is here all the same.
+        // Add local saves that the backend doesn't have yet.
         foreach (TolAuthClient account in accounts)
             if (GetLoadedDbPlayer(account.pid!) == null && LoadLocal(account.pid!) is { IsTooNew: false } local)
                 validPlayers.Add(local);
@@ -75,7 +75,7 @@ public class ChooseAccountManager : Component
         }
     }
 
-    /// <summary>One that can't be read is left out; the others can still be opened.</summary>
+    /// <summary>Returns null for a save that can't be read; the others can still be opened.</summary>
     private static dbPlayer? Read(string document)
     {
         try

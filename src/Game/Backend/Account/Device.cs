@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>This data folder, as the backend tells it from others.</summary>
+/// <summary>Identifies this data folder to the backend: two data folders on one computer count as two devices.</summary>
 public static class Device
 {
     private const string Key = "DEVICE_ID";

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>What proves to the backend who is calling.</summary>
+/// <summary>The credentials that calls to the backend carry.</summary>
 public class TolAuthServer
 {
     public string? pid;
@@ -9,19 +9,19 @@ public class TolAuthServer
     public Dictionary<string, object?> GetRestAPICredentials() => new() { ["pid"] = pid, ["jwt"] = jwt };
 }
 
-/// <summary>An account as this device keeps it, with the password that the backend gave it.</summary>
+/// <summary>An account as this device stores it, with the password that the backend generated.</summary>
 public class TolAuthClient : TolAuthServer
 {
     public string? password;
 
-    /// <summary>What the player writes down to open this garden elsewhere; none before they asked for it.</summary>
+    /// <summary>Recovery key with which the player opens this account on another computer; null until the player asks for one.</summary>
     public string? gardenKey;
 
     public TolAuthClient() { }
 
     public TolAuthClient(string? pid, string? password, string? jwt) => (this.pid, this.password, this.jwt) = (pid, password, jwt);
 
-    /// <summary>Takes over what the other one knows.</summary>
+    /// <summary>Takes over all values that the other one has.</summary>
     public void CopyFrom(TolAuthClient src)
     {
         pid = src.pid;
@@ -85,15 +85,15 @@ public class TolAuthModel
     }
 }
 
-/// <summary>How a sign-in ended.</summary>
+/// <summary>Result of a sign-in.</summary>
 public class LoginResult
 {
     public bool isSuccess;
     public string? pid;
 
-    /// <summary>A new account was made.</summary>
+    /// <summary>A new account was created.</summary>
     public bool isFirstSignIn;
 
-    /// <summary>A new account was made although the device had others.</summary>
+    /// <summary>A new account was created although the device had others.</summary>
     public bool isHasOtherAccounts;
 }

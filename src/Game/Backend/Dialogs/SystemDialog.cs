@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>A message that the start-up or the network has for the player. The screen shows it; without one nobody can answer.</summary>
+/// <summary>A message from start-up or network code to the player. Without a UI to show it, it is only logged.</summary>
 public sealed class SystemDialog
 {
     public StringParamLoc Title { get; init; }
@@ -9,13 +9,13 @@ public sealed class SystemDialog
 
     public required StringParamLoc Accept { get; init; }
 
-    /// <summary>The second button; none without a text.</summary>
+    /// <summary>Label of the second button; null for a dialog with one button.</summary>
     public StringParamLoc? Reject { get; init; }
 
-    /// <summary>To accept takes something away for good: that button is the red one.</summary>
+    /// <summary>Accepting deletes something for good, so that button is red.</summary>
     public bool IsDestructive { get; init; }
 
-    /// <summary>What can't be brought back is not given away with a tap: the red button is held for so long.</summary>
+    /// <summary>Seconds for which the accept button must be held, for actions that can't be undone. 0: a click is enough.</summary>
     public float HoldSec { get; init; }
 
     /// <summary>A small line above the buttons.</summary>
@@ -26,16 +26,16 @@ public sealed class SystemDialog
     /// <summary>Also runs when the player closes the dialog by other means.</summary>
     public Action? OnReject { get; init; }
 
-    /// <summary>Every answer starts the game anew.</summary>
+    /// <summary>Every button restarts the game. Only one such dialog is open at a time.</summary>
     public bool IsEndOfRun { get; init; }
 
-    /// <summary>Neither answer can be taken back: nothing but a button gives one.</summary>
+    /// <summary>The dialog closes only by one of its buttons, because neither answer can be undone.</summary>
     public bool IsChoice { get; init; }
 
-    /// <summary>Stands over everything else.</summary>
+    /// <summary>Shown above everything else.</summary>
     public bool IsCritical { get; init; } = true;
 
-    /// <summary>Set by the part of the screen that shows dialogs.</summary>
+    /// <summary>Shows a dialog; set by the UI once it can do so.</summary>
     public static Action<SystemDialog>? Presenter { get; set; }
 
     public void Show()
@@ -46,7 +46,7 @@ public sealed class SystemDialog
             TolDebug.LogError("[SystemDialog].Show", $"nobody shows \"{Content}\"");
     }
 
-    /// <summary>A message whose only way out is a fresh start of the game.</summary>
+    /// <summary>Shows a message and restarts the game when it is closed.</summary>
     public static void ShowAndRestart(StringParamLoc content, string acceptTerm = "Word/Reload", string titleTerm = "",
         Action? beforeRestart = null, bool isCritical = true)
     {

@@ -1,6 +1,6 @@
 namespace Tolvane.Networking.Downloader;
 
-/// <summary>One file to fetch, for everybody who waits for it.</summary>
+/// <summary>A file to download, with the callbacks of all callers that wait for it.</summary>
 public sealed class TolFileDownloadRequest(string relativeUrl, string checkSum, Action<string?> doneCallback)
 {
     public string relativeUrl { get; } = relativeUrl;
@@ -10,14 +10,14 @@ public sealed class TolFileDownloadRequest(string relativeUrl, string checkSum, 
     /// <summary>Attempts so far.</summary>
     public int tries { get; internal set; }
 
-    /// <summary>Of the present attempt.</summary>
+    /// <summary>Bytes received in the current attempt.</summary>
     public long bytesDownloaded { get; internal set; }
 
     public Action<string?> doneCallback { get; internal set; } = doneCallback;
 
     public string persistPath => TolFileState.PathOf(relativeUrl);
 
-    /// <summary>The checksum in the address keeps caches on the way from answering with an older file.</summary>
+    /// <summary>The checksum in the URL keeps HTTP caches from answering with an older file.</summary>
     public string GetFullUrlWithChecksum(string backend)
     {
         string url = NetworkUtil.UrlCombine(backend, relativeUrl);

@@ -3,7 +3,7 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane.Networking.Downloader;
 
-/// <summary>Fetches the file manifest and whatever files are newer than the ones at hand.</summary>
+/// <summary>Downloads the file manifest, and all files that are newer than the local ones.</summary>
 public class TolFileDownloaderSubManager : MetaSubManager
 {
     private const string Different = "MD5_Mismatch";
@@ -20,7 +20,8 @@ public class TolFileDownloaderSubManager : MetaSubManager
     private static string TempFolder => Path.Combine(DataPath.persistentDataPath, "temp");
 
     /// <summary>
-    /// Files that the game brings along, by the address that a newer one would have. The content build has noted what is in the packs.
+    /// Files shipped with the game, keyed by the URL from which a newer version would come. Pack checksums are read from the content
+    /// build's manifest.
     /// </summary>
     private static Dictionary<string, (string Path, string? Checksum)> ShippedFiles()
     {
@@ -52,7 +53,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
         base.Initialize(root, db);
         ServerGetAllChecksums(newManifest =>
         {
-            // Without a manifest the start goes no further; the player has been told why.
+            // Without a manifest the start-up doesn't go on; the player has been shown why.
             if (newManifest == null)
                 return;
             manifest = newManifest;
@@ -60,7 +61,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
         });
     }
 
-    /// <summary>Who asks quietly keeps a missing answer from the player.</summary>
+    /// <summary>Requests the manifest. With <paramref name="isQuiet"/> the player isn't shown any error.</summary>
     public static void ServerGetAllChecksums(Action<TolFileManifest?> doneCallback, bool isQuiet = false) =>
         TolRestAPI.instance.InvokeRestAPI(
             new APICall("FileManifest",
@@ -75,23 +76,23 @@ public class TolFileDownloaderSubManager : MetaSubManager
         })
             { mode = isQuiet ? TolRestAPI.Mode.ParallelNoRetryPopUp : TolRestAPI.Mode.Parallel });
 
-    /// <summary>What has come of a file that is being fetched.</summary>
+    /// <summary>Bytes received so far of a file that is being downloaded.</summary>
     public long GetDownloadedBytes(string relativeUrl) => GetFileDownloadRequest(relativeUrl)?.bytesDownloaded ?? 0;
 
-    /// <summary>The file as it is being fetched, or as it waits for that.</summary>
+    /// <summary>Returns the download of this file, whether active or queued; null without one.</summary>
     public TolFileDownloadRequest? GetFileDownloadRequest(string fullUrl)
     {
         string? wanted = NetworkUtil.GetRelativeUrl(fullUrl);
         return activeDownloadRequests.Find(r => r.relativeUrl == wanted) ?? queuedDownloadRequests.Find(r => r.relativeUrl == wanted);
     }
 
-    /// <summary>Whether a copy is at hand; one that was found bad counts only for who doesn't mind.</summary>
+    /// <summary>Whether a local copy exists. With <paramref name="isCheckErr"/> a copy marked as damaged doesn't count.</summary>
     public bool IsDownloadComplete(string fullUrl, bool isCheckErr) =>
         tolFileStateWorker?.GetFileState(fullUrl) is { status: not TolFileDownloadStatus.Downloading } state
         && !(isCheckErr && state.isErr);
 
     /// <summary>
-    /// Calls back as soon as a copy with that checksum is at hand: at once, or after a download that goes on until it succeeds.
+    /// Calls back as soon as a copy with this checksum is on the disk: at once, or after a download that is retried until it succeeds.
     /// </summary>
     public void CheckAndDownloadFile(string relativeUrl, string? checkSum, Action<string?> doneCallback)
     {
@@ -155,7 +156,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
         if (error == Different)
             ServerGetAllChecksums(latest =>
             {
-                // The file may have been replaced at the backend since we asked.
+                // The backend may have replaced the file since the manifest was read.
                 if (latest is { IsForThisGame: true } && latest.GetChecksum(request.relativeUrl) is { } checkSum
                     && checkSum != request.checkSum)
                     queuedDownloadRequests.Add(new TolFileDownloadRequest(request.relativeUrl, checkSum, request.doneCallback));
@@ -166,7 +167,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
             OnFailed(request);
     }
 
-    /// <summary>Off the main thread: downloads beside the target, and puts in place only what is right.</summary>
+    /// <summary>Runs in the background. Downloads to a temporary file, and moves it into place only if its checksum is right.</summary>
     private static async Task<string?> Fetch(string url, TolFileDownloadRequest request, TolFileState state, float patience)
     {
         string temp = Path.Combine(TempFolder, Guid.NewGuid().ToString("N"));

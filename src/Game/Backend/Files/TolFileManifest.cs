@@ -2,10 +2,10 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane.Networking.Downloader;
 
-/// <summary>The checksums of every file that the backend has for clients, by bare file name.</summary>
+/// <summary>The checksums of all files that the backend offers to clients, by file name without a folder.</summary>
 public class TolFileManifest
 {
-    /// <summary>The content build's own manifest of the packs that it has made, beside them.</summary>
+    /// <summary>Name of the manifest that the content build writes beside the packs.</summary>
     public const string ShippedPacks = "manifest.json";
 
     /// <summary>The version of the game that the files are made for.</summary>
@@ -23,10 +23,12 @@ public class TolFileManifest
     public string[] initialPriorityPatterns = [];
     public Dictionary<int, List<string>> initialBlackListPatternsByPrestigeLvl = [];
 
-    /// <summary>Newer is not different: what belongs to another version of the game is none of ours.</summary>
+    /// <summary>
+    /// Whether the files are made for this version of the game. Files for any other version, even a newer one, are not used.
+    /// </summary>
     public bool IsForThisGame => buildVersion == BundleVersionSubManager.GetBundleVersion();
 
-    /// <summary>Asks for nothing but what the game came with.</summary>
+    /// <summary>Replaces the entries by the files shipped with the game, so that nothing is downloaded.</summary>
     internal void KeepToShipped(IEnumerable<TolFileState> shipped)
     {
         assetBundleChecksum.Clear();
@@ -34,7 +36,7 @@ public class TolFileManifest
             .ToDictionary(static f => Path.GetFileName(f.relativeUrl), static f => f.checksum);
     }
 
-    /// <summary>The checksum of a file by its address below the backend's; null for one that is not listed.</summary>
+    /// <summary>Returns the checksum of a file by its URL relative to the backend; null for one that is not listed.</summary>
     public string? GetChecksum(string relativeUrl)
     {
         string name = TolFileState.IsPack(relativeUrl)
@@ -43,7 +45,7 @@ public class TolFileManifest
         return gamedataChecksum.GetValueOrDefault(name) ?? assetBundleChecksum.GetValueOrDefault(name);
     }
 
-    /// <summary>The part that speaks of packs. A name that leads out of their folder is no pack.</summary>
+    /// <summary>Returns the part about asset packs, without names that lead out of their folder.</summary>
     public TolAssetBundleManifest GetTolAssetBundleManifest() => new()
     {
         crcs = assetBundleCrcs,

@@ -13,23 +13,25 @@ public enum TolFileDownloadStatus
     DonePersist = 2,
 }
 
-/// <summary>Which copy of a file can be used, and what it was checked against.</summary>
+/// <summary>The copy of a file that can be used, and its checksum.</summary>
 public class TolFileState
 {
-    /// <summary>The address below the backend's.</summary>
+    /// <summary>Relative to the backend's base URL.</summary>
     public string relativeUrl = "";
 
     public TolFileDownloadStatus status;
 
-    /// <summary>Follows from the address and the folder of the game; a stored one could lead anywhere.</summary>
+    /// <summary>
+    /// Computed from the URL and the game's folder. It isn't stored, because a changed list could then point to any file.
+    /// </summary>
     [NotStored] public string path = "";
 
     public string checksum = "";
 
-    /// <summary>Set by whoever found the file bad although its checksum was right.</summary>
+    /// <summary>Set when the file turns out to be damaged although its checksum is right.</summary>
     public bool isErr;
 
-    /// <summary>Where a fetched copy lies: packs by their names, everything else as the backend has it.</summary>
+    /// <summary>Returns where a downloaded copy is stored: packs by their names, other files under their relative URL.</summary>
     internal static string PathOf(string relativeUrl) =>
         IsPack(relativeUrl)
             ? FileUtil.PathInside(TolAssetBundle.BundleRootPath, relativeUrl[TolAssetBundle.BackendURLFixed.Length..])

@@ -3,8 +3,8 @@ using Tolvane.AssetBundle;
 namespace Tolvane.Networking.Downloader;
 
 /// <summary>
-/// Knows the downloaded files, from one run to the next, and those that came with the game. A downloaded file that the backend no
-/// longer has, or that the game brings itself by now, is deleted at the start.
+/// Lists the downloaded files, also those of earlier runs, and the files shipped with the game. At start it deletes downloaded files that
+/// the backend no longer offers, or that are shipped with the game by now.
 /// </summary>
 public sealed class TolFileStateWorker(TolFileManifest manifest)
 {
@@ -13,10 +13,10 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
 
     private static string FileName => Path.Combine(DataPath.persistentDataPath, "tol_files_states_v002.json");
 
-    /// <summary>What was fetched in this run or before.</summary>
+    /// <summary>Files downloaded in this run or an earlier one.</summary>
     public IEnumerable<TolFileState> Fetched => persistFileStates.Values;
 
-    /// <summary>Reads and checks everything; may run on any thread, before anybody asks.</summary>
+    /// <summary>Reads and checks all files. May run on any thread, but has to end before other members are used.</summary>
     public void Initialize(IReadOnlyDictionary<string, (string Path, string? Checksum)> shippedFiles)
     {
         foreach ((string relativeUrl, (string path, string? checksum)) in shippedFiles)
@@ -51,12 +51,12 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
 
     public TolFileState? GetFileState(string fullUrl) => GetFileStateByRelativeUrl(NetworkUtil.GetRelativeUrl(fullUrl)!);
 
-    /// <summary>Forgets a fetched copy until the list is written or read again.</summary>
+    /// <summary>Removes a downloaded file from the list in memory. The stored list changes with its next write.</summary>
     public void DeletePersistFileState(string relativeUrl) => persistFileStates.Remove(relativeUrl);
 
     public string? GetShippedPath(string relativeUrl) => streamFileStates.GetValueOrDefault(relativeUrl)?.path;
 
-    /// <summary>A fetched copy that nobody can read, although its checksum was right, is not used again.</summary>
+    /// <summary>Stops using a downloaded file that can't be read although its checksum is right.</summary>
     public void MarkDamaged(string relativeUrl)
     {
         if (!persistFileStates.TryGetValue(relativeUrl, out TolFileState? state))
@@ -74,11 +74,13 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
         Save();
     }
 
-    /// <summary>Data and rules that a disk has cut short may still read well. Packs are checked when they are opened.</summary>
+    /// <summary>
+    /// Checks data files and modules again, because one that was cut short may still be readable. Packs are checked when they are opened.
+    /// </summary>
     private static bool IsWhole(TolFileState state) =>
         TolFileState.IsPack(state.relativeUrl) || FileUtil.IsMatchCheckSum(state.path, state.checksum, out _);
 
-    /// <summary>What a closed list says is fetched again.</summary>
+    /// <summary>Reads the stored list. If the file can't be opened, the list is empty, and its files are downloaded again.</summary>
     private static Dictionary<string, TolFileState> Known()
     {
         try
@@ -91,7 +93,7 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
         }
     }
 
-    /// <summary>Earlier versions kept fetched packs below the backend's address of them.</summary>
+    /// <summary>Moves packs from the folder in which earlier versions stored them.</summary>
     private static void MoveOldPacks()
     {
         string old = Path.Combine(DataPath.persistentDataPath, TolAssetBundle.BackendURLFixed);
@@ -99,7 +101,7 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
             Directory.Move(old, TolAssetBundle.BundleRootPath);
     }
 
-    /// <summary>A file with an address outside the game's folder is not ours.</summary>
+    /// <summary>Throws if the list names a path outside the game's folder; the list is then treated as damaged.</summary>
     private static Dictionary<string, TolFileState>? Read(byte[] content)
     {
         var states = (Dictionary<string, TolFileState>?)SerializerUtil.Deserialize(typeof(Dictionary<string, TolFileState>), content);

@@ -3,18 +3,18 @@ using System.Runtime.CompilerServices;
 namespace Tolvane;
 
 /// <summary>
-/// The way into the logic module. The hook's type is the calling class's full name with "Ext", its method the calling member:
+/// Calls rules in the logic module. The hook's type is the calling class's full name with "Ext", its method the calling member:
 /// <code>public int GetItemBoxCapacity(string id) => this.Hook().Ask(0, this, id);</code>
-/// A hook that the module lacks answers the given default: rules that decide nothing are left out.
+/// If the module lacks the hook, the call returns the given default, so rules without an effect can be left out.
 /// </summary>
 public static class Hook
 {
     public static HookRef For<T>([CallerMemberName] string method = "") => new(HookTypeName<T>.Value, method);
 
-    /// <summary>For static classes, which can't be type arguments, and hooks whose type breaks the rule.</summary>
+    /// <summary>For static classes, which can't be type arguments, and for hooks whose type has another name.</summary>
     public static HookRef Named(string typeName, [CallerMemberName] string method = "") => new(typeName, method);
 
-    /// <summary>The name of the class with the rules of another class.</summary>
+    /// <summary>Returns the name of the class that has the rules for another class.</summary>
     public static string TypeNameOf(Type caller) =>
         (caller.IsGenericType ? caller.GetGenericTypeDefinition() : caller).FullName?.Split('`')[0] + "Ext";
 

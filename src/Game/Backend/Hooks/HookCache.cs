@@ -5,7 +5,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Names are literals of the program, so that comparing references suffices.</summary>
+/// <summary>Names are string literals, so comparing references is enough.</summary>
 internal readonly record struct HookKey(string TypeName, string Method) : IEquatable<HookKey>
 {
     public bool Equals(HookKey other) => ReferenceEquals(TypeName, other.TypeName) && ReferenceEquals(Method, other.Method);
@@ -13,7 +13,7 @@ internal readonly record struct HookKey(string TypeName, string Method) : IEquat
     public override int GetHashCode() => RuntimeHelpers.GetHashCode(TypeName) * 31 + RuntimeHelpers.GetHashCode(Method);
 }
 
-/// <summary>Hooks of one shape, each looked up once.</summary>
+/// <summary>Caches the delegates of all hooks with one signature.</summary>
 internal static class HookCache<TDelegate> where TDelegate : Delegate
 {
     private static readonly Dictionary<HookKey, TDelegate?> found = [];
@@ -36,12 +36,12 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
     {
         if (LogicModule.Current == null)
         {
-            // One that was given up leaves a game that ends.
+            // After a failed module was unloaded the game is about to restart, and hooks do nothing.
             if (LogicModule.Version == 0)
                 Log.Error($"[Hook] {hook.TypeName}.{hook.Method} was called before the logic module was loaded.");
             return null;
         }
-        // A rule that decides nothing need not be there.
+        // A hook needs no rule: without one the call does nothing.
         int count = typeof(TDelegate).GetMethod("Invoke")!.GetParameters().Length;
         if (LogicModule.Current.FindMethod(hook.TypeName, hook.Method, count) is { IsStatic: true } rule)
             return Bind(rule);
@@ -50,7 +50,7 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
         return null;
     }
 
-    /// <summary>The way to a rule that is found already.</summary>
+    /// <summary>Returns a delegate for a rule, with an adapter if the types differ.</summary>
     internal static TDelegate Bind(MethodInfo rule)
     {
         if (Delegate.CreateDelegate(typeof(TDelegate), rule, throwOnBindFailure: false) is TDelegate direct)
@@ -59,7 +59,9 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
         catch (Exception fault) when (HookFault.Log(new HookRef(rule.DeclaringType!.FullName!, rule.Name), fault)) { throw; }
     }
 
-    /// <summary>For a hook that takes a narrower type than the caller declares, or answers one that must be boxed.</summary>
+    /// <summary>
+    /// Generates an adapter for a rule that takes a narrower type than the caller declares, or returns one that must be boxed.
+    /// </summary>
     private static TDelegate Convert(MethodInfo method)
     {
         MethodInfo shape = typeof(TDelegate).GetMethod("Invoke")!;
@@ -82,7 +84,7 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
         code.Emit(OpCodes.Ret);
         return bridge.CreateDelegate<TDelegate>();
 
-        // An object of another kind is no answer. Numbers have to be what is asked for.
+        // A returned object of another type becomes null. Value types have to match.
         void BecomeAnswer(Type given)
         {
             if (result.IsValueType)
@@ -105,7 +107,7 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
         }
     }
 
-    /// <summary>The same thing may be known more vaguely on one side. Numbers do not become others.</summary>
+    /// <summary>One side may declare a more general type than the other. Value types are never converted to other value types.</summary>
     private static bool CanBecome(Type given, Type wanted) =>
         given.IsValueType
             ? !wanted.IsValueType && given.IsAssignableTo(wanted)

@@ -1,9 +1,9 @@
 namespace Tolvane;
 
-/// <summary>What every failing hook writes before its error goes on to the caller, unchanged.</summary>
+/// <summary>Logs an exception in a hook on its way to the caller.</summary>
 internal static class HookFault
 {
-    /// <summary>Used as a filter: writes its lines and lets the error pass.</summary>
+    /// <summary>For use as an exception filter: logs, and returns false so that the exception goes on unchanged.</summary>
     internal static bool Log(HookRef hook, Exception error)
     {
         HotfixSubManager.instance?.Fault();

@@ -2,24 +2,24 @@ using System.Runtime.CompilerServices;
 
 namespace Tolvane;
 
-/// <summary>A hook by name, ready to be called. Each shape of call keeps the delegates it has found.</summary>
+/// <summary>A hook by name, ready to be called. Delegates are cached for each signature.</summary>
 public readonly struct HookRef
 {
     internal readonly string TypeName, Method;
 
     internal HookRef(string typeName, string method) => (TypeName, Method) = (typeName, method);
 
-    /// <summary>Whether the module has this hook with so many arguments.</summary>
+    /// <summary>Whether the module has this hook with this number of arguments.</summary>
     public bool Exists(int argumentCount) => LogicModule.Current?.FindMethod(TypeName, Method, argumentCount) != null;
 
-    /// <summary>Looks the hook up and compiles the way to it, so that the first call takes no longer than others.</summary>
+    /// <summary>Looks the hook up and compiles it, so that the first call takes no longer than later ones.</summary>
     internal void Learn<TDelegate>() where TDelegate : Delegate
     {
         if (HookCache<TDelegate>.Find(this) is { } hook)
             RuntimeHelpers.PrepareDelegate(hook);
     }
 
-    // Calls without a result. A fault inside the hook is logged and goes on to the caller.
+    // Calls without a result. An exception in the hook is logged and goes on to the caller.
 
     public void Call()
     {
@@ -117,7 +117,7 @@ public readonly struct HookRef
         catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
     }
 
-    // Calls with a result. The default is answered when the hook is missing.
+    // Calls with a result. If the module lacks the hook, they return the default.
 
     public R Ask<R>(R missing)
     {

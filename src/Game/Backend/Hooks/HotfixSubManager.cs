@@ -6,17 +6,19 @@ using Tolvane.Merrowdale.Core;
 
 namespace Tolvane;
 
-/// <summary>Brings the logic module and hands calls to it. Code with types at hand uses <see cref="Hook"/> instead.</summary>
+/// <summary>Loads the logic module and calls its hooks by name. Typed code uses <see cref="Hook"/> instead.</summary>
 public class HotfixSubManager : MetaSubManager
 {
     public const string DLL_PATH = "LogicProject.dll";
 
     private const string Url = "gamedata/" + DLL_PATH, SignatureUrl = Url + ModuleSignature.Ending;
 
-    /// <summary>Which file runs now: a restart of the game with the same one keeps it.</summary>
+    /// <summary>The loaded module. If the game restarts with the same file, it isn't loaded again.</summary>
     private static string? loadedPath, loadedChecksum;
 
-    /// <summary>What fails only when the garden begins to move has not brought it to the screen either.</summary>
+    /// <summary>
+    /// Seconds the garden must run before a new module counts as started: some errors appear only after the first frames.
+    /// </summary>
     private const float StandsAfterSec = 2;
 
     private const float GoodAfterSec = 600;
@@ -24,7 +26,7 @@ public class HotfixSubManager : MetaSubManager
     private bool isOffering, isFailed;
     private float secInGarden;
 
-    /// <summary>The module that came with the game.</summary>
+    /// <summary>Path of the module shipped with the game.</summary>
     public static string ShippedPath => Path.Combine(AppContext.BaseDirectory, DLL_PATH);
 
     public static HotfixSubManager? instance => MetaManager.instance?.GetSubManager<HotfixSubManager>();
@@ -62,8 +64,8 @@ public class HotfixSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// The player closes the game. On the way to the garden that may be because nothing seems to go on; with rules that were good before,
-    /// it is rather because of a question there.
+    /// Called when the player closes the game. Ends the trial of a new module, unless the garden was never shown: then the player may have
+    /// quit because the module hangs. The kept module has worked before, so its trial ends in any case.
     /// </summary>
     internal void Leave()
     {
@@ -80,10 +82,10 @@ public class HotfixSubManager : MetaSubManager
             ModuleTrial.Keep(good);
     }
 
-    /// <summary>Or the scene that comes before it.</summary>
+    /// <summary>Whether the garden is loaded, or a scene that comes before it, such as the choice of an account.</summary>
     private static bool IsGardenShown(MetaManager root) => root.IsInFirstScene && GameModes.instance is null or { isLoadComplete: true };
 
-    /// <summary>Calls a hook by its names alone; a missing type or method answers null.</summary>
+    /// <summary>Calls a hook by name. Returns null if the type or method is missing.</summary>
     public object? Invoke(string type, string method, object? instance, params object?[]? param)
     {
         try
@@ -102,12 +104,11 @@ public class HotfixSubManager : MetaSubManager
         }
     }
 
-    /// <summary>All classes of the module.</summary>
     public List<Type> GetReflectionTypes() => [.. LogicModule.Current?.Assembly.GetTypes() ?? []];
 
     public Type? GetReflectionType(string typeName) => LogicModule.Current?.Assembly.GetType(typeName);
 
-    /// <summary>Makes an object of a module class that derives from one of the host's classes.</summary>
+    /// <summary>Creates an object of a module class that derives from one of the game's classes.</summary>
     public static T New<T>(string typeName) where T : class
     {
         if (LogicModule.Current?.FindType(typeName) is { } type)
@@ -116,7 +117,9 @@ public class HotfixSubManager : MetaSubManager
         throw new InvalidOperationException($"The logic module has no class {typeName}.");
     }
 
-    /// <summary>The newest rules that are good: those of the backend, else the last that were good, else the shipped ones.</summary>
+    /// <summary>
+    /// Loads the newest module that works: the backend's, else the last downloaded one that worked, else the shipped one.
+    /// </summary>
     private IEnumerator Load(MetaManager root, dbPlayer? db)
     {
         while (root.GetSubManager<StaticDataSubManager>()?.IsInit() != true)
@@ -125,7 +128,7 @@ public class HotfixSubManager : MetaSubManager
         TolFileDownloaderSubManager files = root.GetSubManager<TolFileDownloaderSubManager>()!;
         string? checksum = files.manifest!.GetChecksum(Url), signatureSum = files.manifest.GetChecksum(SignatureUrl);
         string id = ModuleTrial.IdOf(checksum, signatureSum);
-        // Only what is signed, for a build that can tell, is worth fetching.
+        // Download a module only if it is signed, this build has a key to verify it, and it isn't the shipped one.
         bool isOffered = signatureSum != null && ModuleSignature.PublicKey() != null && checksum != FileUtil.GetFileCheckSum(ShippedPath);
         if (isOffered && !ModuleTrial.IsRefused(id))
         {
@@ -147,7 +150,7 @@ public class HotfixSubManager : MetaSubManager
                 problem ??= error == null ? null : new IOException(error);
             }
         }
-        // Who has the newest misses nothing of those before.
+        // If the backend's newest module runs, the player need not know that an earlier one failed.
         ModuleTrial.IsUntold &= isOffered && ModuleTrial.Running == null;
         if (isOffered && ModuleTrial.Running == null && File.Exists(ModuleTrial.KeptPath))
         {
@@ -164,7 +167,10 @@ public class HotfixSubManager : MetaSubManager
         OnInit(root, db);
     }
 
-    /// <summary>One error condemns rules from outside until the garden stands; later it may be that of a single button.</summary>
+    /// <summary>
+    /// Called after an error in the module. Until the garden has started, a single error rejects a module on trial; later it may concern
+    /// just one button.
+    /// </summary>
     internal void Fault()
     {
         if (!ModuleTrial.IsStanding)
@@ -172,21 +178,21 @@ public class HotfixSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// With these rules from outside no garden can be played: the game starts anew without them. False where the shipped ones run, or
-    /// others that have proved good.
+    /// Rejects the module on trial, because the game can't be played with it, and restarts the game. Returns false if no module is on
+    /// trial.
     /// </summary>
     internal bool GiveUpTrial()
     {
         if (ModuleTrial.Running == null)
             return false;
-        // What they have left of the garden must not get into its save.
+        // Stop saving: the failed module may have left the garden in a broken state.
         if (!isFailed)
             MetaManager.instance!.GetSubManager<PlayerDataSubManager>()!.IncSaveLock("RULES_FAILED");
         isFailed = true;
         return true;
     }
 
-    /// <summary>What keeps a module from running that did not come with the game, or null when it runs.</summary>
+    /// <summary>Verifies and loads a downloaded module. Returns null if it runs, else the error.</summary>
     private static Exception? TryForeign(string module, string id)
     {
         try

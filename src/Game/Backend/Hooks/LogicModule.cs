@@ -7,8 +7,7 @@ using System.Runtime.Loader;
 namespace Tolvane;
 
 /// <summary>
-/// The module with the rules of the game, loaded from a file of its own. Hooks are found by the full name of their type,
-/// the name of the method and the number of arguments.
+/// The module with the game's rules, loaded from a file of its own. Hooks are found by full type name, method name and number of arguments.
 /// </summary>
 public sealed class LogicModule
 {
@@ -22,28 +21,26 @@ public sealed class LogicModule
 
     public Assembly Assembly { get; }
 
-    /// <summary>The module that hooks go to; none until one is loaded.</summary>
+    /// <summary>The module whose hooks are called; null until one is loaded.</summary>
     public static LogicModule? Current { get; private set; }
 
     /// <summary>
-    /// The file with what only developers have of the rules: scripted players, previews of panels. Hooks look there last.
+    /// Path of an assembly with developer tools: scripted players, previews of panels. Hooks that the module lacks are looked up there.
     /// </summary>
     public static string? Rehearsal { get; set; }
 
-    /// <summary>Grows with each module put in place, so that hooks looked up before are looked up again.</summary>
+    /// <summary>Increases with each change of the module, so that cached hooks are looked up again.</summary>
     internal static int Version { get; private set; }
 
-    /// <summary>
-    /// The one that came with the game. From a path, and not from its bytes, it brings the machine code that it was compiled to ahead.
-    /// </summary>
+    /// <summary>Loads the module shipped with the game. Loading it by path, not from bytes, keeps its precompiled code.</summary>
     public static LogicModule LoadShipped(string path) =>
         Use(Interlocked.Exchange(ref ahead, null)?.GetAwaiter().GetResult() ?? ReadShipped(path));
 
-    /// <summary>Begins to load it beside whatever the start does first and, once it is there, the reading of saves.</summary>
+    /// <summary>Preloads the shipped module in the background during start-up, then warms up the reading of saves.</summary>
     public static void LoadAhead(string path)
     {
         ahead = Task.Run(() => ReadShipped(path));
-        // A save that can't be read is the business of who needs it.
+        // An error in a save is ignored here: it is handled when the save is loaded.
         ahead.ContinueWith(static m => LocalSaves.Practise(m.Result), TaskContinuationOptions.OnlyOnRanToCompletion);
     }
 
@@ -54,7 +51,9 @@ public sealed class LogicModule
         return assembly;
     }
 
-    /// <summary>One that did not come with the game has to be made for this version of it, and may only use what this build has.</summary>
+    /// <summary>
+    /// Loads a downloaded module. It must be built for this version of the game and use only types and members that exist here.
+    /// </summary>
     public static LogicModule LoadForeign(byte[] file, string version)
     {
         Assembly assembly = NewContext().LoadFromStream(new MemoryStream(file));
@@ -66,12 +65,12 @@ public sealed class LogicModule
         return Use(assembly);
     }
 
-    /// <summary>Takes an assembly that is loaded already: tests and tools reference the module directly.</summary>
+    /// <summary>Uses an assembly that is loaded already: tests and tools reference the module directly.</summary>
     public static LogicModule Use(Assembly assembly)
     {
-        // One that lacks something fails here, before it takes anybody's place.
+        // Throws if a type can't be loaded, before the current module is replaced.
         _ = assembly.GetTypes();
-        // Templates that were read before hold parts of the former module, which the new one would not know as its own.
+        // Cached templates contain components of the previous module, which the new one would not recognise as its own.
         if (Current?.Assembly != assembly)
             Lantern.Templates.ForgetAll();
         Current = new LogicModule(assembly);
@@ -87,10 +86,12 @@ public sealed class LogicModule
         Version++;
     }
 
-    /// <summary>One for each module lets the next start bring a newer one under the same name.</summary>
+    /// <summary>Each module gets its own context, so that the next start can load a newer one under the same name.</summary>
     private static AssemblyLoadContext NewContext() => new("LogicProject", isCollectible: false);
 
-    /// <summary>Otherwise a type or member that is missing is noticed only where a rule comes to it, in the middle of the game.</summary>
+    /// <summary>
+    /// Checks that all types and members that the module uses exist. Otherwise a missing one would only fail in the middle of the game.
+    /// </summary>
     private static void RequireAllThatItUses(Module module, byte[] file)
     {
         using var parts = new PEReader(new MemoryStream(file));
@@ -106,12 +107,12 @@ public sealed class LogicModule
             }
             catch (TypeLoadException) when (names.GetMemberReference(member).Parent.Kind == HandleKind.TypeSpecification)
             {
-                // A generic type that doesn't take just any argument says nothing about its members.
+                // The generic type has constraints that object doesn't meet, so its members can't be checked.
             }
         }
     }
 
-    /// <summary>A panel or button that only rules know would else be a hole in the garden.</summary>
+    /// <summary>Checks that all components named in templates exist. Otherwise a panel or button would be missing in the game.</summary>
     private static void RequireAllThatTemplatesName(Assembly module)
     {
         HashSet<string> missing = Lantern.Templates.ComponentNames();
@@ -125,7 +126,10 @@ public sealed class LogicModule
 
     public IEnumerable<Type> Types => Beside == null ? Assembly.GetTypes() : Assembly.GetTypes().Concat(Beside.GetTypes());
 
-    /// <summary>It is made for the shipped rules alone. Others are not read from a file.</summary>
+    /// <summary>
+    /// The assembly with the developer tools. It is built against the shipped module only; downloaded modules are loaded from bytes and
+    /// have no Location.
+    /// </summary>
     private Assembly? Beside => Rehearsal is not { } path || Assembly.Location == "" ? null
         : beside ??= AssemblyLoadContext.GetLoadContext(Assembly)!.LoadFromAssemblyPath(path);
 
@@ -141,5 +145,5 @@ public sealed class LogicModule
             .FirstOrDefault(m => m.Name == method && m.GetParameters().Length == argumentCount);
 }
 
-/// <summary>The rules are meant for other players.</summary>
+/// <summary>The module was built for another version of the game.</summary>
 internal sealed class OtherVersionException(string message) : TypeLoadException(message);

@@ -2,13 +2,17 @@ using System.Security.Cryptography;
 
 namespace Tolvane;
 
-/// <summary>A logic module that was fetched runs with the rights of the game, so it has to prove who made it.</summary>
+/// <summary>
+/// Signs logic modules and verifies them. A downloaded module runs with the rights of the game, so it needs a valid signature.
+/// </summary>
 public static class ModuleSignature
 {
-    /// <summary>The signature lies beside the module, under its name with this ending.</summary>
+    /// <summary>Extension of the signature file, which lies beside the module.</summary>
     public const string Ending = ".sig";
 
-    /// <summary>The key that this build trusts. A build without one takes no modules from outside. Set before the game starts.</summary>
+    /// <summary>
+    /// Returns the public key that this build trusts. Without one the build accepts no downloaded modules. Set before the game starts.
+    /// </summary>
     public static Func<string?> PublicKey { get; set; } = static () => BuildInfo.Read("module_key");
 
     public static bool Fits(byte[] module, byte[] signature, string publicKeyPem)

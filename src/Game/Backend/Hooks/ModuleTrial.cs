@@ -1,39 +1,47 @@
 namespace Tolvane;
 
 /// <summary>
-/// What is known of rules from outside: which ones failed, and which ones ran last. They are noted down before they run, and struck out
-/// when the player closes the game or has played for a while. Errors of their own refuse them for good. Every other end may have been a
-/// power cut: the first is forgiven, and after each further one in a row they rest for a day.
+/// Keeps track of downloaded modules that fail. A module's ID is stored before it runs, and removed when the player closes the game or has
+/// played for ten minutes. An error in a module rejects it for good. Any other end of the program may be a power cut: the first is ignored,
+/// and each further one in a row blocks the module for a day.
 /// </summary>
 internal static class ModuleTrial
 {
     private const string RefusedKey = "REFUSED_MODULE", RunningKey = "MODULE_ON_TRIAL";
 
-    /// <summary>With an id behind it, since when those rules rest, in minutes. 0 was forgiven.</summary>
+    /// <summary>
+    /// Preference key, completed by a module's ID: time since when the module is blocked, in minutes. 0 if its first crash was ignored.
+    /// </summary>
     private const string EndedKey = "MODULE_NOT_CLOSED ";
 
     private const int MostRefused = 10, RestMinutes = 24 * 60;
     private const char Separator = '\n';
 
-    /// <summary>A start of the program, and not one within it: what was on trial before was not closed.</summary>
+    /// <summary>
+    /// Data folder for which this process has already checked how the last run ended. A restart inside the process is no crash.
+    /// </summary>
     private static string? begunIn;
 
-    /// <summary>When that was, in minutes. What rests then does so until the program ends, also where the clock is set right.</summary>
+    /// <summary>
+    /// Time of that check, in minutes. Modules blocked then stay blocked until the program ends, even if the clock is corrected.
+    /// </summary>
     private static int begunAt;
 
-    /// <summary>What runs now and has not proved good yet; an id as <see cref="IdOf"/> makes it.</summary>
+    /// <summary>ID of the module on trial, as made by <see cref="IdOf"/>; null once it has passed.</summary>
     internal static string? Running { get; private set; }
 
-    /// <summary>It has brought the garden to the screen. From then on a single error says little against it.</summary>
+    /// <summary>Whether the module on trial has brought the garden to the screen. From then on a single error doesn't reject it.</summary>
     internal static bool IsStanding { get; set; }
 
-    /// <summary>Some were refused or rest, and the player has not heard of it.</summary>
+    /// <summary>Whether a module was rejected or blocked and the player hasn't been told yet.</summary>
     internal static bool IsUntold { get; set; }
 
-    /// <summary>The module that ran last, with its signature beside it, for when newer ones are refused.</summary>
+    /// <summary>
+    /// Copy of the last downloaded module that worked, with its signature beside it. It is used if newer ones are rejected.
+    /// </summary>
     internal static string KeptPath => Path.Combine(DataPath.persistentDataPath, "rules", HotfixSubManager.DLL_PATH);
 
-    /// <summary>Where none is kept, the id of nothing.</summary>
+    /// <summary>ID of that copy. Without one, the ID contains no checksums and matches no module.</summary>
     internal static string KeptId => IdOf(FileUtil.GetFileCheckSum(KeptPath), FileUtil.GetFileCheckSum(KeptPath + ModuleSignature.Ending));
 
     private static string[] Refused => Preferences.GetString(RefusedKey).Split(Separator, StringSplitOptions.RemoveEmptyEntries);
@@ -41,7 +49,9 @@ internal static class ModuleTrial
     internal static string IdOf(string? moduleSum, string? signatureSum) =>
         $"{BundleVersionSubManager.GetBundleVersion()} {moduleSum} {signatureSum}";
 
-    /// <summary>A clock that was set back by more than a day rests nothing any longer.</summary>
+    /// <summary>
+    /// Whether the module is rejected, or blocked for a day after crashes. Setting the clock back by more than a day ends the block.
+    /// </summary>
     internal static bool IsRefused(string id) =>
         Refused.Contains(id) || Math.Abs(begunAt - Preferences.GetInt(EndedKey + id)) < RestMinutes;
 
@@ -65,7 +75,7 @@ internal static class ModuleTrial
         Preferences.SetString(RunningKey, id);
     }
 
-    /// <param name="isTold">Rules for players of another version are nobody's business here.</param>
+    /// <param name="isTold">False if the module was built for another version of the game: the player need not know.</param>
     internal static void Refuse(string id, bool isTold = true)
     {
         Preferences.SetString(RefusedKey, string.Join(Separator, Refused.Append(id).Distinct().TakeLast(MostRefused)));
@@ -81,7 +91,7 @@ internal static class ModuleTrial
         Running = null;
     }
 
-    /// <summary>Keeps a module that has proved good, or none where the shipped one is good enough.</summary>
+    /// <summary>Keeps a copy of a module that worked. Null deletes the copy, when the shipped module is the newest.</summary>
     internal static void Keep(string? module)
     {
         if (module == KeptPath)

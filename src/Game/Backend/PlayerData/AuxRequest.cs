@@ -1,13 +1,13 @@
 namespace Tolvane;
 
-/// <summary>One action for the backend, with everybody who asked for exactly that.</summary>
+/// <summary>A backend action, with the callbacks of all callers that requested the same.</summary>
 internal sealed class AuxRequest(Dictionary<string, object?> payload, bool isAddDbPlayerData, float minTimeout)
 {
     private readonly string content = JsonUtil.Serialize(payload) + isAddDbPlayerData;
 
     internal List<Action<Dictionary<string, object?>>> Callbacks { get; } = [];
 
-    /// <summary>Returns true for an error that it has dealt with. The last one given counts.</summary>
+    /// <summary>Returns true if it has handled the error. If several callers set one, the last is used.</summary>
     internal Func<string, bool>? ErrorHandler { get; set; }
 
     internal bool IsSame(AuxRequest other) => content == other.content;

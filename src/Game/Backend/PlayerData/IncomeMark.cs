@@ -8,9 +8,8 @@ using Tolvane.Merrowdale.Model;
 namespace Tolvane;
 
 /// <summary>
-/// A checksum of a save without what comes and goes in a garden that nobody touches: its income, which the next start pays as time away,
-/// how far quests and the season's tasks have come by that, who and what comes by unasked, the clocks, the dice, and what the backend notes
-/// on it. Whatever else changes, also what a later version adds, makes another one.
+/// Checksum of a save without the values that change while nobody plays: income, passive quest progress, visitors, timers, random state,
+/// the backend's own fields. Any other change gives a new checksum, also in fields added later.
 /// </summary>
 internal static class IncomeMark
 {
@@ -26,15 +25,15 @@ internal static class IncomeMark
         nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
 
     /// <summary>
-    /// So begin the names under which the rules keep when the player was last seen, what is still to be paid of the time since, the tips in
-    /// the floors' glasses, how eager the gardeners are, and what lies about until it is picked up.
+    /// Prefixes of keys that change without the player: when the player was last seen, unpaid time away, tips, the gardeners' zeal, and
+    /// things that lie around until they are picked up.
     /// </summary>
     private static readonly byte[][] passingStarts = Names("LastSeen", "Away", "Tips-", "Zeal", "TokensLying", "CrateFloor", "CrateSince",
         "HoneyPot");
 
     internal static ulong Of(ReadOnlySpan<byte> save)
     {
-        // Gathered first: the checksum takes one long text much faster than thousands of short ones.
+        // Copied to one buffer first: hashing one long text is much faster than hashing thousands of short ones.
         byte[] lasting = ArrayPool<byte>.Shared.Rent(save.Length * 2);
         int length = 0;
         var reader = new Utf8JsonReader(save, new JsonReaderOptions { MaxDepth = SerializerUtil.MaxDepth });

@@ -5,7 +5,9 @@ using System.Text.Json.Nodes;
 
 namespace Tolvane;
 
-/// <summary>The save documents on this device: a file for each account, written beside the frame, with older versions kept.</summary>
+/// <summary>
+/// Stores the save documents on this device: one file for each account, with backups. Files are written in the background.
+/// </summary>
 internal static class LocalSaves
 {
     private const int NumBackups = 5;
@@ -13,16 +15,16 @@ internal static class LocalSaves
 
     private static Task writing = Task.CompletedTask, writingAux = Task.CompletedTask;
 
-    /// <summary>Of the document that was taken last.</summary>
+    /// <summary>Checksum of the last document that was saved, see <see cref="IncomeMark"/>.</summary>
     private static ulong lastMark;
 
-    /// <summary>The latest that the disk has got, or has refused.</summary>
+    /// <summary>The last copy that was written to the disk, or could not be written.</summary>
     private static Copy? written;
 
-    /// <summary>Why no file can hold what the rules have put into the garden; null while one can.</summary>
+    /// <summary>Error of the last attempt to serialize the save; null if it worked.</summary>
     internal static string? Hindrance { get; private set; }
 
-    /// <summary>A document as it was taken.</summary>
+    /// <summary>A save document, serialized when it was saved.</summary>
     internal sealed record Copy(string Pid, uint Lock, string? LastWrite, byte[] Content)
     {
         internal Copy(dbPlayer document, byte[] content) : this(document.pid!, document.tollock, document.lineage.Last, content) { }
@@ -30,14 +32,14 @@ internal static class LocalSaves
 
     private static string Folder => Path.Combine(DataPath.persistentDataPath, "saves");
 
-    /// <summary>Makes the start's own reading of the save a quick one, where there is any to practise on.</summary>
+    /// <summary>Reads the newest save once in advance, if there is one: the first read compiles the code for it and is slow.</summary>
     internal static void Practise(Assembly module)
     {
         if (Files("*" + Ending).MaxBy(File.GetLastWriteTimeUtc) is { } newest)
             SerializerUtil.Practise(typeof(dbPlayer), File.ReadAllBytes(newest), module);
     }
 
-    /// <summary>The newest version that can be played; one that can't is set aside.</summary>
+    /// <summary>Returns the newest complete version, else the newest with missing parts. Unusable files are set aside.</summary>
     internal static dbPlayer? Load(string pid, out bool isDamaged)
     {
         dbPlayer? mended = null;
@@ -51,8 +53,8 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// Takes the document as it is now, and notes in which run somebody has tended it, if somebody has. It is on the disk when
-    /// <see cref="Finish"/> returns.
+    /// Serializes the document now and writes it in the background; <see cref="Finish"/> waits for that. With <paramref name="tendedAt"/>,
+    /// the time of the player's last input, changes get a new write ID.
     /// </summary>
     internal static void Save(dbPlayer document, string run = "", DateTimeOffset? tendedAt = null)
     {
@@ -64,7 +66,7 @@ internal static class LocalSaves
         }
         catch (SerializerException e)
         {
-            // It fails in its turn, like any other write: the one before it goes on.
+            // Fails in the background like any other write, after the writes that are already queued.
             (write, Hindrance) = (() => ExceptionDispatchInfo.Throw(e), e.Message);
         }
         writing = writing.ContinueWith(_ => write(), TaskScheduler.Default);
@@ -92,13 +94,15 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// What may be sent of a garden. No backend is to be ahead of what a killed program finds on its disk, and a disk that takes nothing
-    /// keeps nothing from the backend. Before its first save a garden is as it was read.
+    /// Returns the copy to send to the backend: the last one written, so that the backend is never ahead of the disk. If the disk is full,
+    /// the copy that could not be written is sent all the same. Before the first save, the loaded document is sent.
     /// </summary>
     internal static Copy WrittenOf(dbPlayer document) =>
         written is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));
 
-    /// <summary>Keeps what the backend writes of an account, for the next backend.</summary>
+    /// <summary>
+    /// Stores the data that the backend keeps for an account (name, race, rooms), so that another backend can take them over.
+    /// </summary>
     internal static void SaveAux(string pid, string text) =>
         writingAux = writingAux.ContinueWith(_ => SafeFile.TryWrite(PathOf(pid, AuxEnding), text), TaskScheduler.Default);
 
@@ -108,7 +112,7 @@ internal static class LocalSaves
         return SafeFile.Read(PathOf(pid, AuxEnding), Encoding.UTF8.GetString, out _);
     }
 
-    /// <summary>Makes what is kept here of an account later than what a backend has of it, so that it counts there.</summary>
+    /// <summary>Raises the revision of the stored backend data above the one that the backend has, so that it accepts them.</summary>
     internal static void PreferAux(string pid, string? theirs)
     {
         if (LoadAux(pid) is not { } text || JsonNode.Parse(text) is not { } ours || theirs == null)
@@ -117,7 +121,7 @@ internal static class LocalSaves
         SaveAux(pid, ours.ToJsonString());
     }
 
-    /// <summary>Whether nothing but income has changed since the last time.</summary>
+    /// <summary>Whether nothing but income has changed since the last save.</summary>
     internal static bool IsSavedButForIncome(dbPlayer document)
     {
         try
@@ -130,17 +134,17 @@ internal static class LocalSaves
         }
     }
 
-    /// <summary>Nothing is being written.</summary>
+    /// <summary>Whether all writes have ended.</summary>
     internal static bool IsDone => writing.IsCompleted;
 
-    /// <summary>Keeps the file as it is now, before something else takes its place.</summary>
+    /// <summary>Copies the current file to the backups before it is replaced.</summary>
     internal static void KeepBackup(string pid)
     {
         Finish();
         SafeFile.KeepBackup(PathOf(pid), NumBackups);
     }
 
-    /// <summary>Waits for what is being written, and answers whether it is on the disk. Why not, <see cref="TakeOutcome"/> says.</summary>
+    /// <summary>Waits for all writes. Returns whether the last one succeeded; <see cref="TakeOutcome"/> returns its error.</summary>
     internal static bool Finish()
     {
         writingAux.Wait();
@@ -149,8 +153,8 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// Puts the newest version that suits in the place of the latest, as its successor: no copy elsewhere beats it. False where the
-    /// latest suits too, or none does.
+    /// Replaces the latest version by the newest one that <paramref name="suits"/> accepts. It keeps the latest version number and write
+    /// IDs, so that the backend takes it as newer. Returns false if the latest version is accepted too, or none is.
     /// </summary>
     internal static bool GoBack(dbPlayer latest, Func<dbPlayer, bool> suits)
     {
@@ -168,7 +172,7 @@ internal static class LocalSaves
         return true;
     }
 
-    /// <summary>Deletes all that is left of an account's garden, damaged versions and inherited ones too.</summary>
+    /// <summary>Deletes all files of an account's save, including damaged versions and those taken over from earlier accounts.</summary>
     internal static void Delete(string pid)
     {
         Finish();
@@ -176,7 +180,9 @@ internal static class LocalSaves
             File.Delete(file);
     }
 
-    /// <summary>How the last write ended, told once: an empty text is a success, none means that nothing was written since.</summary>
+    /// <summary>
+    /// Returns the error of the last write, once: an empty text after a success, null if nothing was written since the last call.
+    /// </summary>
     internal static string? TakeOutcome()
     {
         if (writing == Task.CompletedTask || !writing.IsCompleted)
@@ -186,7 +192,9 @@ internal static class LocalSaves
         return outcome;
     }
 
-    /// <summary>Whose gardens lie here although no account opens them any more, the newest last.</summary>
+    /// <summary>
+    /// Returns the IDs of accounts that have a save on this device but can't be signed in to any more, the newest save last.
+    /// </summary>
     internal static List<string> FindWithout(TolAuthModel accounts) =>
     [
         .. Files("*" + Ending + "*")
@@ -198,7 +206,7 @@ internal static class LocalSaves
             .Select(static garden => garden.Key),
     ];
 
-    /// <summary>Gives a garden to another account, with everything that only a newer game knows of it.</summary>
+    /// <summary>Copies a save to another account. The JSON is changed directly, to keep members that only a newer game knows.</summary>
     internal static void HandDown(string from, string to)
     {
         JsonNode? document = SafeFile.Read(PathOf(from), static content => SerializerUtil.ParseGarden(content), out _);
@@ -211,7 +219,7 @@ internal static class LocalSaves
         TolDebug.Log($"[LocalSaves].HandDown {from} goes on as {to}");
     }
 
-    /// <summary>What was handed down stays, beside the files of its heir.</summary>
+    /// <summary>Keeps the old account's save files as backups beside those of the new account.</summary>
     internal static void Retire(string from, string to)
     {
         foreach (string file in Files(from + Ending + "*"))
@@ -219,7 +227,10 @@ internal static class LocalSaves
         FileUtil.SafeDeleteFile(PathOf(from, AuxEnding));
     }
 
-    /// <summary>One with gaps is only good for want of a better: what was in them starts anew.</summary>
+    /// <summary>
+    /// Returns null for a save with missing parts, and keeps it in <paramref name="mended"/> as a fallback. Missing parts start with their
+    /// defaults.
+    /// </summary>
     private static dbPlayer? Read(byte[] content, string pid, ref dbPlayer? mended)
     {
         if (SerializerUtil.DeserializeGarden(content, out bool hasGaps) is not { } document || document.pid != pid)

@@ -1,9 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// The player's data that only the backend writes: name, races, house challenges. What is done with it are named actions of the
-/// logic module. Of each kind one is under way at a time; who asks for the same meanwhile gets the same reply, and what differs
-/// waits for its turn.
+/// Keeps the player's data that only the backend writes: name, races, house challenges. The logic module changes them by named actions. Of
+/// each action one call runs at a time: equal requests share its reply, others wait in a queue.
 /// </summary>
 public class PlayerAuxSubManager : MetaSubManager
 {
@@ -14,7 +13,7 @@ public class PlayerAuxSubManager : MetaSubManager
 
     private static PlayerDataSubManager? Saves => MetaManager.instance?.GetSubManager<PlayerDataSubManager>();
 
-    /// <summary>The document of the account that is signed in; none before the first reply.</summary>
+    /// <summary>The data of the account that is signed in; null before the first reply.</summary>
     public dbPlayerAux? GetDbPlayerAux() =>
         document?.pid != null && document.pid == MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid
             ? document
@@ -74,8 +73,8 @@ public class PlayerAuxSubManager : MetaSubManager
         TolRestAPI.instance.InvokeRestAPI(request.ToCall(() => Saves?.GetDbPlayer(), (error, reply) =>
         {
             NumApiCallsDec(actionName);
-            // What failed without a solution stays first in line: the next action of its kind sends it again. A garden that another device
-            // has overtaken can only be opened anew, whatever was asked, unless it is too large to be sent at all.
+            // If its handler doesn't deal with the error, a failed request stays first in the queue, and the next action of its kind sends
+            // it again. A conflict never goes to the handler, because only a restart resolves it, unless the save is too large to be sent.
             bool isOvertaken = error == nameof(APIError.ConditionalUpdateError) && Saves?.IsTooLarge != true;
             if (TolRestAPI.IsValidErr(error) && (isOvertaken || request.ErrorHandler?.Invoke(error!) != true))
             {

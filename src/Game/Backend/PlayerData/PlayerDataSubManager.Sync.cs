@@ -5,20 +5,20 @@ using Tolvane.Merrowdale.Loot;
 
 namespace Tolvane;
 
-/// <summary>Keeps the save document in step with the backend's.</summary>
+/// <summary>Synchronizes the save document with the backend.</summary>
 public partial class PlayerDataSubManager
 {
     private const string SyncId = "SYNC", CheckId = "CLOUD_CHECK";
 
-    /// <summary>What a garden has that nobody has played yet.</summary>
+    /// <summary>Version number of a save that has never been played.</summary>
     private const uint FirstLock = 1;
 
     private readonly List<Action> syncPlayerDataCallbacks = [];
 
-    /// <summary>Another one for each garden that is opened: its saves build on one another.</summary>
+    /// <summary>ID of this run in the write IDs. Each save that is opened starts a new run.</summary>
     private string run = SaveLineage.NewRun();
 
-    /// <summary>The latest that the backend is known to have of what was played.</summary>
+    /// <summary>ID of the last write that the backend has confirmed.</summary>
     private string? confirmedWrite;
 
     public void ServerSyncInit(Action doneCallback) => ServerSync(isAutoSync: false, doneCallback);
@@ -40,17 +40,17 @@ public partial class PlayerDataSubManager
             LocalSaveDbPlayerData();
         while (!LocalSaves.IsDone)
             yield return null;
-        // What no file can hold can't be sent either. Whoever waits for it waits for the next one.
+        // A save that can't be serialized can't be sent either. Callbacks wait for the next sync.
         if (isAutoSync && LocalSaves.Hindrance != null)
         {
             NumApiCallsDec(SyncId);
             yield break;
         }
         LocalSaves.Copy? sent = null;
-        // Where only the answer got lost, the backend says again what it said to the first try: it has no more than that one brought.
+        // Keeps the copy of the first attempt: if only the reply was lost, the backend repeats its answer to that one.
         ApiAnswer answer = Send(isAutoSync ? "AutoSync" : "InitSync", copy => sent ??= copy);
         yield return answer;
-        // What else is known of the player keeps no garden away that has room without it.
+        // If the call is too long, send the save without the name, race and rooms.
         if (!isAutoSync && TolRestApiUtil.IsTooLong(answer.Error))
         {
             answer = Send("InitSync", copy => sent ??= copy, isAlone: true);
@@ -83,7 +83,7 @@ public partial class PlayerDataSubManager
             ResetCloudCheck();
     }
 
-    /// <summary>The documents of several accounts of this device, to choose from.</summary>
+    /// <summary>Requests the saves of several accounts of this device, from which the player chooses.</summary>
     public void ServerGetMulti(string[] pids, Action<string?, string[]?> doneCallback)
     {
         AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
@@ -111,7 +111,7 @@ public partial class PlayerDataSubManager
             ? new TolLockData { pid = current.pid, tollock = current.tollock, writes = current.lineage.writes }
             : null;
 
-    /// <summary>Takes over a lock that came with the reply to another call; never an older one.</summary>
+    /// <summary>Takes over a version number that came with the reply to another call, unless it is older.</summary>
     public void UpdateTolLock(TolLockData lockData)
     {
         if (GetDbPlayer() is { } current && current.pid == lockData.pid && lockData.tollock >= current.tollock)
@@ -121,7 +121,7 @@ public partial class PlayerDataSubManager
     }
 
     /// <summary>
-    /// Another computer has overtaken this one. Where somebody has played here, too, the next start asks which garden to open.
+    /// Handles a conflict: another device has saved since. If the player has also played here, the next start asks which save to open.
     /// </summary>
     public void OnSyncError()
     {
@@ -184,7 +184,7 @@ public partial class PlayerDataSubManager
             RefuseNewer();
             yield break;
         }
-        // Nobody else writes to a backend inside the game: where it is ahead, somebody has put an older save back.
+        // Only this game writes to a backend inside it. If that backend is ahead, the player has restored an older save from a backup.
         bool isPutBack = TolRestAPI.isBackendOwn && !isRestored;
         if (GetDbPlayer() is not { } ours || ours.lineage.IsPartOf(theirs.lineage) && !isPutBack)
         {
@@ -192,7 +192,8 @@ public partial class PlayerDataSubManager
             yield break;
         }
 
-        // Both have something that the other lacks: two computers went on from one garden, or a folder was copied.
+        // Each save has changes that the other lacks, because two computers played on or a folder was copied, or an older save was
+        // restored. The player chooses.
         bool? isOurs = null;
         DateTimeOffset now = TimeUtil.ParseTime(reply.GetValueOrDefault("serverTime") as string) ?? ServerTime.Utc;
         AskWhich(ours, theirs, now, chosen => isOurs = chosen == ours);
@@ -201,7 +202,7 @@ public partial class PlayerDataSubManager
         (dbPlayer other, string? otherAux) = isOurs.Value ? (theirs, theirAux) : (ours, LocalSaves.LoadAux(ours.pid!));
         bool isKept = false;
         yield return GiveAccount(other, otherAux, () => isKept = true);
-        // Without room for both, neither takes the other's place.
+        // The other save could not be written: change nothing, and try again at the next start.
         if (!isKept)
         {
             SystemDialog.ShowAndRestart("Save/Failing", "Word/Retry", "Word/Error");
@@ -257,7 +258,8 @@ public partial class PlayerDataSubManager
     }
 
     /// <summary>
-    /// It lies beside the other gardens of this computer, with its name, race and rooms, and reaches the backend when it is first opened.
+    /// Saves the garden under a new account on this computer, with its name, race and rooms. The backend gets it when that account is first
+    /// opened.
     /// </summary>
     private static IEnumerator GiveAccount(dbPlayer garden, string? aux, Action onKept)
     {
@@ -278,10 +280,10 @@ public partial class PlayerDataSubManager
 
     private void TakeOver(dbPlayer theirs, string? theirAux)
     {
-        // The next start must not bring the race of the garden that was here.
+        // Otherwise the next start would send the race of the replaced save.
         if (theirAux != null)
             LocalSaves.SaveAux(theirs.pid!, theirAux);
-        // What another device has overtaken stays among the backups.
+        // Keep the replaced save as a backup.
         if (document?.pid != null)
             LocalSaves.KeepBackup(document.pid);
         bool isNew = document == null && theirs.tollock <= FirstLock;
@@ -295,7 +297,7 @@ public partial class PlayerDataSubManager
         if (isRestored)
             Tell("Word/Error", isNew ? "Save/Lost" : "Save/Restored");
         isRestored = false;
-        // The new lock has to be on the disk too, or the next start would come with the old one.
+        // The new version number has to be on the disk too, or the next start would send the old one.
         SaveOnNextUpdate();
         ResetNextCloudSave();
         ResetCloudCheck();
@@ -305,7 +307,9 @@ public partial class PlayerDataSubManager
             callback();
     }
 
-    /// <summary>What the backend doesn't take goes on at this computer, whatever others make of the garden that they know.</summary>
+    /// <summary>
+    /// Plays on with local saves only, because the backend refuses the save as too large. Conflicts are ignored from then on.
+    /// </summary>
     private void GoOnHere()
     {
         if (!IsTooLarge)
@@ -314,7 +318,7 @@ public partial class PlayerDataSubManager
         FinishSync(isNew: false);
     }
 
-    /// <summary>Errors that nobody knows end the run too, but not the progress: the restart saves it and sends it again.</summary>
+    /// <summary>Unknown errors also end with a restart. No progress is lost: the restart saves it and sends it again.</summary>
     private void OnBackendError(string error)
     {
         if (TolRestApiUtil.IsTooLong(error))
@@ -323,7 +327,7 @@ public partial class PlayerDataSubManager
         }
         else if (error == nameof(APIError.ConditionalUpdateError))
         {
-            // It came with the garden, which has become small enough again.
+            // To report a conflict, the backend must have accepted the save's size.
             IsTooLarge = false;
             OnSyncError();
         }

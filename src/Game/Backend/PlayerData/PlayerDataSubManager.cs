@@ -3,19 +3,24 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Owns the save document: on disk every few seconds, at the backend every few minutes. The backend refuses what does not follow
-/// on its own version; then its document wins and the game starts anew with it.
+/// Owns the save document: writes it to the disk every few seconds and sends it to the backend every few minutes. The backend refuses a
+/// save that isn't based on its latest one (optimistic concurrency). The game then restarts with the backend's save, or asks the player
+/// which to open if both have been played.
 /// </summary>
 public partial class PlayerDataSubManager : MetaSubManager
 {
-    /// <summary>One that fails may be chance; so many in a row are worth a word.</summary>
+    /// <summary>A single failed save may be chance; after this many in a row the player is told.</summary>
     private const int FailuresUntilTold = 3;
 
-    /// <summary>A garden that nobody touches is saved so often: a disk must get some sleep, and income comes again as time away.</summary>
+    /// <summary>
+    /// Seconds between saves while the player does nothing. This spares the disk, and a crash loses nothing: income since then is paid as
+    /// time away.
+    /// </summary>
     private const float UnattendedSaveSec = 60;
 
     /// <summary>
-    /// What somebody does may take so long until it shows, as a tea break does. Whatever changes later, nobody has played.
+    /// Seconds after the player's last input during which changes count as the player's, because some take effect late, such as a tea
+    /// break.
     /// </summary>
     private const double ShowsAfterSec = 60;
 
@@ -27,20 +32,24 @@ public partial class PlayerDataSubManager : MetaSubManager
     private int numFailedSaves;
     private double savedAt = double.NegativeInfinity, openedAt = double.PositiveInfinity;
 
-    /// <summary>Frames know nothing of a computer that slept, so the latest press is noted by the clock, too.</summary>
+    /// <summary>
+    /// The player's last click, key press or scroll, by frame time and by the game's clock: frame time stands still while the computer
+    /// sleeps.
+    /// </summary>
     private (double Frame, DateTimeOffset At) lastAct = (double.NegativeInfinity, default);
 
-    /// <summary>The backend has refused the garden for its length, and knows at most an older one.</summary>
+    /// <summary>Whether the backend has refused the save as too large. It then has an older one at most.</summary>
     internal bool IsTooLarge { get; private set; }
 
-    /// <summary>The document of the account that is signed in; none while it is not there, or another's.</summary>
+    /// <summary>The save of the account that is signed in; null if none is loaded, or only another account's.</summary>
     public dbPlayer? GetDbPlayer() =>
         document?.pid != null && document.pid == MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid
             ? document
             : null;
 
     /// <summary>
-    /// When somebody has done what shows now; a press that led to the garden is none. Without a screen somebody always does something.
+    /// Time of the player's last input if recent changes can come from it, else null. Input before the first scene doesn't count. Without a
+    /// window, as in tests, it is always the current time.
     /// </summary>
     private DateTimeOffset? TendedAt
     {
@@ -87,18 +96,16 @@ public partial class PlayerDataSubManager : MetaSubManager
         ForceUpdateCheck(isCheckLocalSave: true, isCheckCloudSave: true);
     }
 
-    /// <summary>The player may go on at another computer: what was played last is to be there.</summary>
+    /// <summary>Saves and sends the latest progress, because the player may go on at another computer.</summary>
     public override void OnApplicationPause()
     {
         base.OnApplicationPause();
-        // Where the disk takes nothing, the backend is the only one that can keep it.
+        // Send even if the disk write fails: then the backend has the only copy.
         SaveNow();
         SendRest();
     }
 
-    /// <summary>
-    /// Sends what the backend lacks. A sync that is already on its way carries an older save: when it has arrived, the rest follows.
-    /// </summary>
+    /// <summary>Sends what the backend lacks. A sync that is already under way carries an older save: after it, the rest is sent.</summary>
     private void SendRest()
     {
         if (isLost || IsSaveLock() || !IsInit() || GetDbPlayer() is not { } current || current.lineage.Last == confirmedWrite)
@@ -113,14 +120,14 @@ public partial class PlayerDataSubManager : MetaSubManager
         secTillNextCloudCheck = 3;
     }
 
-    /// <summary>Every restart goes through here: nothing of the last seconds is left behind.</summary>
+    /// <summary>Runs before every restart of the game, so that the last seconds are saved.</summary>
     public override void OnDestroy()
     {
         base.OnDestroy();
         SaveNow();
     }
 
-    /// <summary>While any lock is held nothing is saved: a change of several steps is under way.</summary>
+    /// <summary>Whether saving is locked, as during a change of several steps.</summary>
     public bool IsSaveLock() => saveLocks.IsHeld;
 
     public void IncSaveLock(string key) => saveLocks.Inc(key);
@@ -134,7 +141,7 @@ public partial class PlayerDataSubManager : MetaSubManager
 
     public void SaveOnNextUpdate() => (secTillNextLocalSave, savedAt) = (0, double.NegativeInfinity);
 
-    /// <summary>For whoever is about to go on at another computer.</summary>
+    /// <summary>For players who are about to go on at another computer.</summary>
     public void SendOnNextUpdate() => secTillNextCloudSave = 0;
 
     private void NoteAct()
@@ -147,7 +154,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     {
         TellOutcome();
         NoteAct();
-        // After a lost race the backend's document counts, not this one.
+        // Saving has stopped because this save can't be played, or was written by a newer game.
         if (GetDbPlayer() is not { } current || isLost)
             return;
         LocalSaves.Save(current, run, TendedAt ?? (current.lineage.Last == null ? ServerTime.Utc : null));
@@ -156,7 +163,10 @@ public partial class PlayerDataSubManager : MetaSubManager
             TolDebug.LogError("[PlayerDataSubManager].LocalSaveDbPlayerData", hindrance);
     }
 
-    /// <summary>What is due every few seconds. A save that failed is tried again with each.</summary>
+    /// <summary>
+    /// Saves if anything but income has changed, and at least every <see cref="UnattendedSaveSec"/> seconds. A failed save is retried each
+    /// time.
+    /// </summary>
     private void SaveRegularly()
     {
         TellOutcome();
@@ -167,7 +177,7 @@ public partial class PlayerDataSubManager : MetaSubManager
             LocalSaveDbPlayerData();
     }
 
-    /// <summary>The player hears once that nothing gets to the disk, and once that it does again.</summary>
+    /// <summary>Shows one message when saving keeps failing, and one when it works again.</summary>
     private void TellOutcome()
     {
         if (LocalSaves.TakeOutcome() is not { } problem)
@@ -184,11 +194,11 @@ public partial class PlayerDataSubManager : MetaSubManager
         numFailedSaves = 0;
     }
 
-    /// <summary>Waits for the first scene: a message on the loading screen goes with it, unread.</summary>
+    /// <summary>Queues a message until the first scene is shown: on the loading screen it would disappear unread.</summary>
     private void Tell(string title, string content) =>
         untold.Enqueue(new SystemDialog { Title = title, Content = content, Accept = "Word/Ok", IsCritical = false });
 
-    /// <summary>Does whatever is due of saving, syncing and checking.</summary>
+    /// <summary>Saves, syncs and checks, if it is time for it.</summary>
     public void ForceUpdateCheck(bool isCheckLocalSave, bool isCheckCloudSave)
     {
         if (IsSaveLock())
@@ -209,7 +219,9 @@ public partial class PlayerDataSubManager : MetaSubManager
         }
     }
 
-    /// <summary>Answers whether everything is on the disk. It never is while a change of several steps is under way.</summary>
+    /// <summary>
+    /// Saves at once. Returns whether everything is on the disk: false while saving is locked, as during a change of several steps.
+    /// </summary>
     public bool SaveNow()
     {
         if (IsSaveLock())
@@ -219,8 +231,8 @@ public partial class PlayerDataSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// For a garden that reads well and can't be played: the next start opens the newest version that can. False where that would help
-    /// nothing; then the fault is elsewhere. Either way nothing of this run is saved any more.
+    /// For a save that can be read but not played: replaces it by the newest version that can be played, which the next start opens.
+    /// Returns false if no older version helps; then the fault is elsewhere. In both cases nothing more is saved in this run.
     /// </summary>
     public bool GoBack(Func<PlayerData, bool> isPlayable)
     {
@@ -228,14 +240,14 @@ public partial class PlayerDataSubManager : MetaSubManager
         return GetDbPlayer() is { } current && LocalSaves.GoBack(current, older => isPlayable(older.playerData));
     }
 
-    /// <summary>Deletes the save of an account that is gone; from now on this game saves nothing more.</summary>
+    /// <summary>Deletes the save of a deleted account. Nothing more is saved until the game restarts.</summary>
     public void DeleteSave(string pid)
     {
         IncSaveLock("DELETED");
         LocalSaves.Delete(pid);
     }
 
-    /// <summary>The start waits here; nothing has been read into the game, and nothing will be written.</summary>
+    /// <summary>Stops the start-up with a message if a newer game has written the save. The save stays as it is.</summary>
     private void RefuseNewer()
     {
         isLost = true;

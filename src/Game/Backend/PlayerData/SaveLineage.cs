@@ -3,33 +3,34 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// Which saves a garden has grown out of, whichever computers and backends they went to. Each run of the game numbers those in which
-/// somebody has done something, and they build on one another: the last one of a run says all. A garden that has only earned since keeps
-/// its name, and gives way to any that knows it.
+/// Version vector of a save: the writes it is based on, from all devices and backends. Each run of the game numbers its writes. They build
+/// on one another, so only the last one of each run is kept. Income alone adds no write: a save that has only earned gives way to one that
+/// was played.
 /// </summary>
 public class SaveLineage
 {
     /// <summary>
-    /// Who comes back to a computer or a backend after so many starts elsewhere is asked which garden to open: some months' worth.
+    /// Number of runs to remember, enough for some months. After more runs elsewhere, a device can't tell any more which save is newer, and
+    /// the player has to choose.
     /// </summary>
     private const int KeptRuns = 500;
 
     private const char Separator = '/';
 
-    /// <summary>As "run/number", the latest last.</summary>
+    /// <summary>Write IDs as "run/number", the latest last.</summary>
     public List<string> writes = [];
 
-    /// <summary>What it was like when it got its latest name (<see cref="IncomeMark"/>).</summary>
+    /// <summary>Checksum of the save at its latest write, see <see cref="IncomeMark"/>.</summary>
     public ulong mark;
 
-    /// <summary>When somebody last did something in it.</summary>
+    /// <summary>Time of the player's last change.</summary>
     public DateTimeOffset tendedAt;
 
     internal string? Last => writes is [.., var last] ? last : null;
 
     internal static string NewRun() => Guid.NewGuid().ToString("N")[..12];
 
-    /// <summary>Somebody was there: what has changed gets a name of its own. False where nothing has.</summary>
+    /// <summary>Adds a write ID if the player has changed something since the last one. Returns false if not.</summary>
     internal bool Tend(string run, ulong newMark, DateTimeOffset at)
     {
         if (newMark == mark && writes.Count > 0)
@@ -44,12 +45,12 @@ public class SaveLineage
     }
 
     /// <summary>
-    /// Whether another state has everything that was played in this one. So has one in which the same was done: two computers that only
-    /// looked at the map have nothing to choose from.
+    /// Whether the other save contains everything played in this one. Equal checksums count as equal saves, so that the player isn't asked
+    /// to choose between them.
     /// </summary>
     internal bool IsPartOf(SaveLineage other) => Last is not { } last || other.Has(last) || mark == other.mark;
 
-    /// <summary>The player has seen the other state and decided for this one.</summary>
+    /// <summary>Adds the other save's write IDs, because the player has chosen this save instead of it.</summary>
     internal void Replace(SaveLineage other) => writes = [.. other.writes.Where(w => !Has(w)), .. writes];
 
     private bool Has(string write) =>

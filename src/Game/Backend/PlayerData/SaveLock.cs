@@ -1,7 +1,7 @@
 namespace Tolvane;
 
 /// <summary>
-/// While it is held nothing is saved or sent: a change of several steps is under way. After the last one everything is, at once.
+/// While it is held nothing is saved or sent, so that a change of several steps is saved as a whole. Releasing the last lock saves at once.
 /// </summary>
 public readonly struct SaveLock : IDisposable
 {

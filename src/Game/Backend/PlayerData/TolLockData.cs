@@ -1,11 +1,13 @@
 namespace Tolvane;
 
-/// <summary>Whose save a call is about, and which version of it the client knows.</summary>
+/// <summary>The save that a call is based on: its account, version number and writes.</summary>
 public class TolLockData
 {
     public string? pid;
     public uint tollock;
 
-    /// <summary>The writes that it has grown out of: who doesn't know the backend's last one has been overtaken.</summary>
+    /// <summary>
+    /// IDs of the writes that this save is based on. If the backend's last write is missing here, another device has saved since.
+    /// </summary>
     public List<string>? writes;
 }

@@ -2,34 +2,36 @@ using System.Text.Json.Serialization;
 
 namespace Tolvane;
 
-/// <summary>The save document of one account, as the backend keeps it. Its name and those of its members are its stored form.</summary>
+/// <summary>
+/// The save document of one account, here and at the backend. The names of the class and its members are part of the stored format.
+/// </summary>
 public class dbPlayer : IJsonOnSerializing
 {
     /// <summary>
-    /// The newest form of the document that this game understands: one more with each member that an older game must not drop.
+    /// The newest format of the document that this game can read. It increases with each member that an older game must not drop.
     /// </summary>
     private const uint KnownVersion = 1;
 
     public string? pid;
     public uint hash;
 
-    /// <summary>The form of the document.</summary>
+    /// <summary>Format of the document.</summary>
     public uint version = KnownVersion;
 
-    /// <summary>The backend's optimistic lock: it goes up with each write and travels with every sync.</summary>
+    /// <summary>Version number for optimistic concurrency: the backend increases it with each write.</summary>
     public uint tollock;
 
-    /// <summary>What tells a state that follows on another one from a different garden.</summary>
+    /// <summary>The writes that this save is based on.</summary>
     public SaveLineage lineage = new();
 
     public PlayerData playerData = new();
     public DateTimeOffset updatedAt;
     public DateTimeOffset createdAt;
 
-    /// <summary>When somebody last did something in it. Of older gardens it is only known when the backend last got them.</summary>
+    /// <summary>Time of the player's last change. For older saves it is the time when the backend last received them.</summary>
     [NotStored] public DateTimeOffset TendedAt => lineage.tendedAt == default ? updatedAt : lineage.tendedAt;
 
-    /// <summary>Written by a newer game: this one would drop what it does not know.</summary>
+    /// <summary>Written by a newer game: this one would drop members that it doesn't know.</summary>
     [NotStored] public bool IsTooNew => version > KnownVersion;
 
     void IJsonOnSerializing.OnSerializing() => version = Math.Max(version, KnownVersion);

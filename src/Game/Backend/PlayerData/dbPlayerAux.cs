@@ -1,6 +1,8 @@
 namespace Tolvane;
 
-/// <summary>What the backend alone writes of an account. Its name and those of its members are its stored form.</summary>
+/// <summary>
+/// Data of an account that only the backend writes. The names of the class and its members are part of the stored format.
+/// </summary>
 public class dbPlayerAux
 {
     public string? pid;

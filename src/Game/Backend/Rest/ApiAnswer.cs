@@ -2,17 +2,17 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>What a routine waits for after a call: <code>yield return answer;</code></summary>
+/// <summary>Lets a routine wait for the result of a call: <code>yield return answer;</code></summary>
 internal sealed class ApiAnswer : IWaitable
 {
     public bool IsDone { get; private set; }
 
-    /// <summary>None after a success.</summary>
+    /// <summary>Null after a success.</summary>
     internal string? Error { get; private set; }
 
     internal Dictionary<string, object?> Reply { get; private set; } = [];
 
-    /// <summary>The callback for the call.</summary>
+    /// <summary>Pass this as the callback of the call.</summary>
     internal void Take(string? error, Dictionary<string, object?>? reply) =>
         (IsDone, Error, Reply) = (true, TolRestAPI.IsValidErr(error) ? error : null, reply ?? []);
 }

@@ -2,18 +2,18 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>One address of the backend, and how gladly it is chosen.</summary>
+/// <summary>One URL of the backend, and the weight with which it is chosen.</summary>
 public sealed class BackendWeightedUrl(string url, float weight)
 {
     public string url { get; } = url;
 
     public float weight { get; set; } = weight;
 
-    /// <summary>Finds the address inside longer ones, whatever their scheme.</summary>
+    /// <summary>URL without its scheme, to recognise it inside longer ones.</summary>
     public string urlSimple { get; } = url.Replace("http://", "").Replace("https://", "");
 }
 
-/// <summary>The backend's addresses. Those that answer are chosen more often, those that fail hardly any more.</summary>
+/// <summary>The backend's URLs. One is chosen at random by weight, which grows with each success and shrinks with each failure.</summary>
 public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupUrls)
 {
     private const float Least = 1e-4f, Most = 1000;
@@ -24,7 +24,7 @@ public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupU
 
     private string? backupUrls = backupUrls;
 
-    /// <summary>The first address, or one by weight.</summary>
+    /// <summary>Returns the first URL, or a random one by weight.</summary>
     public string GetBackendUrl(bool isFixed = false, string? avoidUrl = null)
     {
         if (weightedBackends.Count == 0)
@@ -46,7 +46,7 @@ public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupU
         float WeightOf(BackendWeightedUrl backend) => avoidUrl?.Contains(backend.urlSimple) == true ? Least : backend.weight;
     }
 
-    /// <summary>Where a call goes next that last went to this address: most likely to another one.</summary>
+    /// <summary>Returns the URL for the next attempt, most likely another one than last time.</summary>
     public string GetNewBackendPath(string? curUrl)
     {
         if (string.IsNullOrEmpty(curUrl))
@@ -55,7 +55,7 @@ public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupU
         return found == null ? curUrl : curUrl.Replace(found.url, GetBackendUrl(avoidUrl: curUrl));
     }
 
-    /// <summary>Lets the addresses for hard times join in, once.</summary>
+    /// <summary>Adds the backup URLs, once.</summary>
     public void AddBackUpPaths()
     {
         if (string.IsNullOrEmpty(backupUrls))
@@ -73,7 +73,7 @@ public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupU
 
     public void OnTimeoutOrError(string? url) => Change(url, static w => Math.Max(w * 0.01f, Least));
 
-    /// <summary>What follows the backend's own address.</summary>
+    /// <summary>Returns the part of a URL that follows the backend's base URL.</summary>
     public string? GetRelativePath(string? fullUrl)
     {
         foreach (BackendWeightedUrl backend in weightedBackends)

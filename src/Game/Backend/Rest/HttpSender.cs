@@ -4,26 +4,26 @@ using System.Text;
 
 namespace Tolvane;
 
-/// <summary>What came back from one request.</summary>
 internal sealed record HttpReply(HttpStatusCode Status, byte[] Body, string? Error = null, bool IsTimeOut = false)
 {
     internal bool IsOverloaded => (int)Status is >= 500 or 429;
 }
 
 /// <summary>
-/// Sends a request and gives up when nothing has moved for a while, not when it takes long. Never fails: errors are replies too.
+/// Sends HTTP requests. They time out when no data has moved for a while, however long they take as a whole. Errors are returned, not
+/// thrown.
 /// </summary>
 internal static class HttpSender
 {
-    /// <summary>Letters of a call that a backend may find too long.</summary>
+    /// <summary>Length in characters above which a backend may refuse a call.</summary>
     private const int Long = 128 << 10;
 
     private static readonly HttpClient lasting = Create(TimeSpan.FromMinutes(5));
 
-    /// <summary>A connection of its own for each request, for networks that spoil lasting ones.</summary>
+    /// <summary>Opens a new connection for each request, for networks that break long-lived ones.</summary>
     private static readonly HttpClient fresh = Create(TimeSpan.Zero);
 
-    /// <summary>The way to a backend inside this program. Where there is one, nothing goes out.</summary>
+    /// <summary>Client for a backend inside this process. If it is set, nothing goes to the network.</summary>
     internal static HttpClient? Inner { get; set; }
 
     internal static async Task<HttpReply> Send(HttpMethod method, string url, string? json, float idleSeconds, bool isFresh,
@@ -32,7 +32,7 @@ internal static class HttpSender
         using var patience = new CancellationTokenSource();
         void StartAnew()
         {
-            // Within the program no answer gets lost, however slow the disk is.
+            // Inside the process no reply gets lost, so there is no timeout, however slow the disk is.
             if (Inner == null)
                 patience.CancelAfter(TimeSpan.FromSeconds(idleSeconds));
         }
@@ -40,14 +40,15 @@ internal static class HttpSender
         try
         {
             using var request = new HttpRequestMessage(method, url);
-            // A shared backend reads long calls of those alone who have signed in.
+            // A shared backend accepts large calls only from signed-in players.
             if (token != null)
                 request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
             if (json != null)
                 request.Content = new WatchedContent(Encoding.UTF8.GetBytes(json),
                     StartAnew)
                 { Headers = { ContentType = new MediaTypeHeaderValue("application/json", "UTF-8") } };
-            // Whoever refuses it says so before it is sent. Afterwards it would look like a line that broke.
+            // Expect: 100-continue lets the server refuse a large body before it is sent. Refused halfway, it would look like a broken
+            // connection.
             request.Headers.ExpectContinue = json?.Length > Long;
             using HttpResponseMessage response = await (Inner ?? (isFresh ? fresh : lasting)).SendAsync(request,
                 HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false);
@@ -82,7 +83,7 @@ internal static class HttpSender
         }
     }
 
-    /// <summary>Goes out in pieces, and tells of each: a long upload on a slow line is no silence.</summary>
+    /// <summary>Sends the body in chunks and reports each one, so that a slow upload is no timeout.</summary>
     private sealed class WatchedContent(byte[] body, Action onSent) : HttpContent
     {
         private const int Piece = 16 * 1024;

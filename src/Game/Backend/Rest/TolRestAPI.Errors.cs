@@ -2,24 +2,24 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>What the player gets to see of errors.</summary>
+/// <summary>Tells which errors can be retried, and shows the others to the player.</summary>
 public partial class TolRestAPI
 {
-    /// <summary>Something answers, and the backend behind it doesn't.</summary>
+    /// <summary>A server answers, but reports that it is overloaded or that the backend behind it is missing.</summary>
     private const string NobodyBehind = "Nobody behind the address";
 
-    /// <summary>Restarts done so far without a word to the player; after a few the same error is worth a message.</summary>
+    /// <summary>Restarts so far without a message. After a few, an error is shown to the player.</summary>
     private static int autoReloadTimes;
 
-    /// <summary>The backend can't be reached, or has no time: the call is made again.</summary>
+    /// <summary>Whether to retry the call, because the backend can't be reached or is overloaded.</summary>
     private static bool IsWorthAnotherTry(string? error) =>
         TolRestApiUtil.isInternetProblem(error) || TolRestApiUtil.Has(error, "QUEUE_OVERLOAD") || error == NobodyBehind;
 
-    /// <summary>There is no way to the backend at all.</summary>
+    /// <summary>Whether there is no connection to the backend at all.</summary>
     private static bool IsCutOff(string? error) =>
         TolRestApiUtil.isNoConnection(error) || TolRestApiUtil.isNoSuchHostKnown(error) || TolRestApiUtil.isNoRouteToHost(error);
 
-    /// <summary>One record of a reply; what can't be read is an error like any other.</summary>
+    /// <summary>Reads one record of a reply. If it can't be parsed, the call counts as failed.</summary>
     internal static T? Read<T>(Dictionary<string, object?>? reply, string name, ref string? error)
     {
         if (IsValidErr(error))
@@ -36,8 +36,8 @@ public partial class TolRestAPI
     }
 
     /// <summary>
-    /// The usual answer to an error: a message with a fresh start behind it, a silent restart for the first few unknown ones, or
-    /// the caller's own. False when the caller wants to deal with unknown errors itself.
+    /// Handles an error: known ones show a message and restart the game. Unknown ones restart it silently the first few times, then go to
+    /// the caller's callback or show a message. Returns false for an unknown error if <paramref name="isHandleAll"/> is false.
     /// </summary>
     public static bool HandleTypicalErrors(string? error, bool isHandleAll = true, bool isHandleLoading = false, string suffixMsg = "",
         int maxAutoRetries = 3, Action<string>? customErrorCallback = null)

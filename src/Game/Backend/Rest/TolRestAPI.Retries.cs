@@ -5,16 +5,19 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>How a call gets through: a new token where the old one is out of date, more tries where the network fails.</summary>
+/// <summary>Retries calls: with a new token after the old one has expired, and after network failures.</summary>
 public partial class TolRestAPI
 {
     private const int MAX_RETRY_COUNT = 3;
     private const float LongestPause = 4.5f;
 
-    /// <summary>In the garden a backend that is away is worth a word so often: what is played is on the disk.</summary>
+    /// <summary>
+    /// Seconds between messages about a missing connection while the garden is open. They can be rare, because progress is also saved on
+    /// the disk.
+    /// </summary>
     private const double BetweenWordsSec = 120;
 
-    /// <summary>How long nothing may move before a request counts as lost; grows with failures and shrinks with success.</summary>
+    /// <summary>Seconds without any data after which a request times out. Grows with failures and shrinks with successes.</summary>
     public static float timeOutTime { get; private set; } = 3.5f;
 
     private bool isAsking;
@@ -62,8 +65,8 @@ public partial class TolRestAPI
     }
 
     /// <summary>
-    /// Network failures stay in here: the player is asked to look after the connection until a try gets through. What nobody waits for goes
-    /// on trying meanwhile.
+    /// Retries after network failures; after some attempts it asks the player to check the connection. Background calls keep retrying while
+    /// that dialog is open.
     /// </summary>
     private IEnumerator RestAPIAutoRetry(APICall call, Outcome outcome)
     {
@@ -85,7 +88,7 @@ public partial class TolRestAPI
             }
             IncTimeout();
             TolDebug.LogWarning($"[TolRestAPI] {call.functionName} failed {i + 1} times at {call.backendUrl}, time-out {timeOutTime}: {outcome.Error}");
-            // That one has been tried often enough already.
+            // RestAPIRequestWithTimeOut has already retried after this error: ask the player now.
             if (outcome.Error == NobodyBehind)
                 i = Math.Max(i, ClientConfigNetwork.GetRetryPromptCountApi());
             if (i < ClientConfigNetwork.GetRetryPromptCountApi())
@@ -100,11 +103,11 @@ public partial class TolRestAPI
         }
     }
 
-    /// <summary>On the way to the garden each call is, and in there those behind which the wait screen stands.</summary>
+    /// <summary>Whether the player is waiting for the call: always during start-up, later only behind the wait screen.</summary>
     private static bool IsAwaited(APICall call) =>
         call.isLoadingIcon || MetaManager.instance is not { IsInFirstScene: true, isShowPleaseWaitCanvas: false };
 
-    /// <summary>One message for all calls that don't get through: its answer lets each of them try again.</summary>
+    /// <summary>Shows one message for all calls that fail. When it is closed, each of them retries.</summary>
     private void AskToRetry()
     {
         if (isAsking || SystemDialog.Presenter == null)
@@ -122,7 +125,7 @@ public partial class TolRestAPI
         void Go() => (isAsking, nextWordAt) = (false, Clock.UnscaledTime + BetweenWordsSec);
     }
 
-    /// <summary>One try, which itself repeats a few times what a busy server or a bad line spoilt.</summary>
+    /// <summary>One attempt, with a few immediate retries if the server is busy or the connection breaks.</summary>
     private IEnumerator RestAPIRequestWithTimeOut(APICall call, string requestID, Outcome outcome)
     {
         for (int retry = 0; ; retry++)
@@ -159,7 +162,7 @@ public partial class TolRestAPI
                 backendWeightedPaths.OnTimeoutOrError(call.backendUrl);
             if (!isAgain || retry == MAX_RETRY_COUNT)
                 yield break;
-            // The spare addresses come before the question to the player.
+            // Try the backup URLs before asking the player.
             if (retry > 0 && outcome.Error == NobodyBehind)
                 backendWeightedPaths.AddBackUpPaths();
             IncTimeout();
@@ -167,7 +170,7 @@ public partial class TolRestAPI
         }
     }
 
-    /// <summary>Writes the outcome; true when it is worth to send the request once more.</summary>
+    /// <summary>Sets the outcome. Returns true if the request should be sent again.</summary>
     private static bool HandlePostRequestFinished(APICall call, HttpReply reply, Outcome outcome)
     {
         if (reply.Error != null)
@@ -202,7 +205,7 @@ public partial class TolRestAPI
             outcome.Set(reply.Status == HttpStatusCode.OK ? $"{TolRestApiUtil.UnreadableReply}: {e.Message}" : badStatus);
             return true;
         }
-        // A backend may send the key along with a success: empty, it says nothing.
+        // A backend may send this field with a success too: then it is empty.
         if (content.GetValueOrDefault("errorMessage") is not (null or "") and var error)
             outcome.Set(error as string ?? JsonUtil.Serialize(error), ReadDetails(content.GetValueOrDefault("result")));
         else if ((int)reply.Status >= 400)
@@ -212,7 +215,9 @@ public partial class TolRestAPI
         return false;
     }
 
-    /// <summary>The details of an error: an object, or its JSON text. What can't be read is left out: the error is told anyway.</summary>
+    /// <summary>
+    /// Returns the details of an error, given as an object or as JSON text. If they can't be parsed, the error is reported without them.
+    /// </summary>
     private static Dictionary<string, object?>? ReadDetails(object? result)
     {
         try { return result is string { Length: > 0 } json ? JsonUtil.DeserializePayload(json) : result as Dictionary<string, object?>; }
@@ -236,7 +241,7 @@ public partial class TolRestAPI
         }
     }
 
-    /// <summary>The payload with what every call carries.</summary>
+    /// <summary>Serializes the payload with the fields that all calls have in common.</summary>
     private static string Envelope(APICall call, string requestID)
     {
         Dictionary<string, object?> payload = call.payload;

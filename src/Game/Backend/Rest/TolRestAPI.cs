@@ -5,8 +5,8 @@ using Tolvane.AssetBundle;
 namespace Tolvane;
 
 /// <summary>
-/// The way to the backend. Queued calls go one after the other, parallel ones at once; each ends exactly once, with an error
-/// text or with the backend's reply.
+/// Client for the backend. Queued calls run one after the other, parallel ones at once. Each ends exactly once, with an error text or with
+/// the backend's reply.
 /// </summary>
 public partial class TolRestAPI : Component
 {
@@ -14,15 +14,15 @@ public partial class TolRestAPI : Component
     {
         Queue = 0,
 
-        /// <summary>Queued, and nothing else may join the queue until it is empty.</summary>
+        /// <summary>Queued; no further call is accepted until the queue is empty.</summary>
         Lock = 1,
         Parallel = 2,
 
-        /// <summary>Gives up where others would ask the player to try again.</summary>
+        /// <summary>Fails where other calls would ask the player to try again.</summary>
         ParallelNoRetryPopUp = 3,
     }
 
-    /// <summary>Waits that the player sees have ids that begin so.</summary>
+    /// <summary>Prefix of the IDs under which calls show the wait screen.</summary>
     private const string WaitId = "TolRestAPI.InvokeRestAPI.";
 
     private const int maxNumAPICalls = 50;
@@ -33,7 +33,7 @@ public partial class TolRestAPI : Component
     private readonly LinkedList<APICall> apiCallQueue = [];
     private Mode callMode = Mode.Queue;
 
-    /// <summary>Made when first needed; a restart of the game throws it away with all calls under way.</summary>
+    /// <summary>Created when first needed. A restart of the game destroys it, with all calls under way.</summary>
     public static TolRestAPI instance
     {
         get
@@ -48,7 +48,7 @@ public partial class TolRestAPI : Component
         }
     }
 
-    /// <summary>The backend's addresses: those shipped with the game until the backend names others.</summary>
+    /// <summary>The backend's URLs: those in BuildInfo/backend until the backend names others.</summary>
     public static BackendWeightedPaths backendWeightedPaths
     {
         get
@@ -65,7 +65,7 @@ public partial class TolRestAPI : Component
         }
     }
 
-    /// <summary>Requests under way that the player waits for.</summary>
+    /// <summary>Number of running requests that the player waits for.</summary>
     public int pendingRequestCount { get; private set; }
 
     public bool hasPendingRequest => pendingRequestCount > 0;
@@ -74,28 +74,28 @@ public partial class TolRestAPI : Component
 
     public static bool IsValidErr(string? err) => !string.IsNullOrEmpty(err);
 
-    /// <summary>Version, letter of the deployment and of the pictures' size, as players read it out to whoever helps them.</summary>
+    /// <summary>Version, environment (Q, S, L) and texture resolution (H, S), for support requests.</summary>
     public static string GetVersionString() =>
         $"v{BundleVersionSubManager.GetBundleVersion()}{ClientConfig.config?.env switch { "qa" => "Q", "staging" => "S", "live" => "L", _ => "" }}{(TolAssetBundle.IsHD() ? "H" : "S")}";
 
-    /// <summary>Takes other addresses; an empty text changes nothing.</summary>
+    /// <summary>Replaces the backend's URLs; an empty text changes nothing.</summary>
     public static void OverrideBackendURL(string? newBackend, string? newBackendBackup)
     {
         if (!string.IsNullOrEmpty(newBackend))
             (paths, HttpSender.Inner) = (new BackendWeightedPaths(newBackend, newBackendBackup), null);
     }
 
-    /// <summary>The backend is inside this program and knows this game alone.</summary>
+    /// <summary>Whether the backend runs inside this process, for this game alone.</summary>
     public static bool isBackendOwn => HttpSender.Inner != null;
 
-    /// <summary>From now on the backend inside this program answers every call and hands out every file.</summary>
+    /// <summary>Sends all calls and downloads to a backend inside this process from now on.</summary>
     public static void UseOwnBackend(HttpMessageHandler backend)
     {
         OverrideBackendURL("http://merrowdale", null);
         HttpSender.Inner = new HttpClient(backend) { Timeout = Timeout.InfiniteTimeSpan };
     }
 
-    /// <summary>Nobody waits any more for what is under way.</summary>
+    /// <summary>Drops all calls under way. Their callbacks don't run.</summary>
     public static void ForgetCalls()
     {
         if (current.IsAlive())
@@ -127,14 +127,17 @@ public partial class TolRestAPI : Component
             ProcessAPICall(call);
     }
 
-    /// <summary>Whoever has pressed something for a call is to hear soon that it doesn't get through, though it was sent before.</summary>
+    /// <summary>If the player has just pressed something, the next failed attempt of any call shows its message at once.</summary>
     internal void TellSoon()
     {
         if (InputState.HasActed)
             nextWordAt = 0;
     }
 
-    /// <summary>The same for whoever has no <see cref="APICall"/>. One writer serves all payloads.</summary>
+    /// <summary>
+    /// The same for callers without an <see cref="APICall"/>. All payloads use one serializer, so <paramref
+    /// name="isUseReflectiveSerializer"/> has no effect.
+    /// </summary>
     public void InvokeRestAPI(
         string functionName, Dictionary<string, object?>? payload, ApiDoneCallback doneCallback, string relativeUrl = "/api/",
         Action<Dictionary<string, object?>>? readyToProcessAddPayload = null, bool reqTokenOnError = true, bool isLoadingIcon = false,
@@ -152,7 +155,7 @@ public partial class TolRestAPI : Component
             minTimeout = minTimeout
         });
 
-    /// <summary>A call past the queue, for whoever waits for its routine.</summary>
+    /// <summary>Sends a call in parallel, and returns its routine so that the caller can wait for it.</summary>
     public Routine RestAPICoroutineParallel(
         string functionName, Dictionary<string, object?>? payload, ApiDoneCallback doneCallback, bool reqTokenOnError = true,
         bool isLoadingIcon = false) => ProcessAPICall(
@@ -165,7 +168,7 @@ public partial class TolRestAPI : Component
             StartRoutine(WaitTillServerIdle());
     }
 
-    /// <summary>Names the waiting calls; what they carry is nobody's business.</summary>
+    /// <summary>Logs the names of the waiting calls, but not their payloads, which contain credentials.</summary>
     public void LogAPICallQueue()
     {
         foreach (APICall call in apiCallQueue)
@@ -205,7 +208,7 @@ public partial class TolRestAPI : Component
         {
             TolDebug.LogError($"[TolRestAPI] ProcessAPIDone Error on Callback: {e.Message} FOR {call.functionName}");
         }
-        // The callback may have queued a call, which then runs already.
+        // The callback may have queued a call, which is then already running.
         if (apiCallQueue.First?.Value is { isProcessing: false } next)
             ProcessAPICall(next);
     }

@@ -1,18 +1,18 @@
 namespace Tolvane;
 
-/// <summary>Errors that the client and the backend name alike: their names are the texts.</summary>
+/// <summary>Errors that the client and the backend share: their names are the error texts.</summary>
 public enum APIError { NO_CONNECTION = 0, CONNECTION_TIME_OUT = 1, JWT_EXPIRED = 2, ConditionalUpdateError = 3 }
 
-/// <summary>Errors of the backend that somebody acts on.</summary>
+/// <summary>Error codes of the backend that the client reacts to.</summary>
 public static class ErrorCodes
 {
     public const string ERR_BAD_ACCOUNT_MUST_RESET = nameof(ERR_BAD_ACCOUNT_MUST_RESET);
 }
 
-/// <summary>What error texts mean, and calls for code that can wait.</summary>
+/// <summary>Classifies error texts, and offers backend calls as tasks.</summary>
 public static class TolRestApiUtil
 {
-    /// <summary>Half a reply: the line broke off.</summary>
+    /// <summary>The reply can't be parsed, mostly because the connection broke halfway.</summary>
     internal const string UnreadableReply = "[TolRestAPI] RestAPIWithTimeout: Error Parsing Result";
 
     public static bool isConnectionTimeOut(string? err) => err == nameof(APIError.CONNECTION_TIME_OUT);
@@ -34,16 +34,16 @@ public static class TolRestApiUtil
 
     public static bool isConditionalCheckFailedException(string? err) => Has(err, "ConditionalCheckFailedException");
 
-    /// <summary>The backend takes no call of that length.</summary>
+    /// <summary>Whether the backend has refused the call as too large.</summary>
     internal static bool IsTooLong(string? err) => Has(err, "error code 413");
 
     public static bool isBuildPassMismatch(string? err) => Has(err, "BUILD_PASS_MISMATCH");
 
-    /// <summary>The line is at fault, and the same call may get through later.</summary>
+    /// <summary>Whether the network failed, so that the same call may succeed later.</summary>
     public static bool isInternetProblem(string? err) => isConnectionTimeOut(err) || isNoSuchHostKnown(err) || isNoConnection(err)
         || isNoRouteToHost(err) || isConnectionInterrupted(err) || isCouldNotResolveHost(err) || isAborted(err);
 
-    /// <summary>The reply, or none after an error that the player has been told of.</summary>
+    /// <summary>Returns the reply; null after an error, which the player has been shown.</summary>
     public static Task<Dictionary<string, object?>?> InvokeRestAPITask(
         string functionName, Dictionary<string, object?>? payload, bool reqTokenOnError = true, bool isLoadingIcon = true,
         TolRestAPI.Mode mode = TolRestAPI.Mode.Queue)

@@ -1,8 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// Time left that runs down while somebody plays, up to <see cref="maxSec"/> of it, and never beyond a deadline by the game's
-/// clock: what was counted down too early comes back as long as the deadline allows.
+/// Countdown that runs only while the game is played. Until the deadline it never falls below the time that is left to it (at most <see
+/// cref="maxSec"/>); after an absence it can outlast the deadline.
 /// </summary>
 public class IdleTimer
 {

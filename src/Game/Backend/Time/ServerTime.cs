@@ -1,8 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// The clock of the game: everything that counts real time reads this one. The time service sets it by the backend's, so that
-/// a changed device clock changes nothing; a game that a machine plays sets its own.
+/// The game's clock, for everything that depends on real time. <see cref="ServerTimeSubManager"/> sets it to the backend's time, so that
+/// changing the device clock has no effect. Simulations set their own time.
 /// </summary>
 public static class ServerTime
 {

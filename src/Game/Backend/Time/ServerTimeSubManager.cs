@@ -3,14 +3,14 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Keeps <see cref="ServerTime"/> at the backend's time, carried on by a clock that the player can't set. Asks again every few
-/// minutes and after each pause.
+/// Sets <see cref="ServerTime"/> to the backend's time, every few minutes and after each pause. In between it follows a clock that the
+/// player can't change.
 /// </summary>
 public class ServerTimeSubManager : MetaSubManager
 {
     private const double UsualPause = 300, PauseAfterSlowReply = 20, SlowReplySec = 10, LongestPauseAfterError = 60;
 
-    /// <summary>When the game's day begins, in UTC.</summary>
+    /// <summary>Hour in UTC at which the game's day begins.</summary>
     public const int DayStartHour = 7;
 
     private static TimeSpan? backendOffset;
@@ -20,7 +20,7 @@ public class ServerTimeSubManager : MetaSubManager
 
     public static DateTimeOffset serverTimeUtc => ServerTime.Utc;
 
-    /// <summary>The same moment by the clocks where the backend stands.</summary>
+    /// <summary>The current time in the backend's time zone.</summary>
     public static DateTimeOffset serverTimeNow => ServerTime.Utc.ToOffset(backendOffset ?? DateTimeOffset.Now.Offset);
 
     public static DateTimeOffset startOfDayInLA => StartOfDay(ServerTime.Utc);
@@ -28,7 +28,7 @@ public class ServerTimeSubManager : MetaSubManager
     public static DateTimeOffset StartOfDay(DateTimeOffset utc) =>
         new DateTimeOffset(utc.AddHours(-DayStartHour).UtcDateTime.Date, TimeSpan.Zero).AddHours(DayStartHour);
 
-    /// <summary>What this device's clock shows at a moment of the backend's.</summary>
+    /// <summary>Converts a time of the backend to the device clock.</summary>
     public static DateTimeOffset ServerToLocalTime(DateTimeOffset serverTime) => DateTimeOffset.Now + (serverTime - ServerTime.Utc);
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
@@ -61,7 +61,9 @@ public class ServerTimeSubManager : MetaSubManager
             SetDirty();
     }
 
-    /// <summary>One request. The callback hears its number, so that an older reply never replaces a newer one.</summary>
+    /// <summary>
+    /// Requests the time once. The callback gets the request's number, so that an older reply never replaces a newer one.
+    /// </summary>
     public void ServerList(Action<string?, long, DateTimeOffset> doneCallback)
     {
         long request = ++lastRequest;
@@ -86,7 +88,7 @@ public class ServerTimeSubManager : MetaSubManager
         double acceptedAt = Clock.RealTime;
         DateTimeOffset utc = serverTime.ToUniversalTime(), now = utc;
         long frame = -1;
-        // Everybody who asks in one frame hears the same time.
+        // Within a frame the time stays the same for all callers.
         ServerTime.Source = () =>
         {
             if (frame != Clock.FrameCount)

@@ -2,6 +2,6 @@ namespace Tolvane;
 
 public static class BundlePlatform
 {
-    /// <summary>What the backend calls the system that the game runs on.</summary>
+    /// <summary>Returns the backend's name for the operating system.</summary>
     public static string GetPlatformName() => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "OSX" : "Linux";
 }

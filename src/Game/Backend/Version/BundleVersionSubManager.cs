@@ -3,7 +3,7 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
-/// <summary>What the backend thinks of this build.</summary>
+/// <summary>Whether and where the backend supports this build.</summary>
 public class BundleVersionCheckResult
 {
     public enum State { Maintenance = 0, Update = 1, Redirect = 2, Supported = 3 }
@@ -13,7 +13,7 @@ public class BundleVersionCheckResult
     public string backupUrls = "";
     public string? env;
 
-    /// <summary>One of the addresses; the nearest there is.</summary>
+    /// <summary>Returns the URL with this index, or the last one if there are fewer.</summary>
     public string GetUrl(int index)
     {
         string[] pieces = urls.Split(';');
@@ -21,7 +21,7 @@ public class BundleVersionCheckResult
     }
 }
 
-/// <summary>Checks at start, and after a long pause, whether the backend still speaks this build's language.</summary>
+/// <summary>Checks at start, and after a long pause, whether the backend still supports this build.</summary>
 public class BundleVersionSubManager : MetaSubManager
 {
     private const double RestartAfterSec = 1800, CheckAfterSec = 300;
@@ -30,7 +30,7 @@ public class BundleVersionSubManager : MetaSubManager
 
     private BundleVersionCheckResult? bundleVersionCheckResult;
 
-    /// <summary>None while the game runs: a pause that began before this service did is none for it.</summary>
+    /// <summary>Start of the current pause; null while the game runs, or if the pause began before this service did.</summary>
     private DateTime? pausedAt;
     private double totalPauseSec;
 
@@ -47,7 +47,7 @@ public class BundleVersionSubManager : MetaSubManager
         NumApiCallsInc("OnInit");
         ServerBundleVersionCheck((error, result) =>
         {
-            // The count stays after an error: only the restart behind the message checks again.
+            // After an error the count stays, so that only the restart behind the message checks again.
             if (TolRestAPI.IsValidErr(error) || result == null)
             {
                 ShowVersionError();
@@ -116,7 +116,7 @@ public class BundleVersionSubManager : MetaSubManager
             totalPauseSec = 0;
             SetDirty();
         }
-        // Short pauses add up only in part.
+        // Each resume cuts the sum to a quarter, so that short pauses hardly add up.
         totalPauseSec *= 0.25;
     }
 
