@@ -4,8 +4,8 @@ using Tolvane;
 namespace Merrowdale.ContentBuild;
 
 /// <summary>
-/// Signs a logic module, so that games which know the public half of the key run it. The private half never lies in the repository;
-/// the public one belongs there. Module and signature go to a folder of their own, where no later build comes between them.
+/// Signs a logic module, so that games that contain the public key run it. The private key must stay outside the repository; the public one
+/// belongs in it. Module and signature go to a folder of their own, where no build overwrites them.
 /// </summary>
 internal static class ModuleSigning
 {
@@ -30,7 +30,7 @@ internal static class ModuleSigning
         using var key = ECDsa.Create();
         key.ImportFromPem(privateKey);
         string publicKey = key.ExportSubjectPublicKeyInfoPem() + "\n";
-        // Written anew, it would have the next start build all content again.
+        // An unchanged file is not written again: the next start would rebuild all content.
         if (!File.Exists(publicFile))
             File.WriteAllText(publicFile, publicKey);
         else if (File.ReadAllText(publicFile).ReplaceLineEndings("\n") != publicKey)
@@ -39,7 +39,7 @@ internal static class ModuleSigning
         string target = Path.Combine(repo, ".build", "module", Path.GetFileName(module));
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
         byte[] content = File.ReadAllBytes(module);
-        // A backend may be serving the former pair: both change in the same moment.
+        // A backend may be serving the previous pair: both files are replaced at almost the same moment.
         File.WriteAllBytes(target + ".new", content);
         File.WriteAllBytes(target + ModuleSignature.Ending + ".new", ModuleSignature.Sign(content, privateKey));
         File.Move(target + ".new", target, overwrite: true);

@@ -28,7 +28,7 @@ try
     }
 
     Directory.CreateDirectory(target);
-    // Several projects may ask for the content at once; one makes it, the others find it made.
+    // Several projects may build the content at once: one does it, and the others wait and find it done.
     using FileStream turn = WaitForTurn(Path.Combine(build, "content.lock"));
     Step[] steps =
     [
@@ -61,10 +61,10 @@ catch (Exception e) when (Causes(e).All(static cause => cause is ContentExceptio
     return 1;
 }
 
-// Steps run side by side, and so do the songs within one of them.
+// Steps run in parallel, and so do the songs within one, so that several errors may come at once.
 static IReadOnlyList<Exception> Causes(Exception e) => e is AggregateException several ? several.Flatten().InnerExceptions : [e];
 
-// Files that the game reads as they are written.
+// Copies files that the game reads as they are.
 Step Copy(string folder, string pattern) => new("copy-" + folder, [folder], [folder], () =>
 {
     string from = Path.Combine(source, folder), to = Path.Combine(target, folder);

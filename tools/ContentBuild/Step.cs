@@ -7,16 +7,16 @@ using System.Text;
 namespace Merrowdale.ContentBuild;
 
 /// <summary>
-/// A part of the content build. It runs only when its sources, the tool itself or what it names as version have changed since it last
-/// succeeded, or when something of what it made is gone.
+/// A step of the content build. It runs only when its sources, the tool's code or its version have changed since it last succeeded, or when
+/// some of its output is missing.
 /// </summary>
 public sealed record Step(string Name, string[] Sources, string[] Made, Action Run, object? Version = null)
 {
     private static readonly string tool = SourcesOf(typeof(Step).Assembly);
 
     /// <summary>
-    /// What code was built from: the same for the play and the test command, which take turns with one content. The debugger's file
-    /// knows the sources as the compiler read them; those on the disk may be newer.
+    /// The hashes of an assembly's source files, with the packages it refers to. They are the same for ./play and ./test, which share the
+    /// content. They come from the PDB, since the files on disk may be newer than the assembly.
     /// </summary>
     public static string SourcesOf(Assembly code)
     {
@@ -27,7 +27,7 @@ public sealed record Step(string Name, string[] Sources, string[] Made, Action R
         using (symbols)
         {
             MetadataReader reader = symbols!.GetMetadataReader();
-            // What the build writes into this one differs between the two.
+            // The generated AssemblyInfo differs between the two commands.
             IEnumerable<string> sources = reader.Documents.Select(reader.GetDocument)
                 .Where(source => !reader.GetString(source.Name).EndsWith(".AssemblyInfo.cs", StringComparison.Ordinal))
                 .Select(source => Convert.ToHexString(reader.GetBlobBytes(source.Hash)));
@@ -36,7 +36,7 @@ public sealed record Step(string Name, string[] Sources, string[] Made, Action R
         }
     }
 
-    /// <summary>Answers whether there was anything to do.</summary>
+    /// <summary>Runs the step if needed, and returns whether it did.</summary>
     public bool RunIfChanged(string contentFolder, string targetFolder, string stampFolder)
     {
         string stampFile = Path.Combine(stampFolder, Name + ".stamp");

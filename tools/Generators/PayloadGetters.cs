@@ -7,8 +7,8 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 namespace Merrowdale.Generators;
 
 /// <summary>
-/// Writes the pool's getter of each event payload: <c>GetViewEventFloorLevelUpRequestedData(floorId, lvlDelta)</c> takes the
-/// payload's fields in their order. One that the pool has already, written by hand, is left alone.
+/// Generates the pool's getter for each event payload: <c>GetViewEventFloorLevelUpRequestedData(floorId, lvlDelta)</c> takes the payload's
+/// fields in their order. Getters that the pool has already, written by hand, are left out.
 /// </summary>
 [Generator]
 public sealed class PayloadGetters : IIncrementalGenerator

@@ -8,13 +8,13 @@ using Microsoft.CodeAnalysis;
 namespace Merrowdale.Generators;
 
 /// <summary>
-/// Writes a property for each text of content/texts, so that a misspelt one does not compile: "Race/Title/Pirate" is
-/// <c>ScriptLocalization.Race_Title.Pirate</c>. What can't be a name of its own begins with "_".
+/// Generates a property for each text of content/texts, so that a misspelt term does not compile: "Race/Title/Pirate" is
+/// <c>ScriptLocalization.Race_Title.Pirate</c>. A name that C# doesn't allow gets a "_" in front.
 /// </summary>
 [Generator]
 public sealed class TermAccessors : IIncrementalGenerator
 {
-    /// <summary>What only a store of a platform has a text for.</summary>
+    /// <summary>Terms that content/texts lacks: only the store of a platform has texts for them.</summary>
     private static readonly string[] ofStores = ["Account/AgeVerifyGo", "Account/AgeShareRequired", "Account/AgeVerifyAppleSettings"];
 
     public void Initialize(IncrementalGeneratorInitializationContext context)

@@ -3,28 +3,28 @@ using System.Text.Json;
 
 namespace Merrowdale.ContentBuild.Art;
 
-/// <summary>All drawings of "content/art" in all their colourings, and the bears in all their looks, in packs.</summary>
+/// <summary>Renders all drawings of "content/art" into packs: each in all its colourings, and the bears in all their looks.</summary>
 public sealed class ArtStep(string source, string target, string cache)
 {
-    /// <summary>Pixels for one unit of a drawing: sharp on screens up to 1600 wide.</summary>
+    /// <summary>Pixels for one unit of a drawing: sharp on screens up to 1600 pixels wide.</summary>
     private const float UsualScale = 1.5f;
 
-    /// <summary>Bears stand at 0.7 in the garden, and there are hundreds of their parts.</summary>
+    /// <summary>Lower for bears: the garden shows them at 0.7 of their size, and their hundreds of parts take memory.</summary>
     private const float RigScale = 1.1f;
 
-    /// <summary>Backdrops are soft; at this scale they need a third of the memory.</summary>
+    /// <summary>Lower for backdrops: they are soft anyway, and take less than half the memory.</summary>
     private const float BackdropScale = 1f;
 
-    /// <summary>Also a file of its own: the system shows it, not the game.</summary>
+    /// <summary>Also written as icon.png: the system shows it, not the game.</summary>
     private const string WindowIcon = "title/icon";
 
-    /// <summary>In the order in which a pet's own number of its coat counts them.</summary>
+    /// <summary>The materials of a pet's coats. Saves know a coat by its index in this list.</summary>
     private static readonly string[] petCoats = ["lilac", "teal", "sun", "berry", "denim", "mint"];
 
     private readonly Palette palette = new(File.ReadAllText(Path.Combine(source, "art/palette.txt")));
     private readonly Dictionary<string, string> texts = [];
 
-    /// <summary>Sprite names with what they show, in order of name.</summary>
+    /// <summary>The picture of each sprite, by name.</summary>
     public SortedDictionary<string, Picture> Pictures { get; } = new(StringComparer.Ordinal);
 
     public void Run()
@@ -39,7 +39,7 @@ public sealed class ArtStep(string source, string target, string cache)
             SavePng(icon, Path.Combine(target, "icon.png"));
     }
 
-    /// <summary>Finds every picture there is to make.</summary>
+    /// <summary>Fills <see cref="Pictures"/>; nothing is rendered yet.</summary>
     public void Gather()
     {
         Dictionary<string, (string Slot, string[] Materials)[]> colourings = ReadColourings();
@@ -86,7 +86,7 @@ public sealed class ArtStep(string source, string target, string cache)
                 Pictures[$"{name}@{material}"] = make(new Dictionary<string, string> { [slot] = material });
     }
 
-    /// <summary>"bear/maple/head": every part that a look can show, in the look's colours.</summary>
+    /// <summary>Adds every part that a look can show, in the look's colours, as in "bear/maple/head".</summary>
     private void AddLooks()
     {
         using JsonDocument looks = JsonDocument.Parse(File.ReadAllText(Path.Combine(source, "rigs/looks.json")));
@@ -103,7 +103,7 @@ public sealed class ArtStep(string source, string target, string cache)
         }
     }
 
-    /// <summary>"pet/bristle@0/body": the coats that a pet can grow, for the parts that show them.</summary>
+    /// <summary>Adds the coats that a pet can grow, for the parts that show them, as in "pet/bristle@0/body".</summary>
     private void AddCoats(string look, string part, Dictionary<string, string> materials, Picture plain)
     {
         if (!materials.ContainsKey("coat"))
@@ -117,7 +117,7 @@ public sealed class ArtStep(string source, string target, string cache)
         }
     }
 
-    /// <summary>"pet/ScarfPetOutfitTemplate/scarf": what a pet wears, sits in or has around it.</summary>
+    /// <summary>Adds what a pet wears, sits in or has around it, as in "pet/ScarfPetOutfitTemplate/scarf".</summary>
     private void AddPetClothes()
     {
         using JsonDocument outfits = ReadData("PetOutfitTemplateModel");
@@ -133,7 +133,7 @@ public sealed class ArtStep(string source, string target, string cache)
         File.ReadAllText(Path.Combine(source, $"gamedata/{model}.json")),
         new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
 
-    /// <summary>"bear/HdBakerOutfitTemplate/hat_bow": what a player's bear can wear over its own look, in its own colours.</summary>
+    /// <summary>Adds what a player's bear can wear, in its own colours, as in "bear/HdBakerOutfitTemplate/hat_bow".</summary>
     private void AddClothes()
     {
         var tables = new Data.Tables(source);
@@ -174,7 +174,7 @@ public sealed class ArtStep(string source, string target, string cache)
             """, new Dictionary<string, string>()), RigScale);
     }
 
-    /// <summary>"bear/FurMilk/head", "bear/ClothTeal/hat_bow": what the mirror offers, in each of its colours.</summary>
+    /// <summary>Adds what the mirror offers, in each of its colours, as in "bear/FurMilk/head" and "bear/ClothTeal/hat_bow".</summary>
     private void AddAvatarColours()
     {
         using JsonDocument offer = ReadData("AvatarSettingsTemplateModel");

@@ -3,15 +3,15 @@ using System.Runtime.InteropServices;
 namespace Merrowdale.ContentBuild.Art;
 
 /// <summary>
-/// Puts rasters on pages, group by group and tall ones first. A page comes to memory as a whole, so pages are small and hold what
-/// is shown together. Room between the rasters keeps smaller copies of the page clean.
+/// Packs rasters into atlas pages, group by group, the tallest first. A page is loaded as a whole, so pages are small and hold what is
+/// shown together. The gap between rasters keeps them apart in mipmaps.
 /// </summary>
 public sealed class AtlasPacker(int pageSize, int pageHeight)
 {
     private const int Gap = 8;
 
     /// <summary>
-    /// So far solid edges are repeated. The rest of the gap stays empty, or a neighbour's edge shows when all is drawn small.
+    /// How many pixels of the gap repeat a solid edge. The rest stays transparent, or mipmaps would show the edges of neighbours.
     /// </summary>
     private const int EdgeRepeat = 2;
 
@@ -21,12 +21,12 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
     {
         internal readonly byte[] Pixels = new byte[width * height * 4];
 
-        /// <summary>How far down the page is taken, from each place to the next.</summary>
+        /// <summary>The skyline: from each X to the next, the page is in use down to Y.</summary>
         private readonly List<(int X, int Y)> edge = [(Gap, Gap)];
 
         internal int Bottom => edge.Max(static e => e.Y);
 
-        /// <summary>Finds the highest place for a raster, and takes it.</summary>
+        /// <summary>Finds the highest free place for a raster and reserves it; null if the page has none.</summary>
         internal (int X, int Y)? Take(Raster raster)
         {
             int best = -1, bestY = int.MaxValue, right = raster.Width + Gap;
@@ -41,7 +41,7 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
             int x = edge[best].X, end = best;
             while (end < edge.Count && edge[end].X < x + right)
                 end++;
-            // What the last of them had beyond the raster stays as it was.
+            // Where the last covered step of the skyline reaches beyond the raster, it keeps its height.
             (int X, int Y) rest = (x + right, edge[end - 1].Y);
             edge.RemoveRange(best, end - best);
             if (rest.X < (best < edge.Count ? edge[best].X : width))
@@ -55,7 +55,7 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
 
     public int PageCount => pages.Count;
 
-    /// <summary>How many pages hold the groups before the later ones, and nothing of those.</summary>
+    /// <summary>The number of pages, from the first on, that hold no later groups.</summary>
     public int EarlyPageCount { get; private set; }
 
     public Place[] Pack(IReadOnlyList<(Raster Raster, int Group)> rasters, int firstLaterGroup = int.MaxValue)
@@ -73,7 +73,7 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
         return places;
     }
 
-    /// <summary>The pixels of a page, as far down as it is used.</summary>
+    /// <summary>The pixels of a page, down to its last raster.</summary>
     public (int Height, byte[] Pixels) Page(int number)
     {
         int height = RoundUp(pages[number].Bottom);
@@ -86,7 +86,7 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
     {
         for (int i = firstPage; ; i++)
         {
-            // The tallest get a page as high as they are.
+            // A raster that is taller than a page gets a page of its own height.
             if (i == pages.Count)
                 pages.Add(new PagePixels(pageSize, Math.Max(pageHeight, RoundUp(raster.Height + 2 * Gap))));
             PagePixels page = pages[i];
@@ -102,7 +102,7 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
     }
 
     /// <summary>
-    /// Repeats solid edge pixels into the gap. Drawing mixes neighbouring pixels, and without this walls that stand edge to edge
+    /// Repeats solid edge pixels into the gap. Texture filtering mixes neighbouring pixels; without this, walls that stand edge to edge
     /// would show a thin line between them.
     /// </summary>
     private void ExtendEdges(PagePixels page, Place place, int width, int height)

@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Merrowdale.ContentBuild.Art;
 
-/// <summary>One picture of many sprites with their names, to look at after every change.</summary>
+/// <summary>An image of many sprites with their names, to look at after a change.</summary>
 public static class ContactSheet
 {
     private const int Label = 22, Width = 1700;
 
     public static void Write(string file, IReadOnlyList<KeyValuePair<string, Picture>> pictures, string fontFile)
     {
-        // A few drawings are worth a close look.
+        // Up to nine drawings are shown larger.
         int columns = pictures.Count <= 9 ? 3 : 10, cell = Width / columns, rows = (pictures.Count + columns - 1) / columns;
         using SKSurface surface = SKSurface.Create(new SKImageInfo(Width, Math.Max(1, rows) * (cell + Label)));
         SKCanvas canvas = surface.Canvas;

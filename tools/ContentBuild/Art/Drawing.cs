@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Merrowdale.ContentBuild.Art;
 
 /// <summary>
-/// A flat drawing with named materials, turned into plain SVG with outline, gradient, grain, inner shadow and rim light.
-/// The light is the same on every object: that keeps different hands consistent.
+/// Turns a flat SVG drawing with named materials into plain SVG with outline, gradient, grain, inner shadow and rim light. All drawings get
+/// the same light, so that those of different artists match.
 /// </summary>
 public sealed partial class Drawing
 {
@@ -45,13 +45,13 @@ public sealed partial class Drawing
 
     public SKRect Canvas { get; }
 
-    /// <summary>Where the drawing touches the ground, or hangs; in its own units, y down.</summary>
+    /// <summary>The point where the drawing stands or hangs, in its own units, y down.</summary>
     public SKPoint Pivot { get; }
 
-    /// <summary>Left, top, right and bottom of a nine-slice; empty for others.</summary>
+    /// <summary>Left, top, right and bottom border of a nine-slice sprite; empty for other drawings.</summary>
     public float[] Slice { get; }
 
-    /// <summary>Pixels per unit that the drawing asks for; 0 takes the usual.</summary>
+    /// <summary>Pixels per unit if the drawing sets them; else 0.</summary>
     public float Scale { get; }
 
     public string Svg { get; }
@@ -66,7 +66,7 @@ public sealed partial class Drawing
     {
         foreach (XElement child in element.Elements().ToArray())
         {
-            // The marks inside a form are lit first: they may be forms themselves.
+            // Children first: they may be lit forms themselves.
             Light(child);
             ResolveColors(child);
             if (child.Attribute("m") != null)
@@ -95,7 +95,7 @@ public sealed partial class Drawing
         inside.Add(form.Elements().ToArray());
         if (flat != "1")
         {
-            // Everything outside the form throws its shade in from the lower right and its light from the upper left.
+            // The area around the form throws the inner shadow in from the lower right and the rim light from the upper left.
             inside.Add(Outside(path, bounds, material.Shade, 0.85f, -0.45f * depth, -0.85f * depth, 0.55f * depth));
             inside.Add(Outside(path, bounds, "#FFF6DC", isGlossy ? 0.8f : 0.5f, 0.16f * depth, 0.3f * depth, 0.12f * depth));
         }
@@ -111,7 +111,7 @@ public sealed partial class Drawing
         return lit;
     }
 
-    /// <summary>A wide form gets an almost vertical gradient, or a band would show.</summary>
+    /// <summary>Wide forms get an almost vertical gradient: a slanted one would show as a band.</summary>
     private string Fill(Material material, SKRect bounds, string flat)
     {
         if (flat == "1")
@@ -149,7 +149,7 @@ public sealed partial class Drawing
             """;
     }
 
-    /// <summary>The plane around the form, moved and blurred; only what falls into the form will show.</summary>
+    /// <summary>The area around the form, moved and blurred. It is clipped to the form, so that only what reaches into it shows.</summary>
     private XElement Outside(string path, SKRect bounds, string color, float opacity, float x, float y, float blur)
     {
         float room = Math.Abs(x) + Math.Abs(y) + blur * 3 + 4;
@@ -165,7 +165,7 @@ public sealed partial class Drawing
     {
         if (shape.Name.LocalName == "g")
         {
-            // A filter on a group drops the clip paths inside it, so that each shape gets its own.
+            // A filter on a group drops the clip paths inside it, so each shape gets a filter of its own.
             shape.Attribute("soft")!.Remove();
             foreach (XElement child in shape.Elements())
                 Soften(child, blur);

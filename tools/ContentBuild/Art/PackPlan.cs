@@ -7,7 +7,7 @@ public sealed class PackPlan
 {
     public sealed record Pack(string Name, bool IsFirst, int FromGarden);
 
-    /// <summary>What follows it in a pack's line is not brought to memory before something of it is drawn.</summary>
+    /// <summary>The groups after this mark in a pack's line are loaded only when one of their sprites is first drawn.</summary>
     private const string LaterMark = "|";
 
     private readonly List<(string Start, Pack Pack, int Number)> rules = [];
@@ -34,13 +34,13 @@ public sealed class PackPlan
 
     public List<Pack> Packs { get; } = [];
 
-    /// <summary>The line with the longest name that fits.</summary>
+    /// <summary>The pack with the longest listed prefix of the sprite's name; the first pack if none fits.</summary>
     public Pack PackOf(string picture) => RuleOf(picture).Pack ?? Packs[0];
 
-    /// <summary>Pictures of one beginning lie together, in the order of the beginnings.</summary>
+    /// <summary>The sprite's group: sprites with the same listed prefix lie together on a page, in the order of the list.</summary>
     public int GroupOf(string picture) => RuleOf(picture).Number;
 
-    /// <summary>The first of the pack's groups that wait until they are drawn.</summary>
+    /// <summary>The first group of the pack that is loaded only when it is drawn.</summary>
     public int FirstLaterGroupOf(Pack pack) => later.GetValueOrDefault(pack, int.MaxValue);
 
     private (string Start, Pack Pack, int Number) RuleOf(string picture) =>

@@ -6,14 +6,14 @@ using Tolvane.AssetBundle;
 namespace Merrowdale.ContentBuild.Art;
 
 /// <summary>
-/// Writes the packs in three sizes: ".hd" as drawn, ".sd" with half as many pixels each way for small screens and small memories,
-/// and one ".ld" pack with an eighth, whose pages stand in for those that are on their way. Places on a page are the same in all.
+/// Writes the packs in three sizes: ".hd" as drawn, ".sd" at half the width and height for small screens and little memory, and one ".ld"
+/// pack at an eighth, whose pages stand in for those that are still loading. Sprites have the same coordinates in all three.
 /// </summary>
 internal sealed class PackStep(string folder, PackPlan plan)
 {
     private const int PageSize = 4096, PageHeight = 1152;
 
-    /// <summary>How often a page is halved.</summary>
+    /// <summary>How often the width and height of a page are halved for ".sd" and ".ld".</summary>
     private const int Standard = 1, Low = 3;
 
     private sealed record Sheet(string Name, int Height, int SmallWidth, int SmallHeight, byte[] SmallPixels);
@@ -44,13 +44,13 @@ internal sealed class PackStep(string folder, PackPlan plan)
     private (Sheet[] Pages, Entry[] Pictures) WritePack(PackPlan.Pack pack, KeyValuePair<string, Picture>[] pictures,
         Func<Picture, Raster> rasterOf)
     {
-        // Different names may show the same.
+        // Several names may show the same picture, which is packed once.
         (string Key, Raster Raster, int Group)[] distinct = [.. pictures.DistinctBy(static p => p.Value.Key)
             .Select(p => (p.Value.Key, rasterOf(p.Value), plan.GroupOf(p.Key)))];
         var packer = new AtlasPacker(PageSize, PageHeight);
         AtlasPacker.Place[] places = packer.Pack([.. distinct.Select(static d => (d.Raster, d.Group))], plan.FirstLaterGroupOf(pack));
         Dictionary<string, int> numbers = Enumerable.Range(0, distinct.Length).ToDictionary(i => distinct[i].Key);
-        // A page with other places is another page: a newer pack may meet an older stand-in.
+        // The page name contains a hash of the layout: a newer pack must not use an older ".ld" page that is laid out differently.
         string layout = MD5Util.CalculateMD5(Encoding.UTF8.GetBytes(string.Join(' ', places)))[..8];
 
         PackWriter high = new(), standard = new();
@@ -80,7 +80,9 @@ internal sealed class PackStep(string folder, PackPlan plan)
         return (sheets, entries);
     }
 
-    /// <summary>The rectangle on the page, where that lies around the pivot (units, y up), canvas size, pivot, border.</summary>
+    /// <summary>
+    /// The numbers of a sprite: its rectangle on the page, its rectangle around the pivot (units, y up), canvas size, pivot, borders.
+    /// </summary>
     private static float[] Measure(Picture picture, Raster raster, AtlasPacker.Place place)
     {
         float scale = picture.Scale;
@@ -94,7 +96,7 @@ internal sealed class PackStep(string folder, PackPlan plan)
         ];
     }
 
-    /// <summary>What a backend tells its clients about these packs, and the game knows about its own.</summary>
+    /// <summary>The manifest of these packs: a backend sends it to clients, and the game has its own copy.</summary>
     private TolFileManifest Manifest()
     {
         var manifest = new TolFileManifest

@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Merrowdale.ContentBuild.Art;
 
-/// <summary>Writes what <see cref="PicturePack"/> opens.</summary>
+/// <summary>Writes the files that <see cref="PicturePack"/> reads.</summary>
 public sealed class PackWriter
 {
     private readonly StringBuilder pageLines = new(), pictureLines = new();
@@ -15,8 +15,7 @@ public sealed class PackWriter
     private int length;
 
     /// <summary>
-    /// The places of pictures are counted in the size of the full page, however small this copy of it is. An early one comes to memory with
-    /// its pack.
+    /// Adds a page. Sprites keep their coordinates of the full-size page, however small this copy is. Early pages are loaded with the pack.
     /// </summary>
     public void AddPage(string name, int fullWidth, int fullHeight, int width, int height, byte[] pixels, bool isEarly = true)
     {
@@ -27,7 +26,7 @@ public sealed class PackWriter
         length += packed.Length;
     }
 
-    /// <summary>A picture by its name, its page and its seventeen measures.</summary>
+    /// <summary>Adds a sprite with its 16 numbers: two rectangles, canvas size, pivot and borders.</summary>
     public void AddPicture(string name, int page, IEnumerable<float> measures)
     {
         pictureLines.Append(name).Append(' ').Append(page);

@@ -1,6 +1,6 @@
 namespace Merrowdale.ContentBuild.Art;
 
-/// <summary>A material: its colours from light to line, and the grain that shows on it.</summary>
+/// <summary>A material of drawings: its four colours and the grain on it.</summary>
 public sealed record Material(string Base, string Light, string Shade, string Line, string Grain)
 {
     public string Tone(string name) => name switch
@@ -13,7 +13,7 @@ public sealed record Material(string Base, string Light, string Shade, string Li
     };
 }
 
-/// <summary>The materials of "palette.txt": name, base, light, shade, line, grain.</summary>
+/// <summary>Reads the materials of "palette.txt". A line is: name, base, light, shade, line, grain.</summary>
 public sealed class Palette
 {
     private readonly Dictionary<string, Material> materials = [];

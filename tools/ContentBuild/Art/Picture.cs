@@ -43,8 +43,8 @@ public sealed class Picture
     }
 
     /// <summary>
-    /// A composition: "size W H [PIVOT_X PIVOT_Y]", "slots A=B", then "s DRAWING X Y [s=SCALE] [a=ALPHA] [flip] [blend=mul|soft]
-    /// [m.SLOT=MATERIAL]" for each part, back to front. X and Y are where the part's pivot comes to stand.
+    /// Reads a composition: "size W H [PIVOT_X PIVOT_Y]", "slots A=B", then "s DRAWING X Y [s=SCALE] [a=ALPHA] [flip] [blend=mul|soft]
+    /// [m.SLOT=MATERIAL]" for each part, back to front. X and Y are the position of the part's pivot.
     /// </summary>
     public static Picture Compose(string scene, float scale, IReadOnlyDictionary<string, string> overrides,
         Func<string, IReadOnlyDictionary<string, string>, Drawing> read)
@@ -92,7 +92,7 @@ public sealed class Picture
             canvas.Save();
             canvas.Translate(layer.At.X, layer.At.Y);
             canvas.Scale(layer.IsFlipped ? -layer.Scale : layer.Scale, layer.Scale);
-            // The picture starts at the upper left corner of its canvas, whatever that is called there.
+            // A drawn SVG begins at 0, 0, even if its canvas begins at other coordinates.
             canvas.Translate(layer.Drawing.Canvas.Left - layer.Drawing.Pivot.X, layer.Drawing.Canvas.Top - layer.Drawing.Pivot.Y);
             canvas.DrawPicture(drawn, paint);
             canvas.Restore();

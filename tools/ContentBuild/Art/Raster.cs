@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Merrowdale.ContentBuild.Art;
 
-/// <summary>The pixels of a picture without its empty margins, kept on disk under the picture's key.</summary>
+/// <summary>The pixels of a picture without its empty margins, cached on disk under the picture's key.</summary>
 public sealed record Raster(int Left, int Top, int Width, int Height, byte[] Pixels)
 {
     public static Raster Of(Picture picture, string cacheFolder)

@@ -2,13 +2,13 @@ using System.Text.Json.Nodes;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>A task for each day: seasons of four days, one after the other, and then the same round again.</summary>
+/// <summary>The daily decorating challenges from their table, in seasons of four days that repeat in the same order.</summary>
 internal static class ChallengeData
 {
     private const int DaysInSeason = 4;
     private const long DaySec = 86400;
 
-    /// <summary>5 January 2026, when a game day begins.</summary>
+    /// <summary>5 January 2026, 07:00 UTC, when a game day begins.</summary>
     private const long Start = 1767596400;
 
     private static readonly string[] room = ["PlanksPineFloorHDecorTemplate", "HeartsMintWallHDecorTemplate"];
@@ -43,7 +43,7 @@ internal static class ChallengeData
         ["challenges"] = new JsonArray([.. days.Select((row, i) => (JsonNode)Challenge(row, start + i * DaySec))]),
     };
 
-    /// <summary>Handed in on its day, judged over night.</summary>
+    /// <summary>Players submit their room on the day of the challenge, and its result comes the next morning.</summary>
     private static JsonObject Challenge(Row row, long start) => new()
     {
         ["houseTemplateId"] = HouseId(row),
@@ -51,7 +51,7 @@ internal static class ChallengeData
         ["submitEnd"] = start + DaySec - 1,
         ["voteStart"] = start,
         ["voteEnd"] = start + DaySec - 1,
-        // What the host has lent stays where everybody can see it.
+        // The pieces that the host has lent must be in the submitted room.
         ["hDecorReq"] = new JsonArray(
             [.. Lent(row).Select(static id => new JsonObject { ["specType"] = "HouseDecor", ["dropCount"] = 1, ["dropType"] = id })]),
         ["rewardSubmit"] = GardenData.Chest("Honey", 60),

@@ -3,12 +3,12 @@ using Tolvane;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>Reads the data as the game does, only more strictly, and lets each catalogue check its own rules.</summary>
+/// <summary>Reads the generated data as the game does, but more strictly, and runs each catalogue's own checks.</summary>
 internal sealed class DataCheck(string source)
 {
     private readonly Sources sources = new(source);
 
-    /// <summary>A file that people write: unknown members, kinds and classes are named with their line.</summary>
+    /// <summary>Checks a file against its model. The error for an unknown member, kind or class names its line.</summary>
     internal static void Written(Type model, string place, byte[] json)
     {
         try
@@ -48,7 +48,7 @@ internal sealed class DataCheck(string source)
             }
             catch (InvalidDataException e)
             {
-                // The ids in it are made of dates, and stand nowhere.
+                // These errors name no id to search for: such ids are made of dates and appear in no source file.
                 string written = $"gamedata/{model.GetType().Name}.json";
                 bool isWritten = File.Exists(Path.Combine(source, written));
                 throw new ContentException($"{(isWritten ? "content/" + written : "made from content/balance: " + model.GetType().Name)}: {e.Message}");

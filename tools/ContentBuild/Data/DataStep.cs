@@ -9,8 +9,8 @@ using Tolvane.TolStore;
 namespace Merrowdale.ContentBuild.Data;
 
 /// <summary>
-/// The static data files: the garden's made from the balance tables, the others taken as written in "content/gamedata", empty
-/// where there is nothing yet. All are checked before the step ends, and their checksums written beside them.
+/// Writes the game's static data from the balance tables and from "content/gamedata"; a model with neither gets an empty file. Then checks
+/// all of it and writes the checksums.
 /// </summary>
 public sealed class DataStep(string source, string target)
 {
@@ -67,7 +67,7 @@ public sealed class DataStep(string source, string target)
         return JsonNode.Parse(json, documentOptions: lenient);
     }
 
-    /// <summary>Records made from tables follow those written by hand.</summary>
+    /// <summary>Appends the records made from tables to those written by hand.</summary>
     private static JsonNode Join(JsonNode? written, JsonNode? made, Type model)
     {
         if (written is JsonArray list && made is JsonArray more)
@@ -87,7 +87,7 @@ public sealed class DataStep(string source, string target)
         return false;
     }
 
-    /// <summary>What the game's backend tells the game about the files that it has.</summary>
+    /// <summary>Writes the checksums of the data files, which the backend sends to the game.</summary>
     private static void WriteChecksums(string folder)
     {
         var checksums = new JsonObject();

@@ -46,7 +46,7 @@ internal static class GardenData
                 throw garden.Fault("no floors are listed");
             Row[] available = [.. perks.Where(p => p.Int("minCap") <= garden.Int("gardenMaxLvlType")
                 && p.Int("costFloorIndex") <= own.Length)];
-            // In a tower each floor has somebody who knows it.
+            // Only the gardens of events have cards.
             Row[] cards = [.. tables.Read("eventcards").Where(c => c["gardenTemplateId"] == garden["templateId"])];
             var template = new JsonObject
             {
@@ -70,7 +70,7 @@ internal static class GardenData
         });
     }
 
-    /// <summary>Gardens of no chapter belong to events.</summary>
+    /// <summary>Gardens of events belong to no chapter.</summary>
     internal static bool IsOfEvent(Row garden) => garden["chapterName"] == "";
 
     internal static JsonObject Hearts(Tables tables)
@@ -101,7 +101,7 @@ internal static class GardenData
             ["wall"] = floor["wall"],
             ["valance"] = floor["valance"],
             ["itemBoxDef"] = ItemBox("ItemBox-" + id, "PlacementTip", "Single", 6),
-            // The two changes of look come first and from the highest level down, as the look-up wants them.
+            // The two changes of look come first, from the highest level down: the game takes the first rule that applies.
             ["lvlPropIdRules"] = new JsonArray(
             [
                 LookRule(25, 2), LookRule(10, 1),
@@ -113,7 +113,7 @@ internal static class GardenData
         {
             var made = Array(perks.Where(p => p["field"] == list), perk => Perk(perk, id, floor["costCoeff"]));
             def[list] = made;
-            // The first of each kind brings a thing that is seen on the floor from then on.
+            // The first perk of each kind adds an object to the floor.
             if (made.Count > 0)
                 made[0]!["propId"] = new JsonObject { ["type"] = "New", ["index"] = index + 1 };
         }

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>Houses and what furnishes them, from their tables. A decor's type follows from its id.</summary>
+/// <summary>Houses and their furniture, from their tables. The type of a piece follows from its id.</summary>
 internal static class HouseData
 {
     private const int SmallestSet = 3;
@@ -45,7 +45,7 @@ internal static class HouseData
         return house;
     });
 
-    /// <summary>What belongs together in a shop window: pieces of a style, of a kind, and those of past festivals.</summary>
+    /// <summary>The groups from which the shop offers pieces together: of one style, of one kind, or of a past festival.</summary>
     internal static JsonObject Catalogue(Tables tables)
     {
         Row[] pieces = [.. tables.Read("decor")];
@@ -75,7 +75,7 @@ internal static class HouseData
         ["decorIds"] = new JsonArray([.. pieces.Select(static row => row["templateId"])]),
     };
 
-    /// <summary>"TeapotAcc ChairTealFItem*2"</summary>
+    /// <summary>Reads pieces and how many there are of each, as in "TeapotAcc ChairTealFItem*2".</summary>
     private static JsonArray Counts(string text) => GardenData.Array(text.Split(' '), item =>
     {
         string[] parts = item.Split('*');
@@ -86,7 +86,7 @@ internal static class HouseData
         };
     });
 
-    /// <summary>Cups of tea are counted for furniture alone.</summary>
+    /// <summary>A price in tea breaks names what they are for: furniture.</summary>
     private static JsonObject Price(Row row)
     {
         JsonObject price = GardenData.Chest(row["currency"], row.Number("price"));

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>Finds letters that the fonts of a language can't write: the large ones are cut down to what is in common use.</summary>
+/// <summary>Finds characters that a language's fonts lack. The large fonts contain only those in common use.</summary>
 internal sealed class LetterCheck(string source, string font) : IDisposable
 {
     private readonly SKFont[] fonts = [

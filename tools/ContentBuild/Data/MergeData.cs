@@ -3,18 +3,21 @@ using System.Text.Json.Nodes;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>What merges into what on the merge board, from its table. What an item brings makes it a generator, or a present.</summary>
+/// <summary>
+/// The items of the merge board and what they merge into, from their table. An item with charges is a generator; one that only brings
+/// something is a present.
+/// </summary>
 internal static class MergeData
 {
     private const string Space = "Tolvane.Merrowdale.Template.", Ending = "MBItemTemplate";
 
-    /// <summary>Raised for gems, one level after the other.</summary>
+    /// <summary>The series whose items gain levels for gems.</summary>
     private const string Evolving = "Bell";
 
-    /// <summary>Gems for each level: it brings 5 % more coins, some 25 until a school ends.</summary>
+    /// <summary>Gems for each level. A level brings 5 % more coins, about 25 until a school ends.</summary>
     private const int EvolveCost = 5;
 
-    /// <summary>A generator's items come in sets, so that luck evens out.</summary>
+    /// <summary>Generators draw their items from sets of this size, so that luck evens out.</summary>
     private const int ItemsInSet = 10;
 
     internal static JsonArray Items(Tables tables) => GardenData.Array(tables.Read("merge"), row =>
@@ -41,7 +44,7 @@ internal static class MergeData
         if (isGenerator)
         {
             item["charges"] = row.Int("charges");
-            // What never rests is used up, and costs nothing more.
+            // A generator without a cooldown is used up, and costs no energy.
             bool isConsumed = row["cdSec"] == "";
             item["cdSec"] = row.Int("cdSec");
             item["isConsumed"] = isConsumed;

@@ -6,10 +6,10 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>Follows every id and every term in the data to what it names.</summary>
+/// <summary>Checks that every id and every term in the data exists.</summary>
 internal sealed class References(Sources sources)
 {
-    /// <summary>Kinds whose type names a record.</summary>
+    /// <summary>Kinds of loot whose dropType is the id of a record.</summary>
     private static readonly Dictionary<SpecType, Type> named = new()
     {
         [SpecType.PlantProfitMul] = typeof(CropTemplateModel),
@@ -89,7 +89,7 @@ internal sealed class References(Sources sources)
             throw sources.Fault(id, $"there is no {id} in {model.Name}");
     }
 
-    /// <summary>A text without a slash is no term but the words themselves.</summary>
+    /// <summary>Checks that a term exists. A string without a slash is the text itself.</summary>
     private void FollowTerm(string? term)
     {
         if (term != null && term.Contains('/') && !term.Contains(' ') && TermTable.Find(term) == null)

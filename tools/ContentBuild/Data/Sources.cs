@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>Finds the place in the sources where something is written, for messages.</summary>
+/// <summary>Finds the line of the sources that an error is about.</summary>
 internal sealed partial class Sources(string folder)
 {
     private readonly record struct Line(string Place, string Text, string? DefinedId);
@@ -13,7 +13,9 @@ internal sealed partial class Sources(string folder)
         new(() => [.. rooms.SelectMany(room => Directory.EnumerateFiles(Path.Combine(folder, room)).Order(StringComparer.Ordinal)
             .SelectMany(Read))]);
 
-    /// <summary>The place that defines it, else one that uses it. Of two records with one id the second is the one too many.</summary>
+    /// <summary>
+    /// An error that names the line that defines an id, else one that uses it. Of two records with the same id the second is named.
+    /// </summary>
     internal ContentException Fault(string culprit, string message)
     {
         Line line = lines.Value.FindLast(l => l.DefinedId == culprit);
@@ -36,7 +38,7 @@ internal sealed partial class Sources(string folder)
                 isTableOfRecords ? text.Split(',')[0] : WrittenId().Match(text) is { Success: true } id ? id.Groups[1].Value : null));
     }
 
-    /// <summary>What tables leave out where they name dishes, furniture and their texts.</summary>
+    /// <summary>The parts of an id that tables leave out when they name dishes, furniture and texts.</summary>
     [GeneratedRegex(@"^\w+/|(MBItem|HDecor)Template$")]
     private static partial Regex LeftOut();
 

@@ -1,6 +1,6 @@
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>The balance tables.</summary>
+/// <summary>Reads the balance tables and checks that their ids are unique.</summary>
 public sealed class Tables(string source)
 {
     public List<Row> Read(string name)

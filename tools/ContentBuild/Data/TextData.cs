@@ -5,9 +5,8 @@ using Tolvane;
 namespace Merrowdale.ContentBuild.Data;
 
 /// <summary>
-/// The term table. Texts are written in "content/texts/*.txt", a line each: the term, "=", the text. Names from the balance
-/// tables are terms as well. Every other language has a folder of its own name beside them, with the same terms; what is missing
-/// there is said in English.
+/// Makes the table of all texts. "content/texts/*.txt" has a line for each: term, "=", text. Names from the balance tables are terms as
+/// well. Every other language has a folder with the same terms; where it lacks one, the game shows the English text.
 /// </summary>
 internal static class TextData
 {
@@ -20,7 +19,7 @@ internal static class TextData
         "Chinese (Simplified)", "Chinese (Traditional)",
     ];
 
-    /// <summary>Languages that only write down what they say differently from another one.</summary>
+    /// <summary>Languages that hold only what differs from another one.</summary>
     private static readonly Dictionary<string, string> dialects = new() { ["Spanish (Mexico)"] = "Spanish (Spain)" };
 
     internal static string Table(string source)
@@ -57,14 +56,14 @@ internal static class TextData
         return translation;
     }
 
-    /// <summary>Each language names the font that writes what the game's own letters lack.</summary>
+    /// <summary>The font that a language names for the characters that the game's own font lacks.</summary>
     private static string? FontOf(string source, string folder) =>
         Directory.EnumerateFiles(Path.Combine(source, folder), "*.txt").SelectMany(File.ReadLines)
             .FirstOrDefault(static line => line.StartsWith(Font, StringComparison.Ordinal))?.Split('=')[1].Trim();
 
     private static HashSet<string> Places(string text) => [.. Regex.Matches(text, @"\{(\d+)[:}]").Select(m => m.Groups[1].Value)];
 
-    /// <summary>All faults are named at once, each with its file and line.</summary>
+    /// <summary>Reads all texts of a folder. The exception lists all errors, each with its file and line.</summary>
     private static SortedDictionary<string, string> ReadFolder(string source, string folder,
         Func<string, string, string?>? findFault = null)
     {

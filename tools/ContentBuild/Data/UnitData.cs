@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>The gardeners from their table. What their perk does is said with its numbers.</summary>
+/// <summary>The gardeners from their table. The text about a perk contains its numbers.</summary>
 internal static class UnitData
 {
     private const string Space = "Tolvane.Merrowdale.Template.";

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>What bears can wear: gear and clothes from their tables.</summary>
+/// <summary>Gear and clothes for bears, from their tables.</summary>
 internal static class WearData
 {
     internal static JsonArray Gear(Tables tables) => GardenData.Array(tables.Read("gear"), row =>
@@ -24,7 +24,7 @@ internal static class WearData
         return outfit;
     });
 
-    /// <summary>The term of a name, without the long ending of the id.</summary>
+    /// <summary>The term of an item's name: the category and the id without its ending.</summary>
     internal static string TermOf(Row row, string category) =>
         category + row["templateId"].Replace("GearTemplate", "").Replace("OutfitTemplate", "");
 
@@ -50,7 +50,7 @@ internal static class WearData
         return worn;
     }
 
-    /// <summary>Written KIND:OF:AMOUNT. An effect may hold for one crop or gardener, for a kind of gardener, or in one chapter.</summary>
+    /// <summary>Reads an effect, written KIND:OF:AMOUNT. OF is a crop, a gardener, a kind of gardener or a chapter, or empty.</summary>
     private static JsonNode Effect(string text)
     {
         string[] effect = text.Split(':');

@@ -2,10 +2,12 @@ using System.Text.Json.Nodes;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>The places of the yard and what can stand there, from their table. Each place is filled once and made grander once.</summary>
+/// <summary>The places of the yard and what can stand there, from their table. Each place is built once and improved once.</summary>
 internal static class YardData
 {
-    /// <summary>Each of the two steps has two looks: one for nothing, and one for a cup of tea that brings more.</summary>
+    /// <summary>
+    /// The looks to choose from when a place is built and when it is improved: one is free, the other takes a tea break and gives more.
+    /// </summary>
     private static readonly (int Hearts, int Gems, bool IsForTea)[][] steps =
     [
         [(3, 1, false), (5, 5, true)], [(5, 1, false), (7, 5, true)]

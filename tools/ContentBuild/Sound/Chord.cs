@@ -1,6 +1,6 @@
 namespace Merrowdale.ContentBuild.Sound;
 
-/// <summary>"Am7", "Bbmaj7" or "C/E": a root, the tones above it, and the bass below.</summary>
+/// <summary>A chord such as "Am7", "Bbmaj7" or "C/E": its root, the semitones above it, and its bass.</summary>
 internal sealed record Chord(int Root, int[] Tones, int Bass)
 {
     private static readonly Dictionary<string, int[]> kinds = new()
@@ -31,7 +31,7 @@ internal sealed record Chord(int Root, int[] Tones, int Bass)
             : throw new FormatException($"there is no chord \"{name}\"");
     }
 
-    /// <summary>The key of the n-th tone, counted from 1 and on through the octaves; 0 is the bass.</summary>
+    /// <summary>The MIDI key of the chord's n-th tone, counted from 1 and on through the octaves; 0 is the bass.</summary>
     internal int KeyOf(int tone, int octave)
     {
         if (tone == 0)

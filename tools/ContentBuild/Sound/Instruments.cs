@@ -6,7 +6,7 @@ internal interface IInstrument
     float[] Play(Note note, Random random);
 }
 
-/// <summary>All who can play, by the names that scores use.</summary>
+/// <summary>All instruments, by the names that scores use.</summary>
 internal static class Instruments
 {
     private static readonly Dictionary<string, IInstrument> all = new()
@@ -34,7 +34,7 @@ internal static class Instruments
     internal static IInstrument Find(string name) =>
         all.GetValueOrDefault(name) ?? throw new FormatException($"there is no instrument \"{name}\"");
 
-    /// <summary>Rises, stays for the note's length and fades.</summary>
+    /// <summary>The volume at a time: it rises, stays for the note's length and fades.</summary>
     internal static double Envelope(double time, double attack, double length, double release)
     {
         double rise = time < attack ? 0.5 - 0.5 * Math.Cos(Math.PI * time / attack) : 1;

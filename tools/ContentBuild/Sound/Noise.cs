@@ -1,7 +1,8 @@
 namespace Merrowdale.ContentBuild.Sound;
 
 /// <summary>
-/// Air, water, leaves, brushes: a band of noise around the note's pitch. The shape is its width: 0.1 nearly whistles, 2 rushes.
+/// Air, water, leaves, brushes: noise within a band around the note's pitch. The note's shape is the width of the band: 0.1 nearly
+/// whistles, 2 rushes.
 /// </summary>
 internal sealed class Noise : IInstrument
 {
@@ -9,7 +10,7 @@ internal sealed class Noise : IInstrument
     {
         double rise = note.Attack >= 0 ? note.Attack : 0.003, fall = note.Release >= 0 ? note.Release : 0.08;
         float[] samples = Instruments.NewSamples(note.Length + fall);
-        // One band after the other: the highs fall off fast enough not to hiss.
+        // Two band-pass filters in a row: high frequencies fall off fast enough not to hiss.
         double width = note.Shape >= 0 ? note.Shape : 1;
         (Band band, Band second) = (new Band(note.Pitch, width), new Band(note.Pitch, width));
         for (int i = 0; i < samples.Length; i++)
@@ -24,7 +25,7 @@ internal sealed class Noise : IInstrument
     }
 }
 
-/// <summary>Lets through what lies around a pitch.</summary>
+/// <summary>A band-pass filter around a frequency.</summary>
 internal struct Band(double centre, double width)
 {
     private double low, band, step = StepOf(centre);
@@ -33,7 +34,7 @@ internal struct Band(double centre, double width)
 
     internal double Next(double input)
     {
-        // Two small steps a sample keep the filter calm near the top.
+        // Two half steps per sample keep the filter stable at high frequencies.
         for (int i = 0; i < 2; i++)
         {
             low += step * band;

@@ -10,24 +10,24 @@ public sealed record Note(string Instrument, double Start, double Pitch, double 
     /// <summary>-1 is left, 1 is right.</summary>
     public double Pan { get; private init; }
 
-    /// <summary>How much of it the room throws back.</summary>
+    /// <summary>How much of it goes to the room's reverb.</summary>
     public double Room { get; private init; }
 
-    /// <summary>The pitch that it glides to; 0 stays.</summary>
+    /// <summary>The pitch that it glides to; 0 for a steady one.</summary>
     public double To { get; private init; }
 
-    /// <summary>Seconds until it is at its loudest; below 0 the instrument's own.</summary>
+    /// <summary>Seconds until it is at its loudest; below 0, the instrument's own value.</summary>
     public double Attack { get; private init; } = -1;
 
-    /// <summary>Seconds that it rings on after its length; below 0 the instrument's own.</summary>
+    /// <summary>Seconds that it fades after its length; below 0, the instrument's own value.</summary>
     public double Release { get; private init; } = -1;
 
-    /// <summary>What shapes the instrument's sound: how wide a noise is, which vowel a voice sings.</summary>
+    /// <summary>A parameter of the instrument: the width of a noise, or the vowel of a voice.</summary>
     public double Shape { get; private init; } = -1;
 
     public double PitchAt(double time) => To <= 0 ? Pitch : Pitch * Math.Pow(To / Pitch, Math.Min(1, time / Length));
 
-    /// <summary>"level=0.5 pan=-0.2": settings that differ from the usual.</summary>
+    /// <summary>Applies settings such as "level=0.5 pan=-0.2".</summary>
     public Note With(IEnumerable<string> settings)
     {
         Note note = this;
@@ -52,7 +52,7 @@ public sealed record Note(string Instrument, double Start, double Pitch, double 
         return note;
     }
 
-    /// <summary>The same voice at another place of the song; a length of its own stays.</summary>
+    /// <summary>A copy for another place in the song. A length that the voice sets for itself stays.</summary>
     internal Note Moved(double start, double pitch, double length, double level) =>
         this with { Start = start, Pitch = pitch, Length = Length > 0 ? Length : length, Level = Level * level };
 
@@ -61,11 +61,11 @@ public sealed record Note(string Instrument, double Start, double Pitch, double 
             ? value
             : throw new FormatException($"\"{text}\" is no number");
 
-    /// <summary>"a4", "bb3", "f#5" or a number of hertz.</summary>
+    /// <summary>Reads "a4", "bb3", "f#5" or a number of hertz.</summary>
     internal static double PitchOf(string text) =>
         char.IsDigit(text[0]) ? Number(text) : HertzOf(KeyOf(text));
 
-    /// <summary>The piano key of a note's name; 60 is the middle c.</summary>
+    /// <summary>The MIDI key of a note's name; 60 is middle C.</summary>
     internal static int KeyOf(string name)
     {
         int at = 1, key = StepOf(name, ref at);
@@ -74,7 +74,7 @@ public sealed record Note(string Instrument, double Start, double Pitch, double 
             : throw new FormatException($"\"{name}\" is no note such as c4 or f#5");
     }
 
-    /// <summary>Half tones above c of the letter with its sharps and flats.</summary>
+    /// <summary>The semitones from C to a note's letter with its sharps and flats.</summary>
     internal static int StepOf(string name, ref int at)
     {
         int step = "c d ef g a b".IndexOf(char.ToLowerInvariant(name[0]));

@@ -1,6 +1,8 @@
 namespace Merrowdale.ContentBuild.Sound;
 
-/// <summary>A string: a wave runs round and round in a loop of the tone's length and grows softer on the way.</summary>
+/// <summary>
+/// A plucked string: a wave circulates in a loop as long as its period and is damped on each round (Karplus-Strong synthesis).
+/// </summary>
 internal sealed class Plucked(double brightness, double softening, double ring) : IInstrument
 {
     public float[] Play(Note note, Random random)
@@ -9,7 +11,7 @@ internal sealed class Plucked(double brightness, double softening, double ring) 
         double release = note.Release >= 0 ? note.Release : 0.5;
         float[] samples = Instruments.NewSamples(Math.Min(note.Length + release, ring * 2.2));
 
-        // The loop's filter delays by a part of a sample, the rest is tuned between two samples.
+        // The loop has a whole number of samples; an all-pass filter adds the remaining fraction of the period.
         int whole = (int)(period - softening - 0.1);
         double part = period - softening - whole, tuning = (1 - part) / (1 + part);
         double loss = Math.Pow(0.001, period / Recording.Rate / (ring * Math.Pow(262 / note.Pitch, 0.4)));
@@ -31,7 +33,7 @@ internal sealed class Plucked(double brightness, double softening, double ring) 
         return samples;
     }
 
-    /// <summary>One turn of the string as the finger leaves it, near a fifth of its length.</summary>
+    /// <summary>The first period of a string that is plucked near a fifth of its length.</summary>
     private double[] Pluck(int length, double pitch)
     {
         var turn = new double[length];

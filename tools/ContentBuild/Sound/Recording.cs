@@ -3,12 +3,12 @@ using System.Text;
 
 namespace Merrowdale.ContentBuild.Sound;
 
-/// <summary>A score as it sounds, at an even loudness, saved as a WAV file of 16-bit samples.</summary>
+/// <summary>A score rendered to samples at an even loudness, saved as a 16-bit WAV file.</summary>
 public sealed class Recording
 {
     public const int Rate = 32000;
 
-    /// <summary>The loudest quarter second of an effect and the whole of a song are brought to these levels.</summary>
+    /// <summary>The target loudness (RMS) of an effect's loudest quarter second, and of a whole song.</summary>
     private const double EffectLevel = 0.16, SongLevel = 0.1;
 
     private const double Ceiling = 0.89;
@@ -83,7 +83,7 @@ public sealed class Recording
         static short ToShort(float value) => (short)Math.Round(value * 32767);
     }
 
-    /// <summary>Twice as much of what lies above the melody, so that small speakers still tell the instruments apart.</summary>
+    /// <summary>Doubles the frequencies above the melody, so that small speakers still tell the instruments apart.</summary>
     private static void Brighten(float[] samples)
     {
         const double Above = 1800;
@@ -98,13 +98,13 @@ public sealed class Recording
     private void Level(double wanted, bool isSong)
     {
         double factor = wanted / Math.Max(1e-6, isSong ? Loudness(0, Left.Length) : Loudest());
-        // A very short sound is all peak: it stays quieter instead of being bent.
+        // A very short sound is all peak: it stays quieter, or it would be distorted.
         if (!isSong)
             factor = Math.Min(factor, 0.7 / Math.Max(Left.Max(Math.Abs), Right.Max(Math.Abs)));
         for (int i = 0; i < Left.Length; i++)
             (Left[i], Right[i]) = (Limit(Left[i] * factor), Limit(Right[i] * factor));
 
-        // Peaks bend below the ceiling instead of being cut off.
+        // Compresses peaks below the ceiling instead of clipping them.
         static float Limit(double value)
         {
             const double Knee = 0.6;
@@ -132,7 +132,7 @@ public sealed class Recording
         return Math.Sqrt(sum / count / 2);
     }
 
-    /// <summary>Ends where nothing more is heard, softly.</summary>
+    /// <summary>Cuts off the silence at the end, with a short fade.</summary>
     private Recording Trimmed()
     {
         int end = Left.Length;

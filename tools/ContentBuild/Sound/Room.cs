@@ -1,6 +1,6 @@
 namespace Merrowdale.ContentBuild.Sound;
 
-/// <summary>A small warm room: eight echoes that feed each other and lose their brightness on the way.</summary>
+/// <summary>The reverb of a small room: eight echoes that feed each other and lose their high frequencies.</summary>
 internal sealed class Room
 {
     private const double Damping = 0.42, Seconds = 1.5;

@@ -1,10 +1,10 @@
 namespace Merrowdale.ContentBuild.Sound;
 
-/// <summary>What a sound or a song is made of.</summary>
+/// <summary>The notes of a sound effect or a song.</summary>
 public sealed record Score(IReadOnlyList<Note> Notes, bool IsSong)
 {
     /// <summary>
-    /// An effect has a line for each tone: start, instrument, pitch, length, settings. "0.05 bell e6 0.4 level=0.5".
+    /// Reads an effect. It has a line for each tone: start, instrument, pitch, length, settings, as in "0.05 bell e6 0.4 level=0.5".
     /// </summary>
     public static Score ReadEffect(IEnumerable<string> lines)
     {

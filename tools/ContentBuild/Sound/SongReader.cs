@@ -1,10 +1,10 @@
 namespace Merrowdale.ContentBuild.Sound;
 
 /// <summary>
-/// Reads a song. "tempo 92" are beats a minute, "bar 8" the steps of a bar (half a beat each), "swing 0.1" delays every second one.
-/// "voice NAME INSTRUMENT octave=4 SETTINGS" names who plays. "section NAME" begins a part: "chords F Am7 Bb,C" has one bar for each
-/// word, "NAME: ..." what a voice plays there, step by step: notes (c5), tones of the chord (1 2 3, 0 is the bass), several together
-/// (1+3+4), "-" holds, "." rests; bars end with "|", and a line shorter than its section repeats. "play A A B" is the order.
+/// Reads a song. "tempo 92": beats per minute. "bar 8": steps per bar, each half a beat. "swing 0.1": delay of every second step. "voice
+/// NAME INSTRUMENT octave=4 SETTINGS": a voice. "section NAME" begins a part: "chords F Am7 Bb,C" has one bar for each word; "NAME: ..." is
+/// what a voice plays, step by step: notes (c5), tones of the chord (1 2 3; 0 is the bass), several at once (1+3+4), "-" holds, "." rests.
+/// Bars end with "|", and a line shorter than its section repeats. "play A A B": the order of the sections.
 /// </summary>
 internal sealed class SongReader
 {
@@ -20,7 +20,7 @@ internal sealed class SongReader
     private readonly Dictionary<string, Section> sections = [];
     private readonly List<Note> notes = [];
 
-    /// <summary>Nobody plays like a clock; the same every time the song is made.</summary>
+    /// <summary>Varies timing and loudness a little, as a human player does. The fixed seed makes the same song each time.</summary>
     private readonly Random hand = new(7);
 
     private double tempo = 90, swing;

@@ -1,6 +1,6 @@
 namespace Merrowdale.ContentBuild.Sound;
 
-/// <summary>Plays all scores of "content/sound" and copies the list that says when they are heard.</summary>
+/// <summary>Renders all scores of "content/sound" and copies the list that says when they are played.</summary>
 public sealed class SoundStep(string source, string target)
 {
     private readonly string from = Path.Combine(source, "sound"), to = Path.Combine(target, "sound");
@@ -24,7 +24,7 @@ public sealed class SoundStep(string source, string target)
         catch (FormatException e) { throw new ContentException($"content/sound/{Path.GetRelativePath(from, file)}: {e.Message}"); }
     }
 
-    /// <summary>Each recording that the list names must have its score.</summary>
+    /// <summary>Checks that each recording in the list has a score.</summary>
     private void CheckList(HashSet<string> scores)
     {
         foreach (string[] words in Score.Words(File.ReadLines(Path.Combine(from, "sounds.txt"))))

@@ -1,6 +1,6 @@
 namespace Merrowdale.ContentBuild.Sound;
 
-/// <summary>Tones that are held: pipes, reeds, and a choir of several copies slightly out of tune.</summary>
+/// <summary>Sustained tones: pipes, reeds, and a choir of several copies slightly out of tune.</summary>
 internal sealed class Sung(double[] overtones, double attack, double release, double vibrato, double breath, int copies = 1) : IInstrument
 {
     public float[] Play(Note note, Random random)
@@ -14,7 +14,7 @@ internal sealed class Sung(double[] overtones, double attack, double release, do
             for (int i = 0; i < samples.Length; i++)
             {
                 double time = i / (double)Recording.Rate;
-                // The vibrato comes when a tone has stood for a moment.
+                // The vibrato sets in after a moment.
                 double shake = 1 + vibrato * Math.Clamp((time - 0.18) / 0.3, 0, 1) * Math.Sin(Math.Tau * (5.1 * time + wave));
                 phase += Math.Tau * note.PitchAt(time) * detune * shake / Recording.Rate;
                 double sum = 0;

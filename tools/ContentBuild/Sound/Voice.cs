@@ -1,6 +1,8 @@
 namespace Merrowdale.ContentBuild.Sound;
 
-/// <summary>A small animal's voice. The shape goes through the vowels: 0 is u, 1 o, 2 a, 3 e, 4 i; a glide moves the mouth too.</summary>
+/// <summary>
+/// The voice of a small animal. The note's shape is its vowel: 0 is u, 1 o, 2 a, 3 e, 4 i, and values between them blend two.
+/// </summary>
 internal sealed class Voice : IInstrument
 {
     private static readonly (double First, double Second)[] vowels = [(380, 850), (520, 1000), (850, 1450), (600, 2000), (380, 2500)];
