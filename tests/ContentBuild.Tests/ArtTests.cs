@@ -6,7 +6,7 @@ using Tolvane;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Builds small sets of drawings, and once all that the game has.</summary>
+/// <summary>Builds small sets of drawings, and in one test all drawings of the game.</summary>
 public sealed class ArtTests : IDisposable
 {
     private const string Pot = """
@@ -31,7 +31,7 @@ public sealed class ArtTests : IDisposable
         Write("rigs/bear.rig.json", """{ "defaults": {}, "clips": {} }""");
         Write("gamedata/AvatarSettingsTemplateModel.json", """{ "skinColorDefs": [], "hairColorDefs": [] }""");
         Write("gamedata/PetOutfitTemplateModel.json", "[]");
-        // Clothes and gear come from tables, here empty ones.
+        // Clothes and gear come from the balance tables: here only their headers, without rows.
         foreach (string table in Directory.EnumerateFiles(Path.Combine(RepoContent(), "balance"), "*.csv"))
             Write("balance/" + Path.GetFileName(table), File.ReadLines(table).First(line => line != "" && line[0] != '#') + "\n");
     }
@@ -66,7 +66,7 @@ public sealed class ArtTests : IDisposable
             foreach (string name in new[] { "props/pot", "props/pot@teal" })
             {
                 Sprite sprite = pack.Sprites[start + name + end];
-                // The outline reaches 4 units beyond the form, whose foot is the pivot.
+                // The outline adds 4 units on each side of the shape, whose lower end is the pivot.
                 Assert.Equal([-24, -4, 48, 58],
                     new[] { sprite.Area.X, sprite.Area.Y, sprite.Area.Width, sprite.Area.Height }.Select(n => (int)MathF.Round(n)));
                 Assert.Equal(new System.Numerics.Vector2(60, 80), sprite.Size);

@@ -8,7 +8,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Builds the game's data from a copy of its sources, with and without a fault in it.</summary>
+/// <summary>Builds the game's data from a copy of its sources, with and without errors in them.</summary>
 public sealed class DataTests : IDisposable
 {
     private readonly string source = Directory.CreateTempSubdirectory("content").FullName;
@@ -46,7 +46,7 @@ public sealed class DataTests : IDisposable
         Assert.Equal(24.6, (double)garden.cropFloorDefs[0].GetBaseCostAtLvl(1), 3);
         Assert.Equal([0, 1, 2], new[] { 8, 9, 24 }.Select(garden.cropFloorDefs[0].GetCropTierByFloorLvl));
 
-        // Two of the five crop perks need a higher level cap; lounge perks cost what the floor they name does.
+        // Two of the five crop perks are available at this garden's level cap. A lounge perk costs as much as its floor.
         Assert.Equal([300, 5000], garden.cropFloorDefs[0].perkDefsValue.Select(p => (double)p.cost.dropCount));
         Assert.Equal([500, 6000, 140000, 2200000, 52500000], garden.loungeFloorDef.perkDefsMvSpd.Select(p => (double)p.cost.dropCount));
         Assert.Equal(5, GardenTemplate.GetGardenTemplateById("HillCastleGardenTemplate")!.cropFloorDefs[0].perkDefsValue.Length);
@@ -57,7 +57,7 @@ public sealed class DataTests : IDisposable
         Assert.Equal(1, (double)lumen.GetBonus(SpecType.StaffPerkGlobalProfitAdditive)!.dropCount);
     }
 
-    /// <summary>Whatever the player reads of the catalogue is a whole sentence in words, without gaps and bare terms.</summary>
+    /// <summary>The descriptions in the catalogue are whole sentences, without missing values or untranslated terms.</summary>
     [Fact]
     public void Everything_for_sale_says_what_it_does()
     {

@@ -3,7 +3,7 @@ using Tolvane;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Three visits of a quarter of an hour a day, by the real rules, until all ten gardens have been seen.</summary>
+/// <summary>Plays three visits of 15 minutes a day by the real rules, until all ten gardens have been reached.</summary>
 public sealed class TenGardensTests : IDisposable
 {
     private const int Days = 17, Gardens = 10, LongestGarden = 190, LongestLeader = 15, LongestWaitSec = 900;
@@ -22,20 +22,21 @@ public sealed class TenGardensTests : IDisposable
         Assert.InRange(diary.Gardens[Gardens - 1].Until, 570, 750);
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.Own, 0, LongestGarden));
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.LongestLeader, 0, LongestLeader));
-        // Longer than this it takes only when the bears have stopped working.
+        // A longer wait for gold means that the bears have stopped working.
         Assert.All(diary.Gardens, static garden => Assert.InRange(garden.LongestEmptyPurse * 60, 0, LongestWaitSec));
-        // A kind of quest that can't be finished would stand there for ever.
+        // A quest that can't be finished would stay open for ever.
         Assert.All(diary.Log.Visits, static visit => Assert.NotEqual(0, visit.Quests));
-        // A race's garden is as long for everybody: something on the first visit, the last prize after some days.
+        // The garden of a race takes equally long at any stage of the game: its first prize comes on the first visit, the last one days
+        // later.
         Assert.All(diary.Races.Where(static race => race.Prizes.Count == 5),
             static race => Assert.True(race.Prizes[0] < 10 && race.Prizes[^1] is > 60 and < 120,
                 $"{race}: {string.Join(' ', race.Prizes)}"));
         Assert.True(diary.Races.Count(static race => race.Prizes.Count == 5) >= 3);
-        // Something new on every day.
+        // Each day brings something new.
         Assert.Equal(Enumerable.Range(1, diary.Gardens[Gardens - 1].Day), diary.News.Select(static n => n.Day).Distinct());
     }
 
-    /// <summary>The longest pauses are 4 and 6 minutes for most, and chance adds one or two.</summary>
+    /// <summary>The longest pauses are mostly 4 and 6 minutes; random events can add one or two.</summary>
     [Theory]
     [InlineData("3x15", 3, 1)]
     [InlineData("3x15", 3, 2)]

@@ -5,8 +5,8 @@ internal static class Garbage
     private const int Runs = 5;
 
     /// <summary>
-    /// The bytes that an operation allocates: the least of several runs. When another thread collects garbage meanwhile, what was
-    /// left of this thread's room counts as allocated, too.
+    /// The bytes that an operation allocates: the least of several runs, since a garbage collection started by another thread adds the
+    /// unused rest of this thread's allocation buffer.
     /// </summary>
     internal static long Of(Action operation)
     {

@@ -1,2 +1,2 @@
-// The engine's scenes, clock and assets are one set for the whole process.
+// Scenes, clock and assets of the engine are static, so tests can't run in parallel.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -24,7 +24,7 @@ public sealed class NamedListenersTests : IDisposable
         counter.lever!.onPull.Invoke();
         Assert.Equal(["pulled"], counter.Heard);
 
-        // The method that hears one signal of the control by its field's word doesn't hear the other by its name.
+        // [Calls] connects OnSparePull to onLetGo, so its name must not connect it to onPull as well.
         counter.spare!.onPull.Invoke();
         counter.spare.onLetGo.Invoke();
         Assert.Equal(["pulled", "spare"], counter.Heard);
@@ -33,7 +33,7 @@ public sealed class NamedListenersTests : IDisposable
         counter.dial.onDone!();
         Assert.Equal(["pulled", "spare", "turned to 7", "done"], counter.Heard);
 
-        // What takes a control's place is heard instead of it.
+        // A control that replaces another one takes over its listeners.
         Control old = counter.lever, other = counter.dial;
         NamedListeners.Replace(counter, nameof(Counter.lever), other);
         old.onPull.Invoke();

@@ -7,7 +7,7 @@ public class MipmapTests
     [Fact]
     public void Each_level_mixes_four_neighbours_and_the_last_is_one_pixel()
     {
-        // Two by three pixels: what is left over at the edge counts with the last full row.
+        // Two by three pixels: the odd last row is left out of the smaller level.
         byte[] picture = [0, 0, 0, 255, 4, 255, 0, 255, 8, 255, 0, 255, 12, 255, 2, 255, 90, 90, 90, 90, 90, 90, 90, 90];
         (int Width, int Height, byte[] Pixels)[] levels = [.. Mipmaps.Of(picture, 2, 3)];
         Assert.Equal((1, 1), (levels[^1].Width, levels[^1].Height));

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Merrowdale.Tests.Graphics;
 
-/// <summary>Draws small scenes without a window and looks at single pixels. The view is 100 by 100 pixels and art units.</summary>
+/// <summary>Draws small scenes without a window and checks single pixels. The view is 100 by 100 pixels, one pixel to a unit.</summary>
 public sealed class PictureTests : IDisposable
 {
     private readonly Sprite white = new("white", new Texture("white", 10, 10, [.. Enumerable.Repeat((byte)255, 400)]), scale: 2);
@@ -54,7 +54,7 @@ public sealed class PictureTests : IDisposable
     }
 
     /// <summary>
-    /// Canvases and groups keep their part of the drawing order. Whatever changed, the picture is that of an order found anew.
+    /// Canvases and sorting groups cache their part of the drawing order. After any change the image must be the same as after a full sort.
     /// </summary>
     [Theory]
     [InlineData(1, false)]
@@ -276,7 +276,7 @@ public sealed class PictureTests : IDisposable
         Draw();
         Assert.Equal(new Color(1, 0, 0), At(0, 0));
 
-        // One that is to wait until it is drawn is not fetched with its pack, but before the scene is shown.
+        // A page that loads only when drawn isn't loaded with its pack, but it is before the scene is shown.
         PicturePack late = Pack("late", 16, SKColors.Lime, isEarly: 0);
         late.Fetch();
         Assert.True(late.IsReady);
@@ -341,7 +341,7 @@ public sealed class PictureTests : IDisposable
         pixels = host.Painter.Device.ReadPixels(100, 100);
     }
 
-    /// <summary>The pixel at a place around the middle, y up, in steps of a tenth.</summary>
+    /// <summary>The pixel at a position relative to the centre, y up. Each channel is rounded to tenths.</summary>
     private Color At(int x, int y, int size = 100)
     {
         int at = ((size / 2 - y) * size + size / 2 + x) * 4;

@@ -24,10 +24,10 @@ public class TextLayoutTests
     [Theory]
     [InlineData("two words", 90, 2)]
     [InlineData("two words", 0, 1)]
-    [InlineData("wide 25 % wide", 115, 3)] // signs after a space stay with their word
+    [InlineData("wide 25 % wide", 115, 3)] // "%" stays with its number
     [InlineData("two<br>words\nthree", 0, 3)]
-    [InlineData("<nobr>two words</nobr> more", 150, 2)] // the bound words stay together
-    [InlineData("unbreakablylongword", 90, 4)] // better broken than outside
+    [InlineData("<nobr>two words</nobr> more", 150, 2)] // words inside <nobr> stay together
+    [InlineData("unbreakablylongword", 90, 4)] // a word wider than the line is broken
     [InlineData("トマトを摘む。", 182, 2)] // "。" never begins a line: it takes a character along
     [InlineData("정원은 계속", 100, 2)] // Korean breaks at spaces
     [InlineData("", 100, 1)]
@@ -40,13 +40,13 @@ public class TextLayoutTests
         Assert.True(width == 0 || layout.Size.X <= width + 0.1f, $"{layout.Size.X} wide");
     }
 
-    /// <summary>Japanese lines end between phrases, not within a word; the first one is the longest here.</summary>
+    /// <summary>Japanese lines break between phrases, not within a word. The first line is the longest here.</summary>
     [Theory]
     [InlineData("星にとても近い", "お部屋を", 275)]
     [InlineData("お庭の新しい", "トマトを", 245)]
-    [InlineData("まいにちたのしくあ", "そびましょ", 275)] // no phrase ends here: as much as fits
-    [InlineData("每天给花园里的胡", "萝卜浇水", 245)] // Chinese ends anywhere
-    [InlineData("给老也不走的", "客人。", 215)] // but leaves no last character alone
+    [InlineData("まいにちたのしくあ", "そびましょ", 275)] // no phrase ends in the first line: it takes as many characters as fit
+    [InlineData("每天给花园里的胡", "萝卜浇水", 245)] // Chinese breaks after any character
+    [InlineData("给老也不走的", "客人。", 215)] // but never leaves a single character on the last line
     public void Phrases_stay_together(string first, string second, float width)
     {
         var layout = new TextLayout();
@@ -56,13 +56,13 @@ public class TextLayoutTests
         Assert.Equal((2, expected), (layout.LineCount, layout.Size.X));
     }
 
-    /// <summary>The place is a little narrower than the text, so that its last word would stand alone.</summary>
+    /// <summary>The width is a little too small for one line, so that the last word would stand alone.</summary>
     [Theory]
     [InlineData("The neighbours come ", "to see the new garden")]
     [InlineData("A <b>basket</b> of ripe tomatoes for each ", "neighbour who helps with the harvest today")]
     [InlineData("이웃들이 새 ", "정원을 보러 와요")]
-    [InlineData("每天给花园里的胡萝卜", "浇水吧")] // narrower lines would tear words
-    [InlineData("The neighbours come to see our\n", "new")] // a line that the text itself begins
+    [InlineData("每天给花园里的胡萝卜", "浇水吧")] // narrower lines would split words
+    [InlineData("The neighbours come to see our\n", "new")] // the line break is part of the text
     public void A_last_word_gets_company(string first, string second)
     {
         var layout = new TextLayout();
@@ -125,7 +125,7 @@ public class TextLayoutTests
         var (layout, batch) = (new TextLayout(), new SpriteBatch());
         layout.Set("0,123,456,789.KMB", style, 30, 0, 1);
         layout.Draw(batch, Matrix3x2.Identity, Color.White, 1);
-        // The first run meets new pairs of digits.
+        // The first run caches new pairs of digits.
         Assert.Equal(0, Garbage.Of(() =>
         {
             Span<char> text = stackalloc char[16];

@@ -23,7 +23,7 @@ public sealed class LayoutTests : IDisposable
         for (int i = 0; i < 3; i++)
             Child();
         Assert.Equal(places, Places());
-        // Who is left out, gone or switched off leaves no gap.
+        // Children that are ignored by the layout, inactive or removed leave no gap.
         group.Transform.GetChild(0).GameObject.AddComponent<LayoutElement>().ignoreLayout = true;
         group.Transform.GetChild(1).GameObject.SetActive(false);
         string alone = Places().Split(", ")[2];

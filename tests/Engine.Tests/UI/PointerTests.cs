@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Merrowdale.Tests.UI;
 
-/// <summary>A camera of 108 x 192 pixels over a canvas of 1080 x 1920: a point (x, y) of the screen is (10x, 10y) of the canvas.</summary>
+/// <summary>The camera has 108 x 192 pixels, the canvas 1080 x 1920 units: (x, y) on the screen is (10x, 10y) on the canvas.</summary>
 public sealed class PointerTests : IDisposable
 {
     private readonly List<string> heard = [];
@@ -75,9 +75,7 @@ public sealed class PointerTests : IDisposable
         Assert.Empty(heard);
     }
 
-    /// <summary>
-    /// Where the pointer goes with the button held, and what is heard of it. What carries the drag lies around the button.
-    /// </summary>
+    /// <summary>The pointer moves along these points with the button held. The button lies inside the list that can be dragged.</summary>
     [Theory]
     [InlineData("", "50,50", "button up, button click 1")]
     [InlineData("", "60,60", "button up, button click 1")]
@@ -143,7 +141,9 @@ public sealed class PointerTests : IDisposable
         Assert.Equal("button click 1", heard[^1]);
     }
 
-    /// <summary>Below a button lies another one, for which the second of two quick taps is not meant.</summary>
+    /// <summary>
+    /// The first of two quick taps uncovers or changes a button. The second one was not meant for it and must not press it.
+    /// </summary>
     [Theory]
     [InlineData("closes", 0.1f, 0, "")]
     [InlineData("closes", 0.5f, 0, "low click")]
@@ -200,7 +200,7 @@ public sealed class PointerTests : IDisposable
         }
     }
 
-    /// <summary>Some mice speak a thousand times a second.</summary>
+    /// <summary>Some mice send a thousand events a second.</summary>
     [Theory]
     [InlineData(1, 0, 300)]
     [InlineData(16, 0, 300)]

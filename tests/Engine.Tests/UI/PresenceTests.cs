@@ -10,7 +10,7 @@ public sealed class PresenceTests
         Touch();
         Pass(minutes: 9);
         Assert.True(Presence.IsAnybodyThere);
-        // A mouse on its way elsewhere is nobody who looks.
+        // Moving the mouse doesn't count as playing: it may be on its way to another window.
         Touch(InputKind.Move);
         Pass(minutes: 2);
         Assert.False(Presence.IsAnybodyThere);
@@ -20,13 +20,13 @@ public sealed class PresenceTests
         Touch();
         Assert.True(Presence.IsAnybodyThere);
         Presence.Follow(isAway: true);
-        // To bring the window back is no touch yet.
+        // Restoring the window alone doesn't count as playing.
         Pass(minutes: 0);
         Assert.False(Presence.IsAnybodyThere);
         Touch();
         Assert.True(Presence.IsAnybodyThere);
 
-        // Who starts the program once more wants to see the window, which takes a moment to come back.
+        // Starting the program again brings the running window to the front, which takes a moment.
         Presence.Follow(isAway: true);
         Presence.Call();
         Presence.Follow(isAway: true);

@@ -84,7 +84,7 @@ public class VirtualGridTests : IDisposable
         Assert.True(source.Made <= 30, $"{source.Made} cells made");
         Assert.All(grid.ActiveCells, c => Assert.Equal($"filled with {c.DataIndex}", c.Name));
 
-        // New data: what stands in the middle stays there, as far as there is still that much.
+        // With new data the middle cell stays where it is, as long as there are enough cells.
         float before = Distance(900);
         source.Count = 1500;
         grid.RebuildKeepingPosition();
@@ -97,7 +97,7 @@ public class VirtualGridTests : IDisposable
         Assert.Empty(grid.ActiveCells);
     }
 
-    /// <summary>Whoever looks at a list would see it vanish and come back with each change.</summary>
+    /// <summary>Otherwise the list would flicker with each change.</summary>
     [Fact]
     public void Cells_that_are_filled_in_place_stay_while_their_list_is_built_anew()
     {
@@ -120,7 +120,7 @@ public class VirtualGridTests : IDisposable
         ScrollView scroll = grid.GetComponent<ScrollView>()!;
         double few = double.MaxValue, many = double.MaxValue;
         long garbage = long.MaxValue;
-        // Whatever else the machine does hits some rounds, never all of them.
+        // Other programs slow down some of the rounds, but not all.
         for (int round = 0; round < 8; round++)
         {
             few = Math.Min(few, Glide(20).Milliseconds);
@@ -146,7 +146,7 @@ public class VirtualGridTests : IDisposable
                     before = GC.GetAllocatedBytesForCurrentThread();
                     watch.Start();
                 }
-                // Up and down over three rows.
+                // Scrolls up and down over three rows.
                 scroll.Offset = start + new Vector2(0, Math.Abs((frame + 40) * 20 % 600 - 300));
                 FrameLoop.Run(1 / 60f);
             }

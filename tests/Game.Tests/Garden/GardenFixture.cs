@@ -6,7 +6,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Logic;
 
-/// <summary>Two small gardens in one chapter, with rules that only note that they were asked.</summary>
+/// <summary>Two small gardens in one chapter, with rules that only log their calls.</summary>
 public abstract class GardenFixture : GameFixture
 {
     protected readonly PlayerData player = new();

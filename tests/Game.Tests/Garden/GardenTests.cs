@@ -55,7 +55,7 @@ public class GardenTests : GardenFixture
             """[{"templateId":"G1","cropFloorDefs":[{"defId":"F1"}]},{"templateId":"G2","cropFloorDefs":[{"defId":"F1"}]}]""");
         GardenGameAI.PreInitialization(player);
         Assert.Equal(("G1", 20), (player.gardenSave.gardenTemplateId, player.gardenSave.floorManager.GetFloor("F1")!.lvl));
-        // What was played meanwhile waits in turn.
+        // The garden that was played in between is kept for later.
         Assert.Equal("G2", player.shelvedGardenSave!.gardenTemplateId);
         GardenGameAI.PreInitialization(player);
         Assert.Equal("G1", player.gardenSave.gardenTemplateId);
@@ -74,7 +74,7 @@ public class GardenTests : GardenFixture
         }
     }
 
-    /// <summary>Which save holds what decides what is left after a renovation.</summary>
+    /// <summary>The save in which a resource is kept decides whether it survives a renovation.</summary>
     [Theory]
     [InlineData(SpecType.Gems, "meta")]
     [InlineData((SpecType)150, "meta")]

@@ -8,7 +8,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Tests.Logic
 {
-    /// <summary>Rules that others wrote hear what is pressed in the garden, whatever they call what they are told.</summary>
+    /// <summary>The rules of another logic module receive clicks in the garden, whatever they call their parameters.</summary>
     public sealed class VisitorRulesTests : GardenFixture
     {
         private readonly GardenGame game;
@@ -70,7 +70,7 @@ namespace Merrowdale.Tests.Logic
     }
 }
 
-// The rules of somebody else.
+// The rules of another logic module.
 namespace Tolvane.Merrowdale.View
 {
     public static class BoostConfirmDialogExt

@@ -63,7 +63,7 @@ public class HouseTests : GameFixture
         var manager = new HouseManager();
         House house = Furnish(manager, HouseType.DecorShop, ("Clock", true));
         long id = house.GetFirstHouseDecorsByType(HouseDecorType.WallItem)!.instanceId;
-        // What a save may say of a kind that is not there.
+        // A save may hold null for a kind of furniture that the house has none of.
         (house.decorsInUse[HouseDecorType.Accessories], manager.houseV2![HouseCategory.Festival]) = (null!, null!);
         house.AddHouseDecor(new HouseDecor { instanceId = id, templateId = "Clock" });
         Assert.Equal(1, house.CountHouseDecor("Clock"));

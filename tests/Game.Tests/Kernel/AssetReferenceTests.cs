@@ -3,7 +3,7 @@ using Tolvane;
 
 namespace Merrowdale.Tests.Kernel;
 
-/// <summary>Tables name pictures and templates in a word, or spell out where they lie.</summary>
+/// <summary>Tables refer to a picture or template by its name, or by an object that says where it is stored.</summary>
 public class AssetReferenceTests
 {
     [Theory]

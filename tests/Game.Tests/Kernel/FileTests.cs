@@ -44,14 +44,14 @@ public class FileTests : IDisposable
         SafeFile.Write(save, "fourth.", numBackups: 2);
         Assert.Equal(("fourth.", false), (Read(save, out isDamaged), isDamaged));
 
-        // A full disk, a cut cable: the file is there, its content is not.
+        // After a full disk or a power cut the file may exist with only part of its content.
         File.WriteAllText(save, "fif");
         Assert.Equal(("third.", true), (Read(save, out isDamaged), isDamaged));
         Assert.Equal("fif", File.ReadAllText(Assert.Single(Directory.GetFiles(Path.GetDirectoryName(save)!, "*.bad-*"))));
 
         File.WriteAllText(save + ".1", "");
         Assert.Equal(("second.", true), (Read(save, out isDamaged), isDamaged));
-        // A backup stays one until the file is there again.
+        // The next read finds the backup, too, until the file has been written again.
         Assert.Equal(("second.", true), (Read(save, out isDamaged), isDamaged));
         SafeFile.Write(save, "sixth.", numBackups: 2);
         Assert.Equal(("sixth.", false), (Read(save, out isDamaged), isDamaged));
@@ -72,7 +72,7 @@ public class FileTests : IDisposable
         await release;
     }
 
-    /// <summary>The save itself is smaller than a save and its backup.</summary>
+    /// <summary>The disk has room for the save, but not for a backup as well.</summary>
     [Fact]
     public void No_room_for_another_backup_costs_neither_the_save_nor_the_older_ones()
     {

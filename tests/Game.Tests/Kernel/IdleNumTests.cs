@@ -49,7 +49,7 @@ public class IdleNumTests
         Assert.Equal(IdleNum.zero, five / IdleNum.zero);
         Assert.Equal(IdleNum.zero, five / 0);
         Assert.Equal((5, 1), Parts(new IdleStat(2.5) { mul = new IdleNum(2, 1) }.GetValue()));
-        // What can't be paid stays so, whatever it is multiplied with.
+        // A price too high to be represented stays unaffordable when it is multiplied.
         Assert.True(IdleNum.max_value * IdleNum.max_value >= IdleNum.max_value);
         Assert.True(IdleNum.max_value * new IdleNum(999, 5) > new IdleNum(1, 1000));
     }
@@ -136,7 +136,7 @@ public class IdleNumTests
         try
         {
             Assert.Equal((large, whole), (IdleNumUtil.ToString(1234, 0), StringUtil.ToString(12345)));
-            // What is written to files is read by any computer.
+            // Files are written with invariant number formats, so that any computer can read them.
             Assert.Equal("{\"a\":1.5}", JsonUtil.Serialize(new Dictionary<string, double> { ["a"] = 1.5 }));
         }
         finally
@@ -145,7 +145,7 @@ public class IdleNumTests
         }
     }
 
-    /// <summary>Many computers speak one language and write numbers as another does.</summary>
+    /// <summary>Many computers use the language of one country and the number format of another.</summary>
     [Theory]
     [InlineData("en-US", "English (United States)")]
     [InlineData("de", "German")]

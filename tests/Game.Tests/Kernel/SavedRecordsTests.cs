@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests.Kernel;
 
-/// <summary>A class that can't be written or read would lose a garden on the day it first stands in a save.</summary>
+/// <summary>A class that can't be serialised would cost players their save as soon as one contains it.</summary>
 public class SavedRecordsTests
 {
     [Fact]

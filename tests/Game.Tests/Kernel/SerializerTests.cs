@@ -8,7 +8,7 @@ namespace Merrowdale.Tests.Kernel;
 
 public class SerializerTests : IDisposable
 {
-    // The classes below stand for those that a logic module brings.
+    // The classes below stand for those of a logic module.
     public SerializerTests() => LogicModule.Use(typeof(SerializerTests).Assembly);
 
     public void Dispose() => LogicModule.Unload();
@@ -26,20 +26,20 @@ public class SerializerTests : IDisposable
     {
         public int honey;
 
-        /// <summary>Kept in another way than its parent does.</summary>
+        /// <summary>Stored in another form than in the parent class.</summary>
         public override int age { get => winters + 1; set => winters = value - 1; }
 
         [NotStored] public int winters;
     }
 
-    /// <summary>Made with what the file says of it.</summary>
+    /// <summary>Its constructor takes a stored value.</summary>
     public class Hog(int spines) : Animal
     {
         public int spines = spines;
         [NotStored] public List<int> seen = [];
     }
 
-    /// <summary>Made in the game from things that no file holds.</summary>
+    /// <summary>Its constructor needs an object that isn't stored.</summary>
     public class Guest : Animal
     {
         public int seat;
@@ -198,7 +198,7 @@ public class SerializerTests : IDisposable
         festival.SetDataStoreValue("bears", new List<Animal> { new Bear { honey = 3 } });
         festival.SetDataStoreValue("names", new HashSet<string> { "Maple" });
         festival.SetDataStoreValue("stock", new Dictionary<string, int> { ["hats"] = 2 });
-        // Read and written again before anybody asks.
+        // Saved and loaded twice before the values are read.
         for (int i = 0; i < 2; i++)
             festival = SerializerUtil.Deserialize<FestivalManager>(SerializerUtil.Serialize(festival))!;
 
@@ -206,7 +206,7 @@ public class SerializerTests : IDisposable
         Assert.Equal(3, Assert.IsType<Bear>(festival.GetDataStoreValue<List<Animal>>("bears", [])[0]).honey);
         Assert.Equal(2, festival.GetDataStoreValue<Dictionary<string, int>>("stock", [])["hats"]);
         Assert.Null(festival.GetDataStoreValue<List<int>?>("names", null));
-        // It is the one in the store, to be changed there.
+        // The returned set is the stored one: changes to it are kept.
         festival.GetDataStoreValue<HashSet<string>>("names", []).Add("Pip");
         Assert.Equal(["Maple", "Pip"], festival.GetDataStoreValue<HashSet<string>>("names", []));
     }
@@ -218,7 +218,7 @@ public class SerializerTests : IDisposable
         ring.inside = ring;
         var told = new List<string>();
         Lantern.Log.Written += Listen;
-        // Deeper than the backend reads.
+        // Nested deeper than the backend can read.
         object nest = "egg";
         for (int i = 0; i < 60; i++)
             nest = new[] { nest };
@@ -233,10 +233,10 @@ public class SerializerTests : IDisposable
             SerializerUtil.Deserialize<Garden>(json)!.vars.Select(static v => (v.Key, v.Value)));
         Assert.Equal(4, told.Count);
         Assert.Contains(told, static t => t.Contains("Trap.bait: no bait", StringComparison.Ordinal));
-        // Older games wrote it all the same, and their gardens open.
+        // Older versions did write such depths, and their saves still open.
         string deep = new string('[', 100) + new string(']', 100);
         Assert.NotNull(SerializerUtil.Deserialize<Garden>("{\"vars\":{\"nest\":" + deep + "}}")!.vars["nest"]);
-        // Where the game itself needs it, the whole is at fault.
+        // In a field that the game itself needs, such a value fails the whole save.
         Assert.Throws<SerializerException>(static () => SerializerUtil.Serialize(new Garden { owner = new Trap() }));
 
         void Listen(Lantern.LogLevel level, string message, Lantern.EngineObject? about) => told.Add(message);
@@ -246,7 +246,7 @@ public class SerializerTests : IDisposable
     {
         public int verse;
 
-        /// <summary>It can be written, and nobody can make one of what was written.</summary>
+        /// <summary>This type can be written, but not read back.</summary>
         public System.Collections.ObjectModel.ReadOnlyCollection<int> notes = new([1, 2]);
     }
 
@@ -261,7 +261,7 @@ public class SerializerTests : IDisposable
         Assert.Equal((3, false), (garden.playerData.gardenSave!.gardenLvl, garden.playerData.gardenSave.questManager.quest!.IsKnown));
         string json = SerializerUtil.Serialize(garden);
         Assert.Contains("\"verse\":4", json);
-        // Nor does it beside what only older games wrote so deep.
+        // The save also opens if it contains values nested as deep as only older versions wrote them.
         string deep = new string('[', 100) + new string(']', 100);
         Assert.Equal("bear", Reopen(json.Replace("\"dataStore\":{}", "\"dataStore\":{\"nest\":" + deep + "}")).pid);
 
@@ -277,7 +277,7 @@ public class SerializerTests : IDisposable
             """{"houseUnits": [null, {}], "decorsInUse": {"WallItem": null, "FloorItem": [{}, null]}}""")!;
         Assert.Single(house.houseUnits);
         Assert.Single(Assert.Single(house.decorsInUse).Value);
-        // Where a place may be empty, it stays.
+        // A list that allows null keeps its null items.
         Assert.Equal(2, SerializerUtil.Deserialize<HouseManager>("""{"houseV2": {"Ours": [null, {}]}}""")!.houseV2![HouseCategory.Ours].Count);
     }
 

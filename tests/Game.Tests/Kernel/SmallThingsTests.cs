@@ -24,7 +24,7 @@ public class SmallThingsTests
         }));
         Assert.Equal((21, 20), (first.numRolls, again.numRolls));
 
-        // Nor does the stream move what others draw.
+        // Drawing from the stream doesn't change the global random state either.
         GlobalRandom.State = global;
         again.Range(0f, 1f);
         Assert.Equal(global, GlobalRandom.State);

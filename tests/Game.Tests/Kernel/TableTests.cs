@@ -4,7 +4,7 @@ namespace Merrowdale.Tests.Kernel;
 
 public class TableTests
 {
-    /// <summary>The last row is always the faulty one; the rows before it hold what may stand in a table.</summary>
+    /// <summary>The last row has the error; the rows before it are valid.</summary>
     [Theory]
     [InlineData("a,1,1.5\nb,1,1,5", "table.csv:3: there are 4 cells for 3 columns")]
     [InlineData("a,1,8s", "table.csv:2: number: \"8s\" is not a number")]

@@ -7,7 +7,7 @@ public class AnswerTests
 {
     public AnswerTests() => LogicModule.Use(typeof(AnswerTests).Assembly);
 
-    /// <summary>Another module may answer with something that the game can't use there.</summary>
+    /// <summary>A rule of another logic module may return a type that the game can't use there.</summary>
     [Fact]
     public void An_object_of_another_kind_counts_as_none()
     {
@@ -18,7 +18,7 @@ public class AnswerTests
         Assert.Throws<InvalidCastException>(() => Rule("TextAsObject").Ask(0));
     }
 
-    /// <summary>Whoever wrote the rule finds it in the log, whoever calls it.</summary>
+    /// <summary>The error is logged for the author of the rule, whichever code calls it.</summary>
     [Fact]
     public void A_number_of_another_kind_is_a_fault_of_the_rule()
     {

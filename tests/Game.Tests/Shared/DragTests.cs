@@ -20,7 +20,7 @@ public sealed class DragTests : IDisposable
         int clicks = 0;
         touched.onClick.AddListener(() => clicks++);
 
-        // The picture only hands on, and so does the bear whose it is: the garden is scrolled from here.
+        // The picture and its bear only pass the drag on. Without another listener, it scrolls the garden.
         UnitView bear = new GameObject("Bear").AddComponent<UnitView>();
         picture.EventDrag.AddListener(bear.OnDrag);
         Assert.False(touched.Follows(Vector2.UnitY));
@@ -37,7 +37,7 @@ public sealed class DragTests : IDisposable
         Assert.Equal(1, clicks);
     }
 
-    /// <summary>Whoever listens to a piece of furniture may do so before it has a picture.</summary>
+    /// <summary>Listeners may be added to a piece of furniture before it has a picture.</summary>
     [Fact]
     public void A_piece_is_touched_by_its_picture_until_it_is_put_away()
     {

@@ -38,7 +38,7 @@ public class EventTests : GameFixture
         ];
         RaceAuxManager.ClientPredictLeaderboardScores("me", 20, "", entries);
         Assert.Equal([("far", 2387.0), ("me", 120.0), ("near", 60.0)], entries.Select(e => (e.pid!, e.aiScore)));
-        // Of those who are too far ahead the better one stays in front, and nobody else seems slower for their sake.
+        // Of players who are too far ahead the best stays in front, and the others are not slowed down for it.
         entries =
         [
             new() { pid = "me" }, new() { pid = "near", score = 200 }, new() { pid = "second", score = 6000 },
@@ -55,7 +55,7 @@ public class EventTests : GameFixture
         var race = new LiveEventManager();
         race.AddNewRaceEntry(5, 1, 2, 3, 4);
         race.ResetToNewEvent("next");
-        // The clock was put back meanwhile.
+        // The computer's clock was set back in between.
         SetTime(Start - Day);
         race.AddNewRaceEntry(7, 1, 2, 3, 4);
         race.AddNewRaceEntry(8, 1, 2, 3, 4);

@@ -4,7 +4,7 @@ namespace Merrowdale.Tests.Model;
 
 public class GameEventTests
 {
-    /// <summary>A button whose place takes it away at the news must not hear the news afterwards.</summary>
+    /// <summary>A subscriber may remove another one while an event is raised; the removed one must not be called any more.</summary>
     [Fact]
     public void Who_is_sent_away_by_the_news_does_not_hear_it()
     {

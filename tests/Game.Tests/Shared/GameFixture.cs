@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Model;
 
-/// <summary>A clock that stands still until it is told otherwise, and static data made of a few lines.</summary>
+/// <summary>Provides a clock that stands still until it is set, and static data from a few lines of JSON.</summary>
 public abstract class GameFixture : IDisposable
 {
     protected const long Start = 1_800_000_000;

@@ -7,7 +7,7 @@ namespace Merrowdale.Tests.Model;
 
 public class SaveTests : GameFixture
 {
-    /// <summary>Statistics and variables read as their default when the type has changed: the player would start again.</summary>
+    /// <summary>A statistic or variable whose type has changed reads as its default: the player would lose that progress.</summary>
     [Fact]
     public void Everything_comes_back_as_what_it_was()
     {

@@ -65,20 +65,20 @@ public class ScheduleTests : GameFixture
         Define<MergeEventDefModel>(SerializerUtil.Serialize(events.ToList()));
         LoadedData.Get<MergeEventDefModel>().ExporterVerify();
 
-        // Years later the same events come with new houses, and the calendar still keeps its own rules.
+        // Years later the same events repeat with new houses, and the calendar is still valid.
         MergeEventDef later = At(Start + (24 * 100 + 16) * Day, MergeEventDef.GetActive)!;
         Assert.Equal((MergeEventType.MagicSchool, 201, Start + (24 * 100 + 16) * Day), (later.eventType, later.houseIndex, later.startAt));
         Assert.Same(later, MergeEventDef.GetById(later.id));
         Assert.Null(At(Start + (24 * 100 + 21) * Day, MergeEventDef.GetActive));
 
-        // Who was away for a year finds what they had begun, and nothing that never was.
+        // A player who was away for a year finds the event that they had begun, and none that never took place.
         MergeEventDef left = At(Start + (24 * 120 + 1) * Day, () => MergeEventDef.GetById(later.id))!;
         Assert.Equal((later.startAt, later.houseIndex), (left.startAt, left.houseIndex));
         Assert.Null(MergeEventDef.GetById("NightSchool_H7_Y2026_M1_D1"));
         LoadedData.Get<MergeEventDefModel>().ExporterVerify();
     }
 
-    /// <summary>It moves the whole calendar, also for games that play alone.</summary>
+    /// <summary>A new row in a table shifts its whole calendar, also for players without a shared backend.</summary>
     [Fact]
     public void One_more_row_ends_nothing_that_has_begun()
     {
@@ -122,7 +122,7 @@ public class ScheduleTests : GameFixture
         }).ToList());
     }
 
-    /// <summary>The calendars are read before the backend has told its time.</summary>
+    /// <summary>The calendars are read before the backend has sent the time.</summary>
     [Theory]
     [InlineData(-400)]
     [InlineData(-60)]

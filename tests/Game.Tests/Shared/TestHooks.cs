@@ -1,4 +1,4 @@
-// Rules that the catalogue asks, as the tests want them answered.
+// Rules that the catalogue calls, with return values that the tests can set.
 using Tolvane.Merrowdale.Loot;
 using Tolvane.Merrowdale.Template;
 

@@ -6,7 +6,7 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests.Logic
 {
-    /// <summary>What the rules were asked, and which of them fail.</summary>
+    /// <summary>The calls that the rules have received, and those that are to fail.</summary>
     internal static class Calls
     {
         internal static readonly List<string> Log = [];

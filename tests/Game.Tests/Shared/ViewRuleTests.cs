@@ -6,7 +6,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Logic;
 
-/// <summary>Rules of others take and answer what they like, as far as it fits.</summary>
+/// <summary>Rules of another logic module may declare any parameters and return type that fit.</summary>
 public sealed class ViewRuleTests : Model.GameFixture
 {
     private readonly Sign sign = new GameObject("Sign").AddComponent<Sign>();
@@ -46,7 +46,7 @@ public sealed class ViewRuleTests : Model.GameFixture
     }
 }
 
-/// <summary>A floor has members for some events, which know nothing of signs.</summary>
+/// <summary>A view whose base class handles some of the events itself. The rules in SignExt must receive them, too.</summary>
 public class Sign : FloorView
 {
     public new BaseGame? Game { get; set; }

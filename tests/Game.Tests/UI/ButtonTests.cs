@@ -9,7 +9,9 @@ public sealed class ButtonTests : IDisposable
 
     public void Dispose() => Scenes.Clear();
 
-    /// <summary>A rule makes it gray, and so does the end of a mode; when that is back, the rule still holds.</summary>
+    /// <summary>
+    /// A rule makes the button gray, and so does an inactive mode. When the mode is active again, the rule's gray must remain.
+    /// </summary>
     [Fact]
     public void Gray_by_a_rule_stays_gray_however_the_button_is_switched_off_and_on()
     {

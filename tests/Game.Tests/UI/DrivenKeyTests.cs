@@ -73,7 +73,7 @@ public sealed class DrivenKeyTests : IDisposable
         Assert.Equal(0, follower.Transform.LocalPosition.X);
     }
 
-    /// <summary>Has no drawing of its own to take the colour.</summary>
+    /// <summary>Stores the colour without drawing anything.</summary>
     private sealed class Banner : TolAssetSpriteRenderer, ISpriteRenderable
     {
         internal Color Color { get; set; }

@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Tests.UI;
 
-/// <summary>What animations and rules set on pictures.</summary>
+/// <summary>What animations and rules change on sprites.</summary>
 public sealed class EffectTests : IDisposable
 {
     public EffectTests() => ComponentTypes.Add(typeof(UIToggle).Assembly);
@@ -34,7 +34,7 @@ public sealed class EffectTests : IDisposable
         var seen = new List<string>();
         film.onSpriteChanged.AddListener(_ => seen.Add(image.Sprite!.Name));
         film.Play();
-        // In the middle of each picture's time.
+        // Each check falls into the middle of a frame of the animation.
         FrameLoop.Run(0.01f);
         for (int i = 0; i < 11; i++)
             FrameLoop.Run(0.02f);

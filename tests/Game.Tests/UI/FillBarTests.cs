@@ -55,7 +55,7 @@ public class FillBarTests : IDisposable
         bar.UpdateValue(0, 80, instant: false);
         Pass(0.25f);
         Assert.InRange(bar.fillBarData[0].displayValue, 50, 60);
-        // A new value takes over where the bar is.
+        // A new value continues from where the bar is.
         bar.UpdateValue(0, 100, instant: false);
         Assert.Equal(0, ends);
         Pass(0.6f);

@@ -91,7 +91,7 @@ public sealed class HelperTests : IDisposable
         Assert.Equal((new Vector2(0.5f, 0), new Vector2(0.5f, 1)), (top.Pivot, bottom.Pivot));
     }
 
-    /// <summary>Two hundred by a hundred pixels, fifty to a unit of the world.</summary>
+    /// <summary>The sprite has 200 x 100 pixels, 50 to a world unit.</summary>
     [Fact]
     public void A_picture_is_as_large_on_the_screen_as_in_the_world()
     {

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Tests.UI;
 
-/// <summary>A screen of 1080 x 1920 whose world is 5.4 wide: 200 canvas units are one unit of the world.</summary>
+/// <summary>The screen has 1080 x 1920 pixels, and the world on it is 5.4 units wide: 200 canvas units are one world unit.</summary>
 public sealed class LayoutTests : IDisposable
 {
     private readonly Camera screen;
@@ -46,7 +46,7 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void A_follower_lies_over_what_another_camera_shows()
     {
-        // This camera shows twice as much, and its middle lies elsewhere.
+        // This camera shows an area twice as large, with another centre.
         Camera far = new GameObject("Far").AddComponent<Camera>();
         far.Size = 9.6f;
         far.Transform.Position = new Vector3(100, 0, 0);
@@ -69,7 +69,7 @@ public sealed class LayoutTests : IDisposable
         FrameLoop.Run(0.01f);
         Assert.Equal(new Rect(-110, -60, 220, 120), Rounded(rect.GetCanvasRect()));
 
-        // The camera looks elsewhere, and the window gets another shape.
+        // The camera moves, and the window changes its shape.
         far.Transform.Position = new Vector3(102, 0, 0);
         FrameLoop.Run(0.01f);
         Assert.Equal(new Rect(-310, -60, 220, 120), Rounded(rect.GetCanvasRect()));
@@ -83,7 +83,7 @@ public sealed class LayoutTests : IDisposable
             Assert.Equal(new Vector2(220, 120), Rounded(rect.Size));
         }
 
-        // What has no size leaves this one its own.
+        // A target without a size leaves the follower's size unchanged.
         follow.SetTarget(far.Transform, far);
         FrameLoop.Run(0.01f);
         Assert.Equal(new Vector2(220, 120), Rounded(rect.Size));

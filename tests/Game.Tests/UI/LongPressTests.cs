@@ -14,7 +14,9 @@ public sealed class LongPressTests : IDisposable
 
     public void Dispose() => Scenes.Clear();
 
-    /// <summary>Held for so long, in frames of such a length, and slid off or not.</summary>
+    /// <summary>
+    /// The arguments: seconds held, seconds per frame, whether the pointer slides off the button, and the expected number of ticks.
+    /// </summary>
     [Theory]
     [InlineData(0, 0.02f, false, 1)]
     [InlineData(0.1f, 0.02f, false, 1)]

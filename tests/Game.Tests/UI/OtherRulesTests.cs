@@ -11,7 +11,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Tests.UI
 {
-    /// <summary>Panels work with rules that others wrote, too, and with none.</summary>
+    /// <summary>Panels work with the rules of another logic module, and without any.</summary>
     public sealed class OtherRulesTests : GardenFixture
     {
         public OtherRulesTests() => ComponentTypes.Add(typeof(UICostButton).Assembly);
@@ -36,7 +36,7 @@ namespace Merrowdale.Tests.UI
             Assert.Equal(1, pressed);
         }
 
-        /// <summary>Each panel has one or two prices, and names the rules for them.</summary>
+        /// <summary>Panels with one or two prices call the rule of each price.</summary>
         [Fact]
         public void Panels_that_sell_hear_their_prices()
         {
@@ -59,7 +59,7 @@ namespace Merrowdale.Tests.UI
                 string.Join(", ", Calls.Log));
         }
 
-        /// <summary>A crop, a story, a box: what a press is about is told by its place, whatever the rule calls it.</summary>
+        /// <summary>The rule gets the crop, story or box as its last argument, whatever it calls that parameter.</summary>
         [Fact]
         public void What_is_pressed_needs_no_certain_name()
         {
@@ -78,7 +78,7 @@ namespace Merrowdale.Tests.UI
             Assert.Equal(["Turnip", "Picnic", "Story 1 2"], Calls.Log);
         }
 
-        /// <summary>Nor does the festival's panel need tabs.</summary>
+        /// <summary>The festival's panel also works without tabs.</summary>
         [Fact]
         public void What_the_festivals_bear_gathered_is_claimed_only_by_a_rule()
         {
@@ -95,7 +95,7 @@ namespace Merrowdale.Tests.UI
             Assert.Equal(0, claims);
         }
 
-        /// <summary>In a display the counter is a button as well.</summary>
+        /// <summary>In the HUD the heart counter has a second component on the same button: only one of them may open the panel.</summary>
         [Fact]
         public void A_press_on_the_hearts_opens_one_panel()
         {
@@ -204,7 +204,7 @@ namespace Merrowdale.Tests.UI
     }
 }
 
-// The rules of somebody else.
+// The rules of another logic module.
 namespace Tolvane.Merrowdale.View
 {
     public static class CrossPromoAdViewExt
@@ -243,7 +243,7 @@ namespace Tolvane.Merrowdale.View
             Calls.Add($"price {price.dropCount}");
     }
 
-    // Those who sell.
+    // Rules of panels that sell something.
 
     public static class GetExtraGardenersViewExt
     {
@@ -299,7 +299,7 @@ namespace Tolvane.Merrowdale.View
         public static void OnButtonClick(BaseGame game, BaseGameView view, HeartLvlHudButton hearts) => Calls.Add("button");
     }
 
-    // Those who are told what is pressed.
+    // Rules that receive what was clicked.
 
     public static class CropLevelUpViewExt
     {

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Tests.UI;
 
-/// <summary>What is made once and used again and again, also when somebody else destroys some of it.</summary>
+/// <summary>Pools of objects, also when other code destroys some of them.</summary>
 public sealed class PoolTests : IDisposable
 {
     private readonly GameObject panel = new("Panel", isRect: true);
@@ -19,7 +19,9 @@ public sealed class PoolTests : IDisposable
 
     public void Dispose() => Scenes.Clear();
 
-    /// <summary>A list is still taken back when its panel is gone, and copies may go by themselves, even ones that nobody ever saw.</summary>
+    /// <summary>
+    /// Copies are destroyed with their panel or one by one, also when they were never visible. The pool must forget them.
+    /// </summary>
     [Theory]
     [InlineData(true, false)]
     [InlineData(false, false)]
@@ -60,7 +62,7 @@ public sealed class PoolTests : IDisposable
         Assert.Equal(1, copy.GetComponent<CanvasGroup>()!.Alpha);
     }
 
-    /// <summary>A place with a template of its own shows that; another one only lends its room.</summary>
+    /// <summary>An anchor with a template of its own destroys the child that it removes; without one the child lives on.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

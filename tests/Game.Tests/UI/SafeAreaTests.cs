@@ -52,7 +52,7 @@ public sealed class SafeAreaTests : IDisposable
     [InlineData(300, 300, 300, 300)]
     public void A_limit_takes_from_both_sides_what_is_too_wide(float left, float right, float fromLeft, float fromRight)
     {
-        // A screen as wide as the design, so that a pixel is a unit.
+        // The screen is as wide as the canvas, so that a pixel is a canvas unit.
         Camera.ScreenSize = new Vector2Int(1080, 1920);
         Canvas.ReferenceSize = new Vector2(1080, 1920);
         canvas.GetComponent<Canvas>()!.Fit();

@@ -69,7 +69,7 @@ public sealed class SelectiveInputTests : IDisposable
 
     private static void Click()
     {
-        // What has just appeared takes no press.
+        // Wait a moment: controls ignore clicks right after they have appeared.
         for (int frame = 0; frame < 5; frame++)
         {
             InputState.BeginFrame();

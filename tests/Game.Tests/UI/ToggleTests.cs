@@ -58,7 +58,7 @@ public class ToggleTests : IDisposable
         Assert.Equal(["0-", "2+", "click 2"], heard);
         Assert.Equal([false, false, true], tabs.widgets.Select(t => t.widget!.IsDisplayed));
 
-        // What stood behind a removed tab moves up, and the chosen one stays chosen.
+        // The tabs after a removed one move up, and the selected tab stays selected.
         tabs.RemoveTab(1);
         Assert.Equal(1, tabs.CurTabIndex);
         heard.Clear();
