@@ -5,9 +5,8 @@ using Tolvane;
 namespace Merrowdale;
 
 /// <summary>
-/// One run of the game: its data folder, backend and first scene. The backend runs inside this process and can't be reached from outside.
-/// It starts while the window opens and the content is read. Builds for a shared backend start none; nor do developers who have set
-/// "BACKEND_URL" in the preferences.
+/// One run of the game: its data folder, backend and first scene. The backend runs inside this process, where others can't reach it. None
+/// is started in builds for a shared backend, or if a developer has set "BACKEND_URL" in the preferences.
 /// </summary>
 internal sealed class GameSession : IDisposable
 {

@@ -133,7 +133,7 @@ internal sealed record Options
                 Modes.StartMode.ChildArgument => options with { IsStartMeasured = true },
                 "--gallery" => options with { Gallery = true },
                 _ when args[i].StartsWith("merrowdale://", StringComparison.Ordinal) => options with { Link = args[i] },
-                // Read by the game itself.
+                // Arguments that start with "+" are read by the game itself.
                 _ when args[i].StartsWith('+') && Next() != "" => options,
                 _ => throw new FormatException($"unknown option \"{args[i]}\""),
             };

@@ -52,7 +52,7 @@ int Run()
         Window.FindScreen();
     if (options.IsSmall)
         TolAssetBundle.UseHD(false);
-    // Not shipped to players.
+    // Rehearsal.dll isn't shipped to players.
     if (options.IsRehearsed && Path.Combine(AppContext.BaseDirectory, "Rehearsal.dll") is var rehearsal && File.Exists(rehearsal))
         LogicModule.Rehearsal = rehearsal;
     DeviceLocale.Follow();

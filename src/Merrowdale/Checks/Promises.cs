@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Merrowdale.Checks;
 
 /// <summary>
-/// The types and members that modules of others may use, although the game itself doesn't. Listed in src/Game/promised.txt, one per line.
+/// The types and members that other logic modules may use, although the game itself doesn't. Listed in src/Game/promised.txt, one per line.
 /// </summary>
 internal sealed class Promises
 {

@@ -4,9 +4,8 @@ using Lantern;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Prints how long start-up takes, which panels open slowly, and the cost of a frame: in a test scene of the engine with thirty figures and
-/// an open panel, and in a full garden. Each result ends with the ratio to a bare drawing loop. Since that includes the graphics driver,
-/// the garden is measured again with a driver that draws nothing.
+/// Prints how long start-up takes, which panels open slowly, and the cost of a frame in a test scene and in a full garden, also as a ratio
+/// to a bare drawing loop. The garden is measured again with a driver that draws nothing, to leave out the driver's share.
 /// </summary>
 internal static class BenchMode
 {

@@ -63,7 +63,7 @@ internal static class ReachMode
     }
 
     /// <summary>
-    /// Whether a tap reaches the button, possibly through a smaller button on it. Signs in the world may be covered by the interface,
+    /// Whether a tap hits the button, or a smaller one on top of it. Signs in the world may be covered by the interface,
     /// because the player can scroll them free.
     /// </summary>
     private static bool IsReached(UIButton button, Component? hit)

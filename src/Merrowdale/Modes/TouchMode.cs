@@ -12,9 +12,8 @@ using Tolvane.UI;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Taps everything that can be tapped in every panel, each time in a fresh panel, and reports errors. Taps twice, as many people do, and
-/// reports if the second tap pays or sells again, unless the button is meant to be tapped repeatedly. Also presses, drags and releases
-/// elsewhere, which must not pay, give, open or close anything.
+/// Taps everything in every panel, twice as many people do, and reports errors and second taps that pay or sell again, unless the button is
+/// meant to be tapped repeatedly. Then drags from everything, which must not pay, give, open or close anything.
 /// </summary>
 internal sealed class TouchMode(PanelTour tour)
 {

@@ -141,7 +141,7 @@ public partial class MetaManager : Component
         ForceReloadGame();
     }
 
-    // Called by logic modules.
+    // Logging for logic modules.
 
     public static void LogDebug(string message) => Log.Error(message);
 

@@ -18,7 +18,7 @@ public static class SafeFile
     private const double BackupMinutes = 10;
     private const int MostBackups = 9;
 
-    /// <summary>Retries while another program, such as a virus scanner, holds a file.</summary>
+    /// <summary>Retries, and milliseconds between them, while another program holds a file.</summary>
     private const int MostTries = 15, PauseMs = 100;
 
     private static readonly Lock turn = new();
@@ -73,9 +73,8 @@ public static class SafeFile
         TryWrite(path, System.Text.Encoding.UTF8.GetBytes(text), numBackups);
 
     /// <summary>
-    /// Returns the newest version that can be parsed: the file itself, else a backup. A version that can't be parsed is renamed to
-    /// name.bad-TIME, never deleted. Null if none is left. isDamaged is also true if only backups exist. If a version can't be opened at
-    /// all, throws <see cref="ClosedFileException"/>.
+    /// Returns the newest version that can be parsed: the file, else a backup. Versions that can't be are renamed to name.bad-TIME. Null if
+    /// none is left. isDamaged is also true if only backups exist. Throws <see cref="ClosedFileException"/> if a version can't be opened.
     /// </summary>
     public static T? Read<T>(string path, Func<byte[], T?> understand, out bool isDamaged) where T : class
     {
@@ -120,7 +119,7 @@ public static class SafeFile
             }
             catch (Exception e) when (e is not OutOfMemoryException)
             {
-                // Still unreadable.
+                // Still unreadable: leave it there.
             }
         }
         return found;

@@ -27,7 +27,7 @@ public static class TolCrashlytics
 
     private static bool isStarted;
 
-    /// <summary>Set before reporting starts.</summary>
+    /// <summary>Receives the reports. Set it before reporting starts.</summary>
     public static ICrashReporter Reporter { get; set; } = new CrashFile();
 
     /// <summary>Set while the game restarts or exits: errors during that are not reported.</summary>

@@ -8,9 +8,9 @@ using System.Text.Json.Serialization;
 namespace Tolvane;
 
 /// <summary>
-/// Reads and writes values declared as object. Strings, booleans, lists and maps are plain JSON; all others are written as {"$type": name,
-/// "$value": value}, so that an int is read as an int again. Logic modules can store any object here: one that can't be written is left
-/// out, one that can't be read stays as JSON.
+/// Reads and writes values declared as object. Types that JSON lacks are written as {"$type": name, "$value": value}, so that an int is
+/// read as an int again. Logic modules may store any object here: one that can't be written is left out, one that can't be read stays as
+/// JSON.
 /// </summary>
 internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonConverter<object>
 {

@@ -21,7 +21,7 @@ internal static class NamedValues
             }
             catch (SerializerException)
             {
-                // The value has another type.
+                // The stored value has another type.
             }
         }
         value = found is T known ? known : default!;

@@ -12,9 +12,8 @@ namespace Tolvane;
 public sealed class SerializerException(string message, Exception? inner = null) : Exception(message, inner);
 
 /// <summary>
-/// Serializes saves, records and static data as JSON: members under their own names, enums by name, and a type tag for subclasses of the
-/// declared type. Members missing from the JSON keep the value from the constructor, unknown ones are ignored. <see cref="StoredMembers"/>
-/// decides which members are stored.
+/// Serializes saves, records and static data as JSON, with a type tag for subclasses of the declared type. Members missing from the JSON
+/// keep the value from the constructor, unknown ones are ignored. <see cref="StoredMembers"/> decides which members are stored.
 /// </summary>
 public static class SerializerUtil
 {

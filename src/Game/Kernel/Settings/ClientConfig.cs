@@ -40,7 +40,7 @@ public class ClientConfig
     public bool IsDebugToolsEnabled(string? uid) => debugToolsEnabled || uid != null && (debugToolsForceEnabledIds?.Contains(uid) ?? false);
 }
 
-/// <summary>One ad network.</summary>
+/// <summary>The settings of one ad network.</summary>
 public class ClientConfigAds
 {
     public string? networkId;
@@ -56,7 +56,7 @@ public class ClientConfigAds
     public bool IsBannerModeAdaptive() => (mode & 8) != 0;
 }
 
-/// <summary>One provider of attribution or analytics.</summary>
+/// <summary>The settings of one provider of attribution or analytics.</summary>
 public class ClientConfigMMP
 {
     public string? mmpId;

@@ -5,8 +5,8 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Compiles methods in the background at start-up, so that panels open without a delay. The list of methods is recorded while the game is
-/// played, and the longest one so far is kept. The first list is shipped with the game, from a run that opened every panel.
+/// Compiles methods in the background at start-up, so that panels open without a delay. The list of methods is recorded during play; the
+/// longest one so far is kept. The first list is shipped with the game.
 /// </summary>
 public static class MethodMemory
 {

@@ -5,7 +5,7 @@ namespace Tolvane.Social;
 /// <summary>Exchanges the platform's code for an access token of the backend, which is sent with every further call.</summary>
 public class PlatformSocialGooglePlaySubManager : PlatformSocialSubManager
 {
-    /// <summary>Never stored on disk.</summary>
+    /// <summary>Secrets that are never written to disk.</summary>
     private string gpgsAccessToken = "", code = "";
 
     /// <summary>The platform's sign-in. Set before the game starts.</summary>

@@ -5,7 +5,7 @@ public enum ConsentStatus { Unknown = 0, NotRequired = 1, Required = 2, Obtained
 /// <summary>The form in which players decide how their data may be used. Stores the answers under the standard IAB TCF keys.</summary>
 public interface IConsentForm
 {
-    /// <summary>Whether the law requires this player's consent.</summary>
+    /// <summary>Whether this player must be asked for consent (GDPR).</summary>
     bool IsNeedGDPR { get; }
 
     void Start(bool isForChildren, Action<ConsentStatus> onStatus);
