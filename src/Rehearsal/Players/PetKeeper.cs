@@ -35,7 +35,7 @@ internal static class PetKeeper
         news("pet: " + HomePlayerExt.Short(game.petEventManager.eventPet!.templateId));
     }
 
-    /// <summary>Climbs the first lines of the tower of parcels and keeps what is found. Bees end the climb and take a share of it.</summary>
+    /// <summary>Climbs the first lines of the parcel tower and keeps what is found. Bees end the climb and take a part of it.</summary>
     internal static void ClimbTower(GameModes modes, Action<string> news)
     {
         GardenGame game = modes.gardenGame;
