@@ -44,11 +44,15 @@ internal static class Arrivals
         return visitor;
     }
 
-    /// <summary>A visitor comes in by the yard door and walks to where there is a place.</summary>
+    /// <summary>A visitor walks from the yard door to its place. With a view, LoungeDoor moves the figure instead.</summary>
     internal static void WalkIn(GardenLogicContext context, Unit visitor, bool hasTime)
     {
         visitor.MoveTo(GardenPlaces.Behind(GardenPlaces.Exit));
-        Way.Add(visitor.ai.aiActions, visitor, visitor.pos, AIDispatchCoreGarden.Of(context).Visitors.Take(context, visitor, hasTime));
+        Vector2 place = AIDispatchCoreGarden.Of(context).Visitors.Take(context, visitor, hasTime);
+        if (context.View == null)
+            Way.Add(visitor.ai.aiActions, visitor, visitor.pos, place);
+        else
+            visitor.MoveTo(place);
     }
 
     /// <summary>The x position of a named place in pixels. Names end with an index: "PlacementStaff2".</summary>

@@ -52,10 +52,8 @@ internal static class LoungeDoor
 
     private static IEnumerator Enter(GardenGameView view, UnitView figure, Unit unit)
     {
-        // The rules lead whoever comes to its place within the same frame, or let it walk there.
+        // The rules set the unit's place within the same frame.
         yield return null;
-        if (!unit.ai.IsIdle)
-            yield break;
         while (figure.Unit == unit && IsTaken(unit.pos))
         {
             figure.SetPositionInRoomSpace(figure.RoomView, new Vector3(0, OutOfSight, 0));
