@@ -1,11 +1,11 @@
-// The engine's scenes, clock and assets are one set for the whole process.
+// Scenes, clock and assets of the engine are static, so tests can't run in parallel.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Merrowdale.Tests;
 
 internal static class Beginning
 {
-    /// <summary>As in the game, the content is there before anything asks for it, whichever test comes first.</summary>
+    /// <summary>Loads the content and the rules before any test runs, as the game does at its start.</summary>
     [System.Runtime.CompilerServices.ModuleInitializer]
     internal static void OpenContent()
     {

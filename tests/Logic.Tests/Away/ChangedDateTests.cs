@@ -9,7 +9,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Somebody plays while the computer's date is wrong, sets it right, and plays on.</summary>
+/// <summary>The player plays with a wrong computer date, corrects it, and plays on.</summary>
 public sealed class ChangedDateTests : IDisposable
 {
     private static readonly DateTimeOffset begin = Saves.OldSaveTests.SavedAt;
@@ -45,7 +45,7 @@ public sealed class ChangedDateTests : IDisposable
     }
 
     /// <summary>
-    /// Of all that comes back after a while, nothing takes longer than a race, and nothing in the game has to know of the date.
+    /// After the correction no waiting time is longer than a race, though the game's features know nothing of the computer's date.
     /// </summary>
     [Fact]
     public void No_wait_gets_longer()
@@ -63,7 +63,7 @@ public sealed class ChangedDateTests : IDisposable
         }
     }
 
-    /// <summary>Tea that was drunk and tea that was paid for while the date was a year ahead.</summary>
+    /// <summary>Tea breaks used, and a tea pass bought, while the date was a year ahead.</summary>
     [Fact]
     public void What_was_begun_ahead_comes_in_time()
     {
@@ -92,7 +92,7 @@ public sealed class ChangedDateTests : IDisposable
         player.Play(seconds, static () => { });
     }
 
-    /// <summary>Whatever in a save reads as a moment of these years.</summary>
+    /// <summary>All numbers in a save that can be Unix times of the present.</summary>
     private static IEnumerable<(string Path, double Unix)> Times(JsonNode node) => node switch
     {
         JsonObject members => members.Where(static m => m.Key is not ("rng" or "ttl"))

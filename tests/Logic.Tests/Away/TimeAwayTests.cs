@@ -10,7 +10,7 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
-/// <summary>What the bears earn while nobody looks, however the player went.</summary>
+/// <summary>What the bears earn while the player is away, with the game closed or its window left alone.</summary>
 public sealed class TimeAwayTests : IDisposable
 {
     private const int Hour = 3600, FirstFrames = 8;
@@ -49,7 +49,7 @@ public sealed class TimeAwayTests : IDisposable
         Assert.True(content > IdleNum.zero);
         Assert.Equal(before, Garden.GetResourceCount(SpecType.Gold));
 
-        // Closed without a look at it: nothing of it is lost, nothing counts twice.
+        // The player closes the game without opening the chest: its content is neither lost nor counted twice.
         ComeBackAfter(1);
         Assert.InRange(Away.cachedAfkSec, 2 * Hour, 2 * Hour + 10);
         Assert.InRange((Away.cachedAfkGold / content).Standard(), 0.99, 1.02);
@@ -61,14 +61,14 @@ public sealed class TimeAwayTests : IDisposable
         Assert.True(Away.cachedAfkSec <= 1);
     }
 
-    /// <summary>The bears go on before an empty chair, but what they bring belongs to the time away.</summary>
+    /// <summary>The bears go on working in an open window without a player, but their income is paid as time away.</summary>
     [Fact]
     public void A_window_that_nobody_looks_at_pays_like_a_closed_game()
     {
         Garden.metaPerksManager.GetOrAddPerk("Renown").lvl = 9;
         Boosts.Extend(Garden, Boosts.GoldenHour, Hour, Hour);
         Presence.Follow(isAway: true);
-        // What lay on the till.
+        // Time for what was already in the till.
         Play(10);
         IdleNum gold = Garden.GetResourceCount(SpecType.Gold), honey = Garden.GetResourceCount(SpecType.Honey);
         Play(Hour);
@@ -77,7 +77,7 @@ public sealed class TimeAwayTests : IDisposable
         PlayedGame.Touch();
         Play(1);
         Assert.InRange(Away.cachedAfkSec, Hour, Hour + 30);
-        // Each of the player's two bears may have had a pot in its hands.
+        // Each of the player's two bears may have been carrying a pot.
         Assert.InRange((Garden.GetResourceCount(SpecType.Honey) - honey).Standard(), Rules.HoneyPerAwayHour, Rules.HoneyPerAwayHour + 2);
         Assert.InRange(Boosts.SecLeft(Garden, Boosts.GoldenHour), Hour - 30, Hour);
     }
@@ -100,7 +100,7 @@ public sealed class TimeAwayTests : IDisposable
         double Worth(int sec) => (TimeAway.GoldFor(Garden, sec) / GardenIncome.Of(Garden).Rate).Standard();
         Assert.InRange(Worth(Hour / 4), 0.8 * Hour / 4, Hour / 4);
         Assert.InRange(Worth(8 * Hour), 0.8 * Hour, 1.5 * Hour);
-        // The chest holds no more, however long it takes.
+        // Time beyond the longest that is paid adds nothing to the chest.
         Assert.Equal(Worth((int)TimeAway.LongestPaidSec(Garden)), Worth(1000 * Hour));
 
         double all = Worth(Hour), inParts = 0;
@@ -112,7 +112,7 @@ public sealed class TimeAwayTests : IDisposable
         }
         Assert.InRange(inParts / all, 0.95, 1.05);
 
-        // Only company makes them as eager again.
+        // Bears earn less after each absence, and only play restores their pace.
         ComeBackAfter(8 * Hour);
         Away.ClaimAFKGold(0, static (_, _) => { });
         double tired = Worth(Hour);

@@ -16,7 +16,7 @@ public class ContentCheckTests
             .Concat(TableCheck.Run()).Select(f => f.Message));
     }
 
-    /// <summary>Players made their two bears themselves, and notice at once when a panel shows others.</summary>
+    /// <summary>Players design their two bears themselves, so panels must show those and no others.</summary>
     [Fact]
     public void Whoever_stands_for_the_player_is_dressed_like_them()
     {

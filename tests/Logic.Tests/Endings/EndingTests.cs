@@ -17,7 +17,7 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Merrowdale.Tests.Endings;
 
-/// <summary>Whatever ends pays first, on the 13th of October 2026 and after.</summary>
+/// <summary>Events pay what they owe before they end. The clock starts on 13 October 2026.</summary>
 public sealed class EndingTests : IDisposable
 {
     private readonly GameModes modes;
@@ -44,7 +44,7 @@ public sealed class EndingTests : IDisposable
         fair.Follow(Garden, null);
         Assert.Equal(("May", gems + 7), (fair.In, Garden.GetResourceCount(SpecType.Gems)));
 
-        // No fair in July, and the game is closed after the last one has been left.
+        // There is no fair in July, and the game is restarted after the last one has ended.
         (fair.HasMore, fair.Now) = (false, null);
         fair.Follow(Garden, null);
         var afterRestart = new Fair { In = fair.In, Now = null, Gems = 7 };
@@ -55,7 +55,7 @@ public sealed class EndingTests : IDisposable
         Assert.Equal("August", afterRestart.In);
     }
 
-    /// <summary>The race needs a backend for that, and has its test there.</summary>
+    /// <summary>The race needs a backend for this, and is tested in Backend.Tests.</summary>
     [Fact]
     public void An_event_that_nothing_is_left_of_makes_way_for_the_next_of_its_calendar()
     {
@@ -65,7 +65,7 @@ public sealed class EndingTests : IDisposable
         FollowOneAnother<PetEventDef, PetEventDefModel>(() =>
         {
             PetLife.Instance.Follow(Garden, null);
-            // What Granny Crumb still had for the old pet has been eaten.
+            // The biscuits that were left for the old pet have been fed.
             Garden.petEventManager.resourceManager = new();
             PetLife.Instance.Follow(Garden, null);
         }, () => Garden.petEventManager.eventId);
@@ -93,7 +93,7 @@ public sealed class EndingTests : IDisposable
         }
     }
 
-    /// <summary>So that none is added whose end nobody has thought of.</summary>
+    /// <summary>Fails when a new calendar has no code that ends its events.</summary>
     [Fact]
     public void Every_calendar_has_its_life_cycle()
     {
@@ -148,7 +148,7 @@ public sealed class EndingTests : IDisposable
         PetGranny.Take(Garden);
         PetTowerData tower = TowerLine.Build();
         tower.AddLoot(LootChest.ChestGems(5));
-        // The box was opened, and the panel closed before the find lay in the bag.
+        // The box was opened, but the panel was closed before its reward was collected.
         PetTowerGridItemData box = tower.GetLineData(0)!.Boxes[0];
         (box.State, box.Loot) = (PetTowerGridItemData.States.picked, LootChest.ChestGems(2));
         Garden.petEventManager.SetDataStoreValue("PetTower", tower);
@@ -162,7 +162,7 @@ public sealed class EndingTests : IDisposable
         tray.foundTreasures.Add(new CookieCrackerTreasure { value = 60 });
         Garden.festivalManager.SetDataStoreValue("CookieCracker", tray);
         clock.Now = clock.Now.AddMonths(1);
-        // Nobody sells for so few tokens any more.
+        // These tokens are too few to be exchanged for gems.
         Assert.Equal([(SpecType.Gems, 3.0)], What(Owed.ByFestival(modes.houseGame)));
         Assert.Empty(Owed.ByFestival(modes.houseGame));
     }
@@ -222,12 +222,12 @@ public sealed class EndingTests : IDisposable
         PetLife.Instance.Follow(Garden, null);
         PetEventDef week = PetEventDef.GetActive()!;
         clock.Now = DateTimeOffset.FromUnixTimeSeconds(week.endAt + 600);
-        // So many that the old pet may still grow.
+        // There are enough biscuits for the old pet to grow, so its week goes on.
         PetLife.Instance.Follow(Garden, null);
         Assert.Equal((week.id, 6 * PetGranny.OnPlate(Garden)), (Garden.petEventManager.eventId, PetRaising.Biscuits(Garden)));
         PetLife.Instance.Enter(Garden, PetEventDef.GetActive()!.id);
         Assert.Equal(6 * PetGranny.OnPlate(Garden), PetRaising.Biscuits(Garden));
-        // The new week begins with a plate of its own.
+        // The new week begins with a plate ready to be fetched.
         Assert.True(PetGranny.IsReady(Garden));
     }
 
@@ -253,7 +253,7 @@ public sealed class EndingTests : IDisposable
     private static IEnumerable<(SpecType, double)> What(IEnumerable<LootChest> chests) =>
         chests.Select(static chest => (chest.specType, chest.dropCount.Standard()));
 
-    /// <summary>An event of the calendar has nothing else to say about its end.</summary>
+    /// <summary>A minimal event that only sets what the test needs.</summary>
     private sealed class Fair() : LifeCycle<GardenGame>(AnalyticsSource.Cheat)
     {
         internal string? In, Now;

@@ -14,7 +14,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Events;
 
-/// <summary>The garden that the regatta brings, and the one at home meanwhile.</summary>
+/// <summary>The garden of the regatta, and the garden at home while the player is away in it.</summary>
 public sealed class EventGardenTests : IDisposable
 {
     private const int Regatta = 1767596400, UntilNext = 691200;
@@ -49,14 +49,14 @@ public sealed class EventGardenTests : IDisposable
         Play(away);
         Assert.Equal(before, SerializerUtil.Serialize(player.gardenSave));
 
-        // A second visit goes on where the first one ended, and pays nothing again.
+        // A second visit continues the first one and pays no reward again.
         IdleNum all = player.metaSave.resourceManager.Get(SpecType.Gems);
         away = Go(isEventGarden: true);
         Assert.True(GardenProgress.TotalCropLvl(away.gardenGame) >= Goals[0].TotalLvl);
         Assert.Equal(all, Go(isEventGarden: false).gardenGame.GetResourceCount(SpecType.Gems));
     }
 
-    /// <summary>The bears at home know that somebody is there, wherever it is.</summary>
+    /// <summary>Time spent in the event's garden counts as play for the bears at home.</summary>
     [Fact]
     public void Minutes_on_the_galley_fill_the_next_chest_at_home_like_minutes_at_home()
     {
@@ -88,7 +88,7 @@ public sealed class EventGardenTests : IDisposable
         for (int visit = 1; visit <= 2; visit++)
         {
             GameModes away = Go(isEventGarden: true);
-            // As when a newer save comes in.
+            // Loads the save again, as when a newer one arrives.
             away.Load(player);
             TeaBreak.Spend(away.gardenGame, "Investor");
             away.gardenGame.questManager.quest =
@@ -125,7 +125,7 @@ public sealed class EventGardenTests : IDisposable
         for (int i = 0; i < 2400
             && room.GetUnit(room.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"))!.unitState is not UnitStateMamaBearReward; i++)
             ai.OnUpdate(0.05f);
-        // She does not ask for the same lunch again after a restart.
+        // After a restart she doesn't ask for the same lunch again.
         Assert.Empty(MamaBearAISubControllerExt.TakeOwed(new LTEGardenSaveGame()));
         var again = new CoreGame();
         again.Initialize(player.eventSave!, player.metaSave);
@@ -196,7 +196,7 @@ public sealed class EventGardenTests : IDisposable
         Assert.Equal(2, (GardenIncome.Of(game).Delivery(floor) / one).Standard(), 0.01);
     }
 
-    /// <summary>Otherwise it would be over in minutes for those who have played for months.</summary>
+    /// <summary>Otherwise players of many months would finish the event's garden in minutes.</summary>
     [Fact]
     public void What_helps_at_home_stays_at_home_but_for_gold_that_was_bought_for_all_gardens()
     {

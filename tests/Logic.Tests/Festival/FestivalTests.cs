@@ -8,7 +8,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Events;
 
-/// <summary>Two festivals, one after the other.</summary>
+/// <summary>Two festivals in a row.</summary>
 public sealed class FestivalTests : IDisposable
 {
     private const string Rug = "SpookyFestRugFItemHDecorTemplate";
@@ -38,7 +38,7 @@ public sealed class FestivalTests : IDisposable
         Assert.Equal(60, FestivalBear.Count(Game));
     }
 
-    /// <summary>The festival's dress is for those who don't have it yet, as long as it can be worn.</summary>
+    /// <summary>The reward is the festival's dress, or a key if the player has it already or the festival is over.</summary>
     [Theory]
     [InlineData(false, false, SpecType.Skin)]
     [InlineData(true, false, SpecType.OutfitLootKeyLarge)]

@@ -8,14 +8,12 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests;
 
-/// <summary>A sensible player in the first garden, by the real rules: how long things take, and that nobody has to wait.</summary>
+/// <summary>Plays the first garden by the real rules: how long each part takes, and that there is always something to do.</summary>
 public class FirstGardenTests
 {
     private const double Minute = 60, LongestWait = 60, LongestIdle = 8, LongestDelay = 240;
 
-    /// <summary>
-    /// Several players, each with luck of their own that is the same every time: what they need on average hardly depends on it.
-    /// </summary>
+    /// <summary>Averages several players, each with a fixed random seed, so that the result hardly depends on chance.</summary>
     [Fact]
     public void The_first_garden_keeps_its_pace()
     {
@@ -29,7 +27,8 @@ public class FirstGardenTests
     }
 
     /// <summary>
-    /// After how many quests each thing comes, as the design has it. Some take their time, or wait until another one has had its minute.
+    /// The number of finished quests after which each feature appears, as designed. Some wait a little until the player has seen the one
+    /// before.
     /// </summary>
     private static readonly (string What, int Quests)[] promised =
     [
@@ -94,7 +93,7 @@ public class FirstGardenTests
         return (fifthFloor, run.Seconds);
     }
 
-    /// <summary>Yard and houses set their prices by it, and hearts promise more.</summary>
+    /// <summary>The prices of the yard and the houses are based on this income, and hearts promise to raise it.</summary>
     [Theory]
     [InlineData(0, 1)]
     [InlineData(4, 1.25)]
@@ -115,7 +114,7 @@ public class FirstGardenTests
         Assert.InRange((run.Game.GetResourceCount(SpecType.Honey) - before).Standard() / 20, planned * 0.95, planned * 1.05);
     }
 
-    /// <summary>How long a gardener has now been standing about: neither at work nor in the line at the till.</summary>
+    /// <summary>The longest time that a gardener has been idle, neither at work nor queueing at the till.</summary>
     private static double IdleSec(GardenRun run, Dictionary<long, (Vector2 Place, double Since)> idle)
     {
         double longest = 0;

@@ -10,7 +10,7 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
-/// <summary>The save of a game whose catalogue or rules were others.</summary>
+/// <summary>Saves that refer to entries that the catalogue no longer has, or that were written by other rules.</summary>
 public sealed class GoneFromCatalogueTests : IDisposable
 {
     private readonly GameClock clock = new();
@@ -54,12 +54,12 @@ public sealed class GoneFromCatalogueTests : IDisposable
         Assert.Equal((3, 0), (vacant.staffChoice!.Length, vacant.unitsManager.units.Count));
         Assert.All(ids[1..], id => Assert.NotEmpty(run.Game.floorManager.GetFloor(id)!.unitsManager.units));
         Assert.Empty(run.Game.floorManager.GetFloor("CropOfYore")!.unitsManager.units);
-        // Whoever is chosen has as many helpers as the one before.
+        // The gardener chosen next has as many helpers as the former one.
         player.Play();
         Assert.Equal(vacant.staffCount, vacant.unitsManager.units.Count);
     }
 
-    /// <summary>Other rules may offer nobody, or others than ours, and need not count who works.</summary>
+    /// <summary>Other rules may offer no gardeners or unknown ones, and need not store how many work there.</summary>
     [Fact]
     public void Floors_that_other_rules_opened_have_somebody_at_work_or_at_the_door()
     {
@@ -78,7 +78,7 @@ public sealed class GoneFromCatalogueTests : IDisposable
         Assert.Null(game.floorManager.GetFloor(game.Template.loungeFloorDef.defId)!.staffChoice);
     }
 
-    /// <summary>The rooms are filled while the garden opens.</summary>
+    /// <summary>Rooms are filled while the garden loads, so an error there would keep it from opening.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -93,7 +93,7 @@ public sealed class GoneFromCatalogueTests : IDisposable
         houses.houseOptions = ["HouseOfYore"];
         if (!isChosen)
             houses.SetHouse(HouseType.Request, null);
-        // Longer than a clock can say: the button that shows it fails.
+        // Too long for a TimeSpan, so the button that shows it throws.
         player.metaSave.avatarManager.invNeighborUntil.secLeft = 1e30f;
         GameObject.Instantiate(Templates.Load("scenes/Main")!);
         GameModes.instance!.Load(player);

@@ -13,7 +13,7 @@ public sealed class PlanterTests : IDisposable
 {
     public void Dispose() => Scenes.Clear();
 
-    /// <summary>As the player opens it, after a while, and when they come back.</summary>
+    /// <summary>Checks a new floor, the same floor later, and after a restart.</summary>
     [Fact]
     public void Plants_look_like_their_level_and_stand_before_the_wall()
     {

@@ -47,7 +47,7 @@ public sealed class GearTests : IDisposable
         Assert.True(worn.xp > IdleNum.zero || worn.lvl > 0);
         Assert.Null(game.gearManager.GetGear(hat.gid));
 
-        // The only hat left is on somebody's head.
+        // The only hat left is being worn.
         Assert.False(game.IsCanCraftBlueprint(pattern));
         Assert.Null(feature.CraftBlueprint(pattern, [worn.gid, crown.gid]));
         game.EquipGear(1, Avatar.NoGear, GearSlot.Head);
@@ -85,7 +85,7 @@ public sealed class GearTests : IDisposable
         Assert.Equal(1 + 5, game.gearManager.gid - 1);
     }
 
-    /// <summary>Whatever the tables may promise for a hat is felt while it is worn, and no longer.</summary>
+    /// <summary>Every effect that the tables can give a hat works while the hat is worn, and only then.</summary>
     [Fact]
     public void What_a_hat_promises_it_does()
     {
@@ -121,7 +121,7 @@ public sealed class GearTests : IDisposable
             (SpecType.AvatarPrimaryMvSpd, null, Stroll),
         })
         {
-            // The hat's own share of all gold is there all the time.
+            // The hat raises all gold even without effects, so the comparison is with the same hat.
             template.secondaryEfx = null;
             Wear(hat.gid);
             double plain = felt();
@@ -139,7 +139,7 @@ public sealed class GearTests : IDisposable
     public void Clothes_days_in_a_row_and_presents_bring_the_gold_that_they_promise()
     {
         const string Hat = "HdGardenerOutfitTemplate";
-        // The hat itself makes carrots worth more, and what is promised here is all gold.
+        // The hat itself raises the value of carrots, so the income of another floor is measured.
         string floor = game.Template.cropFloorDefs[1].defId;
         game.floorManager.GetOrAddFloor(floor).lvl = 24;
         game.outfitManager.GetOrCreate(Hat).lvl = 0;
@@ -162,7 +162,7 @@ public sealed class GearTests : IDisposable
     {
         AvatarGardenAISubController feature = modes.gardenGameAI.GetAISubController<AvatarGardenAISubController>()!;
         string floor = game.Template.cropFloorDefs[0].defId;
-        // Far enough up that a few percent are more than the rounding.
+        // At a high level a few percent are more than the rounding error.
         game.floorManager.GetOrAddFloor(floor).lvl = 24;
         GardenIncome.Of(game).Invalidate();
         IdleNum alone = GardenIncome.Of(game).Delivery(floor);

@@ -10,7 +10,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests;
 
-/// <summary>The garden in one room, played without a screen.</summary>
+/// <summary>Plays the greenhouse without a display.</summary>
 public sealed class OneRoomTests
 {
     private readonly PlayerData player = new();
@@ -29,7 +29,7 @@ public sealed class OneRoomTests
         string[] crops = [.. GardenTemplate.GetGardenTemplateById(game.room.templateId)!.cropFloorDefs.Select(d => d.defId)];
         CropAISubController growing = ai.GetAISubController<CropAISubController>()!;
 
-        // Nothing grows before the first crop is opened, and the second one is not to be had before it.
+        // Nothing grows before the first crop is unlocked, and the second can't be unlocked before it.
         Play(ai, 5);
         growing.ConsumeCostAndUnlockCrop(crops[1]);
         Assert.Equal(IdleNum.zero, game.GetResourceCount(SpecType.Gold));
@@ -40,7 +40,7 @@ public sealed class OneRoomTests
         IdleNum earned = game.GetResourceCount(SpecType.Gold), basket = game.GetCropHarvestValue(crops[0]);
         Assert.True(earned >= 3 * basket, $"{earned} after a minute, at {basket} a guest");
 
-        // Mama Bear has lunch before she gives anything.
+        // Mama Bear eats lunch before she gives a reward.
         Assert.IsType<UnitStateMamaBearReward>(game.GetUnit(game.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"))!.unitState);
 
         LootChest price = game.GetCropLvlUpCost(crops[0]);
@@ -134,7 +134,7 @@ public sealed class OneRoomTests
         Assert.Equal(-1, harvesting.CropSlotIndex);
     }
 
-    /// <summary>The garden at home goes on beside it.</summary>
+    /// <summary>The garden at home keeps running at the same time.</summary>
     [Fact]
     public void A_boost_lasts_as_long_here_as_at_home()
     {

@@ -5,7 +5,7 @@ namespace Merrowdale.Tests;
 
 public class HeartPerkTests
 {
-    /// <summary>With no hearts everything is as it was; a higher level never takes away what a lower one gave.</summary>
+    /// <summary>Without hearts a perk has its base value, and a higher heart level never lowers it.</summary>
     [Theory]
     [InlineData(SpecType.Perk_AdBoostMul, 2, 12, 2.25, 4)]
     [InlineData(SpecType.Perk_CoinHarvestMul, 1, 1, 1.25, 69.5)]

@@ -22,7 +22,7 @@ public class HookTests
         && rule.GetParameters().Zip(call.Arguments).All(p => IsConvertible(p.Second, p.First.ParameterType))
         && (rule.ReturnType == typeof(void) || call.Result == typeof(void) || IsConvertible(rule.ReturnType, call.Result));
 
-    /// <summary>The same thing may be known more vaguely on one side. Numbers do not become others.</summary>
+    /// <summary>One side may declare a base class or interface of the other's type. Value types must be the same.</summary>
     private static bool IsConvertible(Type given, Type wanted) =>
         given == wanted || given.IsGenericParameter || wanted.IsGenericParameter
         || !(given.IsValueType && wanted.IsValueType)

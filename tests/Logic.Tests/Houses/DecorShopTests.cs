@@ -8,7 +8,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Houses;
 
-/// <summary>The window of the day, and pieces that are paid for cup by cup.</summary>
+/// <summary>The daily furniture shop, and pieces that are paid for with several tea breaks.</summary>
 public class DecorShopTests
 {
     private readonly GameModes modes = PlayedGame.Begin();

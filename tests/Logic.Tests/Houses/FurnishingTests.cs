@@ -10,7 +10,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Houses;
 
-/// <summary>A room with all that is seen of it, furnished by a finger.</summary>
+/// <summary>Drags furniture in a room with its full view, as a player does.</summary>
 public sealed class FurnishingTests : IDisposable
 {
     private const string Table = "TeaTableFItemHDecorTemplate", Vase = "TulipsAccHDecorTemplate", Teapot = "TeapotAccHDecorTemplate",
@@ -69,7 +69,7 @@ public sealed class FurnishingTests : IDisposable
         for (int step = 0; step < 1500; step++)
         {
             done.Add(DoSomething());
-            // What was taken swings for a moment. The next thing may come before that has passed.
+            // A piece that was picked up swings for a moment. The next action may come before that has ended.
             FrameLoop.Run(0.02f);
             modes.OnUpdate(0.1f);
             if (chance.Next(2) == 0)
@@ -104,14 +104,14 @@ public sealed class FurnishingTests : IDisposable
         Assert.Equal(saved.Select(static s => s.Item2), saved.Select(s => Movable.Single(d => d.templateId == s.Item1).pos));
         Assert.Equal((Of(Table).instanceId, 0, Of(Tub).instanceId), (Of(Vase).standsOn, Of(Teapot).standsOn, bather.standsOn));
 
-        // Only who stood half in the garden comes in.
+        // A bear that stood half outside the room is moved inside; the others stay where they were.
         Assert.Equal(RoomSpace.BearSize.X / 2, Room.houseUnits[1].pos.X);
 
-        // And who sits in the tub goes where it goes.
+        // A bear in the tub moves with it.
         Drag(Of(Tub), new Vector2(1.5f, -2.9f));
         Assert.Equal(new Vector2(0, 0.25f), bather.pos - Of(Tub).pos, static (a, b) => Vector2.Distance(a, b) < 0.001f);
 
-        // Whoever is let go over its rim doesn't stand behind it.
+        // A bear dropped above the tub's rim sits down in it instead of standing behind it.
         Drag(Room.houseUnits[1], Of(Tub).pos + new Vector2(0.2f, 0.6f));
         Assert.Equal(new Vector2(0.2f, 0.26f), Room.houseUnits[1].pos - Of(Tub).pos, static (a, b) => Vector2.Distance(a, b) < 0.001f);
 
@@ -133,7 +133,7 @@ public sealed class FurnishingTests : IDisposable
             Assert.True(Layer(lower) > Layer(upper));
         }
 
-        // On the floor the nearer is the one further down.
+        // Of two pieces on the floor, the lower one on the screen is in front.
         Drag(put[5], new Vector2(3.4f, -2.4f));
         ToTheFront(put[5]);
         Assert.True(put[5].pos.Y < -2.45f);
@@ -150,7 +150,7 @@ public sealed class FurnishingTests : IDisposable
         Drag(vase, new Vector2(1.5f, -1.5f));
         Assert.True(vase.pos.Y < sofa.pos.Y);
 
-        // Nor do they vanish when a sofa comes out of the box, not even at the wall.
+        // Nor do they vanish when a sofa is taken out of the box, even at the wall.
         foreach ((float height, string large) in new[]
         {
             (-2.4f, "SofaTealFItemHDecorTemplate"), (RoomSpace.FloorTop, "BedBerryFItemHDecorTemplate")
@@ -175,7 +175,7 @@ public sealed class FurnishingTests : IDisposable
         Assert.Equal(tableWas, table.pos);
         Assert.Equal(1.5f, sofa.pos.X, 0.001f);
 
-        // Somebody who can't be carried may stand before it, too.
+        // The same holds when the pointer hits a guest, who can't be carried.
         UnitView guest = GameObject.Instantiate(Templates.Load<UnitView>("garden/unit")!, Seen.Transform);
         guest.SetSprite(AvatarLooks.Of(modes.houseGame, "DailyDecorShopGuestUnitTemplate"));
         Carrying.Join(Seen, guest);
@@ -268,7 +268,7 @@ public sealed class FurnishingTests : IDisposable
                 Vector2[] way = new Vector2[chance.Next(1, 6)];
                 for (int i = 0; i < way.Length; i++)
                     way[i] = new Vector2(chance.NextSingle() * RoomSpace.Width, -chance.NextSingle() * RoomSpace.Height);
-                // Rather onto something than past it.
+                // Half of the time the piece is dropped onto another one.
                 if (chance.Next(2) == 0)
                     way[^1] = things[chance.Next(things.Length)].pos + new Vector2(0, chance.NextSingle());
                 Dictionary<HouseDecor, Vector2> places = Movable.ToDictionary(static d => d, static d => d.pos);
@@ -287,14 +287,14 @@ public sealed class FurnishingTests : IDisposable
 
     private IHouseObjectView SeenOf(HouseObject thing) => Seen.HouseObjects.Values.Single(o => Carrying.Subject(o) == thing);
 
-    /// <summary>Over these places of the room, and let go at the last.</summary>
+    /// <summary>Drags an object along these points of the room and drops it at the last.</summary>
     private void Drag(HouseObject thing, params Vector2[] way)
     {
         Take(thing);
         DragFromFrame(SeenOf(thing), way);
     }
 
-    /// <summary>The finger hits this thing, and comes down where the piece in hand stands.</summary>
+    /// <summary>Drags the piece in hand, though the pointer events reach another view, which lies under the pointer.</summary>
     private void DragFromFrame(IHouseObjectView seen, params Vector2[] way)
     {
         (Signal<PointerEvent> begin, Signal<PointerEvent> move, Signal<PointerEvent> end) = seen is UnitView unit
@@ -347,7 +347,7 @@ public sealed class FurnishingTests : IDisposable
         return string.Join("\n", found);
     }
 
-    /// <summary>What covers what, from back to front.</summary>
+    /// <summary>The drawing order of the furniture, from back to front.</summary>
     private string Order() => string.Join("\n", Seen.HouseObjects.Values.OfType<HouseDecorContainer>()
         .OrderBy(o => o.decorChild?.parent?.InstanceId).ThenBy(static o => o.sortingGroup!.SortingLayer)
         .ThenBy(static o => o.sortingGroup!.SortingOrder)

@@ -7,7 +7,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Houses;
 
-/// <summary>What is taken out of the box, and what goes back into it.</summary>
+/// <summary>Taking furniture out of the box and putting it back.</summary>
 public class RoomTests
 {
     private const string Lamp = "FloorLampSunFItemHDecorTemplate";
@@ -45,7 +45,7 @@ public class RoomTests
         Assert.Equal(1, Stock.Free(modes.houseGame, wall.templateId, room));
     }
 
-    /// <summary>As it lies in the save: nothing counted yet.</summary>
+    /// <summary>A house as an old save has it, before its pieces have been counted.</summary>
     private House Furnish(params string[] decor)
     {
         var house = new House(room, "OursHouseTemplate");

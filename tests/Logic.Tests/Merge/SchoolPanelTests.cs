@@ -10,7 +10,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Houses;
 
-/// <summary>The school's panel over a table at which somebody cooks.</summary>
+/// <summary>The panel of the cooking school, while the items on its board change.</summary>
 public sealed class SchoolPanelTests : IDisposable
 {
     private readonly GameClock clock = new();
@@ -22,7 +22,7 @@ public sealed class SchoolPanelTests : IDisposable
     {
         GameContent.Open(GameContent.FindFolder());
         PlayedGame.OpenRules();
-        // School is not held every week.
+        // The school isn't open every week.
         MergeEventDef school = LoadedData.Get<MergeEventDefModel>().All.First();
         clock.Now = DateTimeOffset.FromUnixTimeSeconds(school.startAt + 60);
         game = PlayedGame.Begin(luck: 2).houseGame;
@@ -54,7 +54,7 @@ public sealed class SchoolPanelTests : IDisposable
             FrameLoop.Run(0.05f);
             if (chance.Next(4) > 0)
                 continue;
-            // The guests who were served have gone by then, one after the other.
+            // The served guests leave one by one; wait until all are gone.
             for (int i = 0; i < 45; i++)
                 FrameLoop.Run(0.1f);
             Assert.Equal((done, Model()), (done, Screen()));
@@ -64,7 +64,7 @@ public sealed class SchoolPanelTests : IDisposable
 
     private string Cook()
     {
-        // Sometimes nobody new comes for a while.
+        // Sometimes no new guests arrive for a while.
         Guests.orderCharges.charges = chance.Next(3);
         MergeWishes.Fill(game);
         if (Guests.orders.Find(MergeWishes.IsReady) is { } ready && chance.Next(3) > 0)

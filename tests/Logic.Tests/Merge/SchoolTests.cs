@@ -55,7 +55,7 @@ public class SchoolTests
             MergeHouseAISubControllerExt.OnUpdateFourFPS(modes.houseGameAI.GetAISubController<MergeHouseAISubController>()!,
                 modes.houseGameAI.context, seconds);
         }
-        // Whichever school runs today lays its table first.
+        // The first update sets up the board of today's school.
         Pass(0);
         MergeTable.Put(game, new MergeSpawnContextBoard(board.FindClosestVacantLoc(game, default)), "TeaCupMBItemTemplate",
             MergeItemStatus.Bubble);

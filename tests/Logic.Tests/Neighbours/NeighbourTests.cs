@@ -14,7 +14,7 @@ public class NeighbourTests
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;
         game.metaPerksManager.GetOrAddPerk("Renown").lvl = AvatarGardenAISubControllerExt.FromGarden;
-        // Other rules note down whose turn it is in a way of their own.
+        // Other rules may have stored these values in a form of their own.
         (game.avatarManager.neighborTiers, game.avatarManager.neighborTierIndex) = ("low,high", 4);
         AvatarGardenAISubController feature = modes.gardenGameAI.GetAISubController<AvatarGardenAISubController>()!;
         for (int i = 0; i < 3; i++)

@@ -20,7 +20,7 @@ public class TowerTests
                 Assert.Equal(TowerLine.All[i].Bees, line.Boxes.Count(b => b.IsBomb));
                 Assert.Contains(line.Boxes, b => !b.IsBomb);
             }
-            // The table's own rewards must not change with what a climb does to them.
+            // A climb changes its own copy of the rewards, never those of the table.
             tower.GetLineData(0)!.Boxes[0].Loot!.dropCount += 5;
         }
         Assert.All(TowerLine.All[0].Loot, l => Assert.True(l.dropCount < 100));

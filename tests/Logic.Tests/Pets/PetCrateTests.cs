@@ -50,14 +50,14 @@ public sealed class PetCrateTests : IDisposable
     public void A_week_waits_while_the_last_biscuits_would_still_bring_a_size_and_a_pet_half_grown_stays_for_the_next()
     {
         (string old, Pet pet) = (Game.petEventManager.eventId!, Game.petEventManager.eventPet!);
-        // One of its kind has lived here for long.
+        // The player already owns a grown pet of this kind.
         Game.petManager.AddPet(Pet.CreateNew(pet.templateId, 0, 0));
         Game.petEventManager.ModPetFood(PetRaising.BiscuitsTo(Game, 0) + 7, AnalyticsSource.Cheat);
         clock.Now = clock.Now.AddDays(14);
         PetLife.Instance.Follow(Game, null);
         Assert.Equal(old, Game.petEventManager.eventId);
 
-        // Granny Crumb's full table came into the bowl, too, and is enough for one size more.
+        // Granny Crumb's biscuits were added to the bowl, and are enough for one more size.
         while (PetRaising.HasEnoughForNext(Game))
             PetRaising.Feed(Game, 1000);
         PetGrowth.Choose(Game, PetGrowth.LeaveAsItIs);
@@ -82,7 +82,7 @@ public sealed class PetCrateTests : IDisposable
             if (PetGrowth.IsChoiceDue(Game))
                 PetGrowth.Choose(Game, PetGrowth.LeaveAsItIs);
         }
-        // A plate that waited for the week, and one for every four hours of it.
+        // One plate was ready when the week began, and one is added every four hours.
         Assert.Equal(bowl - eaten + 3 * PetGranny.OnPlate(Game), PetRaising.Biscuits(Game));
         clock.Now = clock.Now.AddDays(2);
         Assert.False(PetGranny.IsReady(Game));
@@ -90,7 +90,7 @@ public sealed class PetCrateTests : IDisposable
         clock.Now = clock.Now.AddDays(6);
         PetLife.Instance.Follow(Game, null);
         Assert.True(PetGranny.IsReady(Game));
-        // The friend at home makes plates fuller, and the next one hungrier.
+        // With a grown pet, plates are fuller, and the next pet needs more biscuits.
         Assert.True(Enumerable.Range(0, PetGrowth.Steps[^1].Level).Sum(level => PetRaising.BiscuitsTo(Game, level)) > eaten);
     }
 }

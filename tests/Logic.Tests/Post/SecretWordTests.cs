@@ -47,7 +47,7 @@ public class SecretWordTests
             if (SecretWords.Tell(game) is { } word)
             {
                 Assert.True(SecretWords.AnyOut(game));
-                // The first one is forgotten once.
+                // The player doesn't enter the first word until it has been given a second time.
                 if (told.Contains(word) || told.Count > 0)
                     Say(modes, word);
                 told.Add(word);
@@ -58,7 +58,7 @@ public class SecretWordTests
         Assert.False(SecretWords.AnyOut(game));
     }
 
-    /// <summary>Only they know what lies in it.</summary>
+    /// <summary>Only the rules that sent a letter know what it contains.</summary>
     [Fact]
     public void A_letter_of_other_rules_waits_for_them_however_old_it_is()
     {

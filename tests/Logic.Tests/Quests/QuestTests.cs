@@ -26,7 +26,7 @@ public sealed class QuestTests
         Assert.Equal(new IdleNum(30), quest.curProgress);
     }
 
-    /// <summary>The button comes before any feature, and a garden whose button fails doesn't open.</summary>
+    /// <summary>The quest button loads before any feature, and an error in it would keep the garden from opening.</summary>
     [Fact]
     public void Quests_of_other_rules_are_shown_and_finished_or_wait()
     {
@@ -105,7 +105,7 @@ public sealed class QuestTests
         }
     }
 
-    /// <summary>Since the order of the quests has changed, the first story has a place that older saves have behind them.</summary>
+    /// <summary>The order of quests has changed: older saves are already past the position of the first story.</summary>
     [Fact]
     public void A_story_that_was_passed_over_comes_next_and_once()
     {
@@ -118,7 +118,7 @@ public sealed class QuestTests
         Assert.IsNotType<QuestStory>(QuestMaker.Next(game));
     }
 
-    /// <summary>With the story told, everything comes from the rotation.</summary>
+    /// <summary>Skips the fixed quests: all further ones come from the rotation.</summary>
     private static void PassWritten(GardenGame game) =>
         (game.questManager.questsGenerated, game.storyManager.lastStoryMainChap, game.storyManager.lastStorySubChap) = (500, 0, 0);
 }

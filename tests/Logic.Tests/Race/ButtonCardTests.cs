@@ -8,7 +8,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Events;
 
-/// <summary>Stamps for boxes of clothes, opened while a race is run.</summary>
+/// <summary>Boxes of clothes that are opened during a race fill a stamp card.</summary>
 public class ButtonCardTests
 {
     private readonly GameModes modes = PlayedGame.Begin();

@@ -8,10 +8,10 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Events;
 
-/// <summary>What a race promises to who comes in its clothes.</summary>
+/// <summary>The bonuses that gardeners get during a race when the player's bear wears its clothes.</summary>
 public sealed class RacePerkTests : IDisposable
 {
-    /// <summary>Before the first race, so that the calendar begins with it.</summary>
+    /// <summary>Set before the first race, so that the calendar contains it.</summary>
     private readonly GameClock clock = new(DateTimeOffset.UnixEpoch);
 
     public void Dispose() => clock.Dispose();

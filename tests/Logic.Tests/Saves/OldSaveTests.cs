@@ -5,12 +5,12 @@ using Tolvane.Merrowdale.Model;
 namespace Merrowdale.Tests.Saves;
 
 /// <summary>
-/// A player of three weeks, saved long ago. The file stays as it is: who renames or moves something that it holds must still read it
-/// from there, or every player loses it.
+/// Opens the save of a player of three weeks. The file must not be changed: when a stored name changes in the code, the old one must still
+/// be read, or all players lose what is stored under it.
 /// </summary>
 public sealed class OldSaveTests : IDisposable
 {
-    /// <summary>Features begin one after the other.</summary>
+    /// <summary>Features start one after the other, in the first frames.</summary>
     private const int FirstFrames = 10;
 
     internal static readonly DateTimeOffset SavedAt = new(2027, 1, 27, 21, 0, 0, TimeSpan.Zero);
@@ -32,7 +32,7 @@ public sealed class OldSaveTests : IDisposable
         Assert.Equal(("HillTeahouseGardenTemplate", 8, 24, 6, 12),
             (game.gardenTemplateId, game.floorManager.floors.Values.Count(static floor => floor.lvl >= 0), game.dailyStreakManager.curStreakDay, game.petEventManager.petLvl,
                 modes.houseGame.houseManager.completedHouseCount.Count));
-        // One floor has its perks only in the form of the first saves.
+        // One floor has its perks only in the format of the first saves.
         Assert.Equal(3, game.floorManager.GetFloor("RadishCropTemplate")!.GetPerkHighestUnlockedLvl("Perk_Crop_Value"));
     }
 

@@ -12,13 +12,15 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Saves;
 
-/// <summary>Names in files of players. Whoever renames one in the code loses what all players have stored under it.</summary>
+/// <summary>
+/// Checks the names that are used in players' files. Renaming one in the code loses what all players have stored under it.
+/// </summary>
 public sealed class StoredNameTests
 {
-    /// <summary>Code reads a stored value by its key and a default, which takes up to three instructions.</summary>
+    /// <summary>How many instructions before a read its key can be: the default value takes up to three.</summary>
     private const int KeyAndDefault = 4;
 
-    /// <summary>Each new name gets a line in stored_names.txt. Lines never change, and never go.</summary>
+    /// <summary>Each new name needs a line in stored_names.txt. Existing lines must not be changed or removed.</summary>
     [Fact]
     public void Stored_names_stay_as_they_are()
     {
@@ -53,7 +55,7 @@ public sealed class StoredNameTests
             static id => Assert.NotNull(HouseDecorTemplate.GetById(id)));
     }
 
-    /// <summary>Members, values of enumerations and tags of classes, of all that a type holds.</summary>
+    /// <summary>The names of members, enum values and class tags of a type and of all types that it contains.</summary>
     private static IEnumerable<string> NamesIn(Type type, HashSet<Type> seen)
     {
         if (!seen.Add(type))
@@ -82,7 +84,7 @@ public sealed class StoredNameTests
             .SelectMany(step => steps[Math.Max(0, step.Index - KeyAndDefault)..step.Index].Select(static before => before.Named switch
             {
                 string { Length: > 0 } key => [key],
-                // Keys of several parts are put together by a method.
+                // A key made of several parts comes from a method.
                 MethodInfo { ReturnType.Name: nameof(String) } key => TextsIn(key),
                 _ => [],
             }).FirstOrDefault(static keys => keys.Length > 0) ?? []);

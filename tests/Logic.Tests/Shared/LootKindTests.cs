@@ -10,10 +10,10 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Whatever the catalogue promises is really given, and whatever it asks for can be paid, by the one way for all.</summary>
+/// <summary>Every reward in the catalogue can be granted and every price can be paid, by the code that all features share.</summary>
 public class LootKindTests
 {
-    /// <summary>What a chest stands for is in the name of the field that holds it. These last, or are only asked after.</summary>
+    /// <summary>The fields whose chests are neither a reward nor a price, but a lasting effect or a condition.</summary>
     private static readonly string[] effects =
     [
         "staffBonuses", "perk", "perksByLvl", "bonus", "bonusByLvl", "primaryEfx", "secondaryEfx", "unlockReq", "hDecorReq", "req"
@@ -49,7 +49,7 @@ public class LootKindTests
 
     private void Judge(LootChest chest, object owner, string name)
     {
-        // Looks of the yard are built at once by whoever lets the player choose.
+        // Yard decor is built by the panel in which the player chooses it, not granted as loot.
         if (effects.Contains(name) || chest.specType is SpecType.None or SpecType.Unlock_Decor)
             return;
         kinds.Add(chest.specType);

@@ -7,17 +7,17 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
-/// <summary>All modes of a new player, with the real rules and catalogue.</summary>
+/// <summary>Creates all modes for a new player, with the real rules and catalogue.</summary>
 internal static class PlayedGame
 {
-    /// <summary>The same rules that the tests call themselves, not a copy of them.</summary>
+    /// <summary>Uses the rules that the test assembly references, instead of loading a second copy.</summary>
     internal static void OpenRules()
     {
         LogicModule.Use(typeof(GardenIncome).Assembly);
         LoadedData.LoadFolder(Path.Combine(GameContent.FindFolder(), "gamedata"));
     }
 
-    /// <summary>Luck is the same each time.</summary>
+    /// <summary>A fixed random seed makes each run the same.</summary>
     internal static GameModes Begin(int luck = 1)
     {
         OpenRules();
@@ -28,7 +28,7 @@ internal static class PlayedGame
         return modes;
     }
 
-    /// <summary>The player turns the wheel over the window.</summary>
+    /// <summary>Simulates input, so that the player counts as present.</summary>
     internal static void Touch()
     {
         InputState.Post(new InputEvent(InputKind.Wheel, default));
@@ -36,14 +36,14 @@ internal static class PlayedGame
         Presence.Follow(isAway: false);
     }
 
-    /// <summary>Drinks all cups that an offer has now.</summary>
+    /// <summary>Uses up all tea breaks that an offer has now.</summary>
     internal static void EmptyKettle(GardenGame game, string offer)
     {
         for (int cup = TeaBreak.ChargesLeft(game, offer); cup > 0; cup--)
             TeaBreak.Spend(game, offer);
     }
 
-    /// <summary>What a view would run frame by frame.</summary>
+    /// <summary>Runs a coroutine to its end at once.</summary>
     internal static void RunToEnd(IEnumerator routine)
     {
         while (routine.MoveNext())

@@ -9,7 +9,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests;
 
-/// <summary>What season, school and task of the day promise.</summary>
+/// <summary>The rewards of the season, the school and the daily challenge.</summary>
 public sealed partial class PromiseTests
 {
     private BattlePassDef BeginSeason()
@@ -32,7 +32,7 @@ public sealed partial class PromiseTests
         return (() => run.Ai.GetAISubController<BattlePassGardenAISubController>()!.CompleteTask(BPTaskType.Login), [(Points, 15)]);
     }
 
-    /// <summary>The tea has been drunk, and the parcel is ready.</summary>
+    /// <summary>The guest's tea break is over, and the parcel is ready.</summary>
     private (Action, (string, double)[]) SeasonVisitor()
     {
         BeginSeason();
@@ -42,7 +42,7 @@ public sealed partial class PromiseTests
         return (() => SeasonGuest.Invite(run.Ai.context), [(Points, SeasonGuest.Points)]);
     }
 
-    /// <summary>Whoever reaches for the next step as well gets nothing of it.</summary>
+    /// <summary>A request for the next step, which isn't reached yet, brings nothing.</summary>
     private (Action, (string, double)[]) Pass()
     {
         const int reached = 3;

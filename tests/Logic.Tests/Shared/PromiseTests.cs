@@ -18,7 +18,7 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Merrowdale.Tests;
 
-/// <summary>What was promised comes once: whoever asks twice has what it said and no more, and has paid no less.</summary>
+/// <summary>A promised reward is granted once, even if it is requested twice, and its price is paid in full.</summary>
 public sealed partial class PromiseTests : IDisposable
 {
     private const string Gear = "gear", Furniture = "furniture", Growth = "growth", Points = "points", Scraps = "scraps",
@@ -82,7 +82,7 @@ public sealed partial class PromiseTests : IDisposable
         Assert.Equal(Tell(promised), Tell(Change(before)));
     }
 
-    /// <summary>With a cup of tea there is more gold in it.</summary>
+    /// <summary>With a tea break the quest gives more gold.</summary>
     private (Action, (string, double)[]) Quest(int choice)
     {
         LootChest[] rewards = [LootChest.ChestGold(50), LootChest.ChestGems(3), LootChest.ChestHeart(2)];
@@ -199,7 +199,7 @@ public sealed partial class PromiseTests : IDisposable
             [(Scraps, -price), (Clothes, 1)]);
     }
 
-    /// <summary>One day more than there are patches; with gems, when there is no tea left for it.</summary>
+    /// <summary>One missed day more than there are patches. No tea breaks are left, so the price is in gems.</summary>
     private (Action, (string, double)[]) Repair()
     {
         (Game.dailyStreakManager.curStreakDay, Game.dailyStreakManager.lastOpenDayStart) = (5, DailyStreak.Today - 4 * DailyStreak.DaySec);
@@ -212,7 +212,7 @@ public sealed partial class PromiseTests : IDisposable
     private static (string, double)[] Of(IEnumerable<LootChest> chests) =>
         [.. chests.Select(static c => (c.specType.ToString(), c.dropCount.Standard()))];
 
-    /// <summary>Whatever the player has, in all purses, boxes and stores.</summary>
+    /// <summary>All that the player owns, by kind.</summary>
     private Dictionary<string, double> Belongings()
     {
         var all = new Dictionary<string, double>

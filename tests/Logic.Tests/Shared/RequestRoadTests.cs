@@ -11,9 +11,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests;
 
-/// <summary>
-/// The way from a button to its rule: what the player asks for in a view is paid and given, once, and only when it is due.
-/// </summary>
+/// <summary>Requests from a button to its rule: the player pays and gets something once, and only when it is due.</summary>
 public sealed class RequestRoadTests : IDisposable
 {
     private const string Piece = "HeartsLilacWallHDecorTemplate", Hat = "HdGardenerOutfitTemplate", Parcel = "KeyMid",
@@ -62,7 +60,7 @@ public sealed class RequestRoadTests : IDisposable
         Assert.Equal(before, Owned(what));
         Assert.True(Purse(coin).isZero);
 
-        // As much as all of these cost, and no more: hearts buy levels until they are gone.
+        // The purse holds enough for all of these: buying hearts spends everything on levels.
         Fill(coin, new IdleNum(1e5));
         Ask(what);
         Assert.True(Owned(what) > before, "it was not given");
@@ -74,7 +72,7 @@ public sealed class RequestRoadTests : IDisposable
         Assert.Equal(before, Owned(what));
     }
 
-    /// <summary>Without it nobody would get past the first floor.</summary>
+    /// <summary>Without this button no player could get past the first floor.</summary>
     [Fact]
     public void Each_bear_at_the_door_has_a_button_that_takes_it()
     {
@@ -202,7 +200,7 @@ public sealed class RequestRoadTests : IDisposable
         }
     }
 
-    /// <summary>With the floor's own panel and its button.</summary>
+    /// <summary>Levels up a floor with the button of its panel.</summary>
     private void Grow(string floorId)
     {
         FloorLevelUpView panel = GameObject.Instantiate(Templates.Load<FloorLevelUpView>("garden/floor_panel")!);

@@ -7,8 +7,7 @@ using Tolvane.Merrowdale.Model;
 namespace Merrowdale.Tests;
 
 /// <summary>
-/// Another account, or the same one after a restart: what a garden needs is in its save, and nothing of a former one is left in the
-/// program.
+/// Loads a game after another one in the same process: all it needs is in its save, and nothing of the former game stays in memory.
 /// </summary>
 public sealed class SecondGameTests : IDisposable
 {
@@ -24,9 +23,7 @@ public sealed class SecondGameTests : IDisposable
     public void A_garden_that_is_saved_and_loaded_goes_on_like_one_that_stayed_in_memory() =>
         Assert.Equal(Play(isSaved: false), Play(isSaved: true));
 
-    /// <summary>
-    /// Whoever renovates stays in the same program: the former garden must not hear, and answer, what happens in the next one.
-    /// </summary>
+    /// <summary>After a renovation the former garden must not receive or answer the events of the next one.</summary>
     [Fact]
     public void What_a_player_keeps_does_not_hold_the_game_that_is_over()
     {
@@ -48,7 +45,7 @@ public sealed class SecondGameTests : IDisposable
         return new WeakReference(run.Modes);
     }
 
-    /// <summary>What is saved in the end.</summary>
+    /// <summary>Plays some visits and returns the final save.</summary>
     private static string Play(bool isSaved)
     {
         GlobalRandom.State = RandomState.FromSeed(1);
@@ -63,7 +60,7 @@ public sealed class SecondGameTests : IDisposable
                 run.Player = SaveAndLoad(run.Player);
             run.StayAway(6 * 3600);
         }
-        // A set has no order of its own: after something was taken out, it depends on what has been saved in between.
+        // A set has no fixed order: after a removal it depends on how often the set was saved.
         GearManager gear = run.Player.metaSave!.gearManager;
         gear.unseenGearTemplateIds = [.. gear.unseenGearTemplateIds.Order()];
         return SerializerUtil.Serialize(run.Player);
@@ -71,7 +68,7 @@ public sealed class SecondGameTests : IDisposable
 
     private static PlayerData SaveAndLoad(PlayerData player)
     {
-        // New objects draw seeds before they get their own back.
+        // Constructors draw random seeds, which are then replaced by the stored ones.
         RandomState before = GlobalRandom.State;
         player = SerializerUtil.Deserialize<PlayerData>(SerializerUtil.Serialize(player))!;
         GlobalRandom.State = before;

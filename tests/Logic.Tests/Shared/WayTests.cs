@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests;
 
-/// <summary>A lawn of two by two with a pond in its middle.</summary>
+/// <summary>Finds ways on a lawn of 2 x 2 units with a pond in its middle.</summary>
 public sealed class WayTests : IDisposable
 {
     private readonly GridGraph lawn;

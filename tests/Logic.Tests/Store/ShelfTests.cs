@@ -16,12 +16,12 @@ using Tolvane.UI;
 
 namespace Merrowdale.Tests.Store;
 
-/// <summary>All that is for sale, for players who have come differently far.</summary>
+/// <summary>Everything that is for sale, at different stages of the game.</summary>
 public sealed class ShelfTests : IDisposable
 {
     private static readonly DateTimeOffset school = new(2026, 1, 13, 9, 0, 0, TimeSpan.Zero), holidays = school.AddDays(4);
 
-    /// <summary>Calendars are laid out from the time on at which they are read.</summary>
+    /// <summary>Calendars start at the time at which they are loaded.</summary>
     private readonly GameClock clock = new(school);
     private GardenRun run = null!;
 

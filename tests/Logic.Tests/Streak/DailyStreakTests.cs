@@ -7,7 +7,7 @@ using Tolvane.Merrowdale.Streak;
 
 namespace Merrowdale.Tests.Streak;
 
-/// <summary>A window that is never closed, from the 13th of October 2026 on.</summary>
+/// <summary>The game stays open for days. The clock starts on 13 October 2026.</summary>
 public sealed class DailyStreakTests : IDisposable
 {
     private readonly GameModes modes;
@@ -48,14 +48,14 @@ public sealed class DailyStreakTests : IDisposable
         Pass(days: 0);
         Assert.True(DailyStreak.IsBroken(Streak));
         Assert.Equal(DailyStreak.Tomorrow, feature.nextDayBoundaryUtcSec);
-        // Asked and not answered today.
+        // The player was asked today and hasn't answered.
         feature.isBreakPopupShownThisSession = true;
         Pass(days: 0);
         Assert.True(feature.isBreakPopupShownThisSession);
         Pass(days: 1);
         Assert.False(feature.isBreakPopupShownThisSession);
 
-        // Two patches don't mend three days.
+        // Two patches can't repair three missed days.
         Assert.False(DailyStreak.UseCharge(modes.gardenGame));
         Assert.Equal(2, Streak.repairCharges);
         DailyStreak.Mend(modes.gardenGame);

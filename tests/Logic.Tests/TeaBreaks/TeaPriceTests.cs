@@ -41,7 +41,7 @@ public sealed class TeaPriceTests : IDisposable
         Assert.Equal("", button.GetCostText()!.Text);
     }
 
-    /// <summary>The shop can stand before the panel with the button, and sell what it asks for.</summary>
+    /// <summary>The shop can open over a panel and sell the currency that its button needs.</summary>
     [Fact]
     public void A_price_follows_the_purse_while_it_is_looked_at()
     {

@@ -8,7 +8,7 @@ namespace Merrowdale.Tests.UI;
 
 public class CameraTests
 {
-    /// <summary>On a screen from -5 to 5.</summary>
+    /// <summary>The screen shows the heights from -5 to 5.</summary>
     [Theory]
     [InlineData(-4, 4, false)]
     [InlineData(4, 6, true)]
@@ -25,7 +25,7 @@ public class CameraTests
         GameObject.Destroy(eye.GameObject);
     }
 
-    /// <summary>The rules move the beginning up to where there is work.</summary>
+    /// <summary>Rules may move the start position up to the floors in use; the lower end must stay at the lounge.</summary>
     [Fact]
     public void The_way_down_ends_at_the_lounge_wherever_the_player_begins()
     {
@@ -36,7 +36,7 @@ public class CameraTests
         GameObject.Destroy(garden.GameObject);
     }
 
-    /// <summary>Touchpads turn in very small steps.</summary>
+    /// <summary>Touchpads send very small steps.</summary>
     [Theory]
     [InlineData(1, 1, 0, 1)]
     [InlineData(-1, 1, 0, -1)]
@@ -44,7 +44,7 @@ public class CameraTests
     [InlineData(-1, 5, 0.02f, -5)]
     [InlineData(0.1f, 20, 0.02f, 2)]
     [InlineData(0.05f, 1, 0, 1)]
-    [InlineData(-1, 30, 0.02f, -9.542f)] // At the foot of the house.
+    [InlineData(-1, 30, 0.02f, -9.542f)] // stops at the lower end of the tower
     public void A_notch_of_the_wheel_is_a_floor_and_nothing_that_was_turned_is_lost(float step, int times, float secBetween, float floors)
     {
         GardenCameraControl eye = BeforeHouse(60);
@@ -60,7 +60,7 @@ public class CameraTests
         Scenes.Clear();
     }
 
-    /// <summary>How fast the hand is, and for which part of the frame in which it lets go.</summary>
+    /// <summary>The speed of the pointer, and how much of the last frame has passed when the button is released.</summary>
     [Theory]
     [InlineData(3, 0.1f)]
     [InlineData(-6, 0.9f)]
@@ -103,7 +103,7 @@ public class CameraTests
         Scenes.Clear();
     }
 
-    /// <summary>Else it would go on gliding to where it can't be, and each press would be taken for the one that stops it.</summary>
+    /// <summary>Otherwise the camera would keep gliding, and each press would only stop it instead of reaching a button.</summary>
     [Fact]
     public void A_house_lower_than_the_screen_stays_on_its_ground_and_takes_no_press_to_stop()
     {
@@ -141,7 +141,9 @@ public class CameraTests
 
     private static float UnitsPerPixel => 10f / Camera.ScreenSize.Y;
 
-    /// <summary>Presses and drags, or goes on dragging, so that the picture moves by so many units a second.</summary>
+    /// <summary>
+    /// Drags with the pointer so that the view moves by this many world units per second; continues a drag that is under way.
+    /// </summary>
     private static void ScrollSteadily(float speed, int frames)
     {
         if (!InputState.IsHeld(0))

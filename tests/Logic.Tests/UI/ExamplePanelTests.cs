@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Core;
 
 namespace Merrowdale.Tests.UI;
 
-/// <summary>What the page on panels shows must be true.</summary>
+/// <summary>The example in docs/panels.md must compile and work.</summary>
 public sealed class ExamplePanelTests : IDisposable
 {
     public void Dispose() => Scenes.Clear();
@@ -42,7 +42,7 @@ public sealed class ExamplePanelTests : IDisposable
         Assert.True(isClosing);
     }
 
-    /// <summary>An indented block from its first line to where the indentation ends, or a class to its end.</summary>
+    /// <summary>The indented block that begins with this line; a class to its end.</summary>
     private static string[] Example(string[] page, string first) =>
         [.. page.SkipWhile(l => l != "    " + first)
             .TakeWhile((l, i) => l.StartsWith("    ", StringComparison.Ordinal)

@@ -10,7 +10,7 @@ using CameraSubView = Tolvane.UI.CameraSubView;
 
 namespace Merrowdale.Tests.UI;
 
-/// <summary>Panels over a game that is not running: what they take from it, and what they give back.</summary>
+/// <summary>Opening and closing panels: what they hide or block in the game, and that it comes back.</summary>
 public sealed class OverlayTests : IDisposable
 {
     public enum Way { CloseButton, Escape, TapBeside, CloseAll, Destroyed, FailsWhileClosing }
@@ -79,7 +79,7 @@ public sealed class OverlayTests : IDisposable
         Leave(top, way);
         FrameLoop.Run(1 / 60f);
 
-        // Nothing waits for its picture, which fades for a moment.
+        // All is restored at once, while the closed panel still fades out.
         Assert.False(top.IsAlive() && top.IsOpen);
         Assert.True(way == Way.CloseAll ? !below.IsAlive() : below.GraphicRaycaster.Enabled && overlays.IsFrontOverlay(below));
         Assert.True(view.IsViewDisplayed);
@@ -118,7 +118,8 @@ public sealed class OverlayTests : IDisposable
     }
 
     /// <summary>
-    /// A gift box that is still closed shows first what is in it. And a panel may open while Escape asks whether to quit.
+    /// Escape empties a closed gift box before it closes its panel. It also works on a panel that opened after Escape had asked whether to
+    /// quit.
     /// </summary>
     [Fact]
     public void Escape_does_what_the_close_button_does_also_below_its_own_question()
@@ -155,7 +156,7 @@ public sealed class OverlayTests : IDisposable
             [Behind("Settings/Help"), Behind("Settings/Credits"), Behind("Settings/Language")]);
     }
 
-    /// <summary>A restart closes all panels while the answer that asks for it is still being given.</summary>
+    /// <summary>A restart closes all panels from within the callback of the dialog that asked for it.</summary>
     [Fact]
     public void An_answer_that_closes_its_dialog_is_the_only_one()
     {
@@ -230,7 +231,7 @@ public sealed class OverlayTests : IDisposable
         CanvasGroup look = wait.Find("Look")!.GetComponent<CanvasGroup>()!;
         Pass(0.5f);
         Assert.True(taps.IsActive && look.Alpha == 0);
-        // A loading screen says itself that it takes a while.
+        // The loading screen already shows that the player has to wait.
         root.tolSceneManager.LoadingStart("garden");
         Pass(2);
         Assert.True(taps.IsActive && look.Alpha == 0);
@@ -238,7 +239,7 @@ public sealed class OverlayTests : IDisposable
         Pass(0.9f);
         Assert.Equal(1, look.Alpha);
 
-        // The next request follows at once: nothing blinks.
+        // The next request follows at once: the wait screen doesn't flicker.
         screen.SetWaitScreenDisplay(false);
         Pass(0.05f);
         Assert.False(taps.IsActive);
@@ -249,7 +250,7 @@ public sealed class OverlayTests : IDisposable
         screen.SetWaitScreenDisplay(false);
         Pass(0.5f);
         Assert.False(wait.IsActive);
-        // A short wait after it is as unseen as the first.
+        // A short wait after that stays invisible, like the first one.
         screen.SetWaitScreenDisplay(true);
         Pass(0.5f);
         Assert.True(taps.IsActive && look.Alpha == 0);
@@ -261,7 +262,7 @@ public sealed class OverlayTests : IDisposable
         }
     }
 
-    /// <summary>On a touchpad a tap begins and ends within one frame.</summary>
+    /// <summary>On a touchpad a tap can begin and end within one frame.</summary>
     [Fact]
     public void A_quick_tap_on_another_target_moves_the_tooltip_there()
     {
@@ -282,7 +283,10 @@ public sealed class OverlayTests : IDisposable
         Assert.False(view.IsOpen);
     }
 
-    /// <summary>Somebody taps away, and a panel with a price comes over it: by itself, or since the last tap has asked for it.</summary>
+    /// <summary>
+    /// After a tap a panel with a price opens, either by itself or because of that tap. The next tap may come before the player has seen
+    /// it.
+    /// </summary>
     [Theory]
     [InlineData(false, 0.1f, false)]
     [InlineData(false, 0.6f, false)]

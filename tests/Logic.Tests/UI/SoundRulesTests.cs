@@ -43,7 +43,7 @@ public class SoundRulesTests : IDisposable
 
         var root = new GameObject("Root");
         MetaManager manager = root.AddComponent<MetaManager>();
-        // Its services are of no interest here.
+        // Keeps its services from starting.
         manager.Enabled = false;
         manager.view = root.AddComponent<MetaView>();
         view = root.AddComponent<AudioSubView>();
@@ -66,7 +66,7 @@ public class SoundRulesTests : IDisposable
               + UIButton
               + SelectableAudioTriggers onRelease={playEvent=close disabledPlayEvent=""}
             """)).GetComponent<UIButton>()!;
-        // The first question is asked before the rules have come, and there is music to it.
+        // Dialogs can open before the rules are loaded, and already have music and sounds.
         view.OnViewAwake(view.GetComponent<MetaView>()!);
         Assert.NotNull(Sounds.FindPlaylist("Music")!.Current);
         button.OnClick();
@@ -77,7 +77,7 @@ public class SoundRulesTests : IDisposable
         button.OnClick();
         Assert.Equal(2, Sounds.CountVoices("click"));
 
-        // What is too dear sounds like no, though it may be pressed.
+        // A button whose price is too high plays the deny sound, though it can be clicked.
         button.IsGray = true;
         button.OnPointerDown(new PointerEvent());
         button.Release();
@@ -85,7 +85,7 @@ public class SoundRulesTests : IDisposable
         Assert.Equal((2, 1), (Sounds.CountVoices("click"), Sounds.CountVoices("deny")));
         Pass(0.1f);
 
-        // What the press does may turn the button off.
+        // The click itself may disable the button.
         button.IsGray = false;
         button.OnPointerDown(new PointerEvent());
         button.buttonState = ButtonState.Disabled;
@@ -101,7 +101,7 @@ public class SoundRulesTests : IDisposable
         Assert.Equal(1, Sounds.CountVoices("close"));
     }
 
-    /// <summary>Gold comes in all day long.</summary>
+    /// <summary>Gold arrives at its counter all the time: its sound must not suppress that of a click.</summary>
     [Theory]
     [InlineData(SpecType.Gold)]
     [InlineData(SpecType.Gems)]
@@ -155,7 +155,7 @@ public class SoundRulesTests : IDisposable
         Assert.Equal("lounge", music.Current);
         Pass(9.9f);
 
-        // After a song the place is heard alone for a while, and then comes another one.
+        // After a song there is a pause with ambient sound only, then the next song.
         Assert.Null(music.Current);
         Pass(30.5f);
         Assert.StartsWith("garden_", music.Current);
@@ -208,7 +208,7 @@ public class SoundRulesTests : IDisposable
         }
     }
 
-    /// <summary>A recording's header: without a sound card nobody reads the rest.</summary>
+    /// <summary>Writes only a WAV header: without a sound card the samples are never read.</summary>
     private void WriteClip(string name, int seconds)
     {
         const int Rate = 8000;

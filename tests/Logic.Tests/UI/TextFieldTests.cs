@@ -10,7 +10,7 @@ public sealed class TextFieldTests : IDisposable
 
     public void Dispose() => Scenes.Clear();
 
-    /// <summary>What is kept is what is seen: no half signs, nothing that the font lacks, and lines from left to right alone.</summary>
+    /// <summary>The field keeps only text that it can show: whole characters that the font has, from left to right.</summary>
     [Theory]
     [InlineData("Zoë & 小熊", "Zoë & 小熊")]
     [InlineData("ㅋ 쿸 ㄋㄧˇ", "ㅋ 쿸 ㄋㄧˇ")]
@@ -57,7 +57,9 @@ public sealed class TextFieldTests : IDisposable
         }
     }
 
-    /// <summary>Input methods end a draft each in their own way: the text comes alone, after an empty draft or before one ("_").</summary>
+    /// <summary>
+    /// Input methods end a composition in different ways: with the text alone, or with an empty composition ("_") before or after it.
+    /// </summary>
     [Theory]
     [InlineData("ㅎ 한 =한 ㄱ 글", "한글")]
     [InlineData("ㅎ 한 _ =한 ㄱ 글", "한글")]

@@ -74,7 +74,7 @@ public sealed class VisitorTests : IDisposable
                 answer(AdViewState.Success);
             });
             longest = Boosts.SecLeft(game, Boosts.GoldenHour);
-            // Each cup that is drunk brings all of its time.
+            // Each tea break adds its full time.
             Assert.Equal(poured > 0 || cup == 0 ? GoldenHour.Sec(game) : 0, longest - before, 3);
         }
         Assert.Equal(4 * 3600, longest, 3);
@@ -98,7 +98,7 @@ public sealed class VisitorTests : IDisposable
         Assert.Empty(missing);
     }
 
-    /// <summary>Whoever leaves makes room for the next, and nobody ever stands before somebody else.</summary>
+    /// <summary>A visitor who leaves makes room for the next, and visitors never overlap.</summary>
     [Fact]
     public void Visitors_stand_side_by_side()
     {
@@ -132,7 +132,7 @@ public sealed class VisitorTests : IDisposable
         Assert.Equal(GuestTable.GuestIds.Length, seen.Count);
     }
 
-    /// <summary>Where the till takes no more, Mama Bear has to hurry along.</summary>
+    /// <summary>Measured with a full till, where Mama Bear's speed limits the income.</summary>
     [Theory]
     [InlineData(Boosts.MvSpd)]
     [InlineData(Boosts.HarvestSpd)]
@@ -142,7 +142,7 @@ public sealed class VisitorTests : IDisposable
     private static double GoldInAWhile(string? boost)
     {
         const int sec = 240;
-        // What goes on in the village changes what a day brings.
+        // A fixed date, since events of the calendar change the income.
         using var clock = new GameClock(new DateTimeOffset(2026, 12, 20, 12, 0, 0, TimeSpan.Zero));
         PlayedGame.OpenRules();
         GlobalRandom.State = RandomState.FromSeed(1);
