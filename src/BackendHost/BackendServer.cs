@@ -11,10 +11,13 @@ using Microsoft.AspNetCore.HttpOverrides;
 
 namespace Merrowdale.BackendHost;
 
-/// <summary>The backend behind an address, for games in other programs and on other machines.</summary>
+/// <summary>HTTP server around the backend, for games in other processes and on other machines.</summary>
 public sealed class BackendServer : IAsyncDisposable
 {
-    /// <summary>A garden of a year has 0.1 MB. A larger one goes on where it is, and holds up nobody here.</summary>
+    /// <summary>
+    /// Longest request body in bytes, from devices that have signed in here and from others. A save has 0.1 MB after a year of play; a save
+    /// over the limit stays on its device.
+    /// </summary>
     private const long LargestCall = 1 << 20, LargestOfStrangers = 256 << 10;
 
     private const string Bearer = "Bearer ";
@@ -26,17 +29,19 @@ public sealed class BackendServer : IAsyncDisposable
     private readonly Backend backend;
     private readonly Faults faults;
 
-    /// <summary>Whoever has come first is next, and so many calls at once take little memory, however long they are.</summary>
+    /// <summary>
+    /// Limits how many calls are parsed and answered at once, because a long one takes several times its length in memory.
+    /// </summary>
     private readonly SemaphoreSlim turns = new(4);
 
     private BackendServer(BackendOptions options, string url, Faults faults, IPAddress? proxy)
     {
         this.faults = faults;
         backend = new Backend(options);
-        // Two addresses need no routing.
+        // Without the framework's defaults, such as routing, which two URLs don't need.
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
-        // Kestrel reads this much of a call before anything asks for its body. With the default, 1 MB, a hundred long calls at once delay
-        // every new connection by seconds.
+        // Kestrel buffers this much of each request before anything reads its body. With the default, 1 MB, a hundred long requests at once
+        // delay every new connection by seconds.
         builder.WebHost.UseKestrelCore().UseSockets(static sockets => sockets.MaxReadBufferSize = 64 << 10).UseUrls(url);
         builder.Services.AddRateLimiter(static limits =>
         {
@@ -44,13 +49,13 @@ public sealed class BackendServer : IAsyncDisposable
             limits.RejectionStatusCode = StatusCodes.Status429TooManyRequests;
         });
         app = builder.Build();
-        // A proxy on this machine is known by default. What any other peer says about the client's address is ignored.
+        // A proxy on this machine is trusted by default. X-Forwarded-For is ignored from any other sender.
         var forwarded = new ForwardedHeadersOptions { ForwardedHeaders = ForwardedHeaders.XForwardedFor };
         if (proxy != null)
             forwarded.KnownProxies.Add(proxy);
         app.UseForwardedHeaders(forwarded);
         app.Use(LimitLength);
-        // Before anything reads a body: a call that waits takes no memory for it.
+        // Comes before anything that reads a body, so that waiting calls hardly take memory.
         app.UseRateLimiter();
         app.Use(CauseTrouble);
         app.Run(Answer);
@@ -96,8 +101,8 @@ public sealed class BackendServer : IAsyncDisposable
     }
 
     /// <summary>
-    /// Answers one call at a time for each client address, and the others in the order in which they came. Files and programs on this
-    /// machine have no limit.
+    /// Runs one call at a time for each client address and queues its further calls in order of arrival. Downloads and programs on this
+    /// machine are not limited.
     /// </summary>
     private static RateLimitPartition<string> LimitCalls(HttpContext context)
     {
@@ -109,13 +114,13 @@ public sealed class BackendServer : IAsyncDisposable
             || headers.ContainsKey(ForwardedHeadersDefaults.XOriginalForHeaderName);
         if (HttpMethods.IsGet(context.Request.Method) || IPAddress.IsLoopback(address) && !isForwarded)
             return RateLimitPartition.GetNoLimiter("");
-        // A household has a whole /64 of IPv6: the first 8 bytes. IPv4 has 4.
+        // A household gets a whole /64 network of IPv6 addresses, so only the first 8 bytes identify it. IPv4 addresses have 4 bytes.
         string client = Convert.ToHexString([.. address.GetAddressBytes().Take(8)]);
         return RateLimitPartition.GetConcurrencyLimiter(client,
             static _ => new ConcurrencyLimiterOptions { PermitLimit = 1, QueueLimit = MostWaiting });
     }
 
-    /// <summary>What is too long is refused before it is read.</summary>
+    /// <summary>Sets the longest body that the server accepts; it refuses longer ones without reading them.</summary>
     private Task LimitLength(HttpContext context, RequestDelegate next)
     {
         string slip = context.Request.Headers.Authorization.ToString();
@@ -142,7 +147,7 @@ public sealed class BackendServer : IAsyncDisposable
         await context.Response.WriteAsync(answer);
     }
 
-    /// <summary>A call that is sent again keeps its id.</summary>
+    /// <summary>ID of a call. Retries of the same call have the same ID.</summary>
     private static async Task<string> NameOf(HttpRequest request)
     {
         if (HttpMethods.IsGet(request.Method))

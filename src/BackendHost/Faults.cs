@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Merrowdale.BackendHost;
 
-/// <summary>Ways in which a network and a server go wrong, on purpose, for tests.</summary>
+/// <summary>Simulates failures of the network and the server, for tests.</summary>
 public sealed class Faults
 {
     private readonly ConcurrentDictionary<string, bool> met = [];
@@ -10,22 +10,20 @@ public sealed class Faults
 
     public bool IsDown { get; set; }
 
-    /// <summary>Every so many calls get no answer although they were worked off; 0 for none.</summary>
+    /// <summary>Every n-th call is executed, but its reply is lost; 0 for none.</summary>
     public int LosesEvery { get; set; }
 
-    /// <summary>Every so many calls get half an answer; 0 for none.</summary>
+    /// <summary>Every n-th call gets only half of its reply; 0 for none.</summary>
     public int CutsEvery { get; set; }
 
-    /// <summary>Every so many calls fail with status 500 before anything is done; 0 for none.</summary>
+    /// <summary>Every n-th call fails with status 500 before it is executed; 0 for none.</summary>
     public int FailsEvery { get; set; }
 
     public TimeSpan Delay { get; set; }
 
     internal bool IsCounting => LosesEvery + CutsEvery + FailsEvery > 0;
 
-    /// <summary>
-    /// The number of a call; 0 for one that comes again. It has had its fault, and gets through however many others come between.
-    /// </summary>
+    /// <summary>Counts a call and returns its number. Retries get 0: they never fail, however many other calls come in between.</summary>
     internal int Number(string call) => met.TryAdd(call, true) ? Interlocked.Increment(ref numCalls) : 0;
 
     internal static bool Hits(int every, int number) => every > 0 && number > 0 && number % every == 0;

@@ -3,7 +3,7 @@ using Merrowdale;
 using Merrowdale.BackendHost;
 using Merrowdale.LocalBackend;
 
-// The backend on its own, for clients on other machines.
+// Runs the backend as a server of its own, for clients on other machines.
 
 // A log on a full disk must not fail the calls that write to it.
 Console.SetOut(new PatientWriter(Console.Out));
@@ -75,7 +75,7 @@ catch (Exception e) when (e is IOException or FormatException or InvalidOperatio
     return 1;
 }
 
-// Two backends over the same data would each overwrite what the other one keeps.
+// Locks the data folder: two backends on the same data would overwrite each other's changes.
 static FileStream? TakeFolder(string folder)
 {
     try

@@ -9,7 +9,7 @@ using Microsoft.Data.Sqlite;
 namespace Merrowdale.LocalBackend;
 
 /// <summary>
-/// Answers calls: JSON in, JSON out. What can be told to the client is its "errorMessage". Beside them it has files to fetch.
+/// Answers the clients' calls, JSON in and JSON out, with errors as "errorMessage". Also finds the files that clients may download.
 /// </summary>
 public sealed class Backend : IDisposable
 {
@@ -63,19 +63,22 @@ public sealed class Backend : IDisposable
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
-            // The second is for half a letter, which is JSON all the same.
+            // InvalidOperationException: a lone surrogate is valid JSON, but no valid string.
             return Error("the request can't be read");
         }
         return memory.Answer(requestId, sender, () => Work(functionName ?? "", call));
     }
 
-    /// <summary>Whether a slip was once given for a garden here, whichever that was. Everybody gets those for other things.</summary>
+    /// <summary>
+    /// Whether the token was issued to an account here, even if it has expired. Tokens for other purposes don't count: any client can get
+    /// them.
+    /// </summary>
     public bool HasSignedIn(string token) => tokens.Read(token, TimeSpan.MaxValue) is { } caller && Call.IsAccountId(caller.Pid);
 
-    /// <summary>Where the file lies that a path below the backend's address means; none for what clients may not have.</summary>
+    /// <summary>Maps a URL path to a local file; null for files that clients may not fetch.</summary>
     public string? FindFile(string path) => files.Find(path.TrimStart('/'));
 
-    /// <summary>After the call that is under way.</summary>
+    /// <summary>Waits for the current call to finish.</summary>
     public void Dispose()
     {
         keeping.Dispose();
@@ -86,7 +89,7 @@ public sealed class Backend : IDisposable
         }
     }
 
-    /// <summary>A disk that was full for a moment must not leave everything since to chance.</summary>
+    /// <summary>Writes a database that had to be held in memory back to its file, before a power cut can erase it.</summary>
     private void KeepAll()
     {
         lock (turn)
@@ -99,7 +102,7 @@ public sealed class Backend : IDisposable
             return Error("unknown function");
         try
         {
-            // What takes long and needs no database comes before the turn that all calls share, or after it.
+            // Parse the save before taking the lock that all calls share, and serialize the reply after releasing it.
             _ = call.Save;
             JsonObject reply;
             lock (turn)
@@ -112,13 +115,14 @@ public sealed class Backend : IDisposable
         }
         catch (Exception e) when (e is not OutOfMemoryException && !(e is SqliteException error && Database.IsOfFile(error)))
         {
-            // A value that is missing or of the wrong kind; what the client sent stays out of the log.
+            // The client left out a value or sent one of the wrong type. Log no message of the exception: it may quote what the client
+            // sent.
             Console.Error.WriteLine($"{functionName}: {e.GetType().Name}");
             return Error("a value can't be read");
         }
     }
 
-    /// <summary>Once more where the database broke under the call and could be replaced.</summary>
+    /// <summary>Runs the call, and retries it once if the database file failed and could be replaced.</summary>
     private JsonObject Try(BackendFunction function, Call call)
     {
         try
@@ -131,7 +135,7 @@ public sealed class Backend : IDisposable
         }
     }
 
-    /// <summary>Without it all is kept in memory.</summary>
+    /// <summary>Without the folder, the backend keeps its data in memory.</summary>
     private static void CreateFolder(string path)
     {
         try

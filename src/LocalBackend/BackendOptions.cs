@@ -1,33 +1,34 @@
 namespace Merrowdale.LocalBackend;
 
-/// <summary>What a backend works with. The game fills it for itself; alone, the program reads it from its arguments.</summary>
+/// <summary>Settings of a backend. The game sets those of its own one; BackendHost reads them from its arguments.</summary>
 public sealed record BackendOptions
 {
-    /// <summary>Holds the database and the key that signs tokens.</summary>
+    /// <summary>Folder for the database and the key that signs tokens.</summary>
     public required string DataFolder { get; init; }
 
-    /// <summary>The game's content, whose static data clients may fetch.</summary>
+    /// <summary>Folder with the game's content. Clients may download its static data and texture packs.</summary>
     public required string ContentFolder { get; init; }
 
-    /// <summary>The logic module that goes with the content, if clients are to fetch one.</summary>
+    /// <summary>Logic module for clients to download; null for none.</summary>
     public string? LogicModule { get; init; }
 
-    /// <summary>What all players are told on their screens; none for nothing.</summary>
+    /// <summary>Message that all running games show; null for none.</summary>
     public string? Say { get; init; }
 
-    /// <summary>Games show how fast they draw.</summary>
+    /// <summary>Whether games show their frame rate.</summary>
     public bool ShowsFrameRate { get; init; }
 
-    /// <summary>What the computer shows. The backend makes the time that all clients go by out of it.</summary>
+    /// <summary>This computer's clock. The backend derives the game time that all clients use from it.</summary>
     public TimeProvider Clock { get; init; } = new DeviceClock();
 
     /// <summary>
-    /// Whether strangers reach it. A game that has its backend for itself may ask for all that is in it, so only that one says false.
+    /// Whether clients outside this process can call it. False allows "Reclaim", which opens the last played account without a password, so
+    /// only a game's own backend may set it.
     /// </summary>
     public bool IsShared { get; init; } = true;
 
     public TimeSpan TokenLife { get; init; } = TimeSpan.FromDays(1);
 
-    /// <summary>What had to stay in memory is tried on the disk again so often.</summary>
+    /// <summary>How often a database held in memory is written back to its file.</summary>
     public TimeSpan BetweenRescues { get; init; } = TimeSpan.FromMinutes(1);
 }

@@ -6,26 +6,26 @@ using Merrowdale.LocalBackend.Saves;
 
 namespace Merrowdale.LocalBackend;
 
-/// <summary>One call of a client: what it sent, and who it is.</summary>
+/// <summary>One call of a client: its payload, and the account that sent it.</summary>
 internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions Accounts)
 {
-    /// <summary>A key that comes twice is a mistake or a trick.</summary>
+    /// <summary>A duplicate key is an error or an attack: parsers disagree on which value counts.</summary>
     internal static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
 
     /// <summary>
-    /// After its day, a slip opens its garden for so long to a computer whose password a copy of the data doesn't know. Copies are younger,
-    /// and a slip that somebody finds later opens nothing.
+    /// How long an expired token still proves that a device was signed in. It lets the device back in after the database was restored from
+    /// a backup that lacks its password. Without a limit, a token found years later would still open the account.
     /// </summary>
     private static readonly TimeSpan provesFor = TimeSpan.FromDays(180);
 
-    /// <summary>Letters of a name, a password or a slip, and of a list of them. No game comes near.</summary>
+    /// <summary>Maximum lengths in characters, far above what games send: of a name, password or token, and of a list of them.</summary>
     private const int LongestText = 500, LongestList = 50_000;
 
     internal string Action => Text("action") ?? "";
 
     /// <summary>
-    /// The signed-in account. Without a valid token the call ends here, and so it does for whoever still plays a garden that was given back
-    /// elsewhere: they hear of it by signing in again.
+    /// The signed-in account. Ends the call if the token is invalid or the account was deleted: the client then signs in again, and learns
+    /// of the deletion.
     /// </summary>
     internal Caller Caller
     {
@@ -39,10 +39,10 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
         }
     }
 
-    /// <summary>Whose garden the client once signed in to here, some months ago at most.</summary>
+    /// <summary>Account of a valid token, or of one that expired at most 180 days ago.</summary>
     internal string? OnceSignedIn => Tokens.Read(TextOf((Payload["tolAuth"] as JsonObject)?["jwt"]), provesFor)?.Pid;
 
-    /// <summary>The garden that comes along, if one does.</summary>
+    /// <summary>The save sent with the call; null if there is none.</summary>
     internal SentSave? Save
     {
         get
@@ -58,14 +58,16 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
         }
     }
 
-    /// <summary>What the client calls its device; it goes into tokens and beside saves.</summary>
+    /// <summary>The device's ID as sent by the client. It is stored in tokens and with saves.</summary>
     internal string Device =>
         Text("deviceId") is not { } id ? "" : id.Any(char.IsControl) ? throw new BackendError("deviceId can't be read") : id;
 
-    /// <summary>As they are made here. Tokens are given for other things too, and none of those is an account.</summary>
+    /// <summary>
+    /// Whether the text has the form of an account ID. Tokens are also issued for other subjects, such as a recovery key.
+    /// </summary>
     internal static bool IsAccountId(string text) => text.Length == 32 && text.All(char.IsAsciiHexDigitLower);
 
-    /// <summary>None where it is missing, or longer than anybody has made it by playing.</summary>
+    /// <summary>Returns null if the list is missing or too long.</summary>
     internal static JsonArray? List(JsonNode? sent) => sent is JsonArray list && list.ToJsonString().Length <= LongestList ? list : null;
 
     /// <summary>
@@ -74,7 +76,7 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     /// </summary>
     internal static string? TextOf(JsonNode? sent) => (sent as JsonValue)?.ToString();
 
-    /// <summary>A text of any length.</summary>
+    /// <summary>Returns a text of any length; <see cref="Text"/> limits it.</summary>
     internal string? Document(string key) => TextOf(Payload[key]);
 
     internal string? Text(string key)
@@ -86,5 +88,5 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     internal string Needed(string key) => Text(key) is { Length: > 0 } text ? text : throw new BackendError($"{key} is missing");
 }
 
-/// <summary>Answers one of the functions that clients call.</summary>
+/// <summary>A function that clients can call by name.</summary>
 internal delegate JsonObject BackendFunction(Call call);

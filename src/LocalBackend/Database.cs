@@ -4,9 +4,9 @@ using Microsoft.Data.Sqlite;
 namespace Merrowdale.LocalBackend;
 
 /// <summary>
-/// All that the backend keeps, in one file. One call at a time works with it. A damaged file is set aside and an empty one begun: the
-/// clients bring their gardens back into it. One that only can't be used just now stays as it is; a copy in memory has to do until
-/// the file takes it again.
+/// SQLite database with all data of the backend. Calls use it one at a time. A damaged file is set aside and replaced by an empty one, into
+/// which clients send their saves again. If the file is sound but can't be used for now, a copy in memory replaces it until it can be
+/// written again.
 /// </summary>
 internal sealed class Database : IDisposable
 {
@@ -31,7 +31,7 @@ internal sealed class Database : IDisposable
         CREATE INDEX IF NOT EXISTS sparePasswordByPid ON sparePassword (pid);
         """;
 
-    /// <summary>Goes up whenever older backends would no longer find the gardens: 1 since texts are packed.</summary>
+    /// <summary>Schema version. It only rises when older backends could no longer read the saves: 1 since texts are compressed.</summary>
     private const long Format = 1;
 
     private const string Memory = ":memory:";
@@ -41,7 +41,7 @@ internal sealed class Database : IDisposable
     private SqliteConnection connection;
     private bool isCopy;
 
-    /// <exception cref="InvalidDataException">It is shared, and a newer backend has written it.</exception>
+    /// <exception cref="InvalidDataException">The database is shared and was written by a newer backend.</exception>
     internal Database(string file, bool isShared = false)
     {
         (this.file, this.isShared) = (Path.GetFullPath(file), isShared);
@@ -56,7 +56,9 @@ internal sealed class Database : IDisposable
         connection.Dispose();
     }
 
-    /// <summary>What went on in memory goes into the file, and so does everything after it. False while the file takes nothing.</summary>
+    /// <summary>
+    /// Writes a database held in memory back to the file, and uses the file from then on. False if the file still can't be written.
+    /// </summary>
     internal bool TryPutBack()
     {
         if (!isCopy)
@@ -85,11 +87,13 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Whether the file is at fault, and not the statement.</summary>
+    /// <summary>Whether the error comes from the file, and not from the statement.</summary>
     internal static bool IsOfFile(SqliteException error) =>
         error.SqliteErrorCode is not (SQLitePCL.raw.SQLITE_ERROR or SQLitePCL.raw.SQLITE_CONSTRAINT or SQLitePCL.raw.SQLITE_MISMATCH);
 
-    /// <summary>Goes on after an error of the file; false where the statement is at fault or nothing can replace the file.</summary>
+    /// <summary>
+    /// Replaces the database after an error of its file. False if the statement is at fault, or if nothing can replace the file.
+    /// </summary>
     internal bool Recover(SqliteException error)
     {
         if (!IsOfFile(error) || connection.DataSource == Memory)
@@ -118,7 +122,7 @@ internal sealed class Database : IDisposable
         return command.ExecuteNonQuery();
     }
 
-    /// <summary>The first row, or none. Values in the statement's braces are parameters, never part of its text.</summary>
+    /// <summary>Returns the first row, or null. Values in braces become SQL parameters, never part of the query's text.</summary>
     internal object?[]? Row(FormattableString query) => Rows(query).FirstOrDefault();
 
     internal List<object?[]> Rows(FormattableString query)
@@ -131,7 +135,6 @@ internal sealed class Database : IDisposable
         return rows;
     }
 
-    /// <summary>Everything or nothing.</summary>
     internal void Together(Action work)
     {
         using SqliteTransaction transaction = connection.BeginTransaction();
@@ -159,23 +162,26 @@ internal sealed class Database : IDisposable
     private bool IsTooLargeForMemory =>
         File.Exists(file) && new FileInfo(file).Length > GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 2;
 
-    /// <summary>A file on a full disk, or one that belongs to somebody else, is still good to read.</summary>
-    /// <exception cref="InvalidDataException">It is too large for that.</exception>
+    /// <summary>
+    /// Copies the file into memory. A file that can't be written, because the disk is full or it belongs to another user, can often still
+    /// be read. If not, the database in memory starts empty.
+    /// </summary>
+    /// <exception cref="InvalidDataException">The file is too large for memory.</exception>
     private SqliteConnection CopyOfFile(SqliteException why, SqliteConnection? open = null)
     {
         if (IsTooLargeForMemory)
             throw new InvalidDataException($"{file} can't be used, and is too large to be copied into memory: {why.Message}");
         Console.Error.WriteLine($"The backend goes on in memory: {why.Message}");
-        // The last way needs no room beside the file, and misses what a killed program has left there.
+        // The last attempt creates no files beside the database, but ignores the journal of a killed process.
         SqliteConnection? copy = (open == null ? null : Copy(() => open))
             ?? Copy(() => Connect(file, SqliteOpenMode.ReadOnly))
             ?? Copy(() => Connect($"{new Uri(file).AbsoluteUri}?immutable=1", SqliteOpenMode.ReadOnly));
-        // Where there is no file yet, nothing can be lost by writing it later.
+        // Write the memory database back later only if it has the file's content, or if there is no file to overwrite.
         isCopy = copy != null || !File.Exists(file);
         return copy ?? Prepare(Connect(Memory));
     }
 
-    /// <summary>A copy in memory; none of what can't be read whole.</summary>
+    /// <summary>Copies a database into memory. Returns null if it can't be read completely.</summary>
     private SqliteConnection? Copy(Func<SqliteConnection> open)
     {
         SqliteConnection copy = Connect(Memory);
@@ -199,7 +205,7 @@ internal sealed class Database : IDisposable
         try
         {
             connection.Open();
-            // Otherwise an older file, written by way of a log, wants a second one beside it.
+            // Otherwise SQLite has to create a shared-memory file to read a database in WAL mode, which older versions used.
             if (mode == SqliteOpenMode.ReadOnly)
                 Ask(connection, "PRAGMA locking_mode = EXCLUSIVE");
             return connection;
@@ -212,8 +218,8 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// Looks for damage, and adds what an older file lacks. A game may be older than the file of its own backend: it brings its gardens
-    /// back into it.
+    /// Checks the file for damage and adds what an older schema lacks. A game's own backend also opens a file from a newer version: the
+    /// game sends its saves again.
     /// </summary>
     private SqliteConnection Prepare(SqliteConnection connection)
     {
@@ -224,7 +230,8 @@ internal sealed class Database : IDisposable
             long format = (long)Ask(connection, "PRAGMA user_version")!;
             if (isShared && format > Format)
                 throw new InvalidDataException($"{file} is from a newer backend: this one would not find all of its gardens");
-            // All that counts is in the one file, also after a kill: players take their folder to other computers.
+            // Without a WAL file, all committed data is in the database file itself, even after a kill. Players copy their folder to other
+            // computers.
             Ask(connection, "PRAGMA journal_mode = DELETE");
             using SqliteCommand command = connection.CreateCommand();
             command.CommandText = Schema;
@@ -243,7 +250,7 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// One statement that answers something. In a command of several, the errors of those behind it would be passed over.
+    /// Runs a single statement and returns its first value. In a command of several statements, errors of the later ones would be ignored.
     /// </summary>
     private static object? Ask(SqliteConnection connection, string statement)
     {
@@ -252,7 +259,7 @@ internal sealed class Database : IDisposable
         return command.ExecuteScalar();
     }
 
-    /// <summary>Answers whether the file is out of the way.</summary>
+    /// <summary>Renames the damaged file and its journals. Returns false if the file is still there.</summary>
     private bool SetAside(string why)
     {
         Console.Error.WriteLine($"The backend begins an empty database: {why}");

@@ -2,9 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Merrowdale.LocalBackend;
 
-/// <summary>
-/// The clocks of this computer: its date, which anybody can set, and the time that it has been on, sleep included, which nobody can.
-/// </summary>
+/// <summary>This computer's clocks: the date, which users can change, and the time since boot, including sleep, which they can't.</summary>
 public partial class DeviceClock : TimeProvider
 {
     private const string BootFile = "/proc/sys/kernel/random/boot_id";
@@ -12,10 +10,13 @@ public partial class DeviceClock : TimeProvider
 
     private static readonly string? boot = File.Exists(BootFile) ? File.ReadAllText(BootFile).Trim() : null;
 
-    /// <summary>The system's number for the clock that runs on while the computer sleeps; none where the usual one does.</summary>
+    /// <summary>
+    /// ID of the system clock that keeps running during sleep (CLOCK_BOOTTIME on Linux, CLOCK_MONOTONIC on macOS); null where the default
+    /// timestamp does so.
+    /// </summary>
     private static readonly int? sleepless = OperatingSystem.IsLinux() ? 7 : OperatingSystem.IsMacOS() ? 6 : null;
 
-    /// <summary>Which start of the computer the timestamps count from; none where the system doesn't tell.</summary>
+    /// <summary>ID of the boot that the timestamps count from; null if the system has none.</summary>
     public virtual string? Boot => boot;
 
     public override long TimestampFrequency => sleepless == null ? base.TimestampFrequency : NanosecondsInSecond;

@@ -3,14 +3,14 @@ using System.Net;
 namespace Merrowdale.LocalBackend;
 
 /// <summary>
-/// The way of a game to the backend in its own program. No request leaves it, and none comes in from elsewhere. The backend opens while
-/// the game starts; who calls earlier waits for it.
+/// Connects the game to the backend in its own process, without a network. The backend opens in the background while the game starts;
+/// requests wait until it is ready.
 /// </summary>
 public sealed class InnerBackend(BackendOptions options) : HttpMessageHandler
 {
     private readonly Task<Backend> backend = Task.Run(() => new Backend(options with { IsShared = false }));
 
-    /// <summary>Beside the caller's thread, which has a picture to draw.</summary>
+    /// <summary>Runs on a background thread, because the caller's thread draws the game.</summary>
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request,
         CancellationToken cancellationToken) => Task.Run(async () =>
     {
@@ -20,7 +20,7 @@ public sealed class InnerBackend(BackendOptions options) : HttpMessageHandler
         }
         catch (Exception e) when (e is not OutOfMemoryException)
         {
-            // As from any server.
+            // Do as an HTTP server does: log the error and answer 500.
             Console.Error.WriteLine($"The backend failed: {e}");
             return new HttpResponseMessage(HttpStatusCode.InternalServerError);
         }

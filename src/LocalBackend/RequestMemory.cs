@@ -1,11 +1,13 @@
 namespace Merrowdale.LocalBackend;
 
-/// <summary>The answers of the last calls: a call that a client sends again, because the answer got lost, is not done twice.</summary>
+/// <summary>
+/// Caches the replies to the last calls, so that a call is not executed twice if the client sends it again after its reply was lost.
+/// </summary>
 internal sealed class RequestMemory
 {
     private const int Kept = 500;
 
-    /// <summary>Letters in all of them. Whole saves come and go, and the newest answer is kept in any case.</summary>
+    /// <summary>Total length of the cached replies, in characters. The newest reply is kept even if it is longer.</summary>
     private const long MostLetters = 2 << 20;
 
     private readonly Lock turn = new();
@@ -35,7 +37,7 @@ internal sealed class RequestMemory
         }
         catch
         {
-            // What was not done may be tried again.
+            // The call failed: let the client retry it.
             lock (turn)
                 answers.Remove(key);
             throw;

@@ -4,28 +4,31 @@ using System.Text.Json;
 namespace Merrowdale.LocalBackend;
 
 /// <summary>
-/// The game's own time. It goes on by what has really passed, as far as the computer knows, and never runs back, so that nobody gets a
-/// day twice or waits for one that has been. While the program runs, a changed date means nothing; over an absence the date is all that
-/// there is. Whoever sets it back has had that time already: the next absence is shorter by it, up to a full chest. A backend that several
-/// computers share goes by the same rules: five minutes with a wrong date must not begin everybody's season anew.
+/// Game time, which all clients use. It never runs backwards. It follows the time since boot, so a changed date has no effect while the
+/// program runs; the date is only used to measure absences. After the date was set back, the next absence counts for less, by up to 16
+/// hours. A shared backend follows the same rules, because five minutes with a wrong date must not restart the season for all players.
 /// </summary>
 internal sealed class SoundClock : TimeProvider, IDisposable
 {
-    /// <summary>No game was played before, and none will be after; a computer that shows such a date has lost it.</summary>
+    /// <summary>Dates outside this range are wrong: the computer has lost its clock.</summary>
     private static readonly DateTimeOffset first = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero), last = new(2200, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
-    /// <summary>Dates are set right by seconds all the time.</summary>
+    /// <summary>
+    /// Smaller differences are normal corrections of the clock, and no date that was set back. The second is how often the time is saved.
+    /// </summary>
     private static readonly TimeSpan setRight = TimeSpan.FromMinutes(1), betweenNotes = TimeSpan.FromSeconds(10);
 
-    /// <summary>Not every computer keeps its date while it is off. It asks others then, which takes so long.</summary>
+    /// <summary>
+    /// How long after boot the system date may be wrong: a computer without a clock battery first has to ask a time server.
+    /// </summary>
     private static readonly TimeSpan findsDate = TimeSpan.FromMinutes(5);
 
     private static readonly TimeSpan fullChest = TimeSpan.FromHours(16);
 
-    /// <summary>After so long nobody can tell what day it was.</summary>
+    /// <summary>After a longer absence, game time jumps to the system date: no player remembers the exact game day.</summary>
     private static readonly TimeSpan longAbsence = TimeSpan.FromDays(2);
 
-    /// <summary>An absence that is shorter or longer by this part of it seems the same.</summary>
+    /// <summary>Share of an absence by which game time may be corrected without players noticing.</summary>
     private const double Unnoticed = 0.05;
 
     private readonly TimeProvider device;
@@ -33,7 +36,9 @@ internal sealed class SoundClock : TimeProvider, IDisposable
     private Look now;
     private TimeSpan notedAt;
 
-    /// <summary>What all clocks showed at one moment. <see cref="Held"/> is time that was had before it came.</summary>
+    /// <summary>
+    /// All clocks at one moment. <see cref="Held"/> is how much shorter the next absence counts, because the date was set back.
+    /// </summary>
     private sealed record Look(DateTimeOffset Game, DateTimeOffset Date, bool IsDateLost, string Boot, TimeSpan On, TimeSpan Held);
 
     internal SoundClock(BackendOptions options, Database database)
@@ -59,7 +64,7 @@ internal sealed class SoundClock : TimeProvider, IDisposable
         Note();
     }
 
-    /// <summary>How all clocks stand now: by the time that the computer was on, or else by what its date has gained.</summary>
+    /// <summary>Reads all clocks. The time that has passed comes from the time since boot, or after a reboot from the date.</summary>
     private Look Next(Look before)
     {
         TimeSpan on = device.GetElapsedTime(0);
@@ -69,7 +74,7 @@ internal sealed class SoundClock : TimeProvider, IDisposable
         if (isDateLost)
             date = before.Date + (passed ?? TimeSpan.Zero);
         TimeSpan gained = date - before.Date;
-        // A date that is found again tells of the absence before.
+        // If the date was lost before, the step to the right date is the length of the absence.
         TimeSpan gone = passed is { } known && !before.IsDateLost ? known : Max(gained, TimeSpan.Zero);
         DateTimeOffset game = before.Game + gone;
         TimeSpan setBack = gone - gained > setRight ? gone - gained : TimeSpan.Zero, ahead = Max(game - date, TimeSpan.Zero);
@@ -77,8 +82,8 @@ internal sealed class SoundClock : TimeProvider, IDisposable
     }
 
     /// <summary>
-    /// The game was closed meanwhile. Where its time and the date differ, they come closer without anybody noticing: after days at once,
-    /// otherwise little by little until the day begins at its hour again.
+    /// Moves game time towards the system date after the game was closed: at once after more than two days, otherwise by at most 5 % of the
+    /// absence, until the day begins at the same hour again.
     /// </summary>
     private static Look ComeBack(Look before, Look now)
     {
@@ -94,7 +99,7 @@ internal sealed class SoundClock : TimeProvider, IDisposable
         return now with { Game = before.Game + away, Held = now.Held - held };
     }
 
-    /// <summary>Older games went by the date.</summary>
+    /// <summary>Older versions used the system date as game time, so go on from the date of the last save.</summary>
     private static Look? LastSave(Database database) =>
         database.Row($"SELECT updatedAt FROM save ORDER BY rowid DESC LIMIT 1") is [string text]
             && DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out DateTimeOffset time)

@@ -4,13 +4,13 @@ using System.Text;
 namespace Merrowdale.LocalBackend.Accounts;
 
 /// <summary>
-/// Passwords are made here and kept only as salted hashes. Nobody can guess 24 random bytes, so the hash may be a fast one.
+/// Creates random passwords and checks them against salted hashes. 24 random bytes can't be guessed, so a fast hash is enough.
 /// </summary>
 internal static class Passwords
 {
     private const int SaltSize = 32, HashSize = 32;
 
-    /// <summary>Older hashes are slow ones, and known by their shorter salt.</summary>
+    /// <summary>Older versions used a slow hash (PBKDF2). Its hashes are recognised by their shorter salt.</summary>
     private const int OldSaltSize = 16, OldRounds = 50_000;
 
     internal static string Create() => Convert.ToBase64String(RandomNumberGenerator.GetBytes(24));

@@ -5,10 +5,12 @@ using System.Text.Json;
 
 namespace Merrowdale.LocalBackend.Accounts;
 
-/// <summary>Who sends a call, as its token proves.</summary>
+/// <summary>The account and device that sent a call, as its token proves.</summary>
 internal sealed record Caller(string Pid, string Device);
 
-/// <summary>Signed slips that say whose they are and how long they hold. The key stays in a file that only the owner reads.</summary>
+/// <summary>
+/// Creates and checks signed tokens, each with a subject and an expiry time. Only the file's owner can read the signing key.
+/// </summary>
 internal sealed class Tokens(string keyFile, TimeSpan life)
 {
     private const int KeySize = 32;
@@ -24,7 +26,7 @@ internal sealed class Tokens(string keyFile, TimeSpan life)
         return $"{claims}.{Sign(claims)}";
     }
 
-    /// <summary>None for a token that is not ours, was changed, or is out of date by more than is allowed.</summary>
+    /// <summary>Returns null for a token that was forged, changed, or expired longer ago than <paramref name="late"/>.</summary>
     internal Caller? Read(string? token, TimeSpan late = default)
     {
         if (token?.Split('.') is not [var text, var signature]
@@ -35,7 +37,7 @@ internal sealed class Tokens(string keyFile, TimeSpan life)
         return isOver ? null : new Caller(claims.Subject, claims.Device);
     }
 
-    /// <summary>None for the slips of an older version, whose parts could be confused.</summary>
+    /// <summary>Returns null for tokens in the old format, whose fields were ambiguous.</summary>
     private static Claims? Parse(string text)
     {
         try
@@ -50,7 +52,10 @@ internal sealed class Tokens(string keyFile, TimeSpan life)
 
     private string Sign(string claims) => Base64Url.EncodeToString(HMACSHA256.HashData(key, Encoding.UTF8.GetBytes(claims)));
 
-    /// <summary>A damaged key gives way to a new one: clients sign in again. Where it can't be kept, it holds for this run.</summary>
+    /// <summary>
+    /// Replaces a missing or damaged key by a new one; clients then have to sign in again. A key that can't be saved lasts until the
+    /// backend stops.
+    /// </summary>
     private static byte[] LoadKey(string file)
     {
         byte[] fresh = RandomNumberGenerator.GetBytes(KeySize);

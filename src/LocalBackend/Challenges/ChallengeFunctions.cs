@@ -4,7 +4,9 @@ using Merrowdale.LocalBackend.Races;
 
 namespace Merrowdale.LocalBackend.Challenges;
 
-/// <summary>Takes in the rooms of the day, lets the valley judge them over night, and has the player judge others meanwhile.</summary>
+/// <summary>
+/// Runs the daily room challenge: takes the player's room, rates it overnight, and lets the player vote on other rooms meanwhile.
+/// </summary>
 internal sealed class ChallengeFunctions(TimeProvider clock)
 {
     private const int VotesADay = 5, KeptSeasons = 3, LongestHouse = 200_000;
@@ -12,7 +14,7 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
 
     private long Now => clock.GetUtcNow().ToUnixTimeSeconds();
 
-    /// <summary>The room can be handed in once. How the valley likes it is settled then, and told when the day is over.</summary>
+    /// <summary>Submits a room; each can be submitted once. The rating is decided now and stays hidden until the day is over.</summary>
     internal JsonObject Submit(Call call, JsonObject data)
     {
         string id = call.Needed("challengeHouseId");
@@ -29,7 +31,7 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
         return [];
     }
 
-    /// <summary>The verdict, as often as it is asked for.</summary>
+    /// <summary>Reveals the rating and marks the reward as claimed. A repeated call has the same result.</summary>
     internal JsonObject Claim(Call call, JsonObject data)
     {
         if (Season(call, data)["houses"]![call.Needed("challengeHouseId")] is not JsonObject house
@@ -40,7 +42,7 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
         return [];
     }
 
-    /// <summary>Two bears whose rooms are to be compared: the same two until the player has chosen.</summary>
+    /// <summary>Picks two bears whose rooms the player compares. They stay the same until the player has voted.</summary>
     internal JsonObject VoteStart(Call call, JsonObject data)
     {
         JsonObject season = Season(call, data);
@@ -50,7 +52,7 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
         if (season["voteOptions"] is JsonArray { Count: > 0 })
             return [];
         string id = call.Needed("challengeHouseId");
-        // Nobody's room is seen twice on a day.
+        // Each vote of the day takes a pair of its own from the same random order, so that no room is shown twice.
         string[] bears = [.. Rivals.Draw($"{id} {season["lastVotesResetAt"]}", call.Caller.Pid)
             .Skip(2 * season["votesLeft"]!.GetValue<int>()).Take(2)];
         season["voteOptions"] = new JsonArray([.. bears.Select(bear => (JsonNode)new JsonObject

@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Merrowdale.LocalBackend.Challenges;
 
-/// <summary>How a room is liked: mostly by what is in it, a little by who happened to come by.</summary>
+/// <summary>
+/// Rates a room, from 0.2 to 1: its quality, changed a little by chance. The same player and challenge always get the same chance.
+/// </summary>
 internal static class Verdict
 {
     private const double Taste = 0.12, Worst = 0.2;

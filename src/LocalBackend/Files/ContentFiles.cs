@@ -5,23 +5,23 @@ using System.Text.Json.Nodes;
 namespace Merrowdale.LocalBackend.Files;
 
 /// <summary>
-/// The files that clients may fetch: under "gamedata/" static data and the logic module with its signature, under "assetbundles/PLATFORM/"
-/// packs of pictures. What is replaced or added while the backend runs is told to the next client that asks.
+/// The files that clients may download: static data and the signed logic module under "gamedata/", texture packs under
+/// "assetbundles/PLATFORM/". They can be replaced or added while the backend runs.
 /// </summary>
 internal sealed class ContentFiles(BackendOptions options)
 {
     private const string DataPath = "gamedata/", PackPath = "assetbundles/";
 
-    /// <summary>Kept by the manifest under the names of the packs.</summary>
+    /// <summary>Manifest entries that are keyed by pack name.</summary>
     private static readonly string[] byPack = ["assetBundleChecksum", "assetBundleCrcs", "fileLength"];
 
     private readonly string dataFolder = Path.Combine(options.ContentFolder, "gamedata"),
         packFolder = Path.Combine(options.ContentFolder, "AB");
 
-    /// <summary>A file whose time and size are the same has not changed.</summary>
+    /// <summary>MD5 checksums. A file with the same time and size is not read again.</summary>
     private readonly ConcurrentDictionary<(string File, DateTime Time, long Size), string> checksums = [];
 
-    /// <summary>What a client is told about all files. It gets the packs of its own resolution, and the small pictures.</summary>
+    /// <summary>Lists all files with their checksums. Texture packs of the other resolution are left out.</summary>
     internal JsonObject Manifest(bool isHD)
     {
         JsonObject manifest = PackManifest();
@@ -37,7 +37,7 @@ internal sealed class ContentFiles(BackendOptions options)
         return manifest;
     }
 
-    /// <summary>Only what is listed is found, so no address can lead elsewhere.</summary>
+    /// <summary>Maps a URL path to a file. Only listed files are found, so that no path can lead to others.</summary>
     internal string? Find(string address)
     {
         if (!address.StartsWith(PackPath, StringComparison.Ordinal))

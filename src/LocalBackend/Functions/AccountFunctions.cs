@@ -4,17 +4,16 @@ using Merrowdale.LocalBackend.Accounts;
 
 namespace Merrowdale.LocalBackend.Functions;
 
-/// <summary>Sign-in, new accounts and what belongs to an account itself.</summary>
+/// <summary>Signs clients in, and creates and deletes accounts.</summary>
 internal sealed class AccountFunctions(Database database, Lock turn, bool isShared)
 {
     private const string NewAccount = "new account";
 
     /// <summary>
-    /// So many computers keep their password for a garden beside the one that it began on. Others prove by a slip that they had one.
+    /// How many passwords an account keeps besides its first one; each device has its own. Further devices can sign in with an old token.
     /// </summary>
     private const int MostSpares = 8;
 
-    /// <summary>Its player has given it back for good.</summary>
     internal bool IsDeleted(string pid) => database.Row($"SELECT pid FROM deleted WHERE pid = {pid}") != null;
 
     internal JsonObject TolAuth(Call call) => call.Action switch
@@ -63,8 +62,8 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
     }
 
     /// <summary>
-    /// Each computer has a password of its own. One that a copy of the data doesn't know counts from now on, if the computer still has a
-    /// slip that was signed here for this garden in the last months.
+    /// Signs a device in with its own password. A password that is unknown here, such as after a restore from a backup, is added if the
+    /// device has a token of this account that is still valid or expired at most 180 days ago.
     /// </summary>
     private JsonObject Login(Call call)
     {
@@ -73,7 +72,7 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
             throw new BackendError(BackendError.MustReset);
         if (IsDeleted(pid))
             throw new BackendError(BackendError.GivenBack);
-        // A backend that lost its data takes its players in again, with the gardens that they still have.
+        // An unknown account means that this backend lost its data: add the account again. The client then sends its save.
         if (database.Row($"SELECT password FROM account WHERE pid = {pid}") is not [string first])
             Add(pid, password, device);
         else if (!IsOneOf([first, .. Spares(pid)], password))
@@ -81,7 +80,7 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
         return new JsonObject { ["jwt"] = call.Tokens.Create(pid, device) };
     }
 
-    /// <summary>For a game that has lost its accounts: a new password for the garden that was tended last.</summary>
+    /// <summary>Gives a game that lost its accounts a new password for the account that was played last.</summary>
     private JsonObject Reclaim(Call call)
     {
         if (database.Row($"SELECT pid, updatedAt FROM save WHERE tollock > 1 ORDER BY updatedAt DESC LIMIT 1") is not [string pid,
@@ -98,7 +97,7 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
         };
     }
 
-    /// <summary>For one more computer.</summary>
+    /// <summary>Adds the password of another device.</summary>
     internal void AddSpare(string pid, string password)
     {
         string hash = Passwords.Hash(password);
@@ -112,7 +111,6 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
         });
     }
 
-    /// <summary>The first to sign in anew after a loss is the one who is remembered.</summary>
     private void Add(string pid, string password, string device)
     {
         string hash = Passwords.Hash(password), now = DateTimeOffset.UtcNow.ToString("o", CultureInfo.InvariantCulture);
@@ -125,7 +123,9 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
 
     private bool IsOneOf(string[] stored, string password) => Aside(() => Array.Exists(stored, hash => Passwords.Fits(password, hash)));
 
-    /// <summary>Comparing with older hashes takes 0.1 s each. Meanwhile others have their turn with the database.</summary>
+    /// <summary>
+    /// Releases the lock while it works, so that other calls can use the database: comparing a password with older hashes takes 0.1 s each.
+    /// </summary>
     private T Aside<T>(Func<T> work)
     {
         turn.Exit();

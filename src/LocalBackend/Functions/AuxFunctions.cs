@@ -5,7 +5,7 @@ using Merrowdale.LocalBackend.Saves;
 
 namespace Merrowdale.LocalBackend.Functions;
 
-/// <summary>What other players may see of a player: the backend alone writes it.</summary>
+/// <summary>Changes a player's public data: name, race and challenge rooms. Unlike the save, only the backend writes it.</summary>
 internal sealed class AuxFunctions
 {
     private const int ShortestName = 3, LongestName = 32, MostNameChanges = 3;
@@ -16,11 +16,12 @@ internal sealed class AuxFunctions
     private readonly TimeProvider clock;
 
     /// <summary>
-    /// Of a player's name, race and rooms, where others have theirs, too. A room with thirty pieces has 6,000, and twelve of them are kept.
+    /// Maximum length of a player's public data in characters, on a shared backend. A room with thirty pieces takes 6,000, and twelve rooms
+    /// are kept.
     /// </summary>
     private readonly int mostLetters;
 
-    /// <summary>Each changes the player's data, and may answer more than that.</summary>
+    /// <summary>Actions by name. Each changes the player's data and may return extra fields for the reply.</summary>
     private readonly Dictionary<string, Func<Call, JsonObject, JsonObject>> actions;
 
     internal AuxFunctions(Database database, SaveStore saves, TimeProvider clock, bool isShared)
@@ -54,7 +55,7 @@ internal sealed class AuxFunctions
     {
         if (!actions.TryGetValue(call.Action, out Func<Call, JsonObject, JsonObject>? action))
             throw new BackendError("unknown action");
-        // Races, rooms and names belong to the garden that was played last.
+        // Only a client with the latest save may change the name, race and rooms.
         if (!saves.IsLatest(pid, call.Payload["tollockData"]))
             throw new BackendError(BackendError.NotTheLatest);
         JsonObject reply = [];
@@ -73,8 +74,8 @@ internal sealed class AuxFunctions
     internal JsonObject Whole(string pid) => Whole(pid, Find(pid));
 
     /// <summary>
-    /// A player who comes from another backend, or from before this one was put back, brings along what was known there. It counts where
-    /// it is later than what is known here.
+    /// Imports name, race and rooms from a client that last played on another backend, or on this one before it was restored from a backup.
+    /// The higher revision wins.
     /// </summary>
     internal void TakeIn(string pid, string? document)
     {
@@ -87,7 +88,7 @@ internal sealed class AuxFunctions
                 data[part] = known.DeepClone();
         if (!IsName(Call.TextOf(data["nameManager"]!["name"]) ?? ""))
             data["nameManager"] = new JsonObject();
-        // Escaping may have made it longer than what was sent.
+        // Escaping can make the text longer than it was when sent.
         string kept = data.ToJsonString();
         if (kept.Length <= mostLetters)
             Write(pid, kept);
@@ -119,7 +120,8 @@ internal sealed class AuxFunctions
             : Nothing();
 
     /// <summary>
-    /// The first name is a present, each other one costs a change; those come back one by one. The name as it stands costs nothing.
+    /// Sets the player's name. The first name is free, a change costs a credit, and one credit returns each week. Sending the current name
+    /// again costs nothing.
     /// </summary>
     private JsonObject SetName(Call call, JsonObject data)
     {

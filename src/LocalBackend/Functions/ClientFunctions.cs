@@ -4,10 +4,10 @@ using Merrowdale.LocalBackend.Files;
 
 namespace Merrowdale.LocalBackend.Functions;
 
-/// <summary>What a client asks before it knows who it is: version, time, files.</summary>
+/// <summary>Functions that need no sign-in: version, time, file list and messages.</summary>
 internal sealed class ClientFunctions(ContentFiles files, BackendOptions options)
 {
-    /// <summary>What a client's services may do. All of them stay on the player's computer.</summary>
+    /// <summary>Feature flags of the client's services. None of them sends data off the player's computer.</summary>
     private const int Enabled = 1 << 0, KeepsEvents = 1 << 2, LogsPurchases = 1 << 3, ReportsCrashes = 1 << 4;
 
     internal JsonObject BundleVersionChecker(Call call) => new()
@@ -36,7 +36,7 @@ internal sealed class ClientFunctions(ContentFiles files, BackendOptions options
 
     internal JsonObject FileManifest(Call call) => new() { ["manifest"] = files.Manifest(isHD: call.Text("def") != "SD") };
 
-    /// <summary>Asked by each game every few minutes, and every few seconds where debug tools are enabled.</summary>
+    /// <summary>Each game calls this every few minutes, or every few seconds if debug tools are enabled.</summary>
     internal JsonObject Debug(Call call) => new() { ["action"] = "none", ["say"] = options.Say, ["fps"] = options.ShowsFrameRate };
 
     private static JsonObject Entry(string idName, string id, int mode) => new() { [idName] = id, ["mode"] = mode, ["weight"] = 1 };

@@ -4,10 +4,12 @@ using Merrowdale.LocalBackend.Saves;
 
 namespace Merrowdale.LocalBackend.Functions;
 
-/// <summary>Keeps each player's save document in step with the client's.</summary>
+/// <summary>Synchronizes each player's save with the client.</summary>
 internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
 {
-    /// <summary>In one answer, before the last garden. One of a year has 100,000.</summary>
+    /// <summary>
+    /// Length of a reply, in characters, after which no further saves are added. A save has 100,000 after a year of play.
+    /// </summary>
     private const int MostLetters = 2 << 20;
 
     internal JsonObject PlayerData(Call call)
@@ -26,13 +28,13 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
                 {
                     if (!isLatestLost || stored == null)
                         return Whole(caller, document);
-                    // Whoever comes may well follow on this one.
+                    // The client's save may be based on the restored older version: check again.
                     saves.GoBack(caller.Pid, document);
                     return PlayerData(call);
                 }
                 others.TakeIn(caller.Pid, call.Document("clientDbPlayerAux"));
                 return sent == null ? Whole(caller, saves.Create(caller)) : Accept(caller, stored, sent);
-            // The second is for a database that was lost while somebody plays.
+            // Without a stored save, the database was lost while the client was playing: accept the client's save.
             case "AutoSync" when isNext || sent != null && stored == null:
                 return Accept(caller, stored, sent!);
             case "Check" when isNext:
@@ -45,8 +47,8 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
     }
 
     /// <summary>
-    /// The documents of several accounts, for whoever has a token that was once given to their owner. What is too much for one answer is
-    /// left out.
+    /// Returns the saves of several accounts. For each one the client needs a token, which may have expired. Saves that exceed the size of
+    /// the reply are left out.
     /// </summary>
     internal JsonObject PlayerDataReadOnly(Call call)
     {
@@ -73,7 +75,8 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
         new() { ["tollock"] = saves.Replace(caller, stored, sent), ["startTollock"] = sent.Lock };
 
     /// <summary>
-    /// With the time by which it says when it was written, and with what else the garden needs where it gets another account.
+    /// Returns the save with the current server time, to compare with its "updatedAt", and with the public data, which the client needs if
+    /// it moves the save to a new account.
     /// </summary>
     private JsonObject Whole(Caller caller, string document) =>
         new() { ["dbPlayer"] = document, ["serverTime"] = saves.Now(), ["dbPlayerAux"] = others.Whole(caller.Pid) };

@@ -6,8 +6,8 @@ using Merrowdale.LocalBackend.Accounts;
 namespace Merrowdale.LocalBackend.Functions;
 
 /// <summary>
-/// Ties accounts to keys that players keep themselves. Only the hash of a key is stored; who shows the key gets a password of their
-/// own for the account, so that other devices keep theirs.
+/// Links accounts to recovery keys that players keep themselves; only a hash of the key is stored. A device that presents the key gets its
+/// own password for the account, so that other devices stay signed in.
 /// </summary>
 internal sealed class SocialFunctions(Database database)
 {
@@ -26,7 +26,7 @@ internal sealed class SocialFunctions(Database database)
     private JsonObject Exchange(Call call)
     {
         string key = call.Needed("authCode"), identity = IdentityOf(key);
-        // Keys of the player's own wording were once taken letter by letter.
+        // Players used to choose their own keys, which were hashed exactly as typed. Look for such a key first.
         if (database.Row($"SELECT pid FROM identity WHERE id = {identity}") == null)
             identity = key.Count(char.IsLetterOrDigit) >= ShortestKey
                 ? IdentityOf(Usual(key))
@@ -34,7 +34,9 @@ internal sealed class SocialFunctions(Database database)
         return new JsonObject { ["token"] = call.Tokens.Create(identity, "") };
     }
 
-    /// <summary>As games write keys. Whoever reads one from paper may leave out the hyphens and write large letters.</summary>
+    /// <summary>
+    /// Normalizes a key to the form that games generate. Players who copy it from paper may leave out the hyphens or use capitals.
+    /// </summary>
     private static string Usual(string key) =>
         string.Join('-', key.Where(char.IsLetterOrDigit).Select(char.ToLowerInvariant).Chunk(Group)
             .Select(static part => new string(part)));

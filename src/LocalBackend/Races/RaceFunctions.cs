@@ -2,39 +2,42 @@ using System.Text.Json.Nodes;
 
 namespace Merrowdale.LocalBackend.Races;
 
-/// <summary>Counts a player's race points, each once, and ranks them among the rivals.</summary>
+/// <summary>Adds up a player's race points and ranks the player among the rivals.</summary>
 internal sealed class RaceFunctions(Database database, TimeProvider clock)
 {
-    /// <summary>The points that new players reach in a whole race.</summary>
+    /// <summary>Points that a new player reaches in a whole race.</summary>
     private const double FirstPace = 22_000;
 
     private const double LeastPace = 3000;
     private const int MostPointsAtOnce = 5000;
     private const long LongestRace = 31 * 86400, ShortestRun = 24 * 3600;
 
-    /// <summary>One race brings many stars, the next few: a single one says little about how somebody plays.</summary>
+    /// <summary>
+    /// How many of the player's last races set the rivals' pace. Scores vary too much from race to race to go by a single one.
+    /// </summary>
     private const int RacesRemembered = 3;
 
-    /// <summary>Notes are taken in so many at a time: games send the others again. More of them, or of races, nobody plays.</summary>
+    /// <summary>
+    /// Maximum numbers: of score entries in one call (games send the rest again), and of entries and races stored for a player. No game
+    /// reaches the last two.
+    /// </summary>
     private const int NotesAtOnce = 500, MostNotes = 30_000, MostRaces = 30;
 
-    /// <param name="LastUid">Up to here notes were counted before each was kept by itself.</param>
+    /// <param name="LastUid">Entries up to this ID were counted by an older version, which didn't store their IDs.</param>
     private sealed record Entry(long StartAt, long EndAt, double Score, long LastUid, double Pace);
 
-    /// <summary>Takes the points that the player has noted down since, and answers with the standing.</summary>
+    /// <summary>Adds the score entries that the player has earned since the last call, and updates the standings.</summary>
     internal JsonObject Sync(Call call, JsonObject data)
     {
         string pid = call.Caller.Pid, race = call.Needed("eventId");
         Entry entry = Find(pid, race) ?? Join(call, pid, race, data);
         JsonObject[] notes = [.. (call.Payload["entries"] as JsonArray ?? []).OfType<JsonObject>().Take(NotesAtOnce)];
         long numKept = (long)database.Row($"SELECT COUNT(*) FROM raceNote WHERE pid = {pid}")![0]!;
-        // The standing goes with the garden: who was in this race at another backend has brought it, and of two gardens that part each has
-        // its own.
+        // The score in the player's data comes first: it belongs to the latest save, which may come from another backend.
         double score = ScoreOf(pid, race, data) ?? entry.Score;
         foreach (JsonObject note in notes)
         {
-            // A note that comes again has been counted, whichever computer sends it and in whatever order; one from outside the race never
-            // is.
+            // An entry counts once, whichever device sends it and in whatever order. One earned outside the race never counts.
             if (Uid(note) <= entry.LastUid || numKept >= MostNotes
                 || database.Run($"INSERT OR IGNORE INTO raceNote (pid, eventId, uid) VALUES ({pid}, {race}, {Uid(note)})") == 0)
                 continue;
@@ -58,7 +61,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
             ["liveEventId"] = race,
             ["status"] = now > entry.EndAt ? "finished" : "running",
             ["pace"] = entry.Pace,
-            // Who has as many points as a rival stands before them.
+            // With equal points, the player ranks before the rival: the sort keeps their order.
             ["leaderboardEntries"] = new JsonArray([.. field.Prepend(own).OrderByDescending(static r => (double)r["score"]!)]),
         };
 
@@ -77,17 +80,19 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         IsOf(race, data) ? (data["raceAuxManager"]!["leaderboardEntries"] as JsonArray)?.FirstOrDefault(row => Call.TextOf(row?["pid"])
             == pid)?["score"]?.GetValue<double>() : null;
 
-    /// <summary>The field is as fast as the player was in the last races, and stays so at another backend.</summary>
+    /// <summary>
+    /// Enters the race. The rivals' pace is the player's average of the last races, or the one that the client brings from another backend.
+    /// </summary>
     private Entry Join(Call call, string pid, string race, JsonObject data)
     {
         long start = call.Payload["startAt"]?.GetValue<long>() ?? 0, end = call.Payload["endAt"]?.GetValue<long>() ?? 0;
-        // Nobody is in a race that is still weeks away, and hours can't be counted up to the last number there is.
+        // Reject races that start weeks from now, and races too long to be simulated hour by hour.
         if (start < 0 || start > clock.GetUtcNow().ToUnixTimeSeconds() + LongestRace || end <= start || end - start > LongestRace)
             throw new BackendError("ERR_NO_RACE");
         List<object?[]> last = database.Rows(
             $"SELECT score, eventId, startAt, endAt FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT {RacesRemembered}");
         List<double> scores = last.ConvertAll(static row => (double)row[0]!);
-        // New players come into a race that has begun long ago.
+        // A new player usually enters a race that is already running: scale that first score up to a whole race.
         if (scores.Count is > 0 and < RacesRemembered && last[^1] is [_, string first, long from, long to])
             scores[^1] /= PartRun(pid, first, from, to);
         double pace = scores.Count > 0 ? Math.Max(LeastPace, scores.Average())
@@ -100,12 +105,14 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         return new Entry(start, end, 0, 0, pace);
     }
 
-    /// <summary>The part that was left at the player's first points. Notes are numbered by the clock, in milliseconds.</summary>
+    /// <summary>
+    /// Share of the race that was left when the player earned the first points. Entry IDs are timestamps in milliseconds.
+    /// </summary>
     private double PartRun(string pid, string race, long start, long end) =>
         database.Row($"SELECT MIN(uid) FROM raceNote WHERE pid = {pid} AND eventId = {race}") is [long uid]
             ? PartLeft(uid / 1000, start, end) : 1;
 
-    /// <summary>Not less than a day: an evening may bring all that a day does.</summary>
+    /// <summary>Share of the race that is left, but at least a day's: players can earn a day's points in one evening.</summary>
     private static double PartLeft(long from, long start, long end) =>
         Math.Clamp((double)Math.Max(ShortestRun, end - from) / (end - start), 0, 1);
 

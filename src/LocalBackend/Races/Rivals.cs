@@ -4,8 +4,8 @@ using System.Text;
 namespace Merrowdale.LocalBackend.Races;
 
 /// <summary>
-/// The bears that run against a player. Who they are and how far they have come follows from the race, the player and the clock:
-/// they go on while the game is closed, sleep at night, and never step back.
+/// The bears that race against a player. Their scores are not stored, but computed from the race, the player and the time: they advance
+/// while the game is closed, sleep at night, and never lose points.
 /// </summary>
 internal static class Rivals
 {
@@ -15,14 +15,15 @@ internal static class Rivals
     private const double Slowest = 0.1, Fastest = 1.6, Luck = 0.12;
 
     /// <summary>
-    /// Different bears of the valley, by number. The stride shares no divisor with them, nor with how many faces they have.
+    /// Number of bears in the valley, and the step from one drawn bear to the next. The step shares no divisor with that number, so that
+    /// none is drawn twice, nor with the number of faces, so that two in a row look different.
     /// </summary>
     private const int Valley = 1000, Stride = 31;
 
     internal sealed record Rival(int Bear, double Score);
 
-    /// <param name="pace">What the player is expected to reach; the field is spread around it, most of it behind, so that a better or worse
-    /// race than usual costs few places.</param>
+    /// <param name="pace">Points that the player is expected to reach. Most rivals aim for less, so that an unusually good or bad race
+    /// changes the player's rank by a few places only.</param>
     internal static IEnumerable<Rival> At(string race, string pid, double pace, long startAt, long endAt, long now)
     {
         var draw = new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{race}\n{pid}"))));
@@ -36,7 +37,7 @@ internal static class Rivals
         }
     }
 
-    /// <summary>Bears of the valley in an order by chance, which is the same for the same occasion.</summary>
+    /// <summary>Returns all bears of the valley in random order. The same occasion and player always get the same order.</summary>
     internal static IEnumerable<string> Draw(string occasion, string pid)
     {
         var draw = new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{occasion}\n{pid}"))));
@@ -44,7 +45,7 @@ internal static class Rivals
         return Enumerable.Range(0, Valley).Select(i => $"bear-{(first + i * Stride) % Valley}");
     }
 
-    /// <summary>The part of the race's work that is done by now, 0 to 1.</summary>
+    /// <summary>Share of its final score that a rival has reached by now, 0 to 1.</summary>
     private static double Way(Random draw, long startAt, long endAt, long now)
     {
         int bedtime = draw.Next(24);

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Merrowdale.LocalBackend.Saves;
 
-/// <summary>Text as it lies in the database, a garden in a fifth of its length. Two packed texts one after another are one.</summary>
+/// <summary>Gzip-compressed text; a save shrinks to a fifth. Two compressed texts can be concatenated.</summary>
 internal static class PackedText
 {
     internal static byte[] Pack(ReadOnlySpan<char> text)
@@ -14,7 +14,7 @@ internal static class PackedText
         return packed.ToArray();
     }
 
-    /// <summary>None for what is damaged. Older databases hold their texts as they are.</summary>
+    /// <summary>Returns null for damaged data. Older databases hold uncompressed text.</summary>
     internal static string? Unpack(object? stored)
     {
         if (stored is not byte[] packed)

@@ -7,8 +7,8 @@ using Merrowdale.LocalBackend.Accounts;
 namespace Merrowdale.LocalBackend.Saves;
 
 /// <summary>
-/// One save document for each account, with the name of the last write that was accepted. Who doesn't know that one has not seen it and
-/// may not replace it.
+/// Stores one save per account, with the ID of its last accepted write (optimistic concurrency). A client that doesn't know that write is
+/// out of date and may not overwrite the save.
 /// </summary>
 internal sealed class SaveStore(Database database, TimeProvider clock)
 {
@@ -20,7 +20,7 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
         database.Row($"SELECT tollock, device, lastWrite FROM save WHERE pid = {pid}") is [long tollock, string device, var lastWrite]
             ? new Stored(tollock, device, lastWrite as string) : null;
 
-    /// <summary>Where the latest document can't be read any more, the one before it holds.</summary>
+    /// <summary>Returns the latest version that can be read; null if there is none.</summary>
     internal string? Read(string pid, out bool isLatestLost)
     {
         string? latest = FirstReadable($"SELECT document FROM save WHERE pid = {pid}");
@@ -29,8 +29,8 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     }
 
     /// <summary>
-    /// Lets that one take the place of the lost one, under its own lock and with the name of its own last write: nobody who opens it could
-    /// know those of the lost one.
+    /// Replaces an unreadable save by an older version. Its version number and write ID go back as well: clients that load the older
+    /// version don't know the newer ones.
     /// </summary>
     internal void GoBack(string pid, string document)
     {
@@ -42,7 +42,7 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
         });
     }
 
-    /// <summary>A new account starts with an empty game; the client fills in what a new game has.</summary>
+    /// <summary>Creates an empty save for a new account. The client fills in the defaults.</summary>
     internal string Create(Caller caller)
     {
         string now = Now();
@@ -60,23 +60,23 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
         return document;
     }
 
-    /// <summary>Whether a document follows on the stored one.</summary>
+    /// <summary>Whether the client's save is based on the stored one, and may replace it.</summary>
     internal static bool IsNext(Stored stored, Caller caller, SentSave save, bool isBackup) =>
         stored.LastWrite != null && save.Writes is { Count: > 0 } known
             ? Knows(known, stored.LastWrite)
             : IsNext(stored, caller, save.Lock, isBackup);
 
     /// <summary>
-    /// Whether a call comes from a garden that nobody has overtaken: its "tollockData" names the writes that it has grown out of. The
-    /// calls of older games don't say.
+    /// Whether the call comes from a client with the latest save: its "tollockData" lists the writes that its save is based on. Older
+    /// clients don't send them and are accepted.
     /// </summary>
     internal bool IsLatest(string pid, JsonNode? lockData) =>
         Call.List(lockData?["writes"]) is not { } known || database.Row($"SELECT lastWrite FROM save WHERE pid = {pid}") is not [string last]
             || Knows(known, last);
 
     /// <summary>
-    /// A write is called "run/number". Those of one run of a game build on one another, so whoever knows a later one knows the earlier ones
-    /// too. With each comes its name, so that a client whose answer got lost knows it all the same.
+    /// Whether a client knows a write. Write IDs are "run/number", and each write of a run builds on the ones before it, so a later number
+    /// includes the earlier ones. Clients create the IDs themselves: they know them even if the reply was lost.
     /// </summary>
     private static bool Knows(JsonArray known, string write)
     {
@@ -90,14 +90,14 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     }
 
     /// <summary>
-    /// Older games know their writes by the lock alone. One with a higher lock follows: then this backend's data was put back from an older
-    /// copy. A device whose last write arrived but whose answer got lost is one behind itself; its garden has grown on since, so it goes on
-    /// from there. A backup of that device has not.
+    /// Older clients send only a version number. The same number or a higher one is up to date; it is higher if this database was restored
+    /// from a backup. One lower is accepted from the device that wrote last, because it missed the reply, unless it has restored a backup
+    /// of its own.
     /// </summary>
     private static bool IsNext(Stored stored, Caller caller, long tollock, bool isBackup) =>
         tollock >= stored.Lock || !isBackup && tollock == stored.Lock - 1 && caller.Device != "" && caller.Device == stored.Device;
 
-    /// <summary>Stores the next version and answers its lock, which is higher than any that was seen before.</summary>
+    /// <summary>Stores the next version and returns its number, which is higher than the stored and the sent one.</summary>
     internal long Replace(Caller caller, Stored? stored, SentSave save)
     {
         long next = Math.Max(stored?.Lock ?? 1, save.Lock) + 1;
@@ -114,7 +114,7 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     {
         try
         {
-            // Nothing of it is kept: a document of brackets alone would take twenty times its length.
+            // Reads without building a document: one made of brackets alone would take twenty times its length in memory.
             var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(document ?? ""));
             return reader.Read() && reader.TokenType == JsonTokenType.StartObject && reader.TrySkip() && !reader.Read();
         }

@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Merrowdale.LocalBackend.Saves;
 
-/// <summary>A client's save document, read and packed before its call has its turn: with a large one all others would wait.</summary>
+/// <summary>A client's save, parsed and compressed before its call takes the lock, so that a large one doesn't delay other calls.</summary>
 internal sealed class SentSave
 {
     internal static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -12,7 +12,9 @@ internal sealed class SentSave
     private readonly bool hasGarden;
     private readonly string? pid;
 
-    /// <summary>All but what each write sets anew, and the bracket before it.</summary>
+    /// <summary>
+    /// The compressed document without "tollock" and "updatedAt", which each write sets anew, and without its opening brace.
+    /// </summary>
     private readonly byte[] rest;
 
     internal SentSave(string text)
@@ -22,14 +24,14 @@ internal sealed class SentSave
         (pid, hasGarden) = (Call.TextOf(document["pid"]), document["playerData"] is JsonObject);
         Lock = document["tollock"]?.GetValue<long>() ?? 0;
         Writes = Call.List(document["lineage"]?["writes"]);
-        // As it was sent: written anew, some characters would be escaped and take six times their length.
+        // Keep the text as it was sent: serializing it again would escape some characters, which makes them six times as long.
         rest = PackedText.Pack(string.Join(',', sent.EnumerateObject()
             .Where(static p => p.Name is not ("tollock" or "updatedAt")).Select(static p => p.ToString())) + "}");
     }
 
     internal long Lock { get; }
 
-    /// <summary>The names of the writes that it has grown out of. Older games don't say.</summary>
+    /// <summary>IDs of the writes that this save is based on; null from older clients.</summary>
     internal JsonArray? Writes { get; }
 
     internal string? LastWrite => Call.TextOf(Writes?.LastOrDefault());
