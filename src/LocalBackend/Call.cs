@@ -9,7 +9,7 @@ namespace Merrowdale.LocalBackend;
 /// <summary>One call of a client: its payload, and the account that sent it.</summary>
 internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions Accounts)
 {
-    /// <summary>A duplicate key is an error or an attack: parsers disagree on which value counts.</summary>
+    /// <summary>Rejects duplicate keys: only a faulty or malicious client sends them.</summary>
     internal static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
 
     /// <summary>

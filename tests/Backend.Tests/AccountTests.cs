@@ -38,7 +38,7 @@ public sealed class AccountTests : IDisposable
         ChooseAccountView view = scene.view!;
         game.Until(() => view.IsInitialized);
         Assert.Equal(first, view.SelectedPid);
-        // The one that can't be read is left out.
+        // The unreadable account is left out.
         Assert.Equal(new HashSet<string?> { first, other.Pid }, view.scroller!.Players.Select(static p => p.pid).ToHashSet());
 
         view.scroller.GetActiveCells().OfType<ChooseAccountCell>().Single(c => c.Player!.pid == other.Pid).selectButton!.OnClick();
@@ -69,7 +69,10 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(2, scene.view.scroller.Players.Count);
     }
 
-    /// <summary>Somebody put other files over those of the computer. The garden of the account that is open would hide them.</summary>
+    /// <summary>
+    /// The player copied another computer's files into the folder. Without a question, the save of the open account would hide the other
+    /// one.
+    /// </summary>
     [Fact]
     public void A_garden_that_lies_beside_the_open_one_can_be_chosen()
     {
@@ -87,7 +90,9 @@ public sealed class AccountTests : IDisposable
         Assert.Equal([false, true], scene.view!.scroller!.Players.Select(static p => p.playerData.playerAge == 77).Order());
     }
 
-    /// <summary>Each computer has a password of its own, and a backend that lost its data hears first of one alone.</summary>
+    /// <summary>
+    /// Each computer has its own password. A backend that lost its data learns only the password of the first one that signs in again.
+    /// </summary>
     [Theory]
     [InlineData(null, false)]
     [InlineData("a key for both computers", true)]

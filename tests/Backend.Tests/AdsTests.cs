@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Requests for a break, from the rules down to a network that does what it is told.</summary>
+/// <summary>Ad requests, from the rules down to a simulated ad network.</summary>
 public sealed class AdsTests : IDisposable
 {
     private sealed class Network(string id) : IAdNetwork
@@ -69,7 +69,7 @@ public sealed class AdsTests : IDisposable
         game.Until(() => GameRun.IsStarted && Ads.IsInit());
     }
 
-    /// <summary>Asks for a break and answers what serves it.</summary>
+    /// <summary>Requests an ad and returns the listener of the ad that is shown.</summary>
     private IAdListener Ask()
     {
         game.Until(() => Ads.IsReady(false));
@@ -97,7 +97,7 @@ public sealed class AdsTests : IDisposable
         Pass(10);
         Assert.Equal([AdViewState.Success, AdViewState.Failed], answers);
 
-        // A card that is put away before its end brings nothing, unless the reward is only late.
+        // An ad that is closed early gives no reward, unless the reward only arrives late.
         AdsManager kinds = game.Save.playerData.metaSave.adsManager;
         (kinds.adTypeSet, kinds.adTypeIndex, kinds.numRI, kinds.riCDUnix) = ([1, 1, 1], 0, 0, ServerTime.Unix);
         Ask().OnAdCancelled(default);
@@ -120,7 +120,7 @@ public sealed class AdsTests : IDisposable
         Ads.ShowAd("Test", answers.Add);
         Pass(2);
         Assert.Equal([AdViewState.Unavailable], answers);
-        // Tries at 0, 2, 6 and 14 s.
+        // The network is asked to load after 0, 2, 6 and 14 s.
         Pass((int)(13 / 0.05));
         Assert.Equal(3, network.Loads);
         Pass((int)(2 / 0.05));

@@ -2,7 +2,7 @@ using Tolvane;
 
 namespace Merrowdale.Tests;
 
-/// <summary>What ends in the file of notes, and what doesn't.</summary>
+/// <summary>Which events are written to the analytics file, and which are not.</summary>
 public sealed class AnalyticsTests : IDisposable
 {
     private sealed class Broken : TolGameAnalyticsMMPProvider

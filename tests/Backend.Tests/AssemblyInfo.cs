@@ -1,2 +1,2 @@
-// The game is one for the whole process.
+// The game keeps its state in static fields, so tests can't run in parallel.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -39,7 +39,7 @@ public sealed class BackendTests : IAsyncLifetime
         JsonObject document = owner.Load();
         string own = stranger.Token!;
 
-        // With the own token for the other's id, with a changed one, and without any.
+        // The stranger's own token with the owner's ID, a changed token, malformed ones, and none.
         stranger.Pid = owner.Pid;
         foreach (string? token in new[] { own, own[..^2] + "AA", "x.y", "", null })
         {
@@ -59,7 +59,7 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal(1, (int)owner.Load()["tollock"]!);
     }
 
-    /// <summary>The computer has forgotten the date, and finds it again while somebody plays.</summary>
+    /// <summary>After boot the computer has a wrong date, and corrects it while the game runs.</summary>
     [Theory]
     [InlineData(1970)]
     [InlineData(2000)]
@@ -88,13 +88,13 @@ public sealed class BackendTests : IAsyncLifetime
             owner.Pid + "\nx\n99999999999", $"{owner.Pid}\",\"", owner.Pid!.ToUpperInvariant(), "new account", ""
         })
             Assert.Null(new Client(server).SignIn(id, "guess").Token);
-        // Nor does one that never ends.
+        // Nor may a device ID add an expiry time of its own to the token.
         Assert.Null(new Client(server, "x\n99999999999\n").SignIn(stranger.Pid!, stranger.Password!).Token);
-        // A slip for making an account is none of an account.
+        // A token for creating an account doesn't open one.
         stranger.Token = stranger.Call("TolAuth", "CreateAccountToken")["token"]!.ToString();
         stranger.Pid = "new account";
         Assert.Equal("JWT_EXPIRED", Client.ErrorOf(stranger.Call("PlayerData", "InitSync")));
-        // An account that was given back takes its slips along.
+        // Deleting an account also invalidates its tokens.
         owner.Call("AccountManagement", "DeleteAccount");
         Assert.Equal("JWT_EXPIRED", Client.ErrorOf(owner.Call("PlayerData", "InitSync")));
     }
@@ -111,7 +111,7 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal(404, (int)(await http.GetAsync("http://merrowdale/gamedata/..%2fsecret.json")).StatusCode);
     }
 
-    /// <summary>Another program holds it, it belongs to somebody else, or the disk is full.</summary>
+    /// <summary>As when another program has locked the file, another user owns it, or the disk is full.</summary>
     [Fact]
     public async Task A_database_that_can_not_be_used_just_now_is_left_alone_and_still_read()
     {
@@ -132,7 +132,7 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal("Zoe", Name("list"));
         await StartAnew(static () => { });
         Assert.Equal("Zoe", Name("list"));
-        // What came meanwhile is kept as soon as it can be.
+        // Changes made in the meantime reach the file as soon as it can be written.
         Name("setName", "Mia");
         Directory.Delete(inTheWay);
         await StartAnew(static () => { });
@@ -172,7 +172,7 @@ public sealed class BackendTests : IAsyncLifetime
         }
     }
 
-    /// <summary>Half a letter is JSON, and no text.</summary>
+    /// <summary>A lone surrogate is valid JSON, but no valid string.</summary>
     [Theory]
     [InlineData("""{"requestID":"\ud800"}""")]
     [InlineData("""{"functionName":"\ud800","requestID":"1"}""")]
@@ -202,7 +202,7 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal(7, (int)JsonNode.Parse(reply["dbPlayer"]!.ToString())!["playerData"]!["mark"]!);
     }
 
-    /// <summary>However often others save meanwhile.</summary>
+    /// <summary>No matter how many saves other players send.</summary>
     [Fact]
     public async Task Where_a_save_can_not_be_read_the_one_before_it_holds()
     {
@@ -255,7 +255,7 @@ public sealed class BackendTests : IAsyncLifetime
         server = await BackendServer.Start(options with { IsShared = false });
     }
 
-    /// <summary>"Reclaim" gives the garden that was played last to a game that has lost its accounts.</summary>
+    /// <summary>"Reclaim" opens the last played account for a game that has lost its accounts. A shared backend must refuse it.</summary>
     [Fact]
     public async Task A_backend_is_shared_unless_it_is_inside_a_game()
     {
@@ -271,7 +271,7 @@ public sealed class BackendTests : IAsyncLifetime
         server = await BackendServer.Start(options);
     }
 
-    /// <summary>While the disk takes nothing all is kept in memory, and a power cut later must not take it along.</summary>
+    /// <summary>With a full disk, the data stays in memory. A power cut after the disk has room again must not lose it.</summary>
     [Fact]
     public async Task After_a_full_disk_everything_goes_to_the_file_again()
     {
@@ -299,7 +299,7 @@ public sealed class BackendTests : IAsyncLifetime
         }
     }
 
-    /// <summary>Otherwise tests of bad lines fail by chance.</summary>
+    /// <summary>Otherwise retries could fail again and again, and tests with simulated faults would fail by chance.</summary>
     [Fact]
     public async Task A_call_that_had_its_fault_gets_through_whatever_comes_between()
     {
@@ -361,7 +361,7 @@ public sealed class BackendTests : IAsyncLifetime
             new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content") });
         using Client player = new Client(shared).SignUp();
         long start = DateTimeOffset.UtcNow.ToUnixTimeSeconds() - 60;
-        // Games send again what was not counted.
+        // The backend counts at most 500 entries per call; games send the others again.
         Assert.Equal(new int?[] { 500, Notes - 500 }, new[] { Race("R", 0)?.AsArray().Count, Race("R", 500)?.AsArray().Count });
         Assert.Null(Race(new string('R', 501), 0));
 
@@ -379,7 +379,7 @@ public sealed class BackendTests : IAsyncLifetime
         })["countedUids"];
     }
 
-    /// <summary>Each "recover" adds a password, and a wrong one is compared with all of them.</summary>
+    /// <summary>Each "recover" adds a password. Wrong passwords are compared with all of them, so their number is limited.</summary>
     [Fact]
     public void A_garden_keeps_the_newest_passwords_and_a_computer_that_lost_its_own_comes_back_with_its_slip()
     {
@@ -411,7 +411,8 @@ public sealed class BackendTests : IAsyncLifetime
         async Task<int> Send(int kilobytes, string? slip)
         {
             using var http = new HttpClient();
-            // A refused call is not waited for, so its line may break before the answer comes.
+            // Expect: 100-continue: the client waits for the refusal before it sends the body. Otherwise the connection could break before
+            // the reply arrives.
             using var call = new HttpRequestMessage(HttpMethod.Post,
                 server.Url + "/api/")
             {

@@ -6,7 +6,7 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
-/// <summary>What is broken, foreign or too new is told to the player, and the garden stays as it was.</summary>
+/// <summary>Damaged, foreign or too new files are reported to the player, and the save stays unchanged.</summary>
 public sealed class BadInputTests : IDisposable
 {
     private readonly GameRun game = new();
@@ -75,7 +75,7 @@ public sealed class BadInputTests : IDisposable
         Assert.NotEqual(0u, game.Save.version);
         game.Save.version = 99;
         GameRun.Stop();
-        // Also at the second try: the first one has not written over it.
+        // The second attempt shows that the first one has not overwritten the file.
         for (int i = 0; i < 2; i++)
         {
             game.Dialogs.Clear();

@@ -5,7 +5,7 @@ using Tolvane;
 
 namespace Merrowdale.Tests;
 
-/// <summary>What a caller hears, whatever a backend answers.</summary>
+/// <summary>What the caller of a backend function gets for each kind of reply.</summary>
 public sealed class CallTests : IDisposable
 {
     private readonly GameRun game = new();
@@ -50,7 +50,7 @@ public sealed class CallTests : IDisposable
         Assert.Empty(game.Dialogs);
     }
 
-    /// <summary>Otherwise a start would wait for ever, without a word.</summary>
+    /// <summary>Otherwise the game would wait for them forever, without an error.</summary>
     [Fact]
     public void Answers_of_the_wrong_shape_are_errors_too()
     {
@@ -63,7 +63,9 @@ public sealed class CallTests : IDisposable
         game.Until(() => isAnswered);
     }
 
-    /// <summary>A proxy answers for a backend that is away. That is no garden tended elsewhere, and no reason to start anew.</summary>
+    /// <summary>
+    /// A reverse proxy answers for a backend that is down. The client must retry, and not take the reply for a conflict or restart.
+    /// </summary>
     [Theory]
     [InlineData(502)]
     [InlineData(429)]

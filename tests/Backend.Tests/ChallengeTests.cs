@@ -28,14 +28,14 @@ public sealed class ChallengeTests : IDisposable
         Houses.houseManager.SetHouse(HouseType.Event, new House(HouseType.Event, def.houseTemplateId));
         string id = def.GetChallengeHouseId();
 
-        // An empty room is not taken.
+        // An empty room is refused.
         Submit(id, () => throw new InvalidOperationException("it was taken"));
         game.Sync();
         HouseDecorTags style = Hook.For<HouseChallengeDef>("GetRequiredTagType").Ask(HouseDecorTags.None, def);
         foreach (HouseDecorTemplate piece in LoadedData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & style) != 0
             && d.decorType == HouseDecorType.FloorItem).Take(3).SelectMany(static d => new[] { d, d, d }))
             Place(piece.templateId);
-        // The task names pieces of its own.
+        // The challenge requires certain pieces of furniture.
         foreach (LootChest needed in def.hDecorReq ?? [])
             for (int i = 0; i < needed.dropCount.Standard(); i++)
                 Place(needed.dropType!);
@@ -49,7 +49,7 @@ public sealed class ChallengeTests : IDisposable
         Assert.Equal((ChallengeHouseStatus.Submitted, -1f, placed),
             (handedIn.status, handedIn.normalizedRating, handedIn.decorsInUse[HouseDecorType.FloorItem].Count));
 
-        // Whatever the save on the disk knows of it: the present comes, and comes once.
+        // The reward is given exactly once, whether or not the save on disk already has it.
         for (int i = 0; i < 2; i++)
         {
             game.KillAndStart();
@@ -59,7 +59,7 @@ public sealed class ChallengeTests : IDisposable
             game.Sync();
         }
 
-        // Nobody hears the verdict before the morning.
+        // The rating stays hidden until the next morning.
         Assert.False(Claim(season.id, id));
         game.Pass(TimeSpan.FromDays(1));
         Assert.True(Claim(season.id, id));
@@ -75,7 +75,7 @@ public sealed class ChallengeTests : IDisposable
         for (int i = 0; i < 5; i++)
         {
             ChallengeHouseVoteOption[] options = Options()!;
-            // Whoever looks away gets the same two again.
+            // Asking again shows the same two rooms.
             Assert.Equal(options.Select(static o => o.pid), Options()!.Select(static o => o.pid));
             Assert.All(options, static o => Assert.NotEmpty(o.house!.decorsInUse));
             Assert.True(seen.Add(options[0].pid!));

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Somebody who talks to the backend without the game: another device, or a stranger.</summary>
+/// <summary>Client that calls the backend without the game: another device, or a stranger.</summary>
 internal sealed class Client(BackendServer server, string deviceId = "other") : IDisposable
 {
     private readonly HttpClient http = new() { BaseAddress = new Uri(server.Url) };
@@ -44,7 +44,7 @@ internal sealed class Client(BackendServer server, string deviceId = "other") : 
         return this;
     }
 
-    /// <summary>The stored document.</summary>
+    /// <summary>Returns the stored save.</summary>
     internal JsonObject Load() => JsonNode.Parse(Call("PlayerData", "InitSync")["dbPlayer"]!.ToString())!.AsObject();
 
     internal JsonObject Save(JsonObject document, string action = "AutoSync", string? requestId = null) =>

@@ -2,7 +2,7 @@ using Tolvane;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Who counts as a minor, who may take notes, and that nothing of it keeps the game from starting.</summary>
+/// <summary>Which players count as minors, what consent allows, and that neither keeps the game from starting.</summary>
 public sealed class ConsentTests : IDisposable
 {
     private sealed class Store(TolAgeSignalsStatus access, int lower = -1, int upper = -1, TolSignificantChangeStatus change = default,
@@ -71,7 +71,8 @@ public sealed class ConsentTests : IDisposable
     }
 
     /// <summary>
-    /// The start goes on without the store and without the form, and treats a known child as one whatever it says of itself.
+    /// The game starts even if the store and the consent form don't answer. A player known to be a child stays one, whatever age is entered
+    /// later.
     /// </summary>
     [Fact]
     public void The_start_waits_for_nobody_but_parents()
@@ -98,7 +99,8 @@ public sealed class ConsentTests : IDisposable
 
     public static TheoryData<string, string, string, string, string, bool, bool, bool> Answers => new()
     {
-        // purposes, interests, vendors, their interests, others -> product analytics, attribution, events
+        // Arguments: purposes, legitimate interests, vendors, their legitimate interests, other vendors. Results: product analytics,
+        // attribution, events.
         { "11111111", "000000001", Vendor(755, '1'), "", "2~1267.2822~dv.", true, true, true },
         { "11111101", "", Vendor(755, '1'), "", "2~1267~dv.", true, false, false },
         { "111111222", "", Vendor(755, '2'), "", "2~28220~dv.", false, false, false },

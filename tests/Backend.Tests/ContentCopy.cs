@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Merrowdale.Tests;
 
-/// <summary>The game's data in a folder of their own, for a backend that has others than the game came with.</summary>
+/// <summary>Copy of the game's content, for a backend that offers other files than the game was shipped with.</summary>
 internal sealed class ContentCopy : IDisposable
 {
     internal ContentCopy()
@@ -19,7 +19,7 @@ internal sealed class ContentCopy : IDisposable
 
     internal string this[params string[] parts] => Path.Combine([Folder, .. parts]);
 
-    /// <summary>The content of another version of the game.</summary>
+    /// <summary>Marks the content as that of another game version.</summary>
     internal void MakeFor(string version) => File.WriteAllText(this["BuildInfo", "build_version.txt"], version);
 
     public void Dispose() => Directory.Delete(Folder, recursive: true);

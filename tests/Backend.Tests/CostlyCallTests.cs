@@ -3,7 +3,7 @@ using Merrowdale.LocalBackend;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Calls that a stranger makes as expensive as possible. One of them counts, too: all others wait for it.</summary>
+/// <summary>Calls that a stranger makes as expensive as possible. Even a single one matters, because all other calls wait for it.</summary>
 public sealed class CostlyCallTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
@@ -55,7 +55,7 @@ public sealed class CostlyCallTests : IDisposable
     [Fact]
     public void A_save_is_stored_as_it_was_sent()
     {
-        // Written anew, each would take six characters.
+        // Each character would become an escape sequence of six if the text were serialized again.
         string rare = new('\ue000', 1000), pid = player["pid"]!.ToString();
         Ask("PlayerData", "InitSync", new() { ["clientDbPlayer"] = $$$"""{"pid":"{{{pid}}}","playerData":{"note":"{{{rare}}}"}}""" });
         Assert.Contains(rare, Ask("PlayerData", "InitSync", [])["dbPlayer"]!.ToString());

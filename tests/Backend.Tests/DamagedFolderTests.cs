@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Loot;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Whatever happens to a file of the player's folder, the next start opens the newest garden that can be read.</summary>
+/// <summary>Whichever file of the player's folder is damaged, the next start opens the newest save that can be read.</summary>
 public sealed class DamagedFolderTests : IDisposable
 {
     private const int Synced = 7, Latest = 8;
@@ -28,7 +28,7 @@ public sealed class DamagedFolderTests : IDisposable
 
     private double Gems => game.Save.playerData.metaSave.resourceManager.Get(SpecType.Gems).Standard();
 
-    /// <summary>More than one file at once, or one that can be read and not played.</summary>
+    /// <summary>Loss of several files at once, or a save that can be read but not played.</summary>
     private static readonly Dictionary<string, Action<string>> losses = new()
     {
         ["the key with its copy"] = static folder => Delete(folder, "device.key*"),
@@ -54,7 +54,7 @@ public sealed class DamagedFolderTests : IDisposable
             for (int start = 1; start <= 2; start++)
             {
                 double gems = Open(name);
-                // Where the save is at fault, the one before it opens.
+                // If the save itself is damaged, the one before it opens.
                 if (gems != Latest && !(name.StartsWith("the g", StringComparison.Ordinal) && gems == Synced))
                     faults.Add($"{name}, start {start}: {gems} gems, {string.Join(", ", game.Dialogs.Select(static d => d.Content.term))}");
             }
@@ -74,7 +74,7 @@ public sealed class DamagedFolderTests : IDisposable
                 game.Copy(whole, copy);
                 damage(Path.Combine(game.Folder, copy, file));
                 double gems = Open(copy);
-                // The save itself may be the damaged one: then the backend's, or a backup, is the newest.
+                // If the save itself is damaged, the newest readable one is the backend's or a backup.
                 bool isSave = file.StartsWith("saves", StringComparison.Ordinal) && !char.IsDigit(file[^1]);
                 if (gems != Latest && !(isSave && gems == Synced))
                     faults.Add($"{file} {name}: {gems} gems, {string.Join(", ", game.Dialogs.Select(static d => d.Content.term))}");
@@ -82,7 +82,7 @@ public sealed class DamagedFolderTests : IDisposable
         Assert.Empty(faults);
     }
 
-    /// <summary>Only the backend inside the game still has the garden.</summary>
+    /// <summary>The player's folder is lost, and only the backend inside the game still has the save.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -104,7 +104,9 @@ public sealed class DamagedFolderTests : IDisposable
         }
     }
 
-    /// <summary>Somebody puts an older copy of the saves back, and the backend's file stays, which is ahead of them.</summary>
+    /// <summary>
+    /// The player restores an older copy of the saves, but not of the backend's database, which is now newer than they are.
+    /// </summary>
     [Theory]
     [InlineData(0, true, Synced)]
     [InlineData(0, false, Latest)]
@@ -146,14 +148,14 @@ public sealed class DamagedFolderTests : IDisposable
         Assert.Equal("Save/Lost", Assert.Single(game.Dialogs).Content.term);
     }
 
-    /// <summary>The folder of somebody who has played, with the latest save not yet at the backend.</summary>
+    /// <summary>Creates the folder of a player whose latest save has not reached the backend yet. Returns its path.</summary>
     private string Play()
     {
         game.StartInnerBackend("whole/backend");
         game.Start("whole");
         SetGems(Synced);
         game.Sync();
-        // Old enough to be kept beside the next one.
+        // Only saves of a certain age are kept as backups.
         game.Saves.SaveNow();
         foreach (string backup in Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.1"))
             File.SetLastWriteTimeUtc(backup, DateTime.UtcNow.AddHours(-1));
@@ -163,7 +165,7 @@ public sealed class DamagedFolderTests : IDisposable
         return DataPath.persistentDataPath;
     }
 
-    /// <summary>Starts the game on a folder and answers the gems that it has there.</summary>
+    /// <summary>Starts the game on a folder and returns its number of gems.</summary>
     private double Open(string folder)
     {
         game.StartInnerBackend(folder + "/backend");

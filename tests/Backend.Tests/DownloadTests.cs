@@ -3,7 +3,7 @@ using Tolvane;
 
 namespace Merrowdale.Tests;
 
-/// <summary>The backend has newer files than the game came with.</summary>
+/// <summary>The backend offers newer files than the game was shipped with.</summary>
 public sealed class DownloadTests : IDisposable
 {
     private const string Settings = "MetaSettingsModel.json";
@@ -49,7 +49,7 @@ public sealed class DownloadTests : IDisposable
             GameRun.Stop();
         }
 
-        // The backend is back at the game's own file.
+        // The backend offers the shipped file again.
         game.StartBackend();
         game.Start();
         Assert.Equal(5, MetaSettings.GetSettings().saveLocalSec);

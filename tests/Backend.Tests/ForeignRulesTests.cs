@@ -6,7 +6,7 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Rules that a backend hands out: ours run, and those that don't work cost nobody a garden.</summary>
+/// <summary>Downloaded modules: valid ones run, and a broken one costs no player a save.</summary>
 public sealed class ForeignRulesTests : IDisposable
 {
     private readonly GameRun game = new();
@@ -14,12 +14,12 @@ public sealed class ForeignRulesTests : IDisposable
     private readonly ECDsa ours = ECDsa.Create(ECCurve.NamedCurves.nistP256);
     private readonly Func<string?> shippedKey = ModuleSignature.PublicKey;
 
-    /// <summary>The same rules with something behind them: another file that says as much.</summary>
+    /// <summary>The shipped module with an extra byte at the end: it works the same, but is another file.</summary>
     private readonly byte[] newer = [.. File.ReadAllBytes(HotfixSubManager.ShippedPath), 0];
 
     public ForeignRulesTests() => ModuleSignature.PublicKey = ours.ExportSubjectPublicKeyInfoPem;
 
-    /// <summary>Only the shipped ones lie on the disk as they are run.</summary>
+    /// <summary>Only the shipped module is loaded from a file. Downloaded ones are loaded from bytes and have no location.</summary>
     private static bool IsForeign => LogicModule.Current?.Assembly.Location == "";
 
     public void Dispose()
@@ -44,22 +44,22 @@ public sealed class ForeignRulesTests : IDisposable
             Assert.DoesNotContain(game.Errors, static e => e.Contains("patch", StringComparison.Ordinal));
             PlayOn();
             Close();
-            // A disk that loses something is no reason to refuse the rules: they are fetched again.
+            // A file damaged on disk is no reason to refuse the module: it is downloaded again.
             File.WriteAllBytes(Path.Combine(DataPath.persistentDataPath, fetched), newer[..1000]);
         }
         foreach ((byte[] file, ECDsa signer, bool isTold) in new[]
         {
             ((byte[])[.. newer, 0], theirs, true), ("evil"u8.ToArray(), ours, true),
-            // Players of another version share the backend.
+            // Built for another version of the game: the player need not know.
             (Replace(newer, "\u0001\0\u0005" + BundleVersionSubManager.GetBundleVersion(), "\u0001\0\u00050.9.9"), ours, false),
-            // It calls something that this build lacks.
+            // Calls a method that this build lacks.
             (Replace(newer, "\0GetDbPlayer\0", "\0GetDbPlayed\0"), ours, true),
         })
         {
             Publish(file, signer);
             game.Start();
             Assert.Equal(isTold ? ["Error/LogicModule"] : [], game.Dialogs.Select(static d => d.Content.term));
-            // The last good ones run on.
+            // The last working module keeps running.
             Assert.True(IsForeign);
             GameRun.Stop();
             game.Dialogs.Clear();
@@ -69,7 +69,7 @@ public sealed class ForeignRulesTests : IDisposable
             GameRun.Stop();
         }
 
-        // Whoever takes rules back wants the shipped ones.
+        // A backend that offers no newer module returns players to the shipped one.
         game.StartBackend();
         game.Start();
         Assert.False(IsForeign);
@@ -96,7 +96,7 @@ public sealed class ForeignRulesTests : IDisposable
     public void Rules_under_which_the_game_ends_twice_in_a_row_without_having_been_closed_rest_for_a_day()
     {
         Publish(newer, ours);
-        // On the way to the garden, too, the first end may have been a power cut.
+        // A first crash while the game starts may also have been a power cut, so the module is tried again.
         game.Begin("killed");
         game.Until(static () => IsForeign);
         game.Copy(DataPath.persistentDataPath, "after it");
@@ -130,7 +130,7 @@ public sealed class ForeignRulesTests : IDisposable
         Assert.Equal(("Error/LogicModule", true), (Assert.Single(game.Dialogs).Content.term, IsForeign));
         PlayOn();
 
-        // Whoever closes the game at a question on the way to the garden says nothing against these.
+        // Closing the game while a question is open during the start is no crash of the module.
         for (int start = 1; start <= 3; start++)
         {
             AppLife.Quit();
@@ -166,7 +166,7 @@ public sealed class ForeignRulesTests : IDisposable
         game.StartBackend(module: module);
     }
 
-    /// <summary>Long enough for the garden to stand.</summary>
+    /// <summary>Plays until the garden has loaded and runs.</summary>
     private static void PlayOn()
     {
         for (int i = 0; i < 60; i++)

@@ -5,7 +5,8 @@ using Tolvane;
 namespace Merrowdale.Tests;
 
 /// <summary>
-/// A game without a window against a real backend, each with a folder of its own. Restarting it is like a new start of the program.
+/// Runs the game without a window against a real backend, each with its own data folder. Restarting it works like a new start of the
+/// program.
 /// </summary>
 internal sealed class GameRun : IDisposable
 {
@@ -41,7 +42,7 @@ internal sealed class GameRun : IDisposable
 
     internal BackendServer Server { get; private set; } = null!;
 
-    /// <summary>What the player was told.</summary>
+    /// <summary>Dialogs that the player was shown.</summary>
     internal List<SystemDialog> Dialogs { get; } = [];
 
     internal IReadOnlyList<string> Errors => errors;
@@ -56,7 +57,7 @@ internal sealed class GameRun : IDisposable
 
     internal static bool IsStarted => MetaManager.instance is { IsInFirstScene: true };
 
-    /// <summary>A backend with data of its own takes the place of the one before.</summary>
+    /// <summary>Replaces the current backend by one with its own data.</summary>
     internal void StartBackend(string data = "backend", string? content = null, string? module = null)
     {
         StopBackend();
@@ -72,7 +73,7 @@ internal sealed class GameRun : IDisposable
         TolRestAPI.OverrideBackendURL(Server.Url, null);
     }
 
-    /// <summary>As players have it: the backend is inside the game.</summary>
+    /// <summary>Runs the backend inside the game, as players have it.</summary>
     internal void StartInnerBackend(string data = "backend")
     {
         StopBackend();
@@ -110,7 +111,7 @@ internal sealed class GameRun : IDisposable
         root.AddComponent<MetaManager>();
     }
 
-    /// <summary>The program is gone from one moment to the next; what is on the disk then is all that the next start finds.</summary>
+    /// <summary>Simulates a crash: the next start finds only what is on disk at this moment.</summary>
     internal void KillAndStart(Action? meanwhile = null)
     {
         string remains = "after-" + Guid.NewGuid().ToString("N");
@@ -120,7 +121,7 @@ internal sealed class GameRun : IDisposable
         Start(remains);
     }
 
-    /// <summary>Copies a data folder to another of this run.</summary>
+    /// <summary>Copies a data folder to another one of this test.</summary>
     internal void Copy(string from, string to)
     {
         foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
@@ -133,12 +134,12 @@ internal sealed class GameRun : IDisposable
             }
             catch (FileNotFoundException)
             {
-                // A running game has just put it in its place.
+                // The running game has just renamed this temporary file.
             }
         }
     }
 
-    /// <summary>The player closes the game, and it sends what was played last.</summary>
+    /// <summary>Closes the game as a player does, so that it sends the latest save first.</summary>
     internal void Close()
     {
         Saves.OnApplicationPause();
@@ -146,14 +147,14 @@ internal sealed class GameRun : IDisposable
         Stop();
     }
 
-    /// <summary>The game ends as it is, or starts anew.</summary>
+    /// <summary>Ends the game without a final sync. Like a restart, it still saves to disk.</summary>
     internal static void Stop()
     {
         Scenes.Clear();
         TolRestAPI.ForgetCalls();
     }
 
-    /// <summary>Time passes for the backend, and with it for the game.</summary>
+    /// <summary>Moves the clock of the backend forward, and with it the game's time.</summary>
     internal void Pass(TimeSpan time)
     {
         DateTimeOffset then = ServerTime.Utc + time;
@@ -162,7 +163,7 @@ internal sealed class GameRun : IDisposable
         Until(() => ServerTime.Utc >= then);
     }
 
-    /// <summary>Sends the save and waits until the backend has it.</summary>
+    /// <summary>Sends the save and waits until the backend has stored it.</summary>
     internal void Sync()
     {
         bool isDone = false;
@@ -172,7 +173,7 @@ internal sealed class GameRun : IDisposable
 
     internal void Accept(string term) => Answer(term, isYes: true);
 
-    /// <summary>Waits for a message to the player and presses one of its buttons.</summary>
+    /// <summary>Waits for a dialog and presses one of its buttons.</summary>
     internal void Answer(string term, bool isYes)
     {
         Until(() => Dialogs.Exists(d => d.Content.term == term));

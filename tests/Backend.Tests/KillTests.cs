@@ -4,7 +4,7 @@ namespace Merrowdale.Tests;
 
 public class KillTests
 {
-    /// <summary>The real program, killed by the system. `dotnet Merrowdale.dll --kills 200` does it for longer.</summary>
+    /// <summary>Kills the real program at random moments. `dotnet Merrowdale.dll --kills 200` does so for longer.</summary>
     [Fact]
     public void A_killed_program_comes_back_with_what_was_saved()
     {

@@ -7,10 +7,10 @@ using Tolvane.AssetBundle;
 
 namespace Merrowdale.Tests;
 
-/// <summary>The backend has packs of pictures that the game did not come with.</summary>
+/// <summary>The backend offers texture packs that the game was not shipped with.</summary>
 public sealed class PackTests : IDisposable
 {
-    /// <summary>A page of 4 x 4 pixels.</summary>
+    /// <summary>A texture page of 4 x 4 pixels, as PNG.</summary>
     private static readonly byte[] page =
         Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAQAAAAECAYAAACp8Z5+AAAAEklEQVR42mP438DwHxkzkC4AAFBPJ+ERcipZAAAAAElFTkSuQmCC");
 
@@ -18,7 +18,7 @@ public sealed class PackTests : IDisposable
     private readonly ContentCopy content = new();
     private readonly TolFileManifest manifest = new() { initialRequiredPatterns = ["^autumn", "("] };
 
-    /// <summary>What earlier tests have brought is forgotten.</summary>
+    /// <summary>Closes the packs that earlier tests have downloaded.</summary>
     public PackTests() => TolAssetBundle.OpenShipped([]);
 
     public void Dispose()
@@ -54,7 +54,7 @@ public sealed class PackTests : IDisposable
         Assert.Empty(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, ".."), "evil.hd", SearchOption.AllDirectories));
         Assert.Empty(game.Dialogs);
 
-        // It is on the disk now, and damaged there: the next start brings it again by itself.
+        // The file on disk is damaged now: the next start downloads it again without being asked.
         GameRun.Stop();
         TolAssetBundle.OpenShipped([]);
         string file = Directory.GetFiles(DataPath.persistentDataPath, "autumn.hd", SearchOption.AllDirectories).Single();
@@ -63,7 +63,9 @@ public sealed class PackTests : IDisposable
         game.Until(() => Assets.Exists(typeof(Sprite), "autumn/leaf"));
     }
 
-    /// <summary>Rules may leave a start with the noted set alone, so it must never be noted too early.</summary>
+    /// <summary>
+    /// The module may skip the download if the saved checksum of the required packs still matches, so it must not be saved too early.
+    /// </summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -95,7 +97,7 @@ public sealed class PackTests : IDisposable
         Assert.True(TolAssetBundle.instance.IsHeld("winter.hd"));
         Assert.False(TolAssetBundle.instance.IsHeld(TolAssetBundle.LOWRES_BUNDLE_FILE_NAME));
 
-        // The new picture is taken before the old one goes, and each activation holds it anew.
+        // The new sprite is loaded before the old one is released, and each activation takes a new reference.
         binder.SetAndUpdateSprite(new TolAssetSprite("winter.hd|winter/scarf"));
         Assert.Equal("winter/scarf", image.Sprite?.Name);
         binder.controlsAlpha = false;
@@ -167,7 +169,7 @@ public sealed class PackTests : IDisposable
         game.Until(() => answers.Count == 5);
         Assert.Equal(["autumn/leaf", "autumn/leaf"], answers.OfType<string>());
 
-        // One changes its mind while it waits, the other lets go of what it has.
+        // One sprite is released while it still loads, the other after it has loaded.
         PicturePack pack = TolAssetBundle.instance.Packs.Single(static p => p.Name == "autumn.hd");
         TolAssetBundle.instance.Close(pack);
         wanted[3].LoadAsync<Sprite>(sprite => answers.Add("never told"));
@@ -196,7 +198,7 @@ public sealed class PackTests : IDisposable
         }
     }
 
-    /// <summary>What has not been drawn for long leaves memory, even while somebody waits for the rest of its pack.</summary>
+    /// <summary>Pages that were not drawn for long are unloaded, even while a binder still waits for the rest of their pack.</summary>
     [Fact]
     public void Pictures_that_leave_while_they_are_waited_for_are_fetched_again()
     {
@@ -267,7 +269,7 @@ public sealed class PackTests : IDisposable
         return file.ToArray();
     }
 
-    /// <summary>Pictures that all show the same page.</summary>
+    /// <summary>Builds a pack whose sprites all show the same page.</summary>
     private static byte[] Pack(params string[] pictures)
     {
         string index = $"{PicturePack.PageMark} page 4 4 4 4 0 {page.Length}\n" + string.Concat(

@@ -8,7 +8,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests;
 
-/// <summary>The pet of the week, with the real calendar and the real rules.</summary>
+/// <summary>The event pet of the week, with the real calendar and the real rules.</summary>
 public sealed class PetTests : IDisposable
 {
     private readonly GameRun run = new();
@@ -38,7 +38,7 @@ public sealed class PetTests : IDisposable
         Assert.Equal((0, 0), (state.petLvl, state.petXp));
         state.ModPetFood(2000, AnalyticsSource.Cheat);
         Grow();
-        // It waits until its new looks are chosen.
+        // The pet grows no further until the player has chosen its new look.
         Assert.Equal((2, 0), (state.petLvl, state.eventPet.tier));
         Evolve();
         Evolve();
@@ -52,7 +52,7 @@ public sealed class PetTests : IDisposable
         long end = PetEventDef.GetActive()!.endAt;
         clock.Now = DateTimeOffset.FromUnixTimeSeconds(end + 10);
         feature.OnUpdateFourFPS(0.25f);
-        // The last look is still to be chosen and biscuits are left: it waits for both, however long that takes.
+        // A look still has to be chosen and biscuits are left: the event ends only after both are settled.
         Assert.Null(garden.petManager.GetPet(kind));
         Evolve();
         state.ModPetFood(-2000, AnalyticsSource.Cheat);

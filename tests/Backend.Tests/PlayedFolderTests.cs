@@ -7,8 +7,8 @@ using Tolvane.Merrowdale.Loot;
 namespace Merrowdale.Tests;
 
 /// <summary>
-/// The folder of a player, as version 1.1.2 left it: accounts, settings, save and the game's own backend. The file stays as it is, so that
-/// a new name for something on the disk is noticed here and not by players.
+/// Opens a player's folder written by version 1.1.2, with accounts, settings, save and the game's own database. Never update it: it shows
+/// when a renamed field or file breaks existing saves.
 /// </summary>
 public sealed class PlayedFolderTests : IDisposable
 {
@@ -30,7 +30,7 @@ public sealed class PlayedFolderTests : IDisposable
             ZipFile.ExtractToDirectory(file, played);
         game.Clock.DateShift = closedAt - DateTimeOffset.UtcNow;
         game.StartInnerBackend("played/backend");
-        // Another program knows no language but the one in the settings.
+        // A new process knows only the language from the settings.
         TermTable.Import("Key,Type,Desc,\n");
         game.Start("played");
         Assert.Equal(("01a2b0b9a020734497f61641e6cee8b7", 73, 4.4m), (game.Save.pid,

@@ -29,7 +29,7 @@ public sealed class RaceTests : IDisposable
         Drive(() => garden.auxRaceManager?.liveEventId == state.eventId && state.eventId != null);
         string race = state.eventId!;
 
-        // Two stars at once, and the line loses answers.
+        // Earn two stars at once, while every second reply is lost.
         game.Faults.LosesEvery = 2;
         garden.ModelEventFloorLvlUp.Invoke(
             EventDataPool.instance.GetModelEventFloorLvlUpData(garden.Template.cropFloorDefs[0].defId, 5, 24, []));
@@ -40,7 +40,7 @@ public sealed class RaceTests : IDisposable
         Assert.Equal(300, Own().score);
         Assert.Equal(20, garden.auxRaceManager!.leaderboardEntries!.Length);
 
-        // A quest that was finished in the race's garden, and never taken.
+        // A finished quest in the race's garden, whose reward was not claimed.
         const int Untaken = 7;
         LTEGardenSaveGame galley = game.Save.playerData.eventSave = new LTEGardenSaveGame(race);
         galley.questManager.quest = new QuestCollectCoins(1,
@@ -66,7 +66,7 @@ public sealed class RaceTests : IDisposable
         });
     }
 
-    /// <summary>Each has noted down what was earned there, and they come home in any order.</summary>
+    /// <summary>Each computer records the points earned there and sends them in any order.</summary>
     [Fact]
     public void Points_of_two_computers_count_once_each()
     {
@@ -74,7 +74,7 @@ public sealed class RaceTests : IDisposable
         long start = game.Clock.GetUtcNow().ToUnixTimeSeconds() - 60;
         Assert.Equal([300, 300, 1000, 1000], new[] { Score(2000, 2001), Score(2001, 2000), Score(1500, 2000, 1501), Score(1500) });
 
-        // The player has decided for a garden that was elsewhere meanwhile: it brings its own standing.
+        // The player has chosen a save that was played on another backend: its race score comes with it.
         var brought = new JsonObject
         {
             ["liveEventId"] = "R",
@@ -99,7 +99,7 @@ public sealed class RaceTests : IDisposable
             .Single(e => e!["pid"]!.ToString() == player.Pid)!["score"]!;
     }
 
-    /// <summary>It hears of it at once, also where the rule that asked would have gone on without an answer.</summary>
+    /// <summary>The game reports the conflict at once, even if the calling rule would have continued without a reply.</summary>
     [Fact]
     public void A_garden_that_another_computer_has_overtaken_writes_no_points_rooms_or_names()
     {
@@ -150,7 +150,7 @@ public sealed class RaceTests : IDisposable
     public void Who_plays_the_same_stays_in_the_upper_half_and_more_or_less_play_shows()
     {
         using Client player = new Client(game.Server!).SignUp();
-        // What three visits a day bring from race to race.
+        // Points from three visits a day, race after race.
         int[] usual = [15925, 15050, 24700, 10400, 16425, 24550, 24750, 13225, 14000, 25325, 14525, 13475, 24225];
         int races = 0;
         int[] places = [.. usual.Select(Run)];

@@ -5,8 +5,8 @@ namespace Merrowdale.Tests;
 public class ReachTests
 {
     /// <summary>
-    /// The real program, with every panel opened once; then with everything in it tapped twice. `dotnet Merrowdale.dll --reach` and
-    /// `--touch` do it by hand.
+    /// Runs the real program, opens every panel once, and taps everything in it twice. `dotnet Merrowdale.dll --reach` and `--touch` do so
+    /// by hand.
     /// </summary>
     [Theory, Trait("Speed", "Slow")]
     [InlineData("--reach")]

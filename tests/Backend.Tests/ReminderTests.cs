@@ -25,7 +25,7 @@ public sealed class ReminderTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>The last word of the rules counts for each type, also in the next run.</summary>
+    /// <summary>The latest reminders of a type replace all earlier ones of that type, also after a restart.</summary>
     [Fact]
     public void Reminders_of_a_type_replace_those_before()
     {
@@ -37,14 +37,14 @@ public sealed class ReminderTests : IDisposable
         Register(service, NotificationType.Generic, "other");
         Assert.Equal(["early", "late", "other"], client.Scheduled);
 
-        // B, then A again before anybody looked: A stays.
+        // Reminders that are changed and changed back before the service has updated stay as they were.
         service.RegisterNotifications(NotificationType.Generic, [new(soon, NotificationType.Generic, "changed")]);
         Register(service, NotificationType.Generic, "other");
         Assert.Equal(["early", "late", "other"], client.Scheduled);
         Register(service, NotificationType.Quest);
         Assert.Equal(["other"], client.Scheduled);
 
-        // Nobody needs to be reminded who is back.
+        // When the player is back, the reminders already shown are removed.
         int cleared = client.Cleared;
         service.OnApplicationResume();
         Assert.Equal(cleared + 1, client.Cleared);

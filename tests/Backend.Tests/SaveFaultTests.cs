@@ -7,7 +7,7 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Whatever the network or the backend does, the garden of the player is as it was left.</summary>
+/// <summary>Whatever the network or the backend does, the player finds the save as it was left.</summary>
 public sealed class SaveFaultTests : IDisposable
 {
     private readonly GameRun game = new();
@@ -26,7 +26,7 @@ public sealed class SaveFaultTests : IDisposable
         game.Accept("Error/PleaseCheckConnection");
         game.Until(() => GameRun.IsStarted);
 
-        // It breaks off while somebody plays, and then the game ends.
+        // The connection breaks during play, and then the game ends.
         game.Faults.IsDown = true;
         Gems(3);
         game.Saves.ServerSyncAuto(() => { });
@@ -78,7 +78,7 @@ public sealed class SaveFaultTests : IDisposable
         Gems(6);
         GameRun.Stop();
 
-        // On a disk without room for both nothing is decided yet.
+        // The disk has no room for both saves: nothing is changed, and the player is asked again at the next start.
         game.Begin();
         game.Until(() => game.Dialogs.Count > 0);
         string saves = Path.Combine(DataPath.persistentDataPath, "saves"), away = saves + ".away";
@@ -106,7 +106,8 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     /// <summary>
-    /// The game stays open at home, and somebody plays elsewhere: neither is stopped or asked by what grows at home by itself.
+    /// The game stays open at home while the player uses another computer. Income earned at home by itself must cause no conflict and no
+    /// question.
     /// </summary>
     [Fact]
     public void A_garden_that_has_only_earned_stops_nobody_and_gives_way_without_a_question()
@@ -134,7 +135,7 @@ public sealed class SaveFaultTests : IDisposable
         game.Start();
         Assert.Equal((9, 9), (Gems(), Stored()));
 
-        // Nor is there anything to choose where the same was done on both.
+        // If both computers made the same changes, the player need not choose either.
         Gems(10);
         game.Saves.SaveNow();
         elsewhere = SerializerUtil.Deserialize<dbPlayer>(SerializerUtil.Serialize(game.Save))!;
@@ -185,7 +186,7 @@ public sealed class SaveFaultTests : IDisposable
         game.Until(() => game.Dialogs.Count > 1);
         Assert.Equal(["Save/Failing", "Save/WorksAgain"], game.Dialogs.Select(static d => d.Content.term));
 
-        // What is played until the game closes is at the backend then.
+        // A save that can't be written to disk still reaches the backend when the game closes.
         Directory.CreateDirectory(inTheWay);
         Gems(4);
         game.Close();
@@ -194,7 +195,7 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal(4, Gems());
     }
 
-    /// <summary>Nobody who reads a save would know it.</summary>
+    /// <summary>A subclass that the serializer doesn't know.</summary>
     private sealed class StrangeGarden : GardenSaveGame;
 
     [Fact]
@@ -245,7 +246,7 @@ public sealed class SaveFaultTests : IDisposable
         game.Until(() => GoldOnDisk() == 16);
         InputState.Post(new InputEvent(InputKind.Up, default));
 
-        // On a slow computer seconds are seconds, too.
+        // On a slow computer the save interval counts seconds, not frames.
         Earn(1);
         Gems(3);
         for (int frame = 0; frame < 3; frame++)
@@ -255,7 +256,7 @@ public sealed class SaveFaultTests : IDisposable
         void Earn(int gold)
         {
             game.Save.playerData.metaSave.resourceManager.Modify(SpecType.Gold, gold);
-            // The neighbour on a visit looks at the clock, too.
+            // The time left of a neighbour's visit also runs down by itself, and must not count as a change by the player.
             game.Save.playerData.metaSave.avatarManager.invNeighborUntil.secLeft += gold;
         }
 
@@ -310,7 +311,7 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal((3, 3), (Gems(), Stored()));
     }
 
-    /// <summary>Otherwise a program killed now would find the backend ahead of its disk.</summary>
+    /// <summary>Otherwise the backend would have a newer save than the disk if the program were killed now.</summary>
     [Fact]
     public void What_is_played_while_the_save_is_being_written_is_not_sent_before_it_is_on_the_disk()
     {
@@ -324,7 +325,7 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal(1, Stored());
     }
 
-    /// <summary>A change of several steps that has begun meanwhile is not sent half done.</summary>
+    /// <summary>A change of several steps that is still under way is not sent.</summary>
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 1)]
@@ -375,7 +376,7 @@ public sealed class SaveFaultTests : IDisposable
         Gems(2);
         game.Sync();
         game.Saves.SaveNow();
-        // Where no version can be played, or all can, the save is not at fault.
+        // If no version can be played, or all can, the save is not the cause.
         Assert.False(game.Saves.GoBack(static _ => false));
         Assert.False(game.Saves.GoBack(static _ => true));
         Assert.True(game.Saves.GoBack(static data => data.metaSave.resourceManager.Get(SpecType.Gems) != 2));
@@ -404,7 +405,7 @@ public sealed class SaveFaultTests : IDisposable
 
     private static string? Name => Aux.GetDbPlayerAux()?.playerAuxData!.nameManager!.name;
 
-    /// <summary>What the backend has.</summary>
+    /// <summary>Number of gems in the backend's save.</summary>
     private IdleNum Stored()
     {
         TolAuthClient account = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!;

@@ -9,7 +9,7 @@ using Tolvane.TolStore;
 
 namespace Merrowdale.Tests;
 
-/// <summary>The pass of the season, with the real calendar and the real rules.</summary>
+/// <summary>The season pass, with the real calendar and the real rules.</summary>
 public sealed class SeasonTests : IDisposable
 {
     private readonly GameRun run = new();
@@ -21,7 +21,7 @@ public sealed class SeasonTests : IDisposable
     public SeasonTests()
     {
         run.Start();
-        // The second morning of the present season.
+        // The second morning of the current season.
         DateTimeOffset begin = DateTimeOffset.FromUnixTimeSeconds(BattlePassDef.GetActive()!.startAt).Date.AddDays(1).AddHours(9);
         clock.Now = begin;
         run.Save.playerData.metaSave.perksManager.GetOrAddPerk("Renown").lvl = 3;
@@ -48,7 +48,7 @@ public sealed class SeasonTests : IDisposable
         CompleteTask(BPTaskType.Login);
         Assert.Equal((40, 3), (Pass.battlePassPoints, Pass.tasks.Count));
 
-        // Done, but nobody says so: it counts in the morning.
+        // Reaches the target without completing the task: it counts the next morning.
         BPTask task = Pass.tasks[0];
         garden.BattlePassProgressTask(task.taskType, task.target);
         CompleteTask(Pass.tasks[1].taskType);
@@ -102,7 +102,7 @@ public sealed class SeasonTests : IDisposable
         Invite();
         Assert.Equal(0, Pass.battlePassPoints);
 
-        // The tea was drunk while the game was closed.
+        // The guest drank the tea while the game was closed.
         string guest = visits.bpGuestId!;
         Come(hours: 1);
         Invite();

@@ -5,14 +5,14 @@ using Tolvane.Merrowdale.Model;
 namespace Merrowdale.Tests;
 
 /// <summary>
-/// One garden on three computers that share a backend, for a month in which all goes wrong that can. Each visit leaves a mark in the
-/// garden, so that at the end all visits have to be somewhere, and none twice.
+/// One account on three computers that share a backend, through a month with every kind of failure. Each visit writes an entry to the save,
+/// so that at the end every visit can be found exactly once.
 /// </summary>
 public sealed class SharedMonthTests : IDisposable
 {
     private const string Home = "home", Work = "work", Laptop = "laptop";
 
-    /// <summary>Plays without racing.</summary>
+    /// <summary>Device that plays without entering the race.</summary>
     private const string Stranger = "garden key";
 
     private readonly GameRun game = new();
@@ -21,7 +21,7 @@ public sealed class SharedMonthTests : IDisposable
     private long? raceAt;
     private string? name;
 
-    /// <summary>How often the player was asked which garden to open.</summary>
+    /// <summary>How often the player had to choose between two saves.</summary>
     private int numQuestions;
 
     public void Dispose() => game.Dispose();
@@ -29,7 +29,8 @@ public sealed class SharedMonthTests : IDisposable
     [Fact]
     public void Nothing_that_was_played_is_gone_and_nothing_counts_twice()
     {
-        // In turn: who began alone comes along with the name, and takes the folder to the other computers, as the settings advise.
+        // In turn: a player who began with the game's own backend keeps the name, and copies the folder to the other computers, as the
+        // settings advise.
         game.StartInnerBackend(Path.Combine(Home, "backend"));
         Visit(Home, meanwhile: () => MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!
             .ServerGeneric("setName", static _ => { }, isAddDbPlayerData: false, new KeyValuePair<string, object?>("name", "Zoe")));
@@ -41,7 +42,7 @@ public sealed class SharedMonthTests : IDisposable
             Visit(computer);
         Assert.Equal(0, numQuestions);
 
-        // Cut off: the connection breaks off at home, and the program with it; the next day is spent elsewhere.
+        // The connection breaks at home and the program is killed; the next day is played on another computer.
         Visit(Home, isCutOff: true);
         Visit(Home);
         Assert.Equal(0, numQuestions);
@@ -53,12 +54,13 @@ public sealed class SharedMonthTests : IDisposable
         Visit(Laptop);
         Assert.Equal(1, numQuestions);
 
-        // At once: somebody else plays at work while the game at home is open.
+        // At the same time: the player also uses another computer while the game at home is open.
         Visit(Home, meanwhile: () => VisitByHand(Stranger));
         Visit(Home);
         Assert.Equal(2, numQuestions);
 
-        // The backend is put back from a copy of the day before: who has played since goes on, and who has not is up to date after it.
+        // The backend is restored from a backup of the day before. A computer that has played since continues, and one that has not is up
+        // to date afterwards.
         CopyBackend("copy");
         Visit(Work);
         Visit(Laptop);
@@ -68,7 +70,7 @@ public sealed class SharedMonthTests : IDisposable
         Visit(Home);
         Assert.Equal(2, numQuestions);
 
-        // Now the one that has not comes first.
+        // The same, but the computer that has not played since comes first.
         CopyBackend("second copy");
         Visit(Work);
         PutBackend("second copy");
@@ -76,7 +78,7 @@ public sealed class SharedMonthTests : IDisposable
         Visit(Work);
         Assert.Equal(3, numQuestions);
 
-        // Alone for some days, each with a backend of its own, and then together again.
+        // Some days offline, each computer with its own backend, and then together again.
         Visit(Laptop);
         Alone(Laptop, 3);
         Visit(Laptop);
@@ -89,7 +91,7 @@ public sealed class SharedMonthTests : IDisposable
         Visit(Laptop);
         Assert.Equal(4, numQuestions);
 
-        // The backend's date is wrong for a while.
+        // The backend's computer has a wrong date for a while.
         foreach (int wrongDays in new[] { 365, -400 })
         {
             game.Clock.DateShift = TimeSpan.FromDays(wrongDays);
@@ -108,7 +110,7 @@ public sealed class SharedMonthTests : IDisposable
         Assert.All(gardens.SelectMany(static g => g), static visit => Assert.Equal(1, (int)visit.Value!));
     }
 
-    /// <summary>A day later somebody opens the garden, plays, and closes the game.</summary>
+    /// <summary>Opens the game one day later, plays, and closes it.</summary>
     private void Visit(string computer, bool isCutOff = false, Action? meanwhile = null)
     {
         game.Clock.Shift += TimeSpan.FromDays(1);
@@ -120,7 +122,7 @@ public sealed class SharedMonthTests : IDisposable
             game.Faults.IsDown = isCutOff;
             Race(isHeard: !isCutOff && meanwhile == null);
         });
-        // What was under way must not arrive now.
+        // Restart the backend, so that no call still under way can arrive later.
         if (isCutOff)
             game.StartBackend();
         game.Faults.IsDown = false;
@@ -143,7 +145,7 @@ public sealed class SharedMonthTests : IDisposable
         game.Dialogs.Clear();
     }
 
-    /// <summary>This garden one time, the other one the next.</summary>
+    /// <summary>Chooses by turns this save and the other one.</summary>
     private bool AnswerQuestion()
     {
         if (game.Dialogs.Find(static d => d.Content.term == "Save/TwoStates") is not { } question)
@@ -153,7 +155,7 @@ public sealed class SharedMonthTests : IDisposable
         return true;
     }
 
-    /// <summary>A point for each visit: all that were earned in this garden count, and none twice.</summary>
+    /// <summary>Earns one race point and checks the score: every visit contained in this save counts once.</summary>
     private void Race(bool isHeard)
     {
         raceAt ??= ServerTime.Unix;
@@ -183,7 +185,7 @@ public sealed class SharedMonthTests : IDisposable
         garden.playerData.metaSave.mergeEventManager.IncMergeEventPurchaseCount(visit);
     }
 
-    /// <summary>A game that has only the account, and writes while another one is open.</summary>
+    /// <summary>Writes to the account from a second client while the game is open.</summary>
     private void VisitByHand(string name)
     {
         TolAuthClient account = MetaManager.instance!.GetSubManager<AccountSubManager>()!.GetCurTolAuthClient()!;
@@ -219,7 +221,7 @@ public sealed class SharedMonthTests : IDisposable
         game.StartBackend();
     }
 
-    /// <summary>The visits in each garden that can be opened on one of the computers.</summary>
+    /// <summary>The visits recorded in each save on the three computers.</summary>
     private IEnumerable<JsonObject> Gardens() => new[] { Home, Work, Laptop }
         .SelectMany(computer => Directory.GetFiles(Path.Combine(game.Folder, computer, "saves"), "*.json"))
         .Select(static file => JsonNode.Parse(

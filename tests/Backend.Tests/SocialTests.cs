@@ -3,7 +3,7 @@ using Tolvane.Social;
 
 namespace Merrowdale.Tests;
 
-/// <summary>One key, two devices, one garden.</summary>
+/// <summary>Two devices open the same account with one recovery key.</summary>
 public sealed class SocialTests : IDisposable
 {
     private sealed class Keys : IPlatformSignIn
@@ -73,7 +73,7 @@ public sealed class SocialTests : IDisposable
 
         Start("second", Key);
         Assert.Equal((garden, TolScene.ChooseAccount), (Accounts.GetCurTolAuthClient()!.pid, MetaManager.overrideInitGameState));
-        // Both devices can open it from now on.
+        // From now on both devices can open it.
         foreach (string device in new[] { "second", "first" })
         {
             Start(device, null);

@@ -3,7 +3,7 @@ using Merrowdale.LocalBackend;
 
 namespace Merrowdale.Tests;
 
-/// <summary>What the game's own time does while somebody sets the computer's.</summary>
+/// <summary>How game time behaves when the computer's date is changed.</summary>
 public sealed class SoundClockTests : IDisposable
 {
     private static readonly TimeSpan day = TimeSpan.FromDays(1), leeway = TimeSpan.FromMinutes(1);
@@ -22,7 +22,8 @@ public sealed class SoundClockTests : IDisposable
     }
 
     /// <summary>
-    /// Hours that the date is set on or back and that are spent away, by turns, and the hours that the game counts for each absence.
+    /// "turns" are pairs of hours: by how much the date is changed, and how long the game is closed after that. "counted" is how many hours
+    /// pass in the game each time.
     /// </summary>
     [Theory]
     [InlineData("nights", "0 8, 0 14, 0 30", "8 14 30")]
@@ -45,7 +46,7 @@ public sealed class SoundClockTests : IDisposable
             hours.Add((clock.GetUtcNow() - before).TotalHours);
             Assert.True(hours[^1] >= 0);
         }
-        // Little by little the day finds back to its hour.
+        // Game time may deviate by 5 %, until its day begins at the same hour as the date's.
         Assert.All(hours.Zip(counted.Split(' ').Select(double.Parse)),
             pair => Assert.True(Math.Abs(pair.First - pair.Second) <= pair.Second * 0.05 + 0.02, $"{what}: {string.Join(" ", hours)}"));
     }
@@ -70,7 +71,7 @@ public sealed class SoundClockTests : IDisposable
             }
     }
 
-    /// <summary>Small computers begin with the date at which they were switched off, and ask for the right one.</summary>
+    /// <summary>A computer without a clock battery starts with the date of its last shutdown and then asks a time server.</summary>
     [Fact]
     public void A_date_that_is_found_soon_after_the_start_tells_of_the_absence()
     {

@@ -6,7 +6,7 @@ using Tolvane.UI;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Whatever breaks on the way, the player keeps the garden.</summary>
+/// <summary>Whatever fails during the start, the player keeps the save.</summary>
 public sealed class StartTests : IDisposable
 {
     private readonly GameRun game = new();
@@ -39,7 +39,7 @@ public sealed class StartTests : IDisposable
         string first = TermTable.CurrentLanguage;
         Assert.True(LanguageManager.SetLanguage("German"));
         GameRun.Stop();
-        // Another program knows no language but the one in the settings.
+        // A new process knows only the language from the settings.
         TermTable.Import("Key,Type,Desc,\n");
         game.Start();
         Assert.Equal("German", TermTable.CurrentLanguage);
@@ -56,7 +56,7 @@ public sealed class StartTests : IDisposable
             game.Saves.SaveNow();
             if (round % 2 == 0)
             {
-                // The answer to the sync never comes: the backend is one ahead of what the disk says.
+                // The reply to this sync is lost: the backend is one version ahead of the disk.
                 game.Saves.ServerSyncAuto(static () => { });
                 Thread.Sleep(50);
             }
@@ -106,7 +106,7 @@ public sealed class StartTests : IDisposable
         }
     }
 
-    /// <summary>A message whose button starts the game anew may come twice.</summary>
+    /// <summary>Two dialogs may each have a button that restarts the game.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(3)]
@@ -123,7 +123,7 @@ public sealed class StartTests : IDisposable
         Scenes.Load("Restart");
         game.Until(() => MetaManager.instance != before && GameRun.IsStarted);
         Assert.Single(Scenes.FindByTag("MetaManager"));
-        // The first scene brings a few more.
+        // The first scene adds a few gems.
         Assert.InRange(Gems, 6, 10);
         Assert.False(RestartHelper.isRestarting);
     }
@@ -164,7 +164,7 @@ public sealed class StartTests : IDisposable
     {
         game.Start();
         BundleVersionSubManager version = MetaManager.instance!.GetSubManager<BundleVersionSubManager>()!;
-        // A pause that nobody saw begin lasts no time at all.
+        // A resume without a pause before it counts as a pause of no length.
         AppLife.Resume();
         Assert.True(version.IsInit());
         AppLife.Pause(since: DateTime.UtcNow.AddMinutes(-6));
@@ -194,7 +194,7 @@ public sealed class StartTests : IDisposable
         game.Sync();
         GameRun.Stop();
         string kitchen = DataPath.persistentDataPath, attic = Path.Combine(Path.GetDirectoryName(kitchen)!, "attic");
-        // The same account on a second device.
+        // Copy the account to a second device.
         foreach (string file in (string[])["TOL_AUTH_MODEL.secret", "device.key"])
         {
             Directory.CreateDirectory(attic);
@@ -206,7 +206,7 @@ public sealed class StartTests : IDisposable
         game.Sync();
         GameRun.Stop();
 
-        // The kitchen comes back with the whole document of the attic: nobody is asked.
+        // The kitchen's save is older and contains no changes of its own, so the attic's replaces it without a question.
         game.Start("kitchen");
         Assert.Equal(100, Gems);
         Assert.Empty(game.Dialogs);
@@ -227,7 +227,7 @@ public sealed class StartTests : IDisposable
             default: game.Faults.CutsEvery = 3; break;
         }
         game.Start();
-        // Nothing but what is asked for.
+        // Stop automatic saves, so that only the syncs below are counted.
         game.Saves.IncSaveLock("TEST");
         Gems = 3;
         for (int i = 0; i < 5; i++)
@@ -235,7 +235,7 @@ public sealed class StartTests : IDisposable
         GameRun.Stop();
         game.Start();
         Assert.Equal(3, Gems);
-        // However often they were sent, each of the six writes counts once.
+        // However often each of the six writes was sent, it counts once.
         Assert.Equal(7u, game.Save.tollock);
         Assert.Empty(game.Dialogs);
     }

@@ -4,7 +4,7 @@ using Tolvane.TolStore;
 
 namespace Merrowdale.Tests;
 
-/// <summary>What was paid for arrives exactly once, wherever the game ends in between.</summary>
+/// <summary>A paid product is delivered exactly once, wherever the game ends in between.</summary>
 public sealed class StoreTests : IDisposable
 {
     private const string Product = "merrowdale.product200";
@@ -43,7 +43,7 @@ public sealed class StoreTests : IDisposable
         Store.Purchase(Product, Grant);
         game.Until(() => Gems == 90);
         Assert.Equal(before - 1, Jar);
-        // Who bought it without waiting for it finds it among the late ones.
+        // A purchase without a callback is delivered later, as one to restore.
         Store.Purchase(Product, null);
         game.Until(() => Store.GetPurchaseAwaitingRestore() != null);
         Assert.False(MetaManager.instance!.isShowPleaseWaitCanvas);
@@ -61,7 +61,8 @@ public sealed class StoreTests : IDisposable
     }
 
     /// <summary>
-    /// Somebody played a year ahead, and emptied the jar there. It was that of an older game, which had one for each computer.
+    /// The game was played with a date a year ahead, which emptied the jar. The file is from an older version, which had one jar per
+    /// computer.
     /// </summary>
     [Fact]
     public void A_jar_from_a_day_to_come_fills_from_today()
@@ -95,7 +96,7 @@ public sealed class StoreTests : IDisposable
         game.Saves.SaveNow();
         string obstacle = Save + ".new";
         Directory.CreateDirectory(obstacle);
-        // To look at the prices of a new day takes no disk.
+        // Looking at the prices writes nothing to disk.
         game.Pass(TimeSpan.FromDays(1));
         Assert.Equal((before, true), (Jar, Store.IsInit()));
         string? error = null;

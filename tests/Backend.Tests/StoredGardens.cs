@@ -2,10 +2,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Merrowdale.Tests;
 
-/// <summary>What lies in the database of a backend that is closed.</summary>
+/// <summary>Reads and changes the database of a backend that is not running.</summary>
 internal static class StoredGardens
 {
-    /// <summary>Sets all of them to an SQL expression, in which $text stands for a text. Answers how many there are.</summary>
+    /// <summary>Sets all saves to an SQL expression, in which $text stands for the given text. Returns the number of saves.</summary>
     internal static int Replace(string backendFolder, string expression, string text = "") =>
         Run(backendFolder, $"UPDATE save SET document = {expression}", text);
 

@@ -18,8 +18,8 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     private const int RacesRemembered = 3;
 
     /// <summary>
-    /// Maximum numbers: of score entries in one call (games send the rest again), and of entries and races stored for a player. No game
-    /// reaches the last two.
+    /// Maximum number of score entries in one call (games send the rest with the next one), and of entries and races stored for a player.
+    /// No game reaches the last two.
     /// </summary>
     private const int NotesAtOnce = 500, MostNotes = 30_000, MostRaces = 30;
 
