@@ -1,6 +1,6 @@
-# Sourced by the commands: makes sure of the system's libraries for drawing. Where it may not install them, it names them.
+# Sourced by the commands: installs missing system libraries for drawing, or names them if it isn't allowed to.
 native_packages_missing() {
-    # Debian keeps it where only root looks. Without it nobody can tell.
+    # On Debian, ldconfig is in a folder that only root has in its PATH. Without ldconfig, nothing counts as missing.
     local libraries; libraries=$(PATH=$PATH:/usr/sbin:/sbin ldconfig -p 2>/dev/null) || return 1
     for library in libGL.so.1 libEGL.so.1 libfontconfig.so.1; do
         [[ $libraries == *"$library"* ]] || return 0

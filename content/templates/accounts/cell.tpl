@@ -1,4 +1,4 @@
-# One garden of this computer: where it stands, what it has, when somebody was there.
+# A save on this computer: its stage, what it holds, and when it was last played.
 Cell size=(820,230)
   + Image sprite=ui/card
   + UIButton pressScale=0.98

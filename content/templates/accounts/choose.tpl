@@ -1,4 +1,4 @@
-# All gardens of this computer, to choose one from.
+# Lists all saves on this computer, to choose one from.
 Choose rect
   + Canvas
   + Raycaster

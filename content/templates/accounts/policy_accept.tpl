@@ -1,4 +1,4 @@
-# The one question before the first garden.
+# Asks for the player's age and consent before the first garden.
 PolicyAccept rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# What the bears earned while nobody looked: they cheer around the chest that they filled.
+# What the bears earned while the player was away, with the bears around the chest.
 Away rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# The box of the day: three things for the room.
+# The daily box: three pieces for the room.
 Box anchor=stretch
   + Image sprite=ui/panel@sun
   + UIChallengeInfoGacha availablePanel=@Open openButton=@Open infoButton=@Box/Picture timerPanel=@Done timerText=@Done/Text lootboxInfo=@Box itemCountText=@Text

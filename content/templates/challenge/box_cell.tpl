@@ -1,4 +1,4 @@
-# The box of the day among the things for the room.
+# The daily box in the list of pieces for the room.
 BoxCell size=(176,196)
   + Image sprite=ui/card@sun
   + UIChallengeGachaCell gachaInfo=@

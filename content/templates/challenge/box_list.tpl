@@ -1,4 +1,4 @@
-# What can lie in the box of the day.
+# What the daily box can contain.
 BoxList rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# The box of the day falls in and opens at a tap; what lay in it is kept, or changed for other things.
+# The daily box falls in and opens when clicked. The player keeps its pieces or swaps them for others.
 BoxOpen rect
   + Canvas
   + Raycaster

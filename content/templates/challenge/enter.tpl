@@ -1,4 +1,4 @@
-# Today's task: who asks, for what, in which style, what it brings, and the way in.
+# Today's challenge: who sets it, its theme and style, its reward, and the button that starts it.
 Enter anchor=stretch
   + Image sprite=ui/panel@lilac
   + UIChallengeEnterWidget challengeInfo=@Info enterPanel=@Go enterButton=@Go votePanel=@Waiting voteTimerText=@Waiting/Time ratingText=@Rating

@@ -1,4 +1,4 @@
-# The room is on its way to the valley; when it has arrived, there is a present.
+# Shown while the room is being submitted, and then its reward.
 HandedIn rect
   + Canvas
   + Raycaster

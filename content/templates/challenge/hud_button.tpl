@@ -1,4 +1,4 @@
-# The way to the task of the day.
+# Opens the daily challenge.
 Challenge : hud/live_button
   + ChallengeHudButton button=@:UIButton timerText=@Time/Text anchorAlert=@Alert anchorAlertSmall=@New anchorIcon=@Icon
   + Image sprite=ui/round@lilac

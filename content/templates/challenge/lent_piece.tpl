@@ -1,4 +1,4 @@
-# Something that the host lends for the task.
+# A piece that the host lends for the challenge.
 Piece size=(124,124)
   + Image sprite=ui/card hitTarget=false
   + UIHouseDecorInfoList infoList=(@Icon)

@@ -1,4 +1,4 @@
-# How the valley liked the player's room.
+# The rating of the player's room.
 Result rect
   + Canvas
   + Raycaster
@@ -25,7 +25,7 @@ Result rect
           + Label style=heading fontSize=40 hitTarget=false
       Sparks size=(10,10)
         + UIObjectPool prefab=streak/sparks
-    # Two who came by.
+    # Two visitors.
     First : ui/speaker size=(820,176)
       + VisitorsWord figure=@Bear:RigImage text=@Bubble/Text
     Second : ui/speaker size=(820,176)

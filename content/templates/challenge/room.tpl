@@ -1,4 +1,4 @@
-# The room of the day: the task above, the box below, and the way to hand it in.
+# The room of the daily challenge: the theme above, the box below, and the button that submits it.
 Room anchor=stretch
   + UIChallengeDesignView houseCategory=Event challengeInfo=@Task timerText=@Task/Time/Text closeButton=@Task/Close submitButton=@Task/HandIn sendButton=@Send/Panel/Yes notYetButton=@Send/Panel/Close scroller=@Sheet/Box scrollerWidget=@Sheet anchorDecorEditWidget=@Edit anchorDecorEditRect=@Frame anchorDecorBuyWidget=@Buy submitPanel=@Send submitRender=@Send/Panel/Picture
   Frame anchor=stretch

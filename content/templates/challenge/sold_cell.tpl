@@ -1,4 +1,4 @@
-# Something that would fit, and what it costs.
+# A piece for sale that would fit the room.
 SoldCell size=(176,196)
   + Image sprite=ui/card
   + UIButton pressScale=0.95

@@ -1,4 +1,4 @@
-# What so many hearts bring.
+# The reward for a number of hearts.
 StarReward size=(132,116)
   + Image sprite=ui/card hitTarget=false
   + UIChestInfoList chestInfos=(@Icon,@Count)

@@ -1,4 +1,4 @@
-# What there is to do today: a room to furnish, others' rooms to judge, a box to open.
+# What can be done today: furnish a room, vote on others' rooms, open a box.
 Today anchor=stretch
   + UIChallengeEventView anchorEnterWidget=@Enter anchorVoteStartWidget=@Vote anchorGachaWidget=@Box anchorEmpty=@Nothing anchorLoading=@Loading
   Shade anchor=stretch margin=(-6000,0,-6000,0)

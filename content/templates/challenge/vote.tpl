@@ -1,4 +1,4 @@
-# Two rooms for the same task: the player moves into one of them.
+# Two rooms for the same challenge: the player votes for one of them.
 Vote rect
   + Canvas
   + Raycaster

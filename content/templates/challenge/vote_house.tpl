@@ -1,4 +1,4 @@
-# A room to choose, and afterwards how it was liked.
+# A room to vote for, and then its rating.
 VoteHouse size=(730,620)
   + Image sprite=ui/panel@sun
   + UIButton pressScale=0.97 buttonText=@Choose/Text

@@ -1,3 +1,3 @@
-# One more pair to judge today.
+# A vote that is left today.
 Mark size=(52,52)
   + Image sprite=hud/paw hitTarget=false

@@ -1,4 +1,4 @@
-# The way to others' rooms.
+# Opens the voting on others' rooms.
 VoteStart anchor=stretch
   + Image sprite=ui/panel@lilac
   + UIChallengeVoteStartWidget votePanel=@Go voteButton=@Go rewardPanel=@Reward uiReward=@Reward timerPanel=@Done timerText=@Left

@@ -1,4 +1,4 @@
-# Sweets are still baked in, and the forks are used up.
+# Shown when the forks are used up and some sweets are not found yet.
 Missed rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# A spark of light that comes and goes. Put one where a thing shines.
+# A spark of light that comes and goes, for shiny objects.
 Glint
   + SpriteRenderer sprite=effects/spark sortingLayer=Background sortingOrder=8
   + Animator controller=glint

@@ -1,4 +1,4 @@
-# Something has grown a level: a warm flash, sparks all around and scraps of felt that rain down.
+# For a level gained: a warm flash, sparks all around and scraps of felt that rain down.
 LevelUp
   + ParticleSystem sprites=[effects/glow] sortingLayer=Foreground burst=1 duration=0.5 life=(0.6,0.6) speed=(0,0) sizeOverLife="0:0.4 0.25:2.2 1:2.6" alphaOverLife="0:0 0.2:0.7 1:0"
   Sparks

@@ -1,4 +1,4 @@
-# The house of the regatta is a ship.
+# The ship that is the house of the regatta's garden.
 Galley : garden/garden
   Ground
     Ground0
@@ -37,7 +37,7 @@ Galley : garden/garden
   Roof
     Mast px=(0,-136)
       + SpriteRenderer sprite=floor/mast sortingLayer=Background sortingOrder=-1
-  # The nearest waves come and go before the ship.
+  # The nearest waves, in front of the ship.
   Waves
     + Animator controller=waves
     Sea0 pos=(-13.5,-0.3)

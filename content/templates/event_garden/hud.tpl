@@ -1,4 +1,4 @@
-# The way into the garden of an event.
+# Opens the garden of an event.
 Event : hud/live_button
   + LteHudButton button=@:UIButton anchorIcon=@Icon timerText=@Time/Text anchorNew=@New
   + Image sprite=ui/round@moss

@@ -1,4 +1,4 @@
-# The gardens of running events.
+# The buttons of all running events with a garden.
 Events size=(112,128)
   + LteHudButtons buttonPool=@
   + UIObjectPool prefab=event_garden/hud

@@ -1,4 +1,4 @@
-# What there is to win in the garden of a race, and how far the next prize is.
+# The prizes in the garden of a race, and how far the next one is.
 Prizes : hud/nav_button
   + EventGoalsHudButton button=@:UIButton progress=@Bar/Fill
   + TermLabel term=EventGarden/Prizes label=@Text

@@ -1,4 +1,4 @@
-# The buttons of an event's garden: what is grown, what there is to win, and the way home.
+# The buttons in an event's garden: its crops, its prizes, and the way home.
 Hud rect
   + Canvas sortingOrder=0
   + Raycaster

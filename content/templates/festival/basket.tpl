@@ -1,4 +1,4 @@
-# The basket of the bear who gathers for the festival, and above his head how full it is.
+# The basket of the bear who collects tokens for the festival, and above his head how full it is.
 Basket
   + FestivalBasketHud gatheringPanel=@Bar readyPanel=@Ready progressBar=@Bar
   Basket pos=(0.3,-0.88) scale=0.5

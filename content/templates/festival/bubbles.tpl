@@ -1,4 +1,4 @@
-# Three soap bubbles, stopped one after the other.
+# The game of the soap bubbles: the player stops three of them, one after the other.
 Bubbles rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# The festival: its room, the pieces for it, and who helps to pay them. What is for sale has a tab of its own.
+# The festival's panel: its room, the pieces for it, and the helpers who earn tokens. Offers have a tab of their own.
 Festival rect
   + Canvas
   + Raycaster

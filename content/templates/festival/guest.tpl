@@ -1,4 +1,4 @@
-# The baker asks whether there is time for a game.
+# The baker asks whether the player has time for a game.
 Guest rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# The way to the festival, with the time that is left.
+# Opens the festival, and shows the time that is left.
 FestivalButton : hud/live_button
   + FestivalHudButton button=@:UIButton timerText=@Time/Text anchorIcon=@Icon anchorAlert=@Alert anchorNew=@New
   + Image sprite=ui/round@sun

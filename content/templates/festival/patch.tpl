@@ -1,4 +1,4 @@
-# A patch of the ruler under the soap bubbles.
+# A field of the scale under the soap bubbles, with the number of tokens that it is worth.
 Patch anchor=stretch-left pivot=(0,0.5) size=(100,0)
   + FestivalBubblePatch ground=@Ground worth=@Worth
   Ground anchor=stretch margin=(3,0,3,0)

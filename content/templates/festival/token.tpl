@@ -1,4 +1,4 @@
-# A token that somebody left on a floor. The rules show which festival it belongs to.
+# A festival token that a bear left on a floor. The rules show which festival it belongs to.
 Token scale=0.36
   + SpriteRenderer sprite=festival/winter sortingOrder=25
   + ItemView spriteRenderer=@:SpriteRenderer selectableObj=@:SelectableObject

@@ -1,4 +1,4 @@
-# What lies in a box in all.
+# The total amount in a box.
 Total rect size=(150,60) scale=0.00357143
   + Canvas mode=World sortingOrder=2
   + UIButton

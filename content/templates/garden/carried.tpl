@@ -1,3 +1,3 @@
-# What somebody carries in their arms.
+# What a bear carries in its arms.
 Carried
   + SpriteRenderer sortingOrder=1

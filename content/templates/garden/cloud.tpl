@@ -1,4 +1,4 @@
-# A cloud on its way.
+# A drifting cloud.
 Cloud
   + Animator controller=drift
   + AnimRandomCycleOffset

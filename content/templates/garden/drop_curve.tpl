@@ -1,4 +1,4 @@
-# The way of something that falls; whoever throws it sets its ends.
+# The path of a falling item. The code that drops it sets its ends.
 Way
   + BezierCurve points=({}, {})
   + ItemDropCurve curve=@:BezierCurve

@@ -52,7 +52,7 @@ Floor
         + PlacementCrop
       Crop5 px=(954,452)
         + PlacementCrop
-    # What a well kept floor gets: bows, then lamps, then gold.
+    # Decorations for higher levels: bows, then lamps, then gold.
     Props
       Bows
         + PropView
@@ -88,7 +88,7 @@ Floor
           + SpriteRenderer sprite=props/planter_gold sortingOrder=12
         Gold4 px=(954,452)
           + SpriteRenderer sprite=props/planter_gold sortingOrder=12
-      # What was bought for the floor hangs from its valance, before the windows.
+      # The objects of bought perks hang from the valance, in front of the windows.
       Worth
         + PropView
         Sun px=(216,58)
@@ -110,5 +110,5 @@ Floor
         Text size=(256,42)
           + Label style=sign autoSize hitTarget=false
           + FitText maxWidth=332
-      # Beside the column of round buttons, which floors glide past.
+      # Beside the column of round HUD buttons, behind which floors scroll past.
       Level : garden/level_button anchor=right pivot=(1,0.5) pos=(-146,0)

@@ -1,4 +1,4 @@
-# Something that makes a floor better.
+# A bonus that a floor has.
 Bonus size=(190,62)
   + Image sprite=ui/card pixelScale=0.8 color=#DDF0C8 hitTarget=false
   + UIFloorBonus icon=@Icon text=@Text

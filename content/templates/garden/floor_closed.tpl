@@ -1,4 +1,4 @@
-# A closed floor: what it costs and when the gold will be there.
+# A closed floor: its price, and when the player will have the gold.
 Floor rect
   + Canvas
   + Raycaster

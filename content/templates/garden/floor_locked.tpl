@@ -1,4 +1,4 @@
-# What stands on a floor that is not open yet: a crate, a barrel, and a plate with its price, low enough for the quest above it.
+# A floor that is not open yet: a crate, a barrel, and a sign with its price, low enough for the quest above it.
 Locked
   + FloorLockedPlate nameText=@Sign/Name/Text costText=@Sign/Button/Price/Cost button=@Sign/Button
   Crates px=(240,452) scale=0.9

@@ -1,4 +1,4 @@
-# An open floor: its crop, what it brings and the next level.
+# The panel of an open floor: its crop, its income and the next level.
 Floor rect
   + Canvas
   + Raycaster

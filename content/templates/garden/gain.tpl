@@ -1,4 +1,4 @@
-# What Mama Bear has counted rises from her till.
+# The gold that Mama Bear has just counted, rising from her till.
 Gain : loot/fly_label size=(300,70) scale=0.00357143
   + Canvas mode=World sortingLayer=Foreground sortingOrder=5
   + FlyingLootLabelView rise=0.55 sec=1.1

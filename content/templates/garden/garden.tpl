@@ -1,12 +1,12 @@
-# The whole house. Floors are put on each other by the rules; the roof rises with them.
+# The whole house. The rules stack the floors, and the roof rises with them.
 Garden
   + GardenView floorParent=@Floors roof=@Roof locTop=@Top locTopAbs=@TopAbs locBotStart=@Start locBot=@Bottom locBotAbs=@BottomAbs
   Ground : garden/ground
-  # Far hills sink more slowly than the house when the camera climbs.
+  # Parallax: far hills move more slowly than the house when the camera climbs.
   Hills : garden/hills pos=(0,-0.03)
     + SetDrivenKey dataList=({driverAttr=TranslateY drivenAttr=TranslateY curve="2.39:-0.03:0.3:0.3 102.39:29.97:0.3:0.3"})
     + SetDrivenKeyByGameCamera
-  # Beside the house, for wide windows. It comes a little later: the first picture is nearly always an upright one.
+  # The land beside the house, for wide windows. Loaded a little later, since most windows are upright at the start.
   Yard pos=(0,-0.02)
     + TolAssetPrefabInstantiator prefab=yard/beside_house delayFrames=3
   Floors
@@ -20,7 +20,7 @@ Garden
         + SpriteRenderer flipX=true sortingOrder=-4
   Top
   TopAbs
-  # Where the player begins may be moved up; how far down they can look stays.
+  # The start of the view may be moved up; its lower end stays here.
   Start pos=(0,-1.04)
   Bottom pos=(0,-1.04)
   BottomAbs pos=(0,-1.5)

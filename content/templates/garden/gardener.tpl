@@ -1,4 +1,4 @@
-# Three bears at the door: who works here?
+# Three gardeners apply for a floor: the player chooses one.
 Gardener rect
   + Canvas
   + Raycaster

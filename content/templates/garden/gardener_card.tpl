@@ -1,4 +1,4 @@
-# One bear who asks for work.
+# One of the gardeners to choose from.
 Card size=(300,640)
   + Image sprite=ui/card
   + GardenerLootChoiceView costButtonPool=@Costs:UIObjectPool unitInfo=@:UIUnitInfoList

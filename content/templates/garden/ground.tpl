@@ -1,4 +1,4 @@
-# What houses stand on, as far as the widest window sees.
+# The ground under the houses, wide enough for the widest window.
 Ground
   Ground0 pos=(-13.5,0) scale=(1.003,1,1)
     + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-1

@@ -1,4 +1,4 @@
-# Held, it goes on growing.
+# Levels up again and again while it is held.
 Grow size=(480,140)
   + Image sprite=ui/btn_green
   + UIButton pressScale=0.97

@@ -1,4 +1,4 @@
-# The hills behind the houses, as far as the widest window sees.
+# The hills behind the houses, wide enough for the widest window.
 Hills
   Hills0 pos=(-13.5,0)
     + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-3

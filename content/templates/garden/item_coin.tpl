@@ -1,4 +1,4 @@
-# A tip that somebody left.
+# A tip on a floor.
 Coin scale=0.42
   + SpriteRenderer sprite=hud/coin sortingOrder=25
   + ItemView spriteRenderer=@:SpriteRenderer selectableObj=@:SelectableObject

@@ -1,4 +1,4 @@
-# What a tip is worth, said where it fell. When it was more before, that comes first and is struck out.
+# The value of a tip, shown where it fell. A former value comes first and is struck out.
 Worth rect size=(220,70) scale=0.00357143
   + Canvas mode=World sortingLayer=Foreground sortingOrder=4
   + CanvasGroup

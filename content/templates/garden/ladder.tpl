@@ -1,3 +1,3 @@
-# The way up from the floor below.
+# The ladder from the floor below.
 Ladder
   + SpriteRenderer sprite=floor/ladder sortingOrder=4

@@ -1,3 +1,3 @@
-# The hill likes brass.
+# The ladder of the gardens on the hill.
 Ladder
   + SpriteRenderer sprite=floor/ladder_lamps sortingOrder=4

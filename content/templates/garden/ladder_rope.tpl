@@ -1,3 +1,3 @@
-# Who lives by the sea climbs ropes.
+# The ladder of the gardens by the sea.
 Ladder
   + SpriteRenderer sprite=floor/ladder_rope sortingOrder=4

@@ -1,4 +1,4 @@
-# The green button on a floor's beam, with the level before it. A grown crop has a rosette in its place.
+# The green button on a floor's beam, with the crop's level before it. At the highest level a rosette replaces it.
 Level size=(400,66)
   + UIFloorLevelButton holdButton=@Button levelText=@Lvl costText=@Button/Cost progress=@Stars/Fill grownPanel=@Grown
   Lvl anchor=left pivot=(0,0.5) pos=(0,8) size=(150,40)

@@ -30,7 +30,7 @@ Lounge
     + AnimRandomCycleOffset
   Counter px=(236,508) scale=0.84
     + SpriteRenderer sprite=props/counter sortingOrder=12
-  # Where everybody stands and waits.
+  # Where bears and guests stand and wait.
   Places
     MamaBear px=(246,505)
       + PlacementPt

@@ -1,4 +1,4 @@
-# One thing to buy for a floor or the lounge.
+# A perk to buy for a floor or the lounge.
 Perk size=(870,176)
   + CanvasGroup
   + Image sprite=ui/card

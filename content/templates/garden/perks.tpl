@@ -1,4 +1,4 @@
-# What can be bought for the garden now, the cheapest first.
+# The perks that can be bought for the garden now, the cheapest first.
 Perks rect
   + Canvas
   + Raycaster

@@ -1,3 +1,3 @@
-# By the sea crops grow in old rowing boats.
+# The planter of the gardens by the sea: an old rowing boat.
 Planter : garden/planter
   + PlanterView picture=props/planter_boat

@@ -1,3 +1,3 @@
-# On the hill they grow in clay.
+# The planter of the gardens on the hill: a clay pot.
 Planter : garden/planter
   + PlanterView picture=props/planter_pot

@@ -1,4 +1,4 @@
-# Hangs on the camera: so far away that it goes along. Sun and clouds stand to the sides, for wide windows.
+# The sky. It moves with the camera, since it is far away. Sun and clouds are at the sides, for wide windows.
 Sky
   Air scale=(300,7,1)
     + SpriteRenderer sprite=sky/air sortingLayer=Background sortingOrder=-9

@@ -1,4 +1,4 @@
-# What every garden stands on: its camera, the house, everybody in it and what lies about.
+# What every garden needs: a camera, the house, its bears and the items on its floors.
 Stage
   Camera
     + Camera size=3.42857 clears=true clearColor=#93D3EC

@@ -1,4 +1,4 @@
-# A small clock above somebody at work: it fills around the crop while the work goes on.
+# The progress of a working bear: a ring that fills around the crop.
 Timer rect size=(72,72) pivot=(0.5,0) scale=0.00357143
   + Canvas mode=World sortingLayer=Foreground sortingOrder=2
   + StaffSprite cropIconRndrs=(@Crop:TolAssetSpriteRenderer)

@@ -1,4 +1,4 @@
-# A bear, a guest, anybody: the rules choose the look.
+# Any bear, guest or animal: the rules choose its look.
 Unit
   + SortingGroup sortingOrder=20
   + UnitView sortingGroup=@:SortingGroup seeker=@:Seeker sortingGroups=(@:SortingGroup) locIcon=@Icon locCarried=@Carried UnitSprite=@Figure

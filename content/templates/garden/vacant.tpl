@@ -1,4 +1,4 @@
-# An open floor asks for somebody to work there.
+# A sign on an open floor that has no gardener yet.
 Vacant rect px=(540,305) scale=0.00357143 size=(500,250)
   + Canvas mode=World sortingLayer=Foreground
   + VacantSign button=@Sign

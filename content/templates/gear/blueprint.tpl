@@ -1,4 +1,4 @@
-# A pattern, the pieces that go into it, and the needle.
+# A sewing pattern, the pieces that it needs, and the button that makes it.
 Blueprint rect
   + Canvas
   + Raycaster

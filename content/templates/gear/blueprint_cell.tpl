@@ -1,4 +1,4 @@
-# A pattern: blue paper in place of the card.
+# A sewing pattern in the list, on blue paper.
 Cell : gear/cell
   + Image sprite=ui/card@wallsea
   + GearCell countPanel=@Count countText=@Count/Text

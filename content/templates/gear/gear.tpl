@@ -1,4 +1,4 @@
-# Both bears above, all their gear below.
+# The player's two bears above, all their gear below.
 Gear rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# Everything about a piece: name, rarity, picture, level, what it does and which styles it belongs to.
+# All details of a piece: name, rarity, picture, level, effects and styles.
 Info anchor=stretch
   + UIGearInfoList infoList=(@Name,@Rarity,@Icon,@Level,@Perks,@Tags)
   Plate anchor=top pivot=(0.5,1) pos=(0,-230) size=(640,256)

@@ -1,4 +1,4 @@
-# Spare gear becomes practice for one piece.
+# Uses up spare gear to level up one piece.
 LevelUp rect
   + Canvas
   + Raycaster

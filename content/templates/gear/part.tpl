@@ -1,4 +1,4 @@
-# A piece that goes into a pattern; a tap tells more of it.
+# A piece that a pattern needs; a click shows its details.
 Part : gear/card anchor=center size=(250,250)
   + UIGearInfoList infoList=(@Info,@:UIGearInfoButton)
   + Image hitTarget=true

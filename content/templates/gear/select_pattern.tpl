@@ -1,3 +1,3 @@
-# A pattern among what is spare, on the same blue paper as at home.
+# A pattern in the list of spare gear, on blue paper as in the main list.
 Cell : gear/select_cell
   + Image sprite=ui/card@wallsea

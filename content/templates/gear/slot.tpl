@@ -8,6 +8,6 @@ Slot size=(124,124)
     + UIGearInfoIcon iconRndr=@
     + Image keepAspect hitTarget=false
     + TolAssetSpriteRenderer
-  # The shadow of what could be there.
+  # The silhouette of the missing piece.
   Empty size=(84,84)
     + Image sprite=wear/strawhat color=#00000026 keepAspect hitTarget=false

@@ -1,4 +1,4 @@
-# A new piece of gear, just made.
+# Shows a new piece of gear that was just made.
 Unlock rect
   + Canvas
   + Raycaster
@@ -19,7 +19,7 @@ Unlock rect
     Info : gear/head
       Icon
         + UIColorOverride m_overrideColor=#FFF6DC
-    # Whoever made it is proud of it.
+    # The bear who made it.
     Maker anchor=bottom-left pivot=(0.5,0) pos=(180,48) size=(230,230)
       + RigImage look=you clip=cheer hitTarget=false
       + UIAvatarIcon figure=@ own=You

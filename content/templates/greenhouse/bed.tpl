@@ -1,4 +1,4 @@
-# A planter with its plant, and a sign on the beam below, where nobody stands before it.
+# A planter with its plant, and a sign on the beam below, where no bear stands in front of it.
 Bed
   + SortingGroup
   + CropSlotView sortingGroups=(@:SortingGroup) anchorCropSprite=@Plant:Anchor selectableObj=@:SelectableObject

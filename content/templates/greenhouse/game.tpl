@@ -1,4 +1,4 @@
-# A garden in one room: beds above, tables for guests below.
+# The greenhouse: a garden in one room, with beds above and tables for guests below.
 Greenhouse
   + CoreGameView subViews=(@Camera:CameraSubView,@House,@Units,@Items,@Hud/Column/Top,@Hud/Column/Buttons,@Pools) graphicRaycasters=(@Hud) purse=hud/purse
   + Greenhouse view=@ leaveButton=@Hud/Column/Leave:UIButton yardIcon=@Hud/Column/Leave/Disc/Icon gardenIcon=@Hud/Column/Leave/Disc/Garden perkSign=@Hud/Column/Perk tableSign=@Hud/Column/Table neighborSign=@Hud/Column/Neighbour tables=@House/Lounge/Tables
@@ -11,7 +11,7 @@ Greenhouse
   House pos=(600,-1.95)
     + OneRoomSubView room=@:RoomView bedPrefab=greenhouse/bed
     + RoomView origin=@
-    # The neighbouring land is for wide windows.
+    # The land beside the greenhouse, for wide windows.
     Ground : garden/ground pos=(0,0.02)
     Hills : garden/hills pos=(0,-0.03)
     Beside : yard/beside_house pos=(0,-0.02)
@@ -74,7 +74,7 @@ Greenhouse
       Table rect anchor=bottom pivot=(0.5,0) pos=(215,186) size=(340,132)
         + RoomSign button=@Button:UICostButton
         Button : ui/cost_button anchor=center size=(340,132)
-      # What the neighbours would teach.
+      # The perk that neighbours can teach next.
       Neighbour rect anchor=bottom pivot=(0.5,0) pos=(0,330) size=(780,120)
         + RoomSign button=@Button:UICostButton
         Button : ui/cost_button_orange anchor=center size=(780,120)

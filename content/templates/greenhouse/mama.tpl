@@ -1,4 +1,4 @@
-# Mama Bear has had her lunch: one of three presents, over her head.
+# After her lunch Mama Bear offers one of three presents, shown over her head.
 Mama rect
   + Canvas
   + Raycaster

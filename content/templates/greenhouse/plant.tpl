@@ -1,4 +1,4 @@
-# What grows in a bed.
+# The plant in a bed.
 Plant
   + CropSprite spriteRenderer=@:SpriteRenderer
   + SpriteRenderer sortingOrder=1

@@ -1,4 +1,4 @@
-# One of Mama Bear's presents: all that is in it, and how to get it.
+# One of Mama Bear's presents: its content, and its price.
 Present size=(276,262)
   + Image sprite=ui/card
   + LootChoiceView rewardsPool=@Rewards:UIObjectPool costButtonPool=@Costs:UIObjectPool freeButton=@Free:UIButton

@@ -1,4 +1,4 @@
-# A table for one, with something on it.
+# A table for one guest, with something on it.
 Table scale=0.86
   + SpriteRenderer sprite=props/table@teal sortingOrder=9
   On px=(22,-88) scale=0.42

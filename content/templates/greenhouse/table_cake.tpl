@@ -1,4 +1,4 @@
-# Every day is somebody's birthday.
+# A table with a cake.
 Table : greenhouse/table
   + SpriteRenderer sprite=props/table@lilac
   On

@@ -1,4 +1,4 @@
-# For somebody who waits for somebody.
+# A table with flowers.
 Table : greenhouse/table
   + SpriteRenderer sprite=props/table@sun
   On

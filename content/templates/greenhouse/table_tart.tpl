@@ -1,4 +1,4 @@
-# Where there is always something sweet.
+# A table with a tart.
 Table : greenhouse/table
   + SpriteRenderer sprite=props/table@berry
   On

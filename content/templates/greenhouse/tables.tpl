@@ -1,4 +1,4 @@
-# Where tables stand in the greenhouse, in the order they are bought. Guests sit behind them; who serves stands beside them.
+# The positions of the tables, in the order in which they are bought. Guests sit behind them, and the waiter stands beside them.
 Tables
   + RoomTables
   + PlacementSet setPlacements=(@1,@2,@3,@4,@Visitor)

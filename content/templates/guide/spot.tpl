@@ -1,4 +1,4 @@
-# Lies over the thing that is meant: a ring, a paw that taps, and shade around it.
+# Highlights a control: a ring, a paw that taps, and shade around it.
 Spot size=(100,100)
   + RectTransformFollow isLateUpdate=true topMargin=20 botMargin=20 leftMargin=20 rightMargin=20
   + GuideSpot follow=@ shade=@Shade arm=@Arm
@@ -8,7 +8,7 @@ Spot size=(100,100)
   Ring anchor=stretch
     + Image sprite=guide/ring pixelScale=0.7 hitTarget=false
     + Animator controller=guide_ring unscaledTime=true
-  # It turns around the thing to the side that is free.
+  # Turns around the control to the side with room.
   Arm anchor=stretch
     Hand anchor=bottom pivot=(0.5,1) size=(150,190)
       + Image sprite=guide/hand hitTarget=false

@@ -1,4 +1,4 @@
-# Where the first steps are shown: over everything but urgent messages. Nothing here stops a tap.
+# The tutorial's layer: over everything except urgent messages. It never blocks clicks.
 Guide rect
   + Canvas sortingOrder=-5
   + CanvasTolCamera cameraDepth=Depth20

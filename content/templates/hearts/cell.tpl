@@ -1,4 +1,4 @@
-# A heart level and its perk. The hearts are the stops of one road.
+# A heart level and its perk. The levels are joined to one path.
 Level size=(828,148)
   + HeartLvlCell icon=@Card/Icon heartLvlText=@Heart/Number perkDescText=@Card/Text perkLvlText=@Card/Lvl perkValChangeText=@Card/Change barTop=@Top barBot=@Bottom unlockAnim=@Heart:AnimSimple
       rndrsToChange=[{rndr=@Card/State lockedSprite=hud/lock unlockedSprite=hud/star}] graphicsToChangeColor=[{graphics=(@Card:Image) unlockedColor=#DDF0C8},{graphics=(@Heart:Image,@Card/Icon:Image) lockedColor=#C9B8CE}]

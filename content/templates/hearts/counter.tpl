@@ -1,4 +1,4 @@
-# Hearts, the level they have bought, and the way to the next one.
+# The number of hearts, the level that they have bought, and the way to the next level.
 Hearts size=(206,72)
   + Image sprite=ui/pill
   + UIButton pressScale=0.97

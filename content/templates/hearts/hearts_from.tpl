@@ -1,4 +1,4 @@
-# Where hearts come from.
+# Explains how to earn hearts.
 From rect
   + Canvas
   + Raycaster

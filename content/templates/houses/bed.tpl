@@ -1,4 +1,4 @@
-# Whoever is put to bed lies under the blanket.
+# A bear that is put into the bed lies under the blanket.
 Decor : houses/decor
   + HouseDecorSprite surfaceColl=@Inside frontOverlay=@Front
   Inside pos=(0,0.26)

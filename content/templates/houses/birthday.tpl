@@ -1,4 +1,4 @@
-# A surprise for whoever wished it.
+# The places of the pieces for the birthday room.
 House : houses/room
   Places
     Placement_FItem_TeaTable px=(540,790)

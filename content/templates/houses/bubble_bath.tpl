@@ -1,4 +1,4 @@
-# Poppy's bath, up to the ears.
+# The places of the pieces for the bathroom.
 House : houses/room
   Places
     Placement_FItem_Bathtub px=(600,770)

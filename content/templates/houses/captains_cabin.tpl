@@ -1,4 +1,4 @@
-# A cabin that doesn't rock.
+# The places of the pieces for the captain's cabin.
 House : houses/room
   Places
     Placement_WItem_Porthole_01 px=(320,220)

@@ -1,4 +1,4 @@
-# One category of houses in the bar: a sunny disc while it is shown.
+# Switches to one category of houses. The selected one has a yellow disc.
 Category size=(124,150)
   + Image color=#00000000
   + UIButton buttonText=@Text

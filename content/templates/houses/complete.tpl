@@ -1,4 +1,4 @@
-# Thanks for a finished house.
+# The thanks and the reward for a finished house.
 Complete rect
   + Canvas
   + Raycaster

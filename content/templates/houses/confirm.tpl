@@ -1,4 +1,4 @@
-# Is the house ready to be handed over?
+# Asks whether the house is ready to be handed over.
 Confirm rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# The usual look of a piece: one picture that can be tapped and moved.
+# The usual view of a piece: one sprite that can be clicked and dragged.
 Decor
   + SortingGroup
   + HouseDecorSprite selectableObj=@ spriteRndr=@Picture sortingGroup=@ childContainer=@On

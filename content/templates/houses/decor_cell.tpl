@@ -1,4 +1,4 @@
-# A piece of decor with its price; a tick once it stands in its place.
+# A piece of decor with its price; a tick when it is in its place.
 DecorCell size=(206,372)
   + Image sprite=ui/card
   + UIButton pressScale=0.96

@@ -1,3 +1,3 @@
-# A piece of decor in a house; its look is made from the piece's own template.
+# A piece of decor in a house. The view comes from the piece's own template.
 Piece
   + HouseDecorContainer

@@ -1,4 +1,4 @@
-# What the wish still lacks. A finished house is handed over here.
+# The pieces that the wish still needs. The finished house is handed over here.
 DecorSelect anchor=stretch
   + UIHouseRequestDecorSelectView houseCategory=Request descText=@Words/Text completeButton=@Sheet/Complete slotWidget=@Sheet/List anchorBuyWidget=@Buy
   Sheet : houses/sheet

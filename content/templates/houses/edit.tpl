@@ -1,4 +1,4 @@
-# The piece at hand, and what can be done with it.
+# The selected piece, and the buttons that change it.
 Edit : houses/sheet
   + UIWidget
   + UIHouseDecorEditWidget widget=@:UIWidget moveButtons=@Move flipButton=@Row/Flip buttonLayerBack=@Row/Back buttonLayerFront=@Row/Front removeButton=@Row/Away doneButton=@Row/Done removeAllButton=@All lockToggle=@Lock
@@ -54,7 +54,7 @@ Edit : houses/sheet
     Down : houses/move_button pos=(0,-88)
       + UIHouseDecorMoveButton step=(0,-0.05)
       Icon angle=180
-  # Who lives here can't be put away. The others keep their places then, as somebody clicks them without looking.
+  # Residents can't be put away. The other buttons keep their positions then, so that players don't click a wrong one.
   Row anchor=bottom pivot=(0.5,0) size=(796,150) pos=(0,84)
     + StackLayout spacing=44 align=Right
     Away : houses/edit_button

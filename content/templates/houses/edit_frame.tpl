@@ -1,4 +1,4 @@
-# A dashed seam around the piece at hand.
+# A dashed frame around the selected piece.
 Frame anchor=center size=(200,200)
   + Image sprite=houses/frame hitTarget=false
   + FollowObject

@@ -1,4 +1,4 @@
-# One more filter beside the chosen ones.
+# Adds a filter to the chosen ones.
 FilterAddSmall size=(78,78)
   + Image sprite=ui/plus
   + UIButton

@@ -1,4 +1,4 @@
-# A filter at work; a tap takes it away.
+# An active filter; a click removes it.
 FilterChosen size=(186,78)
   + Image sprite=ui/btn_orange pixelScale=0.6
   + UIButton

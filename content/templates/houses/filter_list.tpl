@@ -1,4 +1,4 @@
-# All kinds and styles.
+# All kinds and styles to filter by.
 FilterList anchor=stretch
   + Image sprite=ui/panel@lilac
   List anchor=stretch margin=(30,34,30,38)

@@ -1,4 +1,4 @@
-# The filters at work, and the list of kinds and styles to choose another from.
+# The active filters, and the list of kinds and styles.
 Filters anchor=stretch
   + UIHouseDecorFilterView clearAllButton=@Clear selectedScroller=@Chosen dropdownView=@Kinds
   Chosen anchor=stretch

@@ -1,4 +1,4 @@
-# A stand that shows a sample, cut to the shape of its frame.
+# A stand that shows a sample, clipped to the shape of its frame.
 Decor
   + SortingGroup
   + HouseDecorSpriteFramed selectableObj=@ spriteRndr=@Picture sortingGroup=@ coveringAssetRndr=@Sample

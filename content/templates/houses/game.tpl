@@ -1,4 +1,4 @@
-# The houses: one camera, the room that is looked at with the world around it, who is at home, and the panels below.
+# The houses mode: its camera, the room on the screen with its surroundings, the residents, and the panels below.
 HouseGame
   + HouseGameView subViews=(@Camera:CameraSubView,@Houses,@Units,@Hud/Column/Top,@Hud/Column/Buttons,@Pools) graphicRaycasters=(@Hud) purse=hud/purse_home astarPathGraphName=House
   Camera pos=(200,0)
@@ -13,7 +13,7 @@ HouseGame
         houseDataList=({houseCategory=Request houseViewParent=@Room anchorUi=/Hud/Column/Panels/Request:UIAnchor uiCanvas=/Hud},{houseCategory=Ours houseViewParent=@Room anchorUi=/Hud/Column/Panels/Ours:UIAnchor uiCanvas=/Hud},{houseCategory=Event houseViewParent=@Room anchorUi=/Hud/Column/Panels/Challenge:UIAnchor uiCanvas=/Hud})
     Outside : houses/outside pos=(-1.92857,2.55)
     Room pos=(-1.92857,2.55)
-  # The floor of whichever room is shown.
+  # The floor of the room on the screen.
   Ground pos=(200,-0.1)
     + GridGraph graphName=House width=39 depth=13 nodeSize=0.08
   Units

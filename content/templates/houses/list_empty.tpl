@@ -1,4 +1,4 @@
-# Nothing in the box that fits.
+# Shown when no piece in the box fits.
 Empty size=(900,120)
   + EnhancedGridCell fillsRow
   Text anchor=stretch margin=(40,10,40,10)

@@ -1,4 +1,4 @@
-# What the next pieces have in common.
+# The heading of a group of pieces.
 Header size=(900,52)
   + EnhancedGridCell fillsRow
   Text anchor=stretch margin=(6,0,6,0)

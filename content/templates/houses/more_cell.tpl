@@ -1,4 +1,4 @@
-# More for one kind of place is in the shop.
+# Leads to more pieces of this kind in the shop.
 MoreCell size=(176,196)
   + Image sprite=ui/card color=#FFFFFFB0
   + UIHouseDecorGetMoreCell button=@:UIButton icon=@Icon text=@Text

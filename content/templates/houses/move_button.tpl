@@ -1,4 +1,4 @@
-# Moves the piece at hand a little, as long as it is held.
+# Moves the selected piece a little, as long as it is held.
 Move : hud/round_button size=(96,96)
   + UIButtonLongPress startDuration=0.3 tickDuration=0.05
   + UIHouseDecorMoveButton press=@

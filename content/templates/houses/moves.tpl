@@ -1,4 +1,4 @@
-# This piece moves.
+# Marks an animated piece.
 Moves anchor=stretch
   + Image sprite=houses/pinwheel_disc keepAspect hitTarget=false
   + Spin

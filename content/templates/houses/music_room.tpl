@@ -1,4 +1,4 @@
-# Wendel plays a little.
+# The places of the pieces for the music room.
 House : houses/room
   Places
     Placement_FItem_Piano px=(260,700)

@@ -1,4 +1,4 @@
-# Three cubs, one bed.
+# The places of the pieces for the nursery.
 House : houses/room
   Places
     Placement_FItem_BedBerry px=(230,730)

@@ -1,9 +1,9 @@
-# The player's own rooms: which one, what is in the box, and the controls for the piece at hand.
+# The player's own rooms: the room's name, the box with spare pieces, and the controls for the selected piece.
 Ours anchor=stretch
   + UIHouseOursView houseCategory=Ours roomSelectView=@Sheet/Room scroller=@Sheet/Box scrollerWidget=@Sheet anchorEditWidget=@Edit anchorEditRect=@Frame anchorRoomTransition=@Curtain
   Frame anchor=stretch
     + UIAnchor prefab=houses/edit_frame
-  # Two rows, and a glimpse of the third; the rest belongs to the room.
+  # Shows two rows and the top of the third; the rest of the screen is for the room.
   Sheet : houses/sheet size=(0,596)
     + UIWidget
     + TallerBesideRoom by=290
@@ -29,7 +29,7 @@ Ours anchor=stretch
         + UIAnchor prefab=houses/room_list
       New anchor=top-left pos=(-20,18) size=(50,50)
         + UIAnchor prefab=hud/badge
-    # Over the name of the room: while its list is open, the first tap anywhere else closes it.
+    # Drawn over the name of the room: while its list is open, the first click anywhere else closes it.
     Filters anchor=top-right pivot=(1,0.5) pos=(-40,-14) size=(480,88)
       + UIAnchor prefab=houses/filters
   Edit anchor=stretch

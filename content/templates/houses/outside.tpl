@@ -2,7 +2,7 @@
 Outside
   Roof pos=(0,-0.06) scale=(1,1.35,1)
     + SpriteRenderer sprite=floor/roof sortingLayer=Background sortingOrder=-2
-  # Until there is a room: the movers have been here.
+  # Moving boxes, shown until there is a room.
   Empty
     + SpriteRenderer sprite=houses/wall_hearts sortingLayer=Background sortingOrder=-2
     Floor px=(0,598)
@@ -28,7 +28,7 @@ Outside
   Hills4 pos=(7.714,-3.21)
     + SpriteRenderer sprite=sky/hills sortingLayer=Background sortingOrder=-4
   Beside : yard/beside_house pos=(1.92857,-3.2)
-  # The earth goes on below as its own mirror.
+  # The ground continues below as its own mirror image.
   Ground0 pos=(-7.714,-3.18) scale=(1.003,1,1)
     + SpriteRenderer sprite=floor/ground sortingLayer=Background sortingOrder=-3
   Earth0 pos=(-7.714,-6.14) scale=(1.003,-1,1)

@@ -1,4 +1,4 @@
-# A pet that can move in.
+# A pet that can be put into the room.
 PetCell size=(176,196)
   + Image sprite=ui/card
   + UIHousePetCell button=@:UIButton petInfo=@Icon:UIPetInfo usedPanel=@Home

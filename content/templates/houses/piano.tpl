@@ -1,4 +1,4 @@
-# The piano carries a vase, a lamp, a radio.
+# The piano: small pieces can stand on it.
 Decor : houses/decor
   + HouseDecorSprite surfaceColl=@Top
   Top pos=(0,0.87)

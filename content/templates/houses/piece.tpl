@@ -1,4 +1,4 @@
-# A piece of decor in small: its picture; of floors and wallpapers a sample, with a sign that says which it is.
+# A small picture of a piece. Floors and wallpapers show a sample and a sign that tells which they are.
 Piece anchor=stretch
   + UIHouseDecorInfoIcon thumbnailRndr=@Sample/Picture typeIconPanel=@Kind typeIconRndr=@Kind/Icon showTypeOnlyOnWallOrFloor floorMaxSize=520 wallMaxSize=330
   Sample anchor=stretch

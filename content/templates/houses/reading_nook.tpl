@@ -1,4 +1,4 @@
-# Bramble's forty books, and at last a chair.
+# The places of the pieces for the reading nook.
 House : houses/room
   Places
     Placement_FItem_Bookshelf px=(150,676)

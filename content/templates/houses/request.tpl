@@ -1,4 +1,4 @@
-# Wishes: first whose, then piece by piece.
+# Wishes: the player first chooses one, and then adds piece by piece.
 Request anchor=stretch
   + UIHouseRequestView houseCategory=Request anchorHouseSelectView=@Select anchorDecorSelectView=@Decor noContentPanel=@Empty
   Empty anchor=top pos=(0,-900) size=(800,80) inactive

@@ -1,4 +1,4 @@
-# A room as it is handed over. Its origin is the picture's upper left corner. Houses add the places of what is wished for.
+# An empty room. Its origin is the picture's upper left corner. Templates of wishes add the places of their pieces.
 Room
   + HouseView origin=@ vfxDecorCreatePool=@Sparkles placementPoints=(@PlacementDoor,@PlacementWindow,@PlacementStroll)
       decorPlacements=({decorType=Flooring parent=@Floor},{decorType=Wallpaper parent=@Wall},{decorType=WallItem parent=@Wall},{decorType=FloorItem parent=@Things},{decorType=Accessories parent=@Things})
@@ -6,7 +6,7 @@ Room
   Wall
   Things
   Places
-  # Where those who live here stand, and walk about.
+  # Where the residents stand and walk about.
   PlacementDoor px=(168,834)
     + PlacementPt
   PlacementWindow px=(938,846)

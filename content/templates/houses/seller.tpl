@@ -1,4 +1,4 @@
-# The furniture seller's bubble, with the time until there are other pieces.
+# The speech bubble of the furniture seller, with the time until the stock changes.
 Seller
   + UnitViewDecorShopGuestBubbleWidget resetTimer=@Time
   Bubble : garden/bubble

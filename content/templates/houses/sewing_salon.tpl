@@ -1,4 +1,4 @@
-# Madame Plum's audience sits on the sofa.
+# The places of the pieces for the sewing salon.
 House : houses/room
   Places
     Placement_FItem_SewingTable px=(150,710)

@@ -1,4 +1,4 @@
-# The guest's shop: a stage for what is tapped, who sells, what he says, how long the window stays, and the pieces in it.
+# The furniture seller's shop: a stage for the selected piece, the seller and his words, the time until the stock changes, and the stock.
 Shop rect
   + Canvas
   + Raycaster
@@ -20,7 +20,7 @@ Shop rect
     Guest anchor=top-left pivot=(0,1) pos=(60,-440) size=(210,280)
       + RigImage hitTarget=false
       + UIUnitInfoIcon figure=@:RigImage
-    # Below what he shows.
+    # Below the piece on the stage.
     Bubble anchor=top-left pivot=(0,1) pos=(272,-612) size=(540,112)
       + CanvasGroup
       + Image sprite=ui/card hitTarget=false

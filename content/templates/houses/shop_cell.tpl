@@ -1,4 +1,4 @@
-# A piece in the window; a ribbon over what is sold.
+# A piece in the shop; a ribbon covers it when it is sold.
 ShopCell size=(280,360)
   + Image sprite=ui/card
   + UIButton pressScale=0.96

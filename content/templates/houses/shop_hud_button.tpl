@@ -1,4 +1,4 @@
-# Somebody has opened a little shop.
+# Opens the furniture seller's shop while he is there.
 Shop : hud/round_button size=(112,112)
   + Image sprite=ui/round@lilac
   + DecorShopGuestHudButton button=@:UIButton

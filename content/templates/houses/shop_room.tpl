@@ -1,4 +1,4 @@
-# The stage on the seller's barrow, with its curtains.
+# The stage in the furniture seller's shop, with its curtains.
 House : houses/room
   Places
     Placement_WItem_DecorShopCurtainUp px=(540,0)

@@ -1,4 +1,4 @@
-# Biscuit's kitchen.
+# The places of the pieces for the soup kitchen.
 House : houses/room
   Places
     Placement_FItem_Kitchen px=(210,680)

@@ -1,4 +1,4 @@
-# The shop's little stage: floors are laid on it.
+# The stage in the shop for floors.
 Decor : houses/framed
   + HouseDecorSpriteFramed covers=Flooring
   Frame pos=(0,0.014)

@@ -1,4 +1,4 @@
-# Sage's loft, near the stars.
+# The places of the pieces for the loft under the stars.
 House : houses/room
   Places
     Placement_FItem_Telescope px=(800,740)

@@ -1,4 +1,4 @@
-# Something in the box, and how many of it are left.
+# A piece in the box, and how many of it are left.
 StockCell size=(176,196)
   + Image sprite=ui/card
   + UIButton pressScale=0.95

@@ -1,4 +1,4 @@
-# A plant, or what hangs on the wall.
+# A plant or hanging piece that sways.
 Decor : houses/decor
   Picture
     + Animator controller=sway

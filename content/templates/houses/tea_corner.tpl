@@ -1,4 +1,4 @@
-# Tansy's corner for two cups.
+# The places of the pieces for the tea corner.
 House : houses/room
   Places
     Placement_FItem_TeaTable px=(540,800)

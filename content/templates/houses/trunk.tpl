@@ -1,4 +1,4 @@
-# A trunk with something on its lid stays closed.
+# A trunk: it stays closed while something stands on its lid.
 Decor : houses/decor
   + HouseDecorSprite surfaceColl=@Lid
   Lid pos=(0,0.4)

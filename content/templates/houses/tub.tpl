@@ -1,4 +1,4 @@
-# Whoever is put into the tub sits in the foam.
+# A bear that is put into the tub sits in the foam.
 Decor : houses/decor
   + HouseDecorSprite surfaceColl=@Inside frontOverlay=@Front
   Inside pos=(0,0.26)

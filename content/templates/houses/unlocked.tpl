@@ -1,4 +1,4 @@
-# New rooms of one's own: both bears move in.
+# Shown when the player gets new rooms of their own: both bears move in.
 Unlocked rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# Somebody's first stove.
+# The places of the pieces for the room with the stove.
 House : houses/room
   Places
     Placement_FItem_Stove px=(240,690)

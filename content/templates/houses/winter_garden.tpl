@@ -1,4 +1,4 @@
-# Green for when it is white outside.
+# The places of the pieces for the winter garden.
 House : houses/room
   Places
     Placement_FItem_Fern_01 px=(100,720)

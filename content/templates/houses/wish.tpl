@@ -1,4 +1,4 @@
-# A wish: the room as it could be, who asks, and in which words.
+# A wish to choose: a preview of the room, the bear who asks, and what it says.
 Wish size=(1020,486)
   + Image sprite=ui/panel@lilac
   + UIHouseSelectWidget houseRndr=@Picture:UIHouseRender unitIcon=@Bear:UIUnitInfoIcon descText=@Words selectButton=@Choose

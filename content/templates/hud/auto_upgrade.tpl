@@ -1,4 +1,4 @@
-# The best thing to buy next, or to save for. Hold it to go on buying.
+# Buys the next best upgrade, or shows what to save for. It goes on buying while it is held.
 Upgrade size=(470,124)
   + AutoUpgradeHudButton upgradeButton=@:UIButtonLongPress canUpgradePanel=@Can cannotUpgradePanel=@Cannot levelBg=@Level levelBgCannotUpgradeColor=#E3D3E6 levelText=@Level/Text thumbnail=@Disc/Crop ring=@Ring/Fill
       pricePanel=@Price uiCost=@Price/Number anchorAlert=@Alert

@@ -2,7 +2,7 @@
 Bar size=(1080,152)
   + RisingBar back=@Back row=@Row least=1
   Back : hud/bar_back
-  # What is not open yet leaves no gap.
+  # Buttons that are not unlocked yet leave no gap.
   Row anchor=stretch margin=(0,0,0,-2)
     + StackLayout spacing=52 align=Bottom
     Shop : hud/nav_button

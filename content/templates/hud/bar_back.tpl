@@ -1,3 +1,3 @@
-# The cloth of every bar at the foot of the screen. It reaches far beyond its column, for windows as wide as two.
+# The background of every bar at the bottom of the screen, wide enough for the widest window.
 Back anchor=stretch margin=(-6000,0,-6000,-30)
   + Image sprite=ui/navbar

@@ -1,4 +1,4 @@
-# One counter of the top bar: icon, number, and a plus that leads to more.
+# A counter of the top bar: icon, number, and a plus button that leads to more.
 Counter size=(236,72)
   + Image sprite=ui/pill
   + UIButton pressScale=0.97

@@ -1,4 +1,4 @@
-# What the player has in the garden.
+# The garden's counters.
 Counters anchor=top pivot=(0.5,1) size=(1080,150)
   + ResourceViewList resourceViews=(@Gold,@Gems,@Hearts)
   Gold : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)
@@ -16,6 +16,6 @@ Counters anchor=top pivot=(0.5,1) size=(1080,150)
     Icon
       + Image sprite=hud/gem
   Hearts : hearts/counter anchor=top-left pivot=(0,1) pos=(696,-30)
-  # Below the quest and beside the calendar.
+  # Below the quest and next to the calendar.
   Passing anchor=bottom pivot=(0.5,1) pos=(-50,-124) size=(820,72)
     + StackLayout spacing=70 align=Top

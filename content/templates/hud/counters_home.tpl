@@ -1,4 +1,4 @@
-# What the player has in the houses and the yard.
+# The counters of the houses and the yard.
 Counters anchor=stretch-top pivot=(0.5,1) size=(0,150)
   + ResourceViewList resourceViews=(@Honey,@Gems,@Hearts)
   Honey : hud/counter anchor=top-left pivot=(0,1) pos=(96,-30)

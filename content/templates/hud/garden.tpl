@@ -4,7 +4,7 @@ Hud rect
   + Raycaster
   Column anchor=stretch
     + UISafeArea maxWidth=1684
-    # Floors glide past below the eaves, never behind the counters.
+    # Floors scroll past below this edge, never behind the counters.
     Top anchor=stretch-top pivot=(0.5,1) size=(0,150)
       + ResourcesSubView ResourceViewList=@Counters:ResourceViewList sides=({group=@ away=(0,220)}) hiddenResourceParent=@Counters/Passing:RectTransform hiddenResourcePrefab=hud/passing_counter
       Eaves anchor=top pivot=(0.5,1) size=(1112,150)
@@ -22,7 +22,7 @@ Hud rect
         Live : hud/live
           Sheet anchor=top-left pivot=(1,1) pos=(-14,20)
             Card anchor=top-right pivot=(1,1)
-        # Who leaves soonest is shown first.
+        # The visitor who leaves first comes first.
         Visitor size=(112,112)
           + HudSlot countPanel=@Count countText=@Count/Text
           Investor : hud/round_button

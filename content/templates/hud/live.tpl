@@ -1,4 +1,4 @@
-# All that goes on in the valley just now, behind one button. It opens beside itself.
+# Opens a drawer with all running events, beside the button.
 Live : hud/round_button size=(112,112)
   + HudDrawer button=@:UIButton sheet=@Sheet content=@Sheet/Card anchorAlert=@Alert
   + Image sprite=ui/round@coral

@@ -1,6 +1,6 @@
-# Something that goes on just now: its picture, how long it lasts, what it is called, and whether there is something to do.
+# A running event: picture, time left, name, and a badge when there is something to do.
 Live : hud/round_button size=(112,112)
-  # Its name can be pressed like its picture.
+  # The name can be clicked like the picture.
   Reach anchor=top pivot=(0.5,1) size=(166,162)
     + Image color=#00000000
   Time anchor=bottom pos=(0,-12) size=(128,38)

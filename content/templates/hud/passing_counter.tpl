@@ -1,4 +1,4 @@
-# For what has no counter of its own: it comes when something flies to it, and leaves again.
+# For resources without a counter of their own: it appears when a reward flies to it, and then disappears.
 Counter : hud/counter
   + CanvasGroup alpha=0 blocksHits=false
   + ResourceView specType=None

@@ -1,4 +1,4 @@
-# How long an event still lasts, in the row of the counters.
+# The time left of an event, in the row of the counters.
 Time anchor=top pivot=(0,1) pos=(156,-30) size=(236,72)
   + Image sprite=ui/pill
   + EventTimeHudButton button=@:UIButton timeText=@Text

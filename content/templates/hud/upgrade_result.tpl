@@ -1,4 +1,4 @@
-# What an upgrade brought: a banner for stars and perks, a rolling number for single levels.
+# The effect of an upgrade: a banner for stars and perks, a rolling number for single levels.
 Result rect anchor=stretch
   + UIUpgradeResult majorPanel=@Major majorTitleText=@Major/Title majorText=@Major/Text minorPanel=@Minor minorDescText=@Minor/Text minorOldValText=@Minor/Old minorNewValText=@Minor/New
   Major anchor=top pivot=(0.5,1) size=(760,190) inactive

@@ -1,4 +1,4 @@
-# A gift box that is opened before the player's eyes.
+# A gift box that opens on the screen.
 Chest size=(460,460)
   + Animator controller=gift_box
   + AudioTrigger

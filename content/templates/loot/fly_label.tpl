@@ -1,4 +1,4 @@
-# "+3" with its picture.
+# An amount such as "+3" with its picture.
 Label size=(300,90)
   + CanvasGroup
   + FlyingLootLabelView Label=@Count IconInfo=@Icon releaseOnGameStateChange

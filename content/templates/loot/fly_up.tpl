@@ -1,4 +1,4 @@
-# What was won flies over everything to its counter.
+# The layer on which rewards fly to their counters, over everything else.
 Gain
   + LootGainSubView flyUpSender=@Icons vfxLootCollectPool=@Starts vfxLootReceivePool=@Ends flyingLootLabelPool=@Labels flyingLootLabelCanvas=@Labels
   Icons rect

@@ -1,4 +1,4 @@
-# Some of a resource: picture and number, together in the middle.
+# An amount of a resource: picture and number, centred together.
 Reward size=(220,80)
   + UIResourceInfoList infos=(@Icon:UIResourceInfoIcon,@Count:UIResourceInfoCount)
   + StackLayout spacing=10 align=Center

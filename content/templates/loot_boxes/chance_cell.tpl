@@ -1,4 +1,4 @@
-# One piece, and how often just that one comes.
+# A piece and its probability.
 Cell size=(740,84)
   + LootBoxChanceCell cellSize=(740,84) thingInfo=@:UIChestInfoList percentText=@Percent
   + UIChestInfoList chestInfos=(@Icon,@Name)

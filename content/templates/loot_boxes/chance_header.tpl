@@ -1,4 +1,4 @@
-# A rarity or a style, and how often it comes.
+# A rarity or a style and its probability.
 Cell size=(740,92)
   + Image sprite=ui/card hitTarget=false
   + LootBoxChanceCell cellSize=(740,92) rarityInfo=@Rarity boxText=@Text percentText=@Percent

@@ -1,4 +1,4 @@
-# How often each thing comes.
+# The probabilities of a box.
 Chances rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# One of the things that were won, among the others.
+# A reward in the list of all that was won.
 Entry size=(240,236)
   + Image sprite=ui/card hitTarget=false
   + UIChestInfoList chestInfos=(@Icon,@Count,@Name)

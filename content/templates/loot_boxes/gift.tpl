@@ -1,4 +1,4 @@
-# One thing from a box, large, on rays.
+# A reward from a box, shown large on rays.
 Gift anchor=center size=(900,900)
   + Animator controller=gift
   + AudioTrigger

@@ -1,4 +1,4 @@
-# Somebody comes.
+# A gardener from a box.
 Gift : loot_boxes/gift
   + UIChestOpeningItemPageUnit anim=@ unitInfo=@:UIUnitInfoList
   + UIUnitInfoList infoList=(@Bear,@Words/Name)

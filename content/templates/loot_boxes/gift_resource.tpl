@@ -1,4 +1,4 @@
-# Some of what the player counts, with how much there is now.
+# A resource from a box, with the new total.
 Gift : loot_boxes/gift
   + UIChestOpeningItemPageResource anim=@ chestInfo=@:UIChestInfoList resourceInfo=@Words/Count
   + UIChestInfoList chestInfos=(@Thing,@Words)

@@ -1,4 +1,4 @@
-# What may lie in a box.
+# What a box can contain.
 Info rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# A box that waits, and how many of its kind.
+# An unopened box, and how many of its kind there are.
 Key size=(126,150)
   + Image color=#00000000
   + UIButton

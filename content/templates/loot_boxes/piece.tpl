@@ -1,4 +1,4 @@
-# A piece of furniture that may be in the box.
+# A piece of furniture that a box can contain.
 Piece size=(195,195)
   + Image sprite=ui/card hitTarget=false
   + UIChestInfoList chestInfos=(@Icon,@Name)

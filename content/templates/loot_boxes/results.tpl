@@ -1,4 +1,4 @@
-# What lay in many boxes.
+# The rewards from several boxes.
 Results rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# Something that can be done with the chosen thing, and what it brings.
+# An action on the selected item, and what it brings.
 Deed size=(220,116)
   + Image sprite=ui/btn_green
   + UIButton

@@ -1,4 +1,4 @@
-# On its way from the table to who wanted it.
+# A dish that flies from the board to the guest who ordered it.
 Dish size=(88,88)
   + Image keepAspect hitTarget=false
   + TolAssetSpriteRenderer

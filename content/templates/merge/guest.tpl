@@ -1,4 +1,4 @@
-# A guest at the counter, what he waits for, and what he leaves for it.
+# A guest at the counter, with the order and its reward.
 Guest size=(340,290)
   + Image sprite=ui/card
   + CanvasGroup
@@ -14,7 +14,7 @@ Guest size=(340,290)
     + UIObjectPool prefab=merge/leaves
   Serve : ui/button anchor=bottom pivot=(0.5,0) pos=(0,6) size=(320,88) inactive
     + TermLabel term=Merge/Serve label=@Label/Text
-  # What was made for him, and how he likes it.
+  # The served dish, and how the guest likes it.
   Paws pos=(-73,-26) size=(0,0)
     + UIObjectPool prefab=merge/dish
   Heart pos=(-8,60) size=(0,0)

@@ -1,4 +1,4 @@
-# The school's hall for feasts as it could look at home.
+# A preview of the school's banquet hall in the player's house.
 House : houses/room
   Places
     Placement_FItem_PianoSchool px=(250,700)

@@ -1,4 +1,4 @@
-# The way to the cooking school, while there is one.
+# Opens the cooking school while it runs.
 School : hud/live_button
   + MergeHudButton button=@:UIButton timerText=@Time/Text anchorIcon=@Icon anchorAlert=@Alert anchorNew=@New
   + Image sprite=ui/round@sun

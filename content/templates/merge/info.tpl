@@ -1,4 +1,4 @@
-# All about one thing: its family, and where it comes from.
+# The details of an item: its merge chain, and where it comes from.
 Info rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# One of a family; a question mark until it was made once.
+# An item of the merge chain; a question mark until the player has made it.
 Known size=(130,136)
   + Image sprite=ui/card pixelScale=0.6
   + UIButton
@@ -20,11 +20,11 @@ Known size=(130,136)
       + Image sprite=ui/up keepAspect hitTarget=false
   New anchor=top-right pivot=(0.5,0.5) pos=(-14,-12) size=(50,50) inactive
     + Image sprite=hud/star keepAspect hitTarget=false
-  # It brings things.
+  # Marks an item that brings others.
   Box anchor=top-left pivot=(0.5,0.5) pos=(14,-12) size=(44,44) inactive
     + Image sprite=ui/round@teal hitTarget=false
     Plus anchor=center pos=(0,1) size=(24,24)
       + Image sprite=ui/plus keepAspect hitTarget=false
-  # The best of its family.
+  # Marks the last item of the chain.
   Last anchor=bottom-left pivot=(0.5,0.5) pos=(16,16) size=(46,46) inactive
     + Image sprite=hud/trophy keepAspect hitTarget=false

@@ -1,4 +1,4 @@
-# What the guest leaves.
+# The reward of an order.
 Leaves size=(102,60)
   + UIChestInfoList chestInfos=(@Icon:UIChestInfo,@Count:UIChestInfo)
   Icon anchor=left pivot=(0,0.5) size=(52,52)

@@ -1,4 +1,4 @@
-# The cooking school: guests at the counter, the table, and what is known of the chosen thing.
+# The cooking school: guests at the counter, the board, and details of the selected item.
 School rect
   + Canvas
   + Raycaster
@@ -14,10 +14,10 @@ School rect
       + UIAnchor prefab=merge/counters
     Close : ui/close anchor=top-right pivot=(1,1) pos=(-18,-18)
       + ClosePanelButton
-      # Something waits in the garden.
+      # Marks that something can be done in the garden.
       Alert anchor=bottom-left pos=(-2,2) size=(44,44)
         + UIAnchor prefab=hud/badge
-    # In a tall window table and guests stay together in its middle.
+    # In a tall window, board and guests stay together in the middle.
     Table pivot=(0.5,1) pos=(0,514) size=(1000,1136)
       + Image sprite=merge/board
       + UIButton pressScale=1
@@ -29,7 +29,7 @@ School rect
     Guests pivot=(0.5,1) pos=(0,830) size=(1050,300)
       + UIObjectPool prefab=merge/guest
       + UIMergeOrderScroller orderPool=@:UIObjectPool nextGuestPanel=@Next nextGuestText=@Next/Time/Text
-      # An empty place at the counter, and when somebody comes.
+      # An empty place at the counter, and when the next guest comes.
       Next size=(340,290) inactive
         + Image sprite=ui/card hitTarget=false
         Paw size=(130,130) pos=(0,36)
@@ -107,6 +107,6 @@ School rect
           + TermLabel term=Merge/Better label=@Text
     Shop anchor=top-left pivot=(0,1) pos=(20,-10) size=(116,116)
       + UIAnchor prefab=merge/shop_button
-    # Over everything else: what is in the player's paw, and where two became one.
+    # Drawn over everything else: the dragged item, and the effect of a merge.
     Held anchor=stretch
       + UIObjectPool prefab=merge/sparkle

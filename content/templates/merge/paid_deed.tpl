@@ -1,3 +1,3 @@
-# Something that can be done for gems.
+# An action that costs gems.
 Paid : ui/cost_button_orange size=(220,120)
   + SelectableAudioTriggers

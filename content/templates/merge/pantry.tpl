@@ -1,4 +1,4 @@
-# The school's pantry as it could look at home.
+# A preview of the school's pantry in the player's house.
 House : houses/room
   Places
     Placement_FItem_BookshelfSchool px=(220,720)

@@ -1,4 +1,4 @@
-# The school's tea parlour as it could look at home.
+# A preview of the school's tea parlour in the player's house.
 House : houses/room
   Places
     Placement_FItem_TeaTableSchool px=(470,800)

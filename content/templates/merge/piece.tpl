@@ -1,4 +1,4 @@
-# A piece of the school's kitchen.
+# A piece of the school's furniture, for sale.
 Piece : ui/event_piece size=(304,234)
   Piece
     Icon pos=(0,-18) size=(250,118)

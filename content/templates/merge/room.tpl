@@ -1,4 +1,4 @@
-# The school's kitchen as it could look at home.
+# A preview of the school's kitchen in the player's house.
 House : houses/room
   Places
     Placement_FItem_DresserSchool px=(170,700)

@@ -1,4 +1,4 @@
-# More spoons: for a cup of tea, or for gems.
+# Sells spoons, for a tea break or for gems.
 Spoons rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# Furniture for the school's coins, and what else the school sells.
+# Sells furniture for the school's coins, and the school's offers.
 Store rect
   + Canvas
   + Raycaster

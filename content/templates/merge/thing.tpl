@@ -1,4 +1,4 @@
-# Something on the table.
+# An item on the board.
 Thing size=(136,136)
   + CanvasGroup
   + Fill color=#00000000

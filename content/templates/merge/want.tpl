@@ -1,4 +1,4 @@
-# One thing that a guest waits for; a tick when it is on the table.
+# An item of an order; a tick when it is on the board.
 Want size=(88,88)
   + UIMergeItemInfoItemView spriteRndr=@Icon selectedIcon=@Ready button=@:UIMergeItemInfoButton
   + Fill color=#00000000

@@ -1,4 +1,4 @@
-# One of the two bears; a tap chooses who is changed.
+# One of the two bears; a click selects the one to change.
 Bear anchor=top pivot=(0.5,1) size=(340,390)
   + Fill color=#00000000
   + UIButton pressScale=0.97

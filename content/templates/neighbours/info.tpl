@@ -1,4 +1,4 @@
-# One pair: while they are here, how long they stay.
+# The panel of one pair, with the time left while they are visiting.
 Pair rect
   + Canvas
   + Raycaster

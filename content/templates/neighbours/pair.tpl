@@ -1,4 +1,4 @@
-# Two bears of the valley with what they wear, and how much more gold they bring.
+# Two neighbours with their gear, and how much more gold they bring.
 Pair size=(880,330)
   + NeighborCell expansionWeight=1 avatar0=@One avatar1=@Two totalLvlText=@Level goldText=@Gold gearSlots0=(@Head0,@Body0,@Ride0) gearSlots1=(@Head1,@Body1,@Ride1) infoButton=@
     buttonFree=@Free buttonCost=@Cost buttonAds=@Tea

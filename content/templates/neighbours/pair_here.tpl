@@ -1,4 +1,4 @@
-# The pair in its own panel, which has the buttons.
+# The pair in its own panel: without buttons, since the panel has them.
 Pair : neighbours/pair
   + NeighborCell buttonFree=none buttonCost=none buttonAds=none infoButton=none
   + UIButton interactable=false

@@ -1,4 +1,4 @@
-# Who would come over the fence.
+# The pairs that can be invited.
 Neighbours rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# Bees! Run, or have them smoked out.
+# The player has found bees: leave with a part of the rewards, or pay to smoke the bees out.
 Bees rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# The place of a box. What was in it stands above it.
+# The place of a box. Its content is shown above it.
 Box size=(130,112)
   + CanvasGroup
   + GraphicSelectable

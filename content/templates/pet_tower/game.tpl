@@ -1,4 +1,4 @@
-# The pets' tower: a box from each shelf.
+# The pets' tower: the player opens one box on each shelf.
 Tower rect
   + Canvas
   + Raycaster

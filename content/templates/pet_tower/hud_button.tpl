@@ -1,4 +1,4 @@
-# The way up the tower, while it stands there.
+# Opens the pets' tower while it is there.
 Tower : hud/live_button
   + PetTowerHudButton button=@:UIButton
   + Image sprite=ui/round@sun

@@ -1,4 +1,4 @@
-# Down already?
+# Asks whether to leave the tower early.
 Leave rect
   + Canvas
   + Raycaster

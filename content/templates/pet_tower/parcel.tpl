@@ -1,4 +1,4 @@
-# The parcel itself.
+# The box itself: closed or open.
 Parcel anchor=bottom pivot=(0.5,0) size=(120,112)
   + UITowerGridBoxWorldView BoxSpriteSelector=@Closed HoleSpriteSelector=@Open QuestionmarkGroup=@Closed/Question Animator=@
   + Animator controller=tower_box

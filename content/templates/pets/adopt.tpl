@@ -1,4 +1,4 @@
-# A pet asks whether it may stay, and then whom it may go along with.
+# The player adopts a grown pet, and chooses the bear that it accompanies.
 Adopt rect
   + Canvas
   + Raycaster

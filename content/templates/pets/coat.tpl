@@ -1,4 +1,4 @@
-# The pet has grown: three looks to try on, three others, or none.
+# The pet has grown: three looks to try on. The player can also draw three others, or choose none.
 Coat rect
   + Canvas
   + Raycaster
@@ -20,7 +20,7 @@ Coat rect
       + Image sprite=ui/up keepAspect hitTarget=false
     New anchor=top pivot=(0,1) pos=(40,-100) size=(360,56)
       + Label style=heading fontSize=38 align=Left autoSize hitTarget=false
-    # On its own meadow, with what it has been given.
+    # The pet on its own meadow, with all that it has been given.
     Stage : pets/meadow anchor=top pivot=(0.5,1) pos=(0,-166) size=(860,416)
       Large
         Figure

@@ -1,4 +1,4 @@
-# One of the looks to choose from. What costs something says so.
+# One of the looks to choose from, with its price if it has one.
 Card size=(280,300)
   + Image sprite=ui/card
   + UIButton pressScale=0.95

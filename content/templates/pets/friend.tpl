@@ -1,4 +1,4 @@
-# A pet that lives with the player, and whom it goes along with.
+# A grown pet of the player, and the bear that it accompanies.
 Friend rect
   + Canvas
   + Raycaster

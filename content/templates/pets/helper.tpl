@@ -1,4 +1,4 @@
-# Somebody who helps: a picture, who it is, and how it stands.
+# A helper who brings biscuits: picture, name and state.
 Helper size=(440,128)
   + Image sprite=ui/card pixelScale=0.8
   + UIButton pressScale=0.97

@@ -1,4 +1,4 @@
-# The way to the pet of the week.
+# Opens the pet of the week.
 Pet : hud/live_button
   + PetHudButton button=@:UIButton timerText=@Time/Text anchorAlert=@Alert anchorNew=@New anchorLock=@Lock iconTimer=@Time TooltipPosition=@Icon
   + Image sprite=ui/round@moss

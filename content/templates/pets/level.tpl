@@ -1,4 +1,4 @@
-# One size on the way, and the present for it.
+# A size of the growing pet, and its reward.
 Level anchor=left pivot=(0.5,0.5) size=(112,150)
   + UIPetLevelWidget levelText=@Number/Text rewardInfo=@Present:UIChestInfo rewardComplete=@Tick
   Present size=(96,96) anchor=top pivot=(0.5,1)

@@ -1,4 +1,4 @@
-# The meadow a pet lives on, and what it has been given as it grew.
+# The pet's meadow, with what the pet has been given as it grew.
 Meadow size=(800,520)
   + Image sprite=ui/card hitTarget=false
   Sky anchor=stretch margin=(22,22,22,24)

@@ -1,4 +1,4 @@
-# A pet's name. A tap changes it.
+# A pet's name. A click changes it.
 NameTag size=(460,84)
   + Image sprite=ui/tag
   + UIButton pressScale=0.96

@@ -1,4 +1,4 @@
-# The pet of the week: how it grows, who helps with that, and the way home.
+# The pet of the week: its growth, and the helpers who bring biscuits.
 Pet rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# A crate that is fuller than usual.
+# Shown for a crate with more biscuits than usual.
 Find rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# A pet that lives with the player.
+# A small card for a grown pet of the player.
 Card size=(142,140)
   + Image sprite=ui/card pixelScale=0.7
   + UIButton pressScale=0.95

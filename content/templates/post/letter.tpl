@@ -6,7 +6,7 @@ Letter size=(830,206)
     + Image sprite=hud/mail keepAspect hitTarget=false
   Title anchor=stretch-top pivot=(0.5,1) margin=(166,26,290,-76)
     + Label style=heading fontSize=36 align=Left autoSize hitTarget=false
-  # What there is to say of it, then what lies in it.
+  # The text, then the presents.
   Below anchor=bottom-left pivot=(0,0) pos=(166,20) size=(390,100)
     + StackLayout spacing=14 align=Left
     Line size=(150,60)

@@ -1,4 +1,4 @@
-# The letters that wait.
+# The unread letters.
 Letters rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# A word that opens presents.
+# The player enters a promo code.
 Word rect
   + Canvas
   + Raycaster

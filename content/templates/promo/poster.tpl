@@ -1,4 +1,4 @@
-# What else there is in the village: a poster to look at for a moment, then a way there and a way out.
+# A poster for another place of the village. After a moment it shows the button that leads there, and the close button.
 Poster rect
   + Canvas
   + Raycaster

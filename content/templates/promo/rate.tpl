@@ -1,4 +1,4 @@
-# How does the player like it here?
+# Asks how the player likes the game.
 Rate rect
   + Canvas
   + Raycaster

@@ -1,3 +1,3 @@
-# A finished quest, or one to come.
+# One of the quests until the next extra reward, finished or not.
 Bead size=(22,22)
   + Image sprite=ui/round@sun hitTarget=false

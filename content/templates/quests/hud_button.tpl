@@ -1,4 +1,5 @@
-# The quest: what is wanted, how far it is and what it brings. It glows when there is something to take. The beads count to the quest that pays in more gems.
+# The current quest: its goal, progress and reward. It glows when the reward can be claimed. The beads count the quests until one with more
+# gems.
 Quest size=(128,154)
   + QuestHudButton button=@:UIButton icon=@Disc/Icon mainPanel=@Main descText=@Main/What inProgressPanel=@Main/Running progress=@Main/Running/Bar/Fill curProgressText=@Main/Running/Bar/Now maxProgressText=@Main/Running/Bar/Goal
       rewardInfo=@Main/Running/Reward completedPanel=@Main/Done completedRewardInfo=@Main/Done/Reward prestigePanel=@Renovate prestigeRewardsPool=@Renovate/Rewards:UIObjectPool prestigeViewPrefab=renovation/map
@@ -30,7 +31,7 @@ Quest size=(128,154)
         Goal anchor=(0.5,0,1,1) margin=(8,2,8,4)
           + Label style=label fontSize=23 autoSize align=Left hitTarget=false
       Reward : quests/hud_reward anchor=right pivot=(1,0.5) size=(130,44)
-  # The house is ready for its renovation, and this is what comes with it.
+  # Shown when the house is ready for its renovation, with the rewards for it.
   Renovate anchor=top pivot=(1,1) pos=(0,-2) size=(424,108)
     + Image sprite=ui/tag
     Text anchor=stretch-top pivot=(0.5,1) margin=(24,8,66,-50)

@@ -1,4 +1,4 @@
-# One of the things that a renovation brings: small, beside the quest button.
+# A reward of the renovation, small, beside the quest button.
 Reward size=(80,44)
   + UIChestInfoList chestInfos=(@Icon,@Count)
   Icon anchor=left size=(42,42)

@@ -1,4 +1,4 @@
-# The quest at hand: a bear says what is wanted; below, how far it is and what it brings.
+# The current quest: a bear explains the goal; progress and reward are below.
 Quest rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# An advantage: lit while enough of the race's clothes are worn.
+# A bonus of the race, lit while the player's bear wears enough of the race's clothes.
 Bonus size=(880,76)
   + Image sprite=ui/card pixelScale=0.6 hitTarget=false
   + UIRaceSetBonusCell lockIcon=@Locked piecesText=@Locked/Pieces unlockIcon=@Open activePanel=@Lit descText=@Text bgImage=@:Image activeTextColor=#4B2A45 inactiveTextColor=#4B2A4599 activeColor=#D8F0BC inactiveColor=#FFFFFF

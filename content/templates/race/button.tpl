@@ -1,4 +1,4 @@
-# A button for sale, and how many of them the player has.
+# A golden button for sale, and how many of them the player has.
 Button : store/cell
   Key
     Have inactive

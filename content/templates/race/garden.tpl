@@ -1,4 +1,4 @@
-# The garden that a race brings: what there is to win, and the way there.
+# The garden of a race: its prizes, and the button that leads there.
 Garden rect
   + Canvas
   + Raycaster

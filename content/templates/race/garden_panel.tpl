@@ -1,11 +1,11 @@
-# The head of a panel about the garden that a race brings: where it is, something to read, and what there is to win.
+# The head of panels about a race's garden: its picture, a text and the prizes.
 Panel : ui/panel_events size=(960,0)
   + EventGardenStage house=@Stage/Prop:Image ground=@Stage/Back/Ground:Image waves=@Stage/Prop:AnimSimple title=@Ribbon/Title
   + StackLayout vertical align=Top spacing=16 padding=(40,98,40,70) fitHeight
   Ribbon
     Title
       + TermLabel term=Garden/RacePirate
-  # The galley at sea or the greenhouse, and those who grow something there.
+  # The galley or the greenhouse, with its gardeners.
   Stage : ui/stage size=(880,330)
     Back
       Hills anchor=(0,0.2,1,0.6)

@@ -1,4 +1,4 @@
-# A prize, and how many levels it takes.
+# A prize, and the number of levels that it takes.
 Goal size=(158,264)
   + EventGoalCell prize=@Prize:UIChestInfoList levelText=@Levels/Number done=@Done
   + Image sprite=ui/card hitTarget=false

@@ -1,4 +1,4 @@
-# A hand on deck, and how much more the harvest is worth.
+# A helper in the race's garden, and the factor for the harvest.
 Hand size=(116,214)
   + EventCardCell unit=@Figure:UIUnitInfoIcon figure=@Figure factorPanel=@Factor factorText=@Factor/Number
   + Image sprite=ui/card hitTarget=false

@@ -1,4 +1,4 @@
-# The way to the race, with the time that is left.
+# Opens the race, and shows the time that is left.
 Race : hud/live_button
   + RaceHudButton button=@:UIButton timerText=@Time/Text anchorIcon=@Icon anchorNew=@New anchorAlert=@Alert
   + Image sprite=ui/round@coral

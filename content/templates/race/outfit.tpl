@@ -1,4 +1,4 @@
-# Clothes that count in the race; a tick when somebody wears them.
+# An outfit that counts in the race; a tick when one of the player's bears wears it.
 Outfit size=(150,150)
   + Image sprite=ui/card hitTarget=false
   + UIRaceFeaturedOutfitView outfitInfo=@Icon isEquippedPanel=@Worn lockedPanel=@Closed

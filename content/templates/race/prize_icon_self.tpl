@@ -1,4 +1,4 @@
-# A prize on the player's own, coloured line.
+# A prize in the player's own, coloured row.
 PrizeSelf : race/prize_icon
   Count
     + Label style=label

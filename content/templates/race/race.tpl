@@ -1,4 +1,4 @@
-# The race: the right clothes and what they bring, and where everybody stands.
+# The race: the clothes that count and their bonuses, and the leaderboard.
 Race rect
   + Canvas
   + Raycaster
@@ -8,7 +8,7 @@ Race rect
   + OverlayTapToClose
   + OverlayAudioTriggers
   Panel : ui/panel_events size=(1000,1660)
-    # Some races have long names.
+    # Room for long names.
     Ribbon size=(740,132)
     Stall anchor=top-left pos=(8,-2) size=(124,124)
       + Image sprite=ui/round@sun
@@ -17,7 +17,7 @@ Race rect
       Icon size=(88,88)
         + UIAnchor prefab=ui/chest_icon
         + UIChestInfoIcon anchorIcon=@:UIAnchor
-    # The player and those around them, the first one at the right.
+    # The player and the nearest others on the leaderboard, the best one at the right.
     Stage : ui/stage anchor=top pivot=(0.5,1) pos=(0,-92) size=(900,350)
       + RaceStage racers=(@One:UIUnitInfo,@Two:UIUnitInfo,@Three:UIUnitInfo,@Four:UIUnitInfo,@Five:UIUnitInfo) boats=(@One/Boat,@Two/Boat,@Three/Boat,@Four/Boat,@Five/Boat) places=(@One/Place/Text,@Two/Place/Text,@Three/Place/Text,@Four/Place/Text,@Five/Place/Text) ground=@Back/Ground flag=@Flag newsText=@News/Text
       Back

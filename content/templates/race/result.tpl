@@ -1,4 +1,4 @@
-# How a race ended.
+# The result of a race.
 Result rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# One runner: place, figure, name, prize, points.
+# A row of the leaderboard: place, figure, name, prize, points.
 Row size=(880,112)
   + Image sprite=ui/card hitTarget=false
   + UIRaceLeaderboardCell nameText=@Name rankText=@Medal/Place scoreText=@Points rankSpriteSelector=@Medal unitInfo=@Figure:UIUnitInfo rewardPool=@Prizes

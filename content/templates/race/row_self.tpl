@@ -1,4 +1,4 @@
-# The player's own line.
+# The player's own row of the leaderboard.
 RowSelf : race/row
   + Image sprite=ui/btn_green
   Name

@@ -1,4 +1,4 @@
-# The stall beside the race: boxes of clothes, and a card with stamps.
+# The shop of the race: boxes of clothes, and a stamp card.
 Stall rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# Prizes of an event's garden.
+# The prizes won in an event's garden.
 Won rect
   + Canvas
   + Raycaster

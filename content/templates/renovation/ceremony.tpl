@@ -1,4 +1,4 @@
-# The first look at a new garden, with presents for the old one.
+# Introduces a new garden, with the rewards for the old one.
 Ceremony rect
   + Canvas
   + Raycaster
@@ -39,7 +39,7 @@ Ceremony rect
         + Image sprite=renovation/suitcase keepAspect hitTarget=false
       Case2 anchor=(0.81,0.03,0.92,0.2)
         + Image sprite=renovation/suitcase@denim keepAspect hitTarget=false
-      # What it grows at the top.
+      # The crop of its top floor.
       Crop anchor=bottom pivot=(0.5,0) pos=(0,24) size=(104,104)
         + Image keepAspect hitTarget=false
         + CropInfoIcon icon=@:Image

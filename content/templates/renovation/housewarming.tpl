@@ -1,4 +1,4 @@
-# The neighbours come to see the new house, and nobody comes with empty paws.
+# Neighbours bring presents for the new house: the player chooses one.
 Housewarming rect
   + Canvas
   + Raycaster

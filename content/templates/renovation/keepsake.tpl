@@ -1,4 +1,4 @@
-# A keepsake of a finished garden.
+# A keepsake from a finished garden.
 Keepsake size=(104,104)
   + Image sprite=ui/round@linen
   + UIButton

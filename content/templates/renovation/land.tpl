@@ -1,4 +1,4 @@
-# A piece of the way, and the land to both sides of it for wide windows. Neighbours are mirrored, so that no seam shows.
+# A section of the path, with land on both sides for wide windows. Adjacent pictures are mirrored, so that no seam shows.
 Land size=(1740,640)
   FarLeft anchor=center pos=(-3478,0) size=(1740,640)
     + Image sprite=renovation/land_side hitTarget=false

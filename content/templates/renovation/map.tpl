@@ -1,4 +1,4 @@
-# The chapter's map: its gardens along one path, and the way on.
+# The chapter's map: its gardens along a path, and the way to the next chapter.
 Map rect
   + Canvas
   + Raycaster
@@ -14,7 +14,7 @@ Map rect
       + GardenPrestigeScroller enhancedGrid=@:TolEnhancedGrid cellPrefab=renovation/map_cell lastCellPrefab=renovation/map_cell_last
     Edge anchor=stretch margin=(42,83,42,305)
       + Image sprite=ui/stage_frame hitTarget=false
-    # What a finished garden means for all that the player has.
+    # What the player keeps after a renovation.
     Kept anchor=bottom pivot=(0.5,0) pos=(-220,62) size=(424,226)
       + Image sprite=ui/card color=#DDF0C8 hitTarget=false
       Title anchor=top pivot=(0.5,1) pos=(0,-18) size=(360,44)

@@ -1,14 +1,14 @@
-# One garden of the chapter: its house beside the path, and a sign that says how it stands.
+# A garden of the chapter: its house beside the path, and a sign with its state.
 Garden size=(870,320)
   + GardenPrestigeCell youAreHereIcon=@House/Here completedIcon=@House/Done lockedIcon=@House/Locked house=@House sign=@Sign land=@Land nameText=@Sign/Name progress=@Sign/Needs/Bar/Fill
       anchorCropIcon=@Sign/Floors/Crop floorTrans=@Sign/Floors/Row floorStartX=0 singleFloorX=40 ladder=@House/Ladder starPool=@Sign/Stars:UIObjectPool
       requirementPanel=@Sign/Needs requirementText=@Sign/Needs/Text prestigePanel=@Sign/Go prestigeButton=@Sign/Go:UIButton prestigeButtonText=@Sign/Go/Label/Text cellSize=(870,320)
-  # A little higher than its place, or the paper shines through between two.
+  # A little higher than its cell: otherwise a gap shows between two of them.
   Land anchor=stretch margin=(0,-1,0,-1)
     + Image sprite=renovation/land hitTarget=false
   House pos=(-278,6) size=(262,288)
     + Image keepAspect hitTarget=false
-    # The bears still build.
+    # Shown at the current garden until it is ready for its renovation.
     Ladder anchor=bottom pivot=(0.5,0) pos=(78,6) size=(30,180) angle=-9
       + Image sprite=floor/ladder hitTarget=false
     Here anchor=top pivot=(0.5,0.5) pos=(-92,-58) size=(92,92)

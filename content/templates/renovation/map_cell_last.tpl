@@ -1,4 +1,4 @@
-# The last garden of a chapter: from here everybody moves.
+# The last garden of a chapter, from which the bears move to the next one.
 Garden : renovation/map_cell
   Sign
     + Image sprite=ui/card@sun

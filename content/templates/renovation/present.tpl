@@ -1,4 +1,4 @@
-# Something for the new house, and what it is good for.
+# A present for the new house, and its effect.
 Present size=(294,460)
   + Image sprite=ui/card
   + HousewarmingCard icon=@Icon nameText=@Name descText=@Text button=@Take:UIButton

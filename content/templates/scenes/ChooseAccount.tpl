@@ -1,4 +1,4 @@
-# Which of the gardens on this computer is to be opened?
+# Asks which of the saves on this computer to open.
 ChooseAccount
   + ChooseAccountManager view=@Choose
   Choose : accounts/choose

@@ -1,4 +1,4 @@
-# Both bears before the mirror.
+# The player designs both bears at the mirror.
 ChooseAvatar
   + AvatarGameManager avatarGameView=@Mirror
   Mirror rect

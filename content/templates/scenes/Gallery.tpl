@@ -1,4 +1,4 @@
-# Every widget and panel pattern. The screen is the game's own; its start-up stays asleep, so that no account or save is touched.
+# Shows all widgets and panel patterns. It uses the game's own screen without its start-up, so that no account or save is touched.
 App : scenes/Start
   + MetaManager enabled=false
   + TolSceneManager enabled=false

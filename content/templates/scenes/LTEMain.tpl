@@ -1,4 +1,4 @@
-# The garden of an event. The one at home waits.
+# The garden of an event. The garden at home is paused.
 LTEMain
   + CoreGameManager gardenGameView=@Garden
   Garden : event_garden/game

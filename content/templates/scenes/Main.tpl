@@ -1,4 +1,4 @@
-# The game itself: garden, yard and houses with what drives them.
+# The game itself: garden, yard and houses with their controllers.
 Main
   + CoreGameManager gardenGameView=@Garden yardGameView=@Yard houseGameView=@Houses
   Garden : garden/game

@@ -1,3 +1,3 @@
-# Behind the curtain the old garden goes and the new one is built.
+# Replaces the garden with the next one, behind the loading screen.
 Renovating
   + RenovationGameManager

@@ -1,3 +1,3 @@
-# The curtain between two runs of the game: takes the old one down and opens the first scene again.
+# Restarts the game within the program: destroys the old one and loads the first scene again.
 Restart
   + RestartHelper

@@ -1,4 +1,4 @@
-# The application: its services, and the screen that outlives every scene.
+# The application: its services, and the screen that all scenes share.
 App tag=MetaManager
   + MetaManager view=@Screen tolSceneManager=@:TolSceneManager
   + TolSceneManager

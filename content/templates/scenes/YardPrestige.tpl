@@ -1,3 +1,3 @@
-# Between two yards.
+# Replaces the yard with the next one, behind the loading screen.
 YardPrestige
   + YardPrestigeGameManager

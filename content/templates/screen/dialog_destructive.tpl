@@ -1,4 +1,4 @@
-# A question whose yes takes something away.
+# A question whose "yes" deletes something.
 Dialog : screen/question
   + DestructiveDialog heldFill=@Panel/Buttons/Accept/Held titleText=@Panel/Ribbon/Title contentText=@Panel/Says/Bubble/Text footnoteText=@Panel/Footnote acceptButton=@Panel/Buttons/Accept rejectButton=@Panel/Buttons/Reject
   Panel

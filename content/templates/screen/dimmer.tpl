@@ -1,4 +1,4 @@
-# Between the panel on top and everything below it.
+# Dims everything below the top panel.
 Dimmer rect
   + Canvas sortingLayer=UI_Front
   + CanvasGroup

@@ -1,4 +1,4 @@
-# Hills from edge to edge, in windows as wide as two.
+# Hills from edge to edge, wide enough for the widest window.
 Hills anchor=bottom pivot=(0.5,0) size=(1080,560)
   Hills0 anchor=bottom pivot=(0.5,0) pos=(-3240,0) size=(1082,560)
     + Image sprite=sky/hills hitTarget=false

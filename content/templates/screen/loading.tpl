@@ -1,4 +1,4 @@
-# The curtain: hills, the game's name, a bear on the way, and how far it is.
+# The loading screen: hills, the game's name, a walking bear, and the progress.
 Loading rect
   + Canvas sortingLayer=UI_Mid
   + CanvasGroup

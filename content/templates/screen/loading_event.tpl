@@ -1,4 +1,4 @@
-# Out to sea, to the garden of an event.
+# The loading screen for the garden of an event, at sea.
 Loading : screen/loading
   View
     Hills inactive

@@ -1,4 +1,4 @@
-# Everybody moves: along the map's path to the new garden.
+# The loading screen after a renovation: the bears move along the map's path to the new garden.
 Loading : screen/loading
   + MovingWay oldGarden=@View/Old newGarden=@View/New movers=@View/Movers lands=(@View/Land0,@View/Land1,@View/Land2,@View/Land3,@View/Land4)
   View
@@ -35,7 +35,7 @@ Loading : screen/loading
     Text inactive
     Version inactive
     Player inactive
-    # How far it is can be seen on the way.
+    # The movers' position on the path shows the progress.
     Bar inactive
     Says anchor=top pos=(0,-6) size=(900,86)
       + Image sprite=ui/tag hitTarget=false

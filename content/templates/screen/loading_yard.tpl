@@ -1,4 +1,4 @@
-# Another yard, with its cottage and its trees.
+# The loading screen for the next yard, with its cottage and its trees.
 Loading : screen/loading
   View
     House

@@ -1,4 +1,4 @@
-# As large as its words.
+# A short message, as wide as its text.
 Message size=(10,10)
   + CanvasGroup blocksHits=false
   + Animator controller=message

@@ -1,4 +1,4 @@
-# Something went wrong.
+# The message for an error.
 Critical : screen/message
   Pill
     + Image sprite=ui/btn_red

@@ -1,4 +1,4 @@
-# Stands on what it is about, and rises from there.
+# A message that appears at an object and rises from there.
 Message size=(10,10)
   + CanvasGroup blocksHits=false
   + UISystemFloatingText systemText=@Pill/Text canvasGroup=@ textTrans=@Pill moveDist=40

@@ -1,9 +1,9 @@
-# Short messages over everything else.
+# Holds short messages, over everything else.
 Messages rect
   + Canvas sortingLayer=UI_Front sortingOrder=900
   + CanvasTolCamera cameraDepth=Depth20
   + SystemTextSubView systemTextPool=@Area/Top systemTextCriticalPool=@Area/Critical floatingTextPool=@Floating
-  # Above the village news.
+  # Above the news at the bottom of the screen.
   Area anchor=stretch
     + UISafeArea
     Top anchor=top size=(10,10)

@@ -1,4 +1,4 @@
-# What a question looks like; who asks adds the dialog.
+# The layout of a question. Templates that use it add the dialog component.
 Dialog rect
   + Canvas
   + Raycaster

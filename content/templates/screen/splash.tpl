@@ -1,4 +1,4 @@
-# The first picture of the game. The loading screen takes over where it stands.
+# The first image while the program starts. The loading screen continues from it.
 Splash rect
   + Canvas sortingLayer=UI_Back
   + CanvasTolCamera cameraDepth=Depth0

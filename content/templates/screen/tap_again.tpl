@@ -1,4 +1,4 @@
-# What Escape says when nothing is open.
+# The question whether to quit, after Escape with no panel open.
 TapAgain rect
   + Canvas
   + CanvasGroup blocksHits=false

@@ -1,4 +1,4 @@
-# Hills, the house with two bears before it, and the game's name.
+# The background of the loading screen: hills, the house with two bears in front of it, and the game's name.
 View anchor=stretch
   Sky anchor=stretch margin=(-2000,-200,-2000,-200)
     + Fill color=#93D3EC

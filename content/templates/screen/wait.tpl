@@ -1,4 +1,4 @@
-# A turning paw while the backend is awaited. It lies over everything and takes every tap, seen or not.
+# Blocks all clicks while the game waits for the backend. After a moment it shows a turning paw.
 Wait rect
   + Canvas sortingLayer=UI_Back sortingOrder=-1000
   Taps anchor=stretch margin=(-2000,-200,-2000,-200)

@@ -1,4 +1,4 @@
-# The pass, plain or with company.
+# Sells the season pass, plain or with a gardener.
 Buy rect
   + Canvas
   + Raycaster

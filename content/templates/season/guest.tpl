@@ -1,4 +1,4 @@
-# What the season's guest waits for: a clock, or a bubble that asks to be tapped.
+# The state of the season's guest: a clock, or a bubble that can be clicked.
 SeasonGuest
   + BattlePassUnitHud timerPanel=@Timer timerText=@Timer/Time readyPanel=@Ready
   Timer rect size=(168,64) pivot=(0.5,0) scale=0.0045

@@ -1,4 +1,4 @@
-# The way to the pass of the season, with the time that is left.
+# Opens the season pass, and shows the time that is left.
 Season : hud/live_button
   + BattlePassHudButton button=@:UIButton timerText=@Time/Text anchorAlert=@Alert anchorNew=@New
   + Image sprite=ui/round@teal

@@ -1,4 +1,4 @@
-# A prize on its card; a tap takes it.
+# A reward of the season pass; a click claims it.
 Prize size=(300,150)
   + Image sprite=ui/card
   + UIButton pressScale=0.96

@@ -1,4 +1,4 @@
-# The pass of the season: today's tasks, the points, and the steps with their prizes.
+# The season pass: today's tasks, the points, and the steps with their rewards.
 Season rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# One step: its number on the thread, the prize for everybody left of it, the one of the pass right of it.
+# A step of the pass: its number in the middle, the free reward on the left, the reward of the pass on the right.
 Step size=(908,168)
   + BattlePassItemCellView inProgressPanel=@Far progressText=@Far/Text completedPanel=@Number/Done incompletePanel=@Number/Open tierNumText=@Number/Text unlockTierButton=@Buy uiUnlockCost=@Buy/Cost:UIChestInfo topProgressBar=@Above:Fill botProgressBar=@Below:Fill doneColor=#6FA35A openColor=#D9C1A0
       freeChestInfo=@Free/Prize:UIChestInfo freeClaimButton=@Free freeClaimedPanel=@Free/Taken freeCanClaimPanel=@Free/Glow

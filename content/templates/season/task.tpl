@@ -1,4 +1,4 @@
-# A task of the day, how far it is, and what it gives.
+# A daily task, its progress and its points.
 Task size=(900,104)
   + Image sprite=ui/card pixelScale=0.7 hitTarget=false
   + BattlePassTaskCellView descText=@Text progressText=@Open/Text progressBar=@Open/Fill uiRewardPool=@Prize claimButton=@Take notCompletedPanel=@Open claimedPanel=@Done

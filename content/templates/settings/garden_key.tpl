@@ -1,4 +1,4 @@
-# How the garden gets to another computer: by a key, or in its folder.
+# How to open the account on another computer: with a recovery key, or with a copy of the folder.
 GardenKey rect
   + Canvas
   + Raycaster

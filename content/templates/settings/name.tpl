@@ -1,4 +1,4 @@
-# The player writes how the bears shall call them.
+# The player enters their name.
 Name rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# What the game writes down, and whether it may.
+# What the game records for analytics, and the switch for it.
 Notes rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# The player's choices, and at the foot what helpers ask for: the version, and the account's number, which a tap copies.
+# The settings; at the bottom the version and the account ID for support. A click copies the ID.
 Settings rect
   + Canvas
   + Raycaster
@@ -48,13 +48,13 @@ Settings rect
           + Image sprite=hud/tea hitTarget=false
         Text margin=(96,0,200,0)
           + TermLabel term=Settings/News
-      # A computer doesn't shake.
+      # Vibration is hidden: a computer has none.
       Vibration : ui/switch inactive
         Text
           + TermLabel term=Settings/Vibration
     Buttons size=(740,262)
       + GridLayout cellSize=(350,116) spacing=(30,28) columns=2 align=Top
-      # Whoever landed in a language that they can't read finds it by its picture.
+      # The picture helps players who can't read the current language.
       Language : ui/button size=(350,116)
         Icon anchor=left pivot=(0,0.5) pos=(22,6) size=(76,76)
           + Image sprite=hud/globe hitTarget=false

@@ -1,4 +1,4 @@
-# What stands where the price was: when there is another one, or that it is the player's.
+# Replaces the price of a sold offer: the time until the next one, or a note that the player owns it.
 Over size=(250,88)
   + StoreItemInfoList infoList=(@Back,@Mine)
   Back anchor=stretch margin=(10,6,10,10)

@@ -1,4 +1,4 @@
-# Is it to be bought? The way back is as large as the way on.
+# Asks whether to buy something. Both buttons are equally large.
 Confirm rect
   + Canvas
   + Raycaster

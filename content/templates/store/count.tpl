@@ -1,4 +1,4 @@
-# How much of it, over the corner of its picture.
+# The amount of an item, over the corner of its picture.
 Count anchor=stretch
   + UIChestInfoCount countText=@Text showSmallXPrefix hideWhenSingle panel=@Text
   Text anchor=stretch

@@ -1,4 +1,4 @@
-# A price worth a second thought: what it buys, what would be left, and the other way to pay.
+# Confirms a high price: what it buys, what would be left, and the other way to pay.
 Dear rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# One offer at a closer look.
+# The details of an offer.
 Details rect
   + Canvas
   + Raycaster

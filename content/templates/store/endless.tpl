@@ -1,4 +1,4 @@
-# The endless offer: the next step on top, some that follow below.
+# The endless offer: the current step on top, the next ones below.
 Endless rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# The way to the endless offer.
+# Opens the endless offer.
 Endless : hud/live_button
   + EndlessOfferHudButton button=@:UIButton timerText=@Time/Text anchorAlert=@Alert
   + Image sprite=ui/round@lilac

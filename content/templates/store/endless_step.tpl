@@ -1,4 +1,4 @@
-# A step: what it brings, and its price. A lock lies over those that come later.
+# A step of the endless offer: its content and price. Later steps are locked.
 Step anchor=center size=(700,250)
   + CanvasGroup
   + BezierCurveFollow isLoop=false isByPercent=true enabled=false

@@ -1,4 +1,4 @@
-# One of several things in a parcel.
+# One of the items in a bundle.
 Good size=(112,118)
   + UIChestInfoList chestInfos=(@Icon,@Count)
   Icon anchor=stretch margin=(10,0,10,28)

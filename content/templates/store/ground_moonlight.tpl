@@ -1,4 +1,4 @@
-# The moonlight loft, as furnished as it is sold.
+# The background of an offer: the furnished moonlight loft that it contains.
 Loft size=(236,236)
   + StoreOfferBackground size=(236,236)
   Room anchor=center pos=(4,-2) size=(184,176)

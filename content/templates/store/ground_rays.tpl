@@ -1,4 +1,4 @@
-# Slow rays behind a parcel that comes once in a life.
+# The background of an offer that can be bought only once: slowly turning rays.
 Rays size=(236,236)
   + StoreOfferBackground size=(236,236)
   + Image sprite=ui/rays keepAspect color=#FFFFFFB0 hitTarget=false

@@ -1,4 +1,4 @@
-# What the following cards have in common.
+# The heading of a group of cards.
 Header size=(920,66)
   + CanvasGroup
   + EnhancedGridCell cellSize=(920,66) fillsRow

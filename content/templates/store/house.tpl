@@ -1,4 +1,4 @@
-# For houses: honey above, the catalogue below.
+# The store in the houses mode: honey above, the furniture catalogue below.
 House anchor=stretch
   + StoreTabSubWidgetHouse displayOnEnable=false resourceView=@Honey voucherCellPool=@Parcels decorTabWidget=@Catalogue
   Title anchor=top-left pivot=(0,1) pos=(14,-8) size=(560,56)

@@ -1,4 +1,4 @@
-# Tells more about what the card offers.
+# Shows the details of an offer.
 Info size=(64,64)
   + Image sprite=ui/round@linen
   + UIButton

@@ -1,4 +1,4 @@
-# An offer with room for words.
+# An offer with room for a description.
 Cell size=(920,236)
   + CanvasGroup
   + Image sprite=ui/card

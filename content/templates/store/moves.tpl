@@ -1,4 +1,4 @@
-# This piece moves in its room.
+# Marks an animated piece of furniture.
 Moves anchor=stretch
   + Image sprite=ui/round@lilac hitTarget=false
   Star anchor=stretch margin=(9,8,9,10)

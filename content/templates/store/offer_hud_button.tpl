@@ -1,4 +1,4 @@
-# An offer that runs for a while, with the time that is left.
+# Opens a temporary offer, and shows the time that is left.
 Offer : hud/live_button
   + StoreOfferHudButton button=@:UIButton anchorIcon=@Icon anchorNew=@New timerText=@Time/Text nameTerm=@Name
   + Image sprite=ui/round@sun

@@ -1,4 +1,4 @@
-# The offers that run now.
+# The buttons of the running offers.
 Offers size=(112,128)
   + StoreOfferHudButtons buttonPool=@
   + UIObjectPool prefab=store/offer_hud_button

@@ -1,4 +1,4 @@
-# A small card with something to pay houses with.
+# A small offer of honey or other currency for the houses.
 Parcel size=(226,160)
   + CanvasGroup
   + Image sprite=ui/card

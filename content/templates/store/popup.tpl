@@ -1,4 +1,4 @@
-# An offer that runs for a while, with the way to all of its kind.
+# A temporary offer, with a button that shows all of its kind.
 Popup rect
   + Canvas
   + Raycaster

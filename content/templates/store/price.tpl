@@ -1,4 +1,4 @@
-# A price that is a button: pretend pennies, gems, or nothing.
+# A price button: play money, gems, or free.
 Price size=(260,92)
   + Image sprite=ui/btn_green pixelScale=0.8
   + UIButton

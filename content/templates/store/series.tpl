@@ -1,4 +1,4 @@
-# Furniture of one style in three steps.
+# Furniture of one style, sold in three steps.
 Series rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# One step: its things, and what it costs.
+# A step of the series: its pieces, and its price.
 Card size=(840,346)
   + Image sprite=ui/card
   + UIButton pressScale=1

@@ -1,4 +1,4 @@
-# A thing on a round of felt.
+# An item of the series on a round background.
 Circle size=(196,196)
   + Image sprite=ui/round@lilac hitTarget=false
   + DecorSeriesCircleView decorIcon=@Decor chestInfo=@Chest

@@ -1,4 +1,4 @@
-# The way to the series of furniture.
+# Opens the series of furniture.
 Series : hud/live_button
   + DecorSeriesHudButton button=@:UIButton timerText=@Time/Text anchorAlert=@Alert
   + Image sprite=ui/round@moss

@@ -1,4 +1,4 @@
-# A small tab: which kind of place.
+# A small tab that filters by slot.
 Tab : wardrobe/tab size=(182,80)
   On
     + Image pixelScale=0.75

@@ -1,4 +1,4 @@
-# An offer beside the game that it belongs to.
+# An offer inside the panel of the event that it belongs to.
 Cell size=(228,196)
   + CanvasGroup
   + Image sprite=ui/card pixelScale=0.8

@@ -1,4 +1,4 @@
-# The shop: what is in the jar, the shelves behind their tabs.
+# The store: the balance of play money, and the offers behind their tabs.
 Store rect
   + Canvas
   + Raycaster

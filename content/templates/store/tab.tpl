@@ -1,4 +1,4 @@
-# A shelf's tab; a badge, or a lock while it is closed.
+# A tab of the store, with a badge or a lock.
 Tab : wardrobe/tab size=(222,92)
   Text
     + Label fontSize=32

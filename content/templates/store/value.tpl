@@ -1,4 +1,4 @@
-# How much less it costs than its things one by one.
+# The discount compared to buying each item alone.
 Value size=(112,56)
   + Image sprite=ui/btn_red pixelScale=0.45 hitTarget=false
   + StoreItemInfoValue valueText=@Text

@@ -1,4 +1,4 @@
-# A barrow full of flowers.
+# A guest of a story arrives with a wheelbarrow of flowers.
 Transport
   + StoryTransport seat=(-0.5,0,0) parked=(0.3,-0.2,0)
   Barrow pos=(0,0.24) scale=1.15

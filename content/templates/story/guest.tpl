@@ -1,4 +1,4 @@
-# What a guest with a story waits for: the crops, as many levels as they came to see; then a bubble that asks to be tapped.
+# What a story's guest waits for: the levels of certain crops; then a bubble that can be clicked.
 StoryGuest
   + UnitViewStoryReqWidget cropsLvlReq=@Crops cropsLvlReqText=@Crops/Count alertAnchor=@Ready
   Crops rect size=(210,70) pivot=(0.5,0) scale=0.0045

@@ -1,4 +1,4 @@
-# What a speaker feels, one sign at a time.
+# The symbols for a speaker's mood, one shown at a time.
 Moods size=(130,130)
   + DialogEmotionsController emotions=(@Cry,@Confused,@Hearts,@Happy,@Flowers,@Question,@Exclamation,@Dots,@Idea,@Angry,@Greed)
   Cry : story/mood

@@ -1,4 +1,4 @@
-# Somebody waits at the door with a story.
+# A guest with a story waits at the door.
 NextStory rect
   + Canvas
   + Raycaster
@@ -23,7 +23,7 @@ NextStory rect
       Name anchor=bottom pivot=(0.5,0) size=(680,54)
         + UIUnitInfoName nameText=@
         + Label style=strong fontSize=36 autoSize hitTarget=false
-    # What the guest came to see.
+    # The crops that the guest wants to see.
     Needs anchor=bottom pivot=(0.5,0) pos=(0,206) size=(680,76)
       + Image sprite=ui/card hitTarget=false
       Text anchor=stretch margin=(24,8,86,12)

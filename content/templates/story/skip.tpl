@@ -1,4 +1,4 @@
-# A way out of a story, in the upper right corner.
+# Skips a story; in the upper right corner.
 Skip rect
   + Canvas
   + Raycaster

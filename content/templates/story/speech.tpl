@@ -1,4 +1,4 @@
-# A speech bubble at the foot of the screen, and the speaker on its edge. A tap anywhere goes on.
+# A speech bubble at the bottom of the screen with the speaker on its edge. A click anywhere continues.
 Speech anchor=stretch
   + CanvasGroup
   + UIWidget displayOnEnable=false

@@ -1,4 +1,4 @@
-# A day of the week with its stamp.
+# A day of the streak with its stamp.
 Day size=(112,180)
   + DailyStreakCellView dayLabelText=@Name emptyPanel=@Empty stampPanel=@Stamp stampRoot=@Stamp/Print missedPanel=@Missed patchPanel=@Patch currentDayPanel=@Today
   Today anchor=stretch margin=(-4,-4,-4,-4)

@@ -1,4 +1,4 @@
-# A patch that mends a missed day.
+# A patch that repairs a missed day of the streak.
 Patch size=(96,96)
   + DailyStreakRepairChargeSlotView filledPanel=@Filled
   + Image sprite=ui/round@linen hitTarget=false

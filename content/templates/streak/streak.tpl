@@ -1,4 +1,4 @@
-# Days in a row.
+# The daily streak.
 Streak rect
   + Canvas
   + Raycaster
@@ -20,7 +20,7 @@ Streak rect
         + TermLabel term=Streak/Ribbon
     Day anchor=top pivot=(0.5,1) pos=(0,-118) size=(600,120)
       + Label style=heading fontSize=92 autoSize hitTarget=false
-    # A broken row is struck out until the player has mended it or begun another.
+    # A broken streak is struck out until the player repairs it or begins a new one.
     Strike anchor=top pivot=(0.5,0.5) pos=(0,-176) size=(420,16) angle=4
       + Fill color=#EE7C5E hitTarget=false
     Label anchor=top pivot=(0.5,1) pos=(0,-240) size=(780,50)
@@ -39,7 +39,7 @@ Streak rect
     Sparks anchor=stretch
       + UIObjectPool prefab=streak/sparks
     Advance anchor=stretch
-      # Whoever came back is glad about the stamp.
+      # The bear is happy about the new stamp.
       Hero anchor=bottom-left pivot=(0.5,0) pos=(188,52) size=(270,300)
         + RigImage look=you clip=cheer hitTarget=false
         + UIAvatarIcon figure=@ own=You

@@ -1,4 +1,4 @@
-# A cup of tea, and what it is good for.
+# Offers a tea break, and shows its reward.
 Tea rect
   + Canvas
   + Raycaster

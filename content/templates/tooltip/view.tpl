@@ -1,4 +1,4 @@
-# Holds the one tooltip. It dims nothing and takes no taps beside it.
+# Holds the tooltip. It neither dims the screen nor blocks clicks beside it.
 Tooltips rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# To spend something, or for more than usual.
+# For spending something, or an unusually high price.
 Button : ui/button
   + Image sprite=ui/btn_orange
   Label

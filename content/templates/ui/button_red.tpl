@@ -1,4 +1,4 @@
-# To say no, or to take something away.
+# For refusing or deleting something.
 Button : ui/button
   + Image sprite=ui/btn_red
   Label

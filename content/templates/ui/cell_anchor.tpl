@@ -1,4 +1,4 @@
-# Keeps the place of a list's cell until that one is made and fades in.
+# Reserves the space of a list cell until the cell is created and fades in.
 CellAnchor size=(200,120)
   + TolEnhancedGridCellAnchor anchorChildCell=@Child childCanvasGroup=@Child delayedAction=@
   + DelayedAction

@@ -1,4 +1,4 @@
-# A button with its price below the words, and the other way to pay beside it; without a price the words have it to themselves.
+# A button with its price below the text, and a second price beside it. Without a price the text has all the room.
 Cost size=(380,132)
   + Image sprite=ui/btn_green
   + UIButton

@@ -1,4 +1,4 @@
-# A price for more than usual.
+# A price button for an unusually high price.
 Cost : ui/cost_button
   + Image sprite=ui/btn_orange
   Text

@@ -1,4 +1,4 @@
-# A piece for an event's room: a tap shows it there, its price buys it.
+# A piece for an event's room: a click previews it there, and the price button buys it.
 Piece : houses/decor_cell size=(178,336)
   + Image sprite=ui/card@wallsea
   Piece

@@ -14,7 +14,7 @@ EventRoom : ui/panel_events size=(1040,1660)
     Icon anchor=left pos=(-4,0) size=(92,92)
       + Image keepAspect hitTarget=false
   Picture : challenge/picture anchor=top pivot=(0.5,1) pos=(0,-184) scale=(0.84,0.84,1)
-  # In place of the tabs.
+  # Replaces the tabs during the last chance to buy something.
   LastChance anchor=top pivot=(0.5,1) pos=(0,-796) size=(900,74) inactive
     + Label style=heading fontSize=38 wrap autoSize hitTarget=false
   More anchor=top pivot=(0.5,1) pos=(0,-786) size=(980,450)

@@ -1,4 +1,4 @@
-# Somewhere to write.
+# A text field.
 Field size=(640,120)
   + TextField label=@Text caret=@Caret
   + Image sprite=ui/field

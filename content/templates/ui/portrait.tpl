@@ -1,4 +1,4 @@
-# The picture that a stage's camera draws, filling its place.
+# Shows the image that the camera of a portrait_stage renders.
 Portrait anchor=stretch
   + RawImage hitTarget=false
   + RenderToUITarget rawImage=@

@@ -1,4 +1,4 @@
-# Where one thing stands while it is drawn for a panel.
+# Holds an object while it is rendered for a panel.
 Stage
   + RenderToUISource renderCam=@Camera toRenderAnchor=@Camera/Place renderSorting=@Camera/Place
   Camera

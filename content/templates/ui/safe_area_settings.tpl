@@ -1,3 +1,3 @@
-# Screens are no wider than the picture that they were drawn for.
+# The widest that panels get, also in wide windows.
 Settings
   + UISafeAreaSettings maxWidth=1080

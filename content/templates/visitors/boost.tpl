@@ -1,4 +1,4 @@
-# Somebody offers to quicken the garden for a while.
+# A visitor offers to speed up the garden for a while.
 Boost rect
   + Canvas
   + Raycaster

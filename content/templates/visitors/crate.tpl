@@ -1,4 +1,4 @@
-# One more gardener climbs out of a crate.
+# One more gardener comes out of a crate.
 Crate rect
   + Canvas
   + Raycaster

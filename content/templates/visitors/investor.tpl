@@ -1,4 +1,4 @@
-# Aunt Truffle opens her purse.
+# Aunt Truffle, the investor, offers presents.
 Investor rect
   + Canvas
   + Raycaster

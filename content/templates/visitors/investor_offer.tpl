@@ -1,4 +1,4 @@
-# One of the visitor's presents.
+# One of the investor's presents.
 Offer size=(760,150)
   + Image sprite=ui/card
   Reward : loot/panel_reward anchor=left pivot=(0,0.5) pos=(30,0) size=(290,84)

@@ -1,4 +1,4 @@
-# A boost that runs, with its time.
+# A running boost, with the time that is left.
 Running size=(112,128)
   + UIButton
   + Image color=#00000000

@@ -1,4 +1,4 @@
-# A bear before the mirror, with its places beside it.
+# A bear at the mirror, with its slots beside it.
 Bear size=(450,430)
   + AvatarOutfitView avatarIcon=@Figure slotViews=(@Head,@Body,@Hand,@Pet)
   Light anchor=bottom pivot=(0.5,0) pos=(-60,-6) size=(330,400)
@@ -16,7 +16,7 @@ Bear size=(450,430)
     + AvatarOutfitSlotView outfitSlot=Hand
     Empty
       + Image sprite=wear/can
-  # Who goes along. Beside the bear, where wheelbarrows and kites have room.
+  # The pet that accompanies the bear, beside it, where wheelbarrows and kites have room.
   Pet anchor=top-right pivot=(1,1) pos=(0,-340) size=(124,124) scale=0.8
     + AvatarOutfitPetSlotView outfitSlot=Pet slotButton=@ equippedPanel=@Worn unequippedPanel=@Empty availablePetPanel=@More petInfo=@Worn
     + Image sprite=ui/round

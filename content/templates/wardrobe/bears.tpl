@@ -1,4 +1,4 @@
-# What concerns the player's two bears.
+# Leads to everything about the player's two bears: clothes, gear and neighbours.
 Bears rect
   + Canvas
   + Raycaster
@@ -26,7 +26,7 @@ Bears rect
         + Image sprite=ui/pill hitTarget=false
         Text anchor=stretch margin=(14,4,14,8)
           + Label style=label autoSize hitTarget=false
-        # Until others come; sooner for a cup of tea.
+        # The time until other neighbours come, or sooner with a tea break.
         Rest anchor=stretch margin=(14,4,14,8)
           + Label style=label color=#D9C6D4 autoSize hitTarget=false
         Tea anchor=left pivot=(1,0.5) pos=(-6,0) size=(52,52)

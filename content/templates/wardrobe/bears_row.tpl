@@ -1,4 +1,4 @@
-# A felt card that leads on.
+# A card that opens another panel.
 Row size=(820,210)
   + Image sprite=ui/card
   + UIButton pressScale=0.97

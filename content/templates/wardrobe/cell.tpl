@@ -1,4 +1,4 @@
-# Something to wear, with its rarity as the colour of the frame, its level, and who wears it.
+# A piece of clothing: its rarity as the colour of the frame, its level, and the bear that wears it.
 Cell size=(294,330)
   + OutfitCell expansionWeight=0 outfitInfo=@Info lockedPanel=@Locked equippedPanel=@Worn equippedAvatarIcon=@Worn/Figure
   + Image sprite=ui/card

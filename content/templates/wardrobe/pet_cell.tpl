@@ -1,4 +1,4 @@
-# A pet that lives with the bears, how far it has grown, and whom it goes along with.
+# A grown pet, its stage, and the bear that it accompanies.
 Cell size=(294,330)
   + OutfitPetCell expansionWeight=0 button=@ petInfo=@Info equippedPanel=@Worn equippedAvatarIcon=@Worn/Figure
   + Image sprite=ui/card

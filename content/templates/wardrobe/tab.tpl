@@ -10,6 +10,6 @@ Tab size=(280,92)
   Text anchor=stretch margin=(24,16,24,4)
     + Label style=label fontSize=38 autoSize hitTarget=false
     + TermLabel
-  # On the corner, off the words.
+  # On the corner, beside the text.
   Alert anchor=top-right pos=(8,14) size=(48,48)
     + UIAnchor prefab=hud/badge

@@ -1,4 +1,4 @@
-# What stands to the left and right of the house in the garden.
+# The objects to the left and right of the house in the garden.
 BesideHouse
   Fence0 pos=(-2.75,0.06)
     + SpriteRenderer sprite=yard/fence sortingLayer=Background sortingOrder=-2

@@ -1,4 +1,4 @@
-# A new yard.
+# Introduces a new yard.
 Ceremony rect
   + Canvas
   + Raycaster

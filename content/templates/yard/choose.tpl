@@ -1,4 +1,4 @@
-# The looks of a place, below the yard so that each can be seen there.
+# The looks for a place, below the yard so that the preview there is visible.
 Choose rect
   + Canvas
   + Raycaster
@@ -6,7 +6,7 @@ Choose rect
   + DecorSlotSelectView dimBackground=false lootChoiceViews=(@Foot/Panel/Row/One,@Foot/Panel/Row/Two)
   + PanelEntrance panel=@Foot/Panel
   + OverlayAudioTriggers
-  # Above the strip of news.
+  # Above the news at the bottom of the screen.
   Foot anchor=stretch
     + UISafeArea
     Panel : ui/panel_houses anchor=bottom pivot=(0.5,0) pos=(0,20) size=(1000,690)

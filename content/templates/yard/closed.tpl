@@ -1,3 +1,3 @@
-# Not all places are done yet.
+# A lock, until all places of the yard are finished.
 Closed anchor=stretch
   + Image sprite=hud/lock keepAspect hitTarget=false

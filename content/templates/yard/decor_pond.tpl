@@ -1,4 +1,4 @@
-# Light plays on the water.
+# A pond with glints of light on the water.
 Decor : yard/decor
   + Obstacle depth=0.45
   Glint1 : effects/glint pos=(-0.3,0.33)

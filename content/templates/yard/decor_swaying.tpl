@@ -1,4 +1,4 @@
-# What grows in the yard.
+# A plant that sways in the wind.
 Decor : yard/decor
   + Animator controller=sway_tree
   + AnimRandomCycleOffset

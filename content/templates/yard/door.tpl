@@ -1,4 +1,4 @@
-# A sign at the yard door of the lounge.
+# A sign on the lounge's door to the yard.
 YardDoor rect size=(200,104) scale=0.00357143
   + Canvas mode=World sortingLayer=Foreground
   + Raycaster

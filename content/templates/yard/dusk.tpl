@@ -1,4 +1,4 @@
-# The evening yard: the same places as in the lantern yard, on other ground.
+# The evening yard: the places of the lantern yard on another ground.
 Yard : yard/lantern
   High
     + SpriteRenderer color=#6B6FB8

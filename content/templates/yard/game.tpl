@@ -1,4 +1,4 @@
-# The yard: its camera, the meadow with its places, who visits, and the way back.
+# The yard mode: its camera, the yard with its places, the visitors, and the way back.
 YardGame
   + YardGameView subViews=(@Camera:CameraSubView,@Yard,@Units,@Hud/Column/Top,@Hud/Column/Buttons) graphicRaycasters=(@Hud) purse=hud/purse_home astarPathGraphName=Yard
   Camera pos=(400,0)

@@ -1,4 +1,4 @@
-# Visitors leave honey here; a tap takes it home.
+# Holds the honey that visitors leave; a click collects it.
 HoneyPot
   + SortingGroup
   + ItemBoxSingleView sortingGroups=(@:SortingGroup) selectableObj=@:SelectableObject UiItemBoxView=@Amount

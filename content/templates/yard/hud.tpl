@@ -1,4 +1,4 @@
-# The yard's counters, the steps over its places, and the bar.
+# The yard's counters, the price buttons over its places, and the bar.
 Hud rect
   + Canvas sortingOrder=0
   + Raycaster
@@ -13,7 +13,7 @@ Hud rect
       Settings : settings/hud_button
       Bar anchor=stretch-bottom pivot=(0.5,0) size=(0,152)
         Back : hud/bar_back
-        # What is not open yet leaves no gap.
+        # Buttons that are not unlocked yet leave no gap.
         Row anchor=stretch margin=(0,0,0,-2)
           + StackLayout spacing=120 align=Bottom
           Greenhouse : hud/nav_button

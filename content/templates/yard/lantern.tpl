@@ -5,7 +5,7 @@ Yard
     + SpriteRenderer sprite=yard/high color=#63BDE6 sortingLayer=Background sortingOrder=-2
   Meadow
     + SpriteRenderer sprite=yard/meadow sortingLayer=Background
-  # In a wide window the hills go on, each piece the mirror of the last so that no seam shows.
+  # Extends the hills for wide windows. Each picture is the mirror image of the one before, so that no seam shows.
   Left1
     + SpriteRenderer sprite=yard/meadow_side flipX=true sortingLayer=Background sortingOrder=-1
   Left2 pos=(-7.71429,0)
@@ -18,7 +18,7 @@ Yard
     + SpriteRenderer sprite=yard/meadow_side flipX=true sortingLayer=Background sortingOrder=-1
   Right3 pos=(15.42857,0)
     + SpriteRenderer sprite=yard/meadow_side flipX=true sortingLayer=Background sortingOrder=-1
-  # The neighbours, who are only seen from wide windows.
+  # The neighbours' houses, visible only in wide windows.
   CottageLeft px=(-800,905) scale=0.5
     + SpriteRenderer sprite=yard/cottage@teal sortingLayer=Background sortingOrder=1
   FenceLeft px=(-545,905) scale=0.55
@@ -75,7 +75,7 @@ Yard
     + SpriteRenderer sprite=yard/butterfly@lilac sortingLayer=Foreground
   Sparkles
     + GameObjectPool prefab=houses/sparkle
-  # Where things stand, where visitors come in, stroll and leave their honey.
+  # The positions of the decor, and where visitors enter, walk and leave honey.
   Places
     PlacementDecor
       + PlacementSet setPlacements=(@PlacementMailbox,@PlacementFlowerbed,@PlacementFence,@PlacementBench,@PlacementTree,@PlacementLamp,@PlacementPond,@PlacementCottage,@PlacementBeehive,@PlacementWell)

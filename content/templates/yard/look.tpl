@@ -1,4 +1,4 @@
-# One look: a tap shows it in the yard, the button takes it.
+# One of the looks: a click previews it in the yard, and the button buys it.
 Look size=(430,520)
   + Image sprite=ui/card
   + UIButton pressScale=0.97

@@ -1,4 +1,4 @@
-# What a look brings besides itself.
+# A reward that comes with a look.
 Reward : loot/panel_reward size=(150,76)
   Count
     + UIResourceInfoCount isGain

@@ -1,4 +1,4 @@
-# The move to the next yard.
+# Moves on to the next yard.
 Prestige rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# The yard by the sea: the same places as in the lantern yard, on other ground.
+# The yard by the sea: the places of the lantern yard on another ground.
 Yard : yard/lantern
   High
     + SpriteRenderer color=#4FB4E0

@@ -1,4 +1,4 @@
-# The price over a place: what comes for it, and which of its steps that is.
+# The price button over a place: a picture of what it builds, and the step.
 Step size=(276,92)
   + Image sprite=ui/btn_green pixelScale=0.7
   + UIButton

@@ -1,3 +1,3 @@
-# What comes next to a place, small.
+# A small picture of what is built next.
 Thumbnail anchor=stretch
   + Image keepAspect hitTarget=false

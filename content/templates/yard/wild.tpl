@@ -1,4 +1,4 @@
-# Nobody has got round to this place yet.
+# A place that has not been cleared yet.
 Wild
   + DecorSprite
   + SpriteRenderer sprite=yard/wild
