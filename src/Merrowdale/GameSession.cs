@@ -24,7 +24,7 @@ internal sealed class GameSession : IDisposable
             Templates.ReadAhead("scenes/" + first);
             return first;
         });
-        LogicModule.LoadAhead(HotfixSubManager.ShippedPath);
+        LogicModule.Preload(HotfixSubManager.ShippedPath);
         LoadedData.ReadAhead(Path.Combine(Assets.Folder, "gamedata"));
         backend = Task.Run(() =>
         {

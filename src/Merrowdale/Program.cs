@@ -54,7 +54,7 @@ int Run()
         TolAssetBundle.UseHD(false);
     // Rehearsal.dll isn't shipped to players.
     if (options.IsRehearsed && Path.Combine(AppContext.BaseDirectory, "Rehearsal.dll") is var rehearsal && File.Exists(rehearsal))
-        LogicModule.Rehearsal = rehearsal;
+        LogicModule.RehearsalPath = rehearsal;
     DeviceLocale.Follow();
     GameContent.OpenAhead(GameContent.FindFolder());
     ClosedDoor.RequireAllFiles();

@@ -38,7 +38,7 @@ public sealed class PlayedFolderTests : IDisposable
             game.Save.playerData.metaSave.storeManager.pennyJar.balance));
         Assert.Equal(("German", 30, 0, 0, true, "7fd098aae1de4aa2b3bd8179360c9f11"), (TermTable.CurrentLanguage, TolConsentManager.GetPlayerAge(),
             Preferences.GetInt(MusicController.Setting, 1), Preferences.GetInt(SfxController.Setting, 1),
-            NewsStrip.IsWanted, Device.Id));
+            NewsStrip.IsWanted, Installation.Id));
         game.Sync();
         Assert.Empty(game.Dialogs);
         GameRun.Stop();

@@ -96,7 +96,7 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal((6, 6), (Gems(), Stored()));
         game.Until(() => Name == "Zoe");
         AccountSubManager accounts = MetaManager.instance!.GetSubManager<AccountSubManager>()!;
-        accounts.SetCurTolAuthPid(accounts.Gardens.Last().pid!);
+        accounts.SetCurTolAuthPid(accounts.UsableAccounts.Last().pid!);
         accounts.LocalSaveTolAuthModel();
         GameRun.Stop();
         game.Start();
@@ -377,9 +377,9 @@ public sealed class SaveFaultTests : IDisposable
         game.Sync();
         game.Saves.SaveNow();
         // If no version can be played, or all can, the save is not the cause.
-        Assert.False(game.Saves.GoBack(static _ => false));
-        Assert.False(game.Saves.GoBack(static _ => true));
-        Assert.True(game.Saves.GoBack(static data => data.metaSave.resourceManager.Get(SpecType.Gems) != 2));
+        Assert.False(game.Saves.RestoreOlderVersion(static _ => false));
+        Assert.False(game.Saves.RestoreOlderVersion(static _ => true));
+        Assert.True(game.Saves.RestoreOlderVersion(static data => data.metaSave.resourceManager.Get(SpecType.Gems) != 2));
         GameRun.Stop();
         game.Start();
         Assert.Equal((1, 1), (Gems(), Stored()));

@@ -10,7 +10,7 @@ internal static class Beginning
     internal static void OpenContent()
     {
         Tolvane.GameContent.Open(Tolvane.GameContent.FindFolder());
-        Tolvane.LogicModule.Rehearsal = Path.Combine(AppContext.BaseDirectory, "Rehearsal.dll");
+        Tolvane.LogicModule.RehearsalPath = Path.Combine(AppContext.BaseDirectory, "Rehearsal.dll");
         Tolvane.LogicModule.Use(System.Reflection.Assembly.Load("LogicProject"));
         System.Runtime.CompilerServices.RuntimeHelpers.RunClassConstructor(typeof(Tolvane.Merrowdale.Model.GardenPlaces).TypeHandle);
     }

@@ -9,7 +9,7 @@ public class AccountsButton : Component
     public UIButton? button;
 
     protected override void Activated() =>
-        GameObject.SetActive(MetaManager.instance?.GetSubManager<AccountSubManager>()?.Gardens.Count() >= 2);
+        GameObject.SetActive(MetaManager.instance?.GetSubManager<AccountSubManager>()?.UsableAccounts.Count() >= 2);
 
     private static void OnButtonClick() => MetaManager.instance?.ForceReloadGame(TolScene.ChooseAccount);
 }

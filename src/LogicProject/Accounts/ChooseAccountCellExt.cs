@@ -18,7 +18,7 @@ public static class ChooseAccountCellExt
         cell.gemCountText!.Text = save.resourceManager.Get(SpecType.Gems).ToString();
         cell.chapterNameText!.Text = GardenTemplate.GetGardenTemplateById(garden?.gardenTemplateId)?.name
             ?? new StringParamLoc("Word/Chapter", 1);
-        TimeSpan since = ServerTime.Utc - player.TendedAt;
+        TimeSpan since = ServerTime.Utc - player.PlayedAt;
         cell.lastUpdatedText!.Text = since.TotalMinutes < 1
             ? new StringParamLoc("Account/JustPlayed")
             : new StringParamLoc("Account/LastPlayed", TimeUtil.GetTimeSpanString(since, TimeUtil.TimeSpanFormat.SingleLetter));

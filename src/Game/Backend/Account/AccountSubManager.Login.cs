@@ -8,19 +8,19 @@ namespace Tolvane;
 public partial class AccountSubManager
 {
     /// <summary>For routines that only wait for the game to restart.</summary>
-    private static readonly IWaitable never = Wait.For(static () => false);
+    private static readonly IWaitable untilRestart = Wait.For(static () => false);
 
     /// <summary>
     /// Signs in with the current account, or creates one. Calls back only on success; after a failure the player is shown a message.
     /// </summary>
     public void Login(Action<LoginResult> doneCallback) =>
-        MetaManager.instance!.StartRoutine(SignIn(LocalSaves.FindWithout(tolAuthModel), doneCallback));
+        MetaManager.instance!.StartRoutine(SignIn(LocalSaves.FindWithoutAccount(tolAuthModel), doneCallback));
 
     private IEnumerator SignIn(List<string> orphans, Action<LoginResult> doneCallback)
     {
         bool isHasOtherAccounts = tolAuthModel.allAccounts.Count > 0;
         if (TolRestAPI.isBackendOwn && !isHasOtherAccounts && orphans.Count == 0)
-            yield return OfferFound();
+            yield return OfferFoundAccount();
         if (GetCurTolAuthClient()?.pid is not { } pid)
         {
             yield return CreateAccounts(orphans);
@@ -52,9 +52,9 @@ public partial class AccountSubManager
     /// If all files of the client are gone, the backend inside the game may still have a save: offers to open it. A player who declines can
     /// still open it in the settings.
     /// </summary>
-    private IEnumerator OfferFound()
+    private IEnumerator OfferFoundAccount()
     {
-        ApiAnswer answer = Ask("TolAuth", new() { ["action"] = "Reclaim", ["deviceId"] = Device.Id });
+        ApiAnswer answer = Ask("TolAuth", new() { ["action"] = "Reclaim", ["deviceId"] = Installation.Id });
         yield return answer;
         if (answer.Reply.GetValueOrDefault("pid") is not string pid)
             yield break;
@@ -92,11 +92,11 @@ public partial class AccountSubManager
             TolDebug.Log("New Account: " + created.pid);
             // In this order the save is found again if the program ends in between.
             if (orphan != null)
-                LocalSaves.HandDown(orphan, created.pid!);
+                LocalSaves.CopyToAccount(orphan, created.pid!);
             tolAuthModel.SetCur(created.pid!);
             LocalSaveTolAuthModel();
             if (orphan != null)
-                LocalSaves.Retire(orphan, created.pid!);
+                LocalSaves.KeepAsBackups(orphan, created.pid!);
         }
     }
 
@@ -116,21 +116,21 @@ public partial class AccountSubManager
         if (error == null)
             SystemDialog.ShowAndRestart("Error/ServerMaintenance");
         else if (error.Contains("GIVEN_BACK"))
-            AskToGiveBack(pid);
+            AskToDeleteSave(pid);
         else if (IsAccountLost(error))
         {
-            yield return ProveByKey(GetTolAuthClientByPid(pid)!);
+            yield return SignInByRecoveryKey(GetTolAuthClientByPid(pid)!);
             yield return OpenAccount(pid);
             yield break;
         }
-        yield return never;
+        yield return untilRestart;
     }
 
     /// <summary>
     /// The account was deleted on another computer. Asks before deleting the save here too; if the player declines, the save moves to a new
     /// account.
     /// </summary>
-    private void AskToGiveBack(string pid) => new SystemDialog
+    private void AskToDeleteSave(string pid) => new SystemDialog
     {
         Title = "Settings/DeleteAccount",
         Content = "Save/GivenBack",
@@ -139,10 +139,10 @@ public partial class AccountSubManager
         Reject = "Save/KeepHere",
         IsDestructive = true,
         HoldSec = 3,
-        OnReject = () => GiveUp(pid),
+        OnReject = () => ClearCredentials(pid),
         OnAccept = () =>
         {
-            Forget(pid);
+            DeleteFromDevice(pid);
             MetaManager.instance?.ForceReloadGame();
         },
     }.Show();
@@ -151,7 +151,7 @@ public partial class AccountSubManager
     /// Signs in with the player's recovery key. A backend that lost its data accepts only the first computer that signs in again; all
     /// others need the key.
     /// </summary>
-    private IEnumerator ProveByKey(TolAuthClient account)
+    private IEnumerator SignInByRecoveryKey(TolAuthClient account)
     {
         string? password = null;
         if (account.gardenKey is { Length: > 0 } key)
@@ -166,15 +166,15 @@ public partial class AccountSubManager
         }
         if (password == null)
         {
-            GiveUp(account.pid!);
-            yield return never;
+            ClearCredentials(account.pid!);
+            yield return untilRestart;
         }
         account.password = password;
         LocalSaveTolAuthModel();
     }
 
     /// <summary>Clears the credentials of an account that can't be signed in to. The next start moves its save to a new account.</summary>
-    private void GiveUp(string pid)
+    private void ClearCredentials(string pid)
     {
         TolDebug.LogError("!! Critical !! [AccountManager] reseting: " + pid);
         GetTolAuthClientByPid(pid)?.password = null;

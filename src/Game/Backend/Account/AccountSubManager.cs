@@ -20,13 +20,13 @@ public partial class AccountSubManager : MetaSubManager
         // A list restored from a backup may lack the choice of the newest account, so choose it here.
         if (isDamaged && tolAuthModel.GetCur() == null && tolAuthModel.allAccounts is [.., var latest])
             tolAuthModel.SetCur(latest.pid!);
-        TakeBack();
+        MergeSetAsideAccounts();
     }
 
     public TolAuthClient? GetCurTolAuthClient() => tolAuthModel.GetCur();
 
     /// <summary>The accounts that can be signed in to.</summary>
-    public IEnumerable<TolAuthClient> Gardens =>
+    public IEnumerable<TolAuthClient> UsableAccounts =>
         tolAuthModel.allAccounts.Where(static a => !string.IsNullOrEmpty(a.pid) && !string.IsNullOrEmpty(a.password));
 
     public int GetNumTolAuthClients() => tolAuthModel.allAccounts.Count;
@@ -42,7 +42,8 @@ public partial class AccountSubManager : MetaSubManager
     public void LocalSaveTolAuthModel() => ProtectedStore.Write(KEY_TOL_AUTH_MODEL, SerializerUtil.Serialize(tolAuthModel));
 
     public void ServerLogin(string pid, string password, Action<string?> doneCallback) =>
-        Call("TolAuth", new() { ["action"] = "Login", ["pid"] = pid, ["password"] = password, ["deviceId"] = Device.Id }, (error, reply) =>
+        Call("TolAuth", new() { ["action"] = "Login", ["pid"] = pid, ["password"] = password, ["deviceId"] = Installation.Id },
+            (error, reply) =>
         {
             // The caller deals with an account that can't be opened any more.
             if (IsAccountLost(error))
@@ -84,7 +85,7 @@ public partial class AccountSubManager : MetaSubManager
         });
 
     public void ServerCreateNewAccount(string token, Action<TolAuthClient> doneCallback) =>
-        Call("TolAuth", new() { ["action"] = "Create", ["token"] = token, ["deviceId"] = Device.Id }, (error, reply) =>
+        Call("TolAuth", new() { ["action"] = "Create", ["token"] = token, ["deviceId"] = Installation.Id }, (error, reply) =>
         {
             if (TolRestAPI.IsValidErr(error))
             {
@@ -115,7 +116,7 @@ public partial class AccountSubManager : MetaSubManager
         TolRestAPI.instance.InvokeRestAPI(new APICall("AccountManagement", new() { ["action"] = "DeleteAccount" }, (error, reply) =>
         {
             if (!TolRestAPI.IsValidErr(error) && reply!.GetValueOrDefault("deletedPid") is string pid)
-                Forget(pid);
+                DeleteFromDevice(pid);
             Report(error, doneCallback);
         })
         { mode = TolRestAPI.Mode.Queue, isLoadingIcon = true });
@@ -152,7 +153,7 @@ public partial class AccountSubManager : MetaSubManager
     /// Merges account lists that were set aside because they could not be decrypted, once they can be. If that adds accounts, the player
     /// chooses which one to open.
     /// </summary>
-    private void TakeBack()
+    private void MergeSetAsideAccounts()
     {
         List<(string Path, TolAuthModel Accounts)> found = ProtectedStore.ReadSetAside(KEY_TOL_AUTH_MODEL, Read);
         if (found.Count == 0)
@@ -170,7 +171,7 @@ public partial class AccountSubManager : MetaSubManager
     }
 
     /// <summary>Deletes an account and its save from this device.</summary>
-    private void Forget(string pid)
+    private void DeleteFromDevice(string pid)
     {
         tolAuthModel.DeleteAccount(pid);
         LocalSaveTolAuthModel();

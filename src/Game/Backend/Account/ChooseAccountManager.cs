@@ -35,7 +35,7 @@ public class ChooseAccountManager : Component
 
     private IEnumerator WaitToLoad()
     {
-        List<TolAuthClient> accounts = [.. Accounts.Gardens];
+        List<TolAuthClient> accounts = [.. Accounts.UsableAccounts];
         bool isDone = false;
         string? failure = null;
         PlayerDataSubManager saves = MetaManager.instance!.GetSubManager<PlayerDataSubManager>()!;

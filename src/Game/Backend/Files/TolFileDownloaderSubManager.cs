@@ -6,7 +6,7 @@ namespace Tolvane.Networking.Downloader;
 /// <summary>Downloads the file manifest, and all files that are newer than the local ones.</summary>
 public class TolFileDownloaderSubManager : MetaSubManager
 {
-    private const string Different = "MD5_Mismatch";
+    private const string ChecksumMismatch = "MD5_Mismatch";
 
     private readonly List<TolFileDownloadRequest> queuedDownloadRequests = [];
     private readonly List<TolFileDownloadRequest> activeDownloadRequests = [];
@@ -135,9 +135,9 @@ public class TolFileDownloaderSubManager : MetaSubManager
         request.tries++;
         var state = new TolFileState { relativeUrl = request.relativeUrl, path = request.persistPath, checksum = request.checkSum };
         string url = request.GetFullUrlWithChecksum(TolRestAPI.backendWeightedPaths.GetBackendUrl());
-        float patience = ClientConfigNetwork.AboveZero(static n => n.fileIdleTimeoutMul)
+        float timeout = ClientConfigNetwork.AboveZero(static n => n.fileIdleTimeoutMul)
             * Math.Min(request.tries, ClientConfigNetwork.AboveZero(static n => n.fileIdleTimeoutMaxCount));
-        Task<string?> job = Task.Run(() => Fetch(url, request, state, patience));
+        Task<string?> job = Task.Run(() => Fetch(url, request, state, timeout));
         while (!job.IsCompleted)
             yield return null;
 
@@ -153,7 +153,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
         }
         TolDebug.LogWarning($"[TolFileDownloaderSubManager] {url}: {error}");
         TolRestAPI.backendWeightedPaths.OnTimeoutOrError(url);
-        if (error == Different)
+        if (error == ChecksumMismatch)
             ServerGetAllChecksums(latest =>
             {
                 // The backend may have replaced the file since the manifest was read.
@@ -168,7 +168,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
     }
 
     /// <summary>Runs in the background. Downloads to a temporary file, and moves it into place only if its checksum is right.</summary>
-    private static async Task<string?> Fetch(string url, TolFileDownloadRequest request, TolFileState state, float patience)
+    private static async Task<string?> Fetch(string url, TolFileDownloadRequest request, TolFileState state, float timeout)
     {
         string temp = Path.Combine(TempFolder, Guid.NewGuid().ToString("N"));
         FileUtil.CreateDirectory(temp);
@@ -176,12 +176,12 @@ public class TolFileDownloaderSubManager : MetaSubManager
         {
             HttpReply reply;
             await using (FileStream file = File.Create(temp))
-                reply = await HttpSender.Send(HttpMethod.Get, url, null, patience, isFresh: false, file,
+                reply = await HttpSender.Send(HttpMethod.Get, url, null, timeout, isFresh: false, file,
                     received => request.bytesDownloaded = received);
             if (reply.Error != null || (int)reply.Status != 200)
                 return reply.Error ?? $"Server response error code {(int)reply.Status}";
             if (!FileUtil.IsMatchCheckSum(temp, request.checkSum, out _))
-                return Different;
+                return ChecksumMismatch;
             FileUtil.CreateDirectory(request.persistPath);
             File.Move(temp, request.persistPath, overwrite: true);
             return null;
@@ -194,10 +194,10 @@ public class TolFileDownloaderSubManager : MetaSubManager
 
     private void OnFailed(TolFileDownloadRequest request)
     {
-        int patience = ClientConfigNetwork.GetRetryPromptCountFile();
-        if (request.tries >= patience - 1)
+        int maxTries = ClientConfigNetwork.GetRetryPromptCountFile();
+        if (request.tries >= maxTries - 1)
             TolRestAPI.backendWeightedPaths.AddBackUpPaths();
-        if (request.tries < patience || SystemDialog.Presenter == null)
+        if (request.tries < maxTries || SystemDialog.Presenter == null)
             queuedDownloadRequests.Add(request);
         else
             new SystemDialog { Content = "Error/PleaseCheckConnection", Accept = "Word/Retry", OnAccept = Again, OnReject = Again }.Show();

@@ -30,7 +30,7 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
         if (!manifest.IsForThisGame)
             manifest.KeepToShipped(streamFileStates.Values);
         MoveOldPacks();
-        persistFileStates = Known();
+        persistFileStates = ReadList();
         bool isChanged = false;
         foreach (TolFileState state in persistFileStates.Values.ToArray())
         {
@@ -81,7 +81,7 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
         TolFileState.IsPack(state.relativeUrl) || FileUtil.IsMatchCheckSum(state.path, state.checksum, out _);
 
     /// <summary>Reads the stored list. If the file can't be opened, the list is empty, and its files are downloaded again.</summary>
-    private static Dictionary<string, TolFileState> Known()
+    private static Dictionary<string, TolFileState> ReadList()
     {
         try
         {

@@ -72,7 +72,7 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
         for (int i = 0; i < arguments.Length; i++)
         {
             code.Emit(OpCodes.Ldarg, (short)i);
-            Become(arguments[i], method.GetParameters()[i].ParameterType);
+            EmitConversion(arguments[i], method.GetParameters()[i].ParameterType);
         }
         code.Emit(OpCodes.Call, method);
         if (result == typeof(void) && method.ReturnType != typeof(void))
@@ -80,16 +80,16 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
         else if (result != typeof(void) && method.ReturnType == typeof(void))
             code.Emit(OpCodes.Ldloc, code.DeclareLocal(result));
         else
-            BecomeAnswer(method.ReturnType);
+            EmitResultConversion(method.ReturnType);
         code.Emit(OpCodes.Ret);
         return bridge.CreateDelegate<TDelegate>();
 
         // A returned object of another type becomes null. Value types have to match.
-        void BecomeAnswer(Type given)
+        void EmitResultConversion(Type given)
         {
             if (result.IsValueType)
             {
-                Become(given, result);
+                EmitConversion(given, result);
                 return;
             }
             if (given.IsValueType)
@@ -97,18 +97,18 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
             code.Emit(OpCodes.Isinst, result);
         }
 
-        void Become(Type given, Type wanted)
+        void EmitConversion(Type given, Type wanted)
         {
             if (given == wanted || !given.IsValueType && given.IsAssignableTo(wanted))
                 return;
-            if (!CanBecome(given, wanted))
+            if (!CanConvert(given, wanted))
                 throw new ArgumentException($"Parameter type mismatch: {given} is given, {wanted} is wanted");
             code.Emit(given.IsValueType ? OpCodes.Box : OpCodes.Unbox_Any, given.IsValueType ? given : wanted);
         }
     }
 
     /// <summary>One side may declare a more general type than the other. Value types are never converted to other value types.</summary>
-    private static bool CanBecome(Type given, Type wanted) =>
+    private static bool CanConvert(Type given, Type wanted) =>
         given.IsValueType
             ? !wanted.IsValueType && given.IsAssignableTo(wanted)
             : wanted.IsAssignableTo(given) || given.IsInterface || wanted.IsInterface;

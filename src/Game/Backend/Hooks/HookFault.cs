@@ -6,7 +6,7 @@ internal static class HookFault
     /// <summary>For use as an exception filter: logs, and returns false so that the exception goes on unchanged.</summary>
     internal static bool Log(HookRef hook, Exception error)
     {
-        HotfixSubManager.instance?.Fault();
+        HotfixSubManager.instance?.OnModuleError();
         Lantern.Log.Error($"[HotfixSubManager].Invoke encountered error on type: {hook.TypeName} method: {hook.Method}");
         for (Exception? inner = error; inner != null; inner = inner.InnerException)
         {

@@ -13,7 +13,7 @@ public readonly struct HookRef
     public bool Exists(int argumentCount) => LogicModule.Current?.FindMethod(TypeName, Method, argumentCount) != null;
 
     /// <summary>Looks the hook up and compiles it, so that the first call takes no longer than later ones.</summary>
-    internal void Learn<TDelegate>() where TDelegate : Delegate
+    internal void WarmUp<TDelegate>() where TDelegate : Delegate
     {
         if (HookCache<TDelegate>.Find(this) is { } hook)
             RuntimeHelpers.PrepareDelegate(hook);

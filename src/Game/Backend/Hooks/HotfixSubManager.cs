@@ -19,11 +19,11 @@ public class HotfixSubManager : MetaSubManager
     /// <summary>
     /// Seconds the garden must run before a new module counts as started: some errors appear only after the first frames.
     /// </summary>
-    private const float StandsAfterSec = 2;
+    private const float StartedAfterSec = 2;
 
-    private const float GoodAfterSec = 600;
+    private const float PassedAfterSec = 600;
 
-    private bool isOffering, isFailed;
+    private bool isModuleOffered, isFailed;
     private float secInGarden;
 
     /// <summary>Path of the module shipped with the game.</summary>
@@ -42,7 +42,7 @@ public class HotfixSubManager : MetaSubManager
     public override void OnUpdate(MetaManager root, dbPlayer? db)
     {
         base.OnUpdate(root, db);
-        if (isFailed && ModuleTrial.Running is { } id)
+        if (isFailed && ModuleTrial.IdOnTrial is { } id)
         {
             TolDebug.LogError("[HotfixLoader] The garden can't be played with the rules", id);
             ModuleTrial.Refuse(id);
@@ -53,12 +53,12 @@ public class HotfixSubManager : MetaSubManager
         {
             float before = secInGarden;
             secInGarden += Clock.UnscaledDelta;
-            if (before <= StandsAfterSec && secInGarden > StandsAfterSec)
-                ModuleTrial.IsStanding = true;
-            if (before <= GoodAfterSec && secInGarden > GoodAfterSec)
+            if (before <= StartedAfterSec && secInGarden > StartedAfterSec)
+                ModuleTrial.HasStarted = true;
+            if (before <= PassedAfterSec && secInGarden > PassedAfterSec)
             {
-                ModuleTrial.Pass();
-                Task.Run(KeepGood);
+                ModuleTrial.EndTrial();
+                Task.Run(KeepWorkingModule);
             }
         }
     }
@@ -67,18 +67,18 @@ public class HotfixSubManager : MetaSubManager
     /// Called when the player closes the game. Ends the trial of a new module, unless the garden was never shown: then the player may have
     /// quit because the module hangs. The kept module has worked before, so its trial ends in any case.
     /// </summary>
-    internal void Leave()
+    internal void OnPlayerQuits()
     {
-        if (secInGarden > StandsAfterSec)
-            KeepGood();
-        if (secInGarden > 0 || ModuleTrial.Running == ModuleTrial.KeptId)
-            ModuleTrial.Pass();
+        if (secInGarden > StartedAfterSec)
+            KeepWorkingModule();
+        if (secInGarden > 0 || ModuleTrial.IdOnTrial == ModuleTrial.KeptId)
+            ModuleTrial.EndTrial();
     }
 
-    private void KeepGood()
+    private void KeepWorkingModule()
     {
         string? good = loadedPath == ShippedPath ? null : loadedPath;
-        if (good != null || !isOffering)
+        if (good != null || !isModuleOffered)
             ModuleTrial.Keep(good);
     }
 
@@ -113,7 +113,7 @@ public class HotfixSubManager : MetaSubManager
     {
         if (LogicModule.Current?.FindType(typeName) is { } type)
             return (T)Activator.CreateInstance(type)!;
-        instance?.Fault();
+        instance?.OnModuleError();
         throw new InvalidOperationException($"The logic module has no class {typeName}.");
     }
 
@@ -124,7 +124,7 @@ public class HotfixSubManager : MetaSubManager
     {
         while (root.GetSubManager<StaticDataSubManager>()?.IsInit() != true)
             yield return null;
-        ModuleTrial.CloseFormer();
+        ModuleTrial.CheckLastRun();
         TolFileDownloaderSubManager files = root.GetSubManager<TolFileDownloaderSubManager>()!;
         string? checksum = files.manifest!.GetChecksum(Url), signatureSum = files.manifest.GetChecksum(SignatureUrl);
         string id = ModuleTrial.IdOf(checksum, signatureSum);
@@ -138,11 +138,11 @@ public class HotfixSubManager : MetaSubManager
             files.CheckAndDownloadFile(SignatureUrl, signatureSum, Arrived);
             while (waiting > 0)
                 yield return null;
-            problem ??= TryForeign(files.tolFileStateWorker!.GetFileStateByRelativeUrl(Url)!.path, id);
+            problem ??= TryDownloaded(files.tolFileStateWorker!.GetFileStateByRelativeUrl(Url)!.path, id);
             if (problem != null)
             {
                 TolDebug.LogError("[HotfixLoader] Failed to patch scripts", problem.Message);
-                ModuleTrial.Refuse(id, isTold: problem is not OtherVersionException);
+                ModuleTrial.Refuse(id, isReportDue: problem is not OtherVersionException);
             }
             void Arrived(string? error)
             {
@@ -151,19 +151,19 @@ public class HotfixSubManager : MetaSubManager
             }
         }
         // If the backend's newest module runs, the player need not know that an earlier one failed.
-        ModuleTrial.IsUntold &= isOffered && ModuleTrial.Running == null;
-        if (isOffered && ModuleTrial.Running == null && File.Exists(ModuleTrial.KeptPath))
+        ModuleTrial.HasUnreportedFailure &= isOffered && ModuleTrial.IdOnTrial == null;
+        if (isOffered && ModuleTrial.IdOnTrial == null && File.Exists(ModuleTrial.KeptPath))
         {
             id = ModuleTrial.KeptId;
-            if (!ModuleTrial.IsRefused(id) && TryForeign(ModuleTrial.KeptPath, id) is { } problem)
+            if (!ModuleTrial.IsRefused(id) && TryDownloaded(ModuleTrial.KeptPath, id) is { } problem)
                 TolDebug.LogError("[HotfixLoader] The last good rules can't be used any more", problem.Message);
         }
-        if (ModuleTrial.Running == null)
+        if (ModuleTrial.IdOnTrial == null)
             Use(ShippedPath, LogicModule.LoadShipped);
-        if (ModuleTrial.IsUntold)
+        if (ModuleTrial.HasUnreportedFailure)
             TolRestAPI.ShowErrorMessageAndForceReload(isHandleLoading: false, "Error/LogicModule");
-        ModuleTrial.IsUntold = false;
-        isOffering = isOffered;
+        ModuleTrial.HasUnreportedFailure = false;
+        isModuleOffered = isOffered;
         OnInit(root, db);
     }
 
@@ -171,9 +171,9 @@ public class HotfixSubManager : MetaSubManager
     /// Called after an error in the module. Until the garden has started, a single error rejects a module on trial; later it may concern
     /// just one button.
     /// </summary>
-    internal void Fault()
+    internal void OnModuleError()
     {
-        if (!ModuleTrial.IsStanding)
+        if (!ModuleTrial.HasStarted)
             GiveUpTrial();
     }
 
@@ -183,7 +183,7 @@ public class HotfixSubManager : MetaSubManager
     /// </summary>
     internal bool GiveUpTrial()
     {
-        if (ModuleTrial.Running == null)
+        if (ModuleTrial.IdOnTrial == null)
             return false;
         // Stop saving: the failed module may have left the garden in a broken state.
         if (!isFailed)
@@ -193,7 +193,7 @@ public class HotfixSubManager : MetaSubManager
     }
 
     /// <summary>Verifies and loads a downloaded module. Returns null if it runs, else the error.</summary>
-    private static Exception? TryForeign(string module, string id)
+    private static Exception? TryDownloaded(string module, string id)
     {
         try
         {
@@ -201,13 +201,13 @@ public class HotfixSubManager : MetaSubManager
             if (!ModuleSignature.Fits(File.ReadAllBytes(module), signature, ModuleSignature.PublicKey()!))
                 throw new CryptographicException("It is not signed by us.");
             ModuleTrial.Begin(id);
-            Use(module, static path => LogicModule.LoadForeign(File.ReadAllBytes(path), BundleVersionSubManager.GetBundleVersion()));
+            Use(module, static path => LogicModule.LoadDownloaded(File.ReadAllBytes(path), BundleVersionSubManager.GetBundleVersion()));
             return null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or BadImageFormatException or TypeLoadException
             or ReflectionTypeLoadException or MissingMemberException or ArgumentException or CryptographicException)
         {
-            ModuleTrial.Pass();
+            ModuleTrial.EndTrial();
             return e;
         }
     }

@@ -13,9 +13,9 @@ public sealed class LogicModule
 {
     private readonly Dictionary<string, Type?> types = [];
 
-    private Assembly? beside;
+    private Assembly? rehearsal;
 
-    private static Task<Assembly>? ahead;
+    private static Task<Assembly>? preloading;
 
     private LogicModule(Assembly assembly) => Assembly = assembly;
 
@@ -25,23 +25,23 @@ public sealed class LogicModule
     public static LogicModule? Current { get; private set; }
 
     /// <summary>
-    /// Path of an assembly with developer tools: scripted players, previews of panels. Hooks that the module lacks are looked up there.
+    /// Path of the assembly with developer tools: scripted players, previews of panels. Hooks that the module lacks are looked up there.
     /// </summary>
-    public static string? Rehearsal { get; set; }
+    public static string? RehearsalPath { get; set; }
 
     /// <summary>Increases with each change of the module, so that cached hooks are looked up again.</summary>
     internal static int Version { get; private set; }
 
     /// <summary>Loads the module shipped with the game. Loading it by path, not from bytes, keeps its precompiled code.</summary>
     public static LogicModule LoadShipped(string path) =>
-        Use(Interlocked.Exchange(ref ahead, null)?.GetAwaiter().GetResult() ?? ReadShipped(path));
+        Use(Interlocked.Exchange(ref preloading, null)?.GetAwaiter().GetResult() ?? ReadShipped(path));
 
     /// <summary>Preloads the shipped module in the background during start-up, then warms up the reading of saves.</summary>
-    public static void LoadAhead(string path)
+    public static void Preload(string path)
     {
-        ahead = Task.Run(() => ReadShipped(path));
+        preloading = Task.Run(() => ReadShipped(path));
         // An error in a save is ignored here: it is handled when the save is loaded.
-        ahead.ContinueWith(static m => LocalSaves.Practise(m.Result), TaskContinuationOptions.OnlyOnRanToCompletion);
+        preloading.ContinueWith(static m => LocalSaves.WarmUp(m.Result), TaskContinuationOptions.OnlyOnRanToCompletion);
     }
 
     private static Assembly ReadShipped(string path)
@@ -54,14 +54,14 @@ public sealed class LogicModule
     /// <summary>
     /// Loads a downloaded module. It must be built for this version of the game and use only types and members that exist here.
     /// </summary>
-    public static LogicModule LoadForeign(byte[] file, string version)
+    public static LogicModule LoadDownloaded(byte[] file, string version)
     {
         Assembly assembly = NewContext().LoadFromStream(new MemoryStream(file));
         string? madeFor = assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
         if (madeFor != version)
             throw new OtherVersionException($"It is made for version {madeFor} of the game, and this is {version}.");
-        RequireAllThatItUses(assembly.ManifestModule, file);
-        RequireAllThatTemplatesName(assembly);
+        RequireReferences(assembly.ManifestModule, file);
+        RequireTemplateComponents(assembly);
         return Use(assembly);
     }
 
@@ -92,7 +92,7 @@ public sealed class LogicModule
     /// <summary>
     /// Checks that all types and members that the module uses exist. Otherwise a missing one would only fail in the middle of the game.
     /// </summary>
-    private static void RequireAllThatItUses(Module module, byte[] file)
+    private static void RequireReferences(Module module, byte[] file)
     {
         using var parts = new PEReader(new MemoryStream(file));
         MetadataReader names = parts.GetMetadataReader();
@@ -113,7 +113,7 @@ public sealed class LogicModule
     }
 
     /// <summary>Checks that all components named in templates exist. Otherwise a panel or button would be missing in the game.</summary>
-    private static void RequireAllThatTemplatesName(Assembly module)
+    private static void RequireTemplateComponents(Assembly module)
     {
         HashSet<string> missing = Lantern.Templates.ComponentNames();
         foreach (Assembly known in (Assembly[])[typeof(Lantern.Component).Assembly, typeof(LogicModule).Assembly, module])
@@ -124,19 +124,19 @@ public sealed class LogicModule
                 $"Templates of the game name components that it lacks: {string.Join(", ", missing.Order(StringComparer.Ordinal))}.");
     }
 
-    public IEnumerable<Type> Types => Beside == null ? Assembly.GetTypes() : Assembly.GetTypes().Concat(Beside.GetTypes());
+    public IEnumerable<Type> Types => Rehearsal == null ? Assembly.GetTypes() : Assembly.GetTypes().Concat(Rehearsal.GetTypes());
 
     /// <summary>
     /// The assembly with the developer tools. It is built against the shipped module only; downloaded modules are loaded from bytes and
     /// have no Location.
     /// </summary>
-    private Assembly? Beside => Rehearsal is not { } path || Assembly.Location == "" ? null
-        : beside ??= AssemblyLoadContext.GetLoadContext(Assembly)!.LoadFromAssemblyPath(path);
+    private Assembly? Rehearsal => RehearsalPath is not { } path || Assembly.Location == "" ? null
+        : rehearsal ??= AssemblyLoadContext.GetLoadContext(Assembly)!.LoadFromAssemblyPath(path);
 
     public Type? FindType(string fullName)
     {
         if (!types.TryGetValue(fullName, out Type? type))
-            types[fullName] = type = Assembly.GetType(fullName) ?? Beside?.GetType(fullName);
+            types[fullName] = type = Assembly.GetType(fullName) ?? Rehearsal?.GetType(fullName);
         return type;
     }
 

@@ -12,29 +12,29 @@ internal static class ModuleTrial
     /// <summary>
     /// Preference key, completed by a module's ID: time since when the module is blocked, in minutes. 0 if its first crash was ignored.
     /// </summary>
-    private const string EndedKey = "MODULE_NOT_CLOSED ";
+    private const string BlockedSinceKey = "MODULE_NOT_CLOSED ";
 
-    private const int MostRefused = 10, RestMinutes = 24 * 60;
+    private const int MostRefused = 10, BlockedMinutes = 24 * 60;
     private const char Separator = '\n';
 
     /// <summary>
     /// Data folder for which this process has already checked how the last run ended. A restart inside the process is no crash.
     /// </summary>
-    private static string? begunIn;
+    private static string? checkedFolder;
 
     /// <summary>
     /// Time of that check, in minutes. Modules blocked then stay blocked until the program ends, even if the clock is corrected.
     /// </summary>
-    private static int begunAt;
+    private static int checkedAt;
 
     /// <summary>ID of the module on trial, as made by <see cref="IdOf"/>; null once it has passed.</summary>
-    internal static string? Running { get; private set; }
+    internal static string? IdOnTrial { get; private set; }
 
     /// <summary>Whether the module on trial has brought the garden to the screen. From then on a single error doesn't reject it.</summary>
-    internal static bool IsStanding { get; set; }
+    internal static bool HasStarted { get; set; }
 
     /// <summary>Whether a module was rejected or blocked and the player hasn't been told yet.</summary>
-    internal static bool IsUntold { get; set; }
+    internal static bool HasUnreportedFailure { get; set; }
 
     /// <summary>
     /// Copy of the last downloaded module that worked, with its signature beside it. It is used if newer ones are rejected.
@@ -53,42 +53,42 @@ internal static class ModuleTrial
     /// Whether the module is rejected, or blocked for a day after crashes. Setting the clock back by more than a day ends the block.
     /// </summary>
     internal static bool IsRefused(string id) =>
-        Refused.Contains(id) || Math.Abs(begunAt - Preferences.GetInt(EndedKey + id)) < RestMinutes;
+        Refused.Contains(id) || Math.Abs(checkedAt - Preferences.GetInt(BlockedSinceKey + id)) < BlockedMinutes;
 
-    internal static void CloseFormer()
+    internal static void CheckLastRun()
     {
-        (Running, IsStanding) = (null, false);
+        (IdOnTrial, HasStarted) = (null, false);
         string ended = Preferences.GetString(RunningKey);
         Preferences.DeleteKey(RunningKey);
-        if (begunIn == DataPath.persistentDataPath)
+        if (checkedFolder == DataPath.persistentDataPath)
             return;
-        (begunIn, begunAt) = (DataPath.persistentDataPath, (int)(ServerTime.Unix / 60));
+        (checkedFolder, checkedAt) = (DataPath.persistentDataPath, (int)(ServerTime.Unix / 60));
         if (ended == "")
             return;
-        IsUntold = Preferences.HasKey(EndedKey + ended);
-        Preferences.SetInt(EndedKey + ended, IsUntold ? begunAt : 0);
+        HasUnreportedFailure = Preferences.HasKey(BlockedSinceKey + ended);
+        Preferences.SetInt(BlockedSinceKey + ended, HasUnreportedFailure ? checkedAt : 0);
     }
 
     internal static void Begin(string id)
     {
-        (Running, IsStanding) = (id, false);
+        (IdOnTrial, HasStarted) = (id, false);
         Preferences.SetString(RunningKey, id);
     }
 
-    /// <param name="isTold">False if the module was built for another version of the game: the player need not know.</param>
-    internal static void Refuse(string id, bool isTold = true)
+    /// <param name="isReportDue">False if the module was built for another version of the game: the player need not know.</param>
+    internal static void Refuse(string id, bool isReportDue = true)
     {
         Preferences.SetString(RefusedKey, string.Join(Separator, Refused.Append(id).Distinct().TakeLast(MostRefused)));
         Preferences.DeleteKey(RunningKey);
-        Running = null;
-        IsUntold |= isTold;
+        IdOnTrial = null;
+        HasUnreportedFailure |= isReportDue;
     }
 
-    internal static void Pass()
+    internal static void EndTrial()
     {
-        Preferences.DeleteKey(EndedKey + Running);
+        Preferences.DeleteKey(BlockedSinceKey + IdOnTrial);
         Preferences.DeleteKey(RunningKey);
-        Running = null;
+        IdOnTrial = null;
     }
 
     /// <summary>Keeps a copy of a module that worked. Null deletes the copy, when the shipped module is the newest.</summary>

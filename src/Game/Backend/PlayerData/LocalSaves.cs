@@ -15,14 +15,14 @@ internal static class LocalSaves
 
     private static Task writing = Task.CompletedTask, writingAux = Task.CompletedTask;
 
-    /// <summary>Checksum of the last document that was saved, see <see cref="IncomeMark"/>.</summary>
-    private static ulong lastMark;
+    /// <summary>Checksum of the last document that was saved, see <see cref="PlayedChecksum"/>.</summary>
+    private static ulong lastChecksum;
 
     /// <summary>The last copy that was written to the disk, or could not be written.</summary>
-    private static Copy? written;
+    private static Copy? lastWritten;
 
     /// <summary>Error of the last attempt to serialize the save; null if it worked.</summary>
-    internal static string? Hindrance { get; private set; }
+    internal static string? SerializeError { get; private set; }
 
     /// <summary>A save document, serialized when it was saved.</summary>
     internal sealed record Copy(string Pid, uint Lock, string? LastWrite, byte[] Content)
@@ -33,50 +33,50 @@ internal static class LocalSaves
     private static string Folder => Path.Combine(DataPath.persistentDataPath, "saves");
 
     /// <summary>Reads the newest save once in advance, if there is one: the first read compiles the code for it and is slow.</summary>
-    internal static void Practise(Assembly module)
+    internal static void WarmUp(Assembly module)
     {
         if (Files("*" + Ending).MaxBy(File.GetLastWriteTimeUtc) is { } newest)
-            SerializerUtil.Practise(typeof(dbPlayer), File.ReadAllBytes(newest), module);
+            SerializerUtil.WarmUp(typeof(dbPlayer), File.ReadAllBytes(newest), module);
     }
 
     /// <summary>Returns the newest complete version, else the newest with missing parts. Unusable files are set aside.</summary>
     internal static dbPlayer? Load(string pid, out bool isDamaged)
     {
         dbPlayer? mended = null;
-        written = null;
+        lastWritten = null;
         if (SafeFile.Read(PathOf(pid), content => Read(content, pid, ref mended), out isDamaged) is { } document)
             return document;
         if (mended != null)
             Save(mended);
-        Finish();
+        WaitForWrites();
         return mended;
     }
 
     /// <summary>
-    /// Serializes the document now and writes it in the background; <see cref="Finish"/> waits for that. With <paramref name="tendedAt"/>,
-    /// the time of the player's last input, changes get a new write ID.
+    /// Serializes the document now and writes it in the background; <see cref="WaitForWrites"/> waits for that. If the time of the player's
+    /// last input is given, changes get a new write ID.
     /// </summary>
-    internal static void Save(dbPlayer document, string run = "", DateTimeOffset? tendedAt = null)
+    internal static void Save(dbPlayer document, string run = "", DateTimeOffset? playedAt = null)
     {
         Action write;
         try
         {
-            Copy copy = Take(document, run, tendedAt);
-            (write, Hindrance) = (() => Write(copy), null);
+            Copy copy = Take(document, run, playedAt);
+            (write, SerializeError) = (() => Write(copy), null);
         }
         catch (SerializerException e)
         {
             // Fails in the background like any other write, after the writes that are already queued.
-            (write, Hindrance) = (() => ExceptionDispatchInfo.Throw(e), e.Message);
+            (write, SerializeError) = (() => ExceptionDispatchInfo.Throw(e), e.Message);
         }
         writing = writing.ContinueWith(_ => write(), TaskScheduler.Default);
     }
 
-    private static Copy Take(dbPlayer document, string run, DateTimeOffset? tendedAt)
+    private static Copy Take(dbPlayer document, string run, DateTimeOffset? playedAt)
     {
         byte[] content = SerializerUtil.SerializeToBytes(document);
-        lastMark = IncomeMark.Of(content);
-        if (tendedAt is { } at && document.lineage.Tend(run, lastMark, at))
+        lastChecksum = PlayedChecksum.Of(content);
+        if (playedAt is { } at && document.lineage.AddWrite(run, lastChecksum, at))
             content = SerializerUtil.SerializeToBytes(document);
         return new Copy(document, content);
     }
@@ -89,7 +89,7 @@ internal static class LocalSaves
         }
         finally
         {
-            written = copy;
+            lastWritten = copy;
         }
     }
 
@@ -97,8 +97,8 @@ internal static class LocalSaves
     /// Returns the copy to send to the backend: the last one written, so that the backend is never ahead of the disk. If the disk is full,
     /// the copy that could not be written is sent all the same. Before the first save, the loaded document is sent.
     /// </summary>
-    internal static Copy WrittenOf(dbPlayer document) =>
-        written is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));
+    internal static Copy GetCopyToSend(dbPlayer document) =>
+        lastWritten is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));
 
     /// <summary>
     /// Stores the data that the backend keeps for an account (name, race, rooms), so that another backend can take them over.
@@ -126,7 +126,7 @@ internal static class LocalSaves
     {
         try
         {
-            return IncomeMark.Of(SerializerUtil.SerializeToBytes(document)) == lastMark;
+            return PlayedChecksum.Of(SerializerUtil.SerializeToBytes(document)) == lastChecksum;
         }
         catch (SerializerException)
         {
@@ -135,17 +135,17 @@ internal static class LocalSaves
     }
 
     /// <summary>Whether all writes have ended.</summary>
-    internal static bool IsDone => writing.IsCompleted;
+    internal static bool IsIdle => writing.IsCompleted;
 
     /// <summary>Copies the current file to the backups before it is replaced.</summary>
     internal static void KeepBackup(string pid)
     {
-        Finish();
+        WaitForWrites();
         SafeFile.KeepBackup(PathOf(pid), NumBackups);
     }
 
-    /// <summary>Waits for all writes. Returns whether the last one succeeded; <see cref="TakeOutcome"/> returns its error.</summary>
-    internal static bool Finish()
+    /// <summary>Waits for all writes. Returns whether the last one succeeded; <see cref="TakeWriteError"/> returns its error.</summary>
+    internal static bool WaitForWrites()
     {
         writingAux.Wait();
         writing.ContinueWith(static _ => { }, TaskScheduler.Default).Wait();
@@ -156,9 +156,9 @@ internal static class LocalSaves
     /// Replaces the latest version by the newest one that <paramref name="suits"/> accepts. It keeps the latest version number and write
     /// IDs, so that the backend takes it as newer. Returns false if the latest version is accepted too, or none is.
     /// </summary>
-    internal static bool GoBack(dbPlayer latest, Func<dbPlayer, bool> suits)
+    internal static bool RestoreOlderVersion(dbPlayer latest, Func<dbPlayer, bool> suits)
     {
-        Finish();
+        WaitForWrites();
         string path = PathOf(latest.pid!);
         dbPlayer? mended = null;
         if (SafeFile.Find(path, content => Read(content, latest.pid!, ref mended) is { } document && suits(document)) is not { } older
@@ -175,7 +175,7 @@ internal static class LocalSaves
     /// <summary>Deletes all files of an account's save, including damaged versions and those taken over from earlier accounts.</summary>
     internal static void Delete(string pid)
     {
-        Finish();
+        WaitForWrites();
         foreach (string file in (string[])[.. Files(pid + Ending + "*"), .. Files(pid + AuxEnding)])
             File.Delete(file);
     }
@@ -183,7 +183,7 @@ internal static class LocalSaves
     /// <summary>
     /// Returns the error of the last write, once: an empty text after a success, null if nothing was written since the last call.
     /// </summary>
-    internal static string? TakeOutcome()
+    internal static string? TakeWriteError()
     {
         if (writing == Task.CompletedTask || !writing.IsCompleted)
             return null;
@@ -195,7 +195,7 @@ internal static class LocalSaves
     /// <summary>
     /// Returns the IDs of accounts that have a save on this device but can't be signed in to any more, the newest save last.
     /// </summary>
-    internal static List<string> FindWithout(TolAuthModel accounts) =>
+    internal static List<string> FindWithoutAccount(TolAuthModel accounts) =>
     [
         .. Files("*" + Ending + "*")
             .Select(static file => (File: file, Pid: Uri.UnescapeDataString(Path.GetFileName(file).Split(Ending)[0])))
@@ -207,7 +207,7 @@ internal static class LocalSaves
     ];
 
     /// <summary>Copies a save to another account. The JSON is changed directly, to keep members that only a newer game knows.</summary>
-    internal static void HandDown(string from, string to)
+    internal static void CopyToAccount(string from, string to)
     {
         JsonNode? document = SafeFile.Read(PathOf(from), static content => SerializerUtil.ParseGarden(content), out _);
         if (document == null)
@@ -216,11 +216,11 @@ internal static class LocalSaves
         SafeFile.Write(PathOf(to), document.ToJsonString());
         if (LoadAux(from) is { } aux)
             SaveAux(to, aux.Replace(from, to, StringComparison.Ordinal));
-        TolDebug.Log($"[LocalSaves].HandDown {from} goes on as {to}");
+        TolDebug.Log($"[LocalSaves].CopyToAccount {from} continues as {to}");
     }
 
     /// <summary>Keeps the old account's save files as backups beside those of the new account.</summary>
-    internal static void Retire(string from, string to)
+    internal static void KeepAsBackups(string from, string to)
     {
         foreach (string file in Files(from + Ending + "*"))
             File.Move(file, $"{PathOf(to)}.from-{Path.GetFileName(file)}", overwrite: true);

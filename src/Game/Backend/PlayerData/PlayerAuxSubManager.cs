@@ -57,7 +57,7 @@ public class PlayerAuxSubManager : MetaSubManager
 
         if (!requests.TryGetValue(actionName, out List<AuxRequest>? waiting))
             requests[actionName] = waiting = [];
-        TolRestAPI.instance.TellSoon();
+        TolRestAPI.instance.ShowErrorsSoon();
         if (waiting.Find(request.IsSame) is { } same)
             same.Join(request);
         else
@@ -75,8 +75,8 @@ public class PlayerAuxSubManager : MetaSubManager
             NumApiCallsDec(actionName);
             // If its handler doesn't deal with the error, a failed request stays first in the queue, and the next action of its kind sends
             // it again. A conflict never goes to the handler, because only a restart resolves it, unless the save is too large to be sent.
-            bool isOvertaken = error == nameof(APIError.ConditionalUpdateError) && Saves?.IsTooLarge != true;
-            if (TolRestAPI.IsValidErr(error) && (isOvertaken || request.ErrorHandler?.Invoke(error!) != true))
+            bool isConflict = error == nameof(APIError.ConditionalUpdateError) && Saves?.IsTooLarge != true;
+            if (TolRestAPI.IsValidErr(error) && (isConflict || request.ErrorHandler?.Invoke(error!) != true))
             {
                 request.ErrorHandler = null;
                 OnError(error!);

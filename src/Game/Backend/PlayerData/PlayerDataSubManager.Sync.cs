@@ -38,10 +38,10 @@ public partial class PlayerDataSubManager
     {
         if (isAutoSync && GetDbPlayer() is { } current && !LocalSaves.IsSavedButForIncome(current))
             LocalSaveDbPlayerData();
-        while (!LocalSaves.IsDone)
+        while (!LocalSaves.IsIdle)
             yield return null;
         // A save that can't be serialized can't be sent either. Callbacks wait for the next sync.
-        if (isAutoSync && LocalSaves.Hindrance != null)
+        if (isAutoSync && LocalSaves.SerializeError != null)
         {
             NumApiCallsDec(SyncId);
             yield break;
@@ -125,11 +125,11 @@ public partial class PlayerDataSubManager
     /// </summary>
     public void OnSyncError()
     {
-        if (isOvertaken || IsTooLarge)
+        if (isOutOfDate || IsTooLarge)
             return;
         TolDebug.LogError($"[PlayerDataSubManager].OnSyncError Conditional Update Error, local lock {document?.tollock}");
         LocalSaveDbPlayerData();
-        isOvertaken = true;
+        isOutOfDate = true;
         bool isPlayedHere = document?.lineage.Last != confirmedWrite;
         SystemDialog.ShowAndRestart(isPlayedHere ? "Error/TendedTwice" : "Error/ConditionalUpdateError", "Word/Retry", "Word/Error");
     }
@@ -151,7 +151,7 @@ public partial class PlayerDataSubManager
                 p.Remove("clientDbPlayer");
                 if (GetDbPlayer() is not { } current)
                     return;
-                LocalSaves.Copy copy = LocalSaves.WrittenOf(current);
+                LocalSaves.Copy copy = LocalSaves.GetCopyToSend(current);
                 onSending?.Invoke(copy);
                 p["clientDbPlayer"] = Encoding.UTF8.GetString(copy.Content);
             },
@@ -174,7 +174,7 @@ public partial class PlayerDataSubManager
     private IEnumerator Adopt(Dictionary<string, object?> reply)
     {
         string? theirAux = reply.GetValueOrDefault("dbPlayerAux") is { } known ? JsonUtil.Serialize(known) : null;
-        if (ReadGarden(reply["dbPlayer"]!, out string error) is not { } theirs)
+        if (ReadSave(reply["dbPlayer"]!, out string error) is not { } theirs)
         {
             OnBackendError(error);
             yield break;
@@ -185,10 +185,10 @@ public partial class PlayerDataSubManager
             yield break;
         }
         // Only this game writes to a backend inside it. If that backend is ahead, the player has restored an older save from a backup.
-        bool isPutBack = TolRestAPI.isBackendOwn && !isRestored;
-        if (GetDbPlayer() is not { } ours || ours.lineage.IsPartOf(theirs.lineage) && !isPutBack)
+        bool isOlderRestored = TolRestAPI.isBackendOwn && !isRestored;
+        if (GetDbPlayer() is not { } ours || ours.lineage.IsPartOf(theirs.lineage) && !isOlderRestored)
         {
-            TakeOver(theirs, theirAux);
+            ReplaceDocument(theirs, theirAux);
             yield break;
         }
 
@@ -196,12 +196,12 @@ public partial class PlayerDataSubManager
         // restored. The player chooses.
         bool? isOurs = null;
         DateTimeOffset now = TimeUtil.ParseTime(reply.GetValueOrDefault("serverTime") as string) ?? ServerTime.Utc;
-        AskWhich(ours, theirs, now, chosen => isOurs = chosen == ours);
+        AskWhichSave(ours, theirs, now, chosen => isOurs = chosen == ours);
         while (isOurs == null)
             yield return null;
         (dbPlayer other, string? otherAux) = isOurs.Value ? (theirs, theirAux) : (ours, LocalSaves.LoadAux(ours.pid!));
         bool isKept = false;
-        yield return GiveAccount(other, otherAux, () => isKept = true);
+        yield return SaveUnderNewAccount(other, otherAux, () => isKept = true);
         // The other save could not be written: change nothing, and try again at the next start.
         if (!isKept)
         {
@@ -210,7 +210,7 @@ public partial class PlayerDataSubManager
         }
         if (!isOurs.Value)
         {
-            TakeOver(theirs, theirAux);
+            ReplaceDocument(theirs, theirAux);
             yield break;
         }
         LocalSaves.PreferAux(ours.pid!, theirAux);
@@ -220,7 +220,7 @@ public partial class PlayerDataSubManager
         ServerSyncInit(static () => { });
     }
 
-    private static dbPlayer? ReadGarden(object sent, out string error)
+    private static dbPlayer? ReadSave(object sent, out string error)
     {
         error = "The garden in the answer is not this account's";
         try
@@ -236,9 +236,9 @@ public partial class PlayerDataSubManager
         }
     }
 
-    private static void AskWhich(dbPlayer ours, dbPlayer theirs, DateTimeOffset now, Action<dbPlayer> chosen)
+    private static void AskWhichSave(dbPlayer ours, dbPlayer theirs, DateTimeOffset now, Action<dbPlayer> chosen)
     {
-        (dbPlayer later, dbPlayer earlier) = ours.TendedAt > theirs.TendedAt ? (ours, theirs) : (theirs, ours);
+        (dbPlayer later, dbPlayer earlier) = ours.PlayedAt > theirs.PlayedAt ? (ours, theirs) : (theirs, ours);
         new SystemDialog
         {
             Title = "Account/Choose",
@@ -251,7 +251,7 @@ public partial class PlayerDataSubManager
             IsChoice = true,
         }.Show();
 
-        string Since(dbPlayer garden) => TimeUtil.GetTimeSpanString(now > garden.TendedAt ? now - garden.TendedAt : TimeSpan.Zero,
+        string Since(dbPlayer garden) => TimeUtil.GetTimeSpanString(now > garden.PlayedAt ? now - garden.PlayedAt : TimeSpan.Zero,
             TimeUtil.TimeSpanFormat.SingleLetter);
 
         static IdleNum Gold(dbPlayer garden) => garden.playerData.gardenSave?.resourceManager.Get(SpecType.Gold) ?? IdleNum.zero;
@@ -261,7 +261,7 @@ public partial class PlayerDataSubManager
     /// Saves the garden under a new account on this computer, with its name, race and rooms. The backend gets it when that account is first
     /// opened.
     /// </summary>
-    private static IEnumerator GiveAccount(dbPlayer garden, string? aux, Action onKept)
+    private static IEnumerator SaveUnderNewAccount(dbPlayer garden, string? aux, Action onKept)
     {
         TolAuthClient? account = null;
         MetaManager.instance!.GetSubManager<AccountSubManager>()!.CreateNewAccount(created => account = created);
@@ -272,13 +272,13 @@ public partial class PlayerDataSubManager
             LocalSaves.SaveAux(account.pid!, aux.Replace(pid!, account.pid!, StringComparison.Ordinal));
         garden.pid = account.pid;
         LocalSaves.Save(garden);
-        bool isKept = LocalSaves.Finish();
+        bool isKept = LocalSaves.WaitForWrites();
         garden.pid = pid;
         if (isKept)
             onKept();
     }
 
-    private void TakeOver(dbPlayer theirs, string? theirAux)
+    private void ReplaceDocument(dbPlayer theirs, string? theirAux)
     {
         // Otherwise the next start would send the race of the replaced save.
         if (theirAux != null)
@@ -295,7 +295,7 @@ public partial class PlayerDataSubManager
     private void FinishSync(bool isNew)
     {
         if (isRestored)
-            Tell("Word/Error", isNew ? "Save/Lost" : "Save/Restored");
+            QueueMessage("Word/Error", isNew ? "Save/Lost" : "Save/Restored");
         isRestored = false;
         // The new version number has to be on the disk too, or the next start would send the old one.
         SaveOnNextUpdate();
@@ -310,10 +310,10 @@ public partial class PlayerDataSubManager
     /// <summary>
     /// Plays on with local saves only, because the backend refuses the save as too large. Conflicts are ignored from then on.
     /// </summary>
-    private void GoOnHere()
+    private void ContinueWithoutBackend()
     {
         if (!IsTooLarge)
-            Tell("Word/Error", "Save/TooLarge");
+            QueueMessage("Word/Error", "Save/TooLarge");
         IsTooLarge = true;
         FinishSync(isNew: false);
     }
@@ -323,7 +323,7 @@ public partial class PlayerDataSubManager
     {
         if (TolRestApiUtil.IsTooLong(error))
         {
-            GoOnHere();
+            ContinueWithoutBackend();
         }
         else if (error == nameof(APIError.ConditionalUpdateError))
         {

@@ -10,7 +10,7 @@ namespace Tolvane;
 public partial class PlayerDataSubManager : MetaSubManager
 {
     /// <summary>A single failed save may be chance; after this many in a row the player is told.</summary>
-    private const int FailuresUntilTold = 3;
+    private const int FailuresUntilMessage = 3;
 
     /// <summary>
     /// Seconds between saves while the player does nothing. This spares the disk, and a crash loses nothing: income since then is paid as
@@ -22,21 +22,21 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// Seconds after the player's last input during which changes count as the player's, because some take effect late, such as a tea
     /// break.
     /// </summary>
-    private const double ShowsAfterSec = 60;
+    private const double InputEffectSec = 60;
 
     private readonly CountedLocks saveLocks = new();
-    private readonly Queue<SystemDialog> untold = new();
+    private readonly Queue<SystemDialog> queuedMessages = new();
     private dbPlayer? document;
     private float secTillNextLocalSave = 3, secTillNextCloudSave = 60, secTillNextCloudCheck = 120, secSinceSave;
-    private bool isRestored, isLost, isOvertaken;
+    private bool isRestored, isSavingStopped, isOutOfDate;
     private int numFailedSaves;
-    private double savedAt = double.NegativeInfinity, openedAt = double.PositiveInfinity;
+    private double savedAt = double.NegativeInfinity, firstSceneAt = double.PositiveInfinity;
 
     /// <summary>
     /// The player's last click, key press or scroll, by frame time and by the game's clock: frame time stands still while the computer
     /// sleeps.
     /// </summary>
-    private (double Frame, DateTimeOffset At) lastAct = (double.NegativeInfinity, default);
+    private (double Frame, DateTimeOffset At) lastInput = (double.NegativeInfinity, default);
 
     /// <summary>Whether the backend has refused the save as too large. It then has an older one at most.</summary>
     internal bool IsTooLarge { get; private set; }
@@ -51,15 +51,15 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// Time of the player's last input if recent changes can come from it, else null. Input before the first scene doesn't count. Without a
     /// window, as in tests, it is always the current time.
     /// </summary>
-    private DateTimeOffset? TendedAt
+    private DateTimeOffset? PlayedAt
     {
         get
         {
-            if (isOvertaken)
+            if (isOutOfDate)
                 return null;
             if (GameHost.Current == null)
                 return ServerTime.Utc;
-            return lastAct.Frame > Math.Max(openedAt, Clock.UnscaledTime - ShowsAfterSec) ? lastAct.At : null;
+            return lastInput.Frame > Math.Max(firstSceneAt, Clock.UnscaledTime - InputEffectSec) ? lastInput.At : null;
         }
     }
 
@@ -81,10 +81,10 @@ public partial class PlayerDataSubManager : MetaSubManager
     public override void OnUpdate(MetaManager root, dbPlayer? db)
     {
         base.OnUpdate(root, db);
-        NoteAct();
+        NoteInput();
         if (root.IsInFirstScene)
-            openedAt = Math.Min(openedAt, Clock.UnscaledTime);
-        while (root.IsInFirstScene && untold.TryDequeue(out SystemDialog? message))
+            firstSceneAt = Math.Min(firstSceneAt, Clock.UnscaledTime);
+        while (root.IsInFirstScene && queuedMessages.TryDequeue(out SystemDialog? message))
             message.Show();
         secTillNextLocalSave -= Clock.FrameSeconds;
         secSinceSave += Clock.FrameSeconds;
@@ -102,16 +102,16 @@ public partial class PlayerDataSubManager : MetaSubManager
         base.OnApplicationPause();
         // Send even if the disk write fails: then the backend has the only copy.
         SaveNow();
-        SendRest();
+        SendUnconfirmed();
     }
 
     /// <summary>Sends what the backend lacks. A sync that is already under way carries an older save: after it, the rest is sent.</summary>
-    private void SendRest()
+    private void SendUnconfirmed()
     {
-        if (isLost || IsSaveLock() || !IsInit() || GetDbPlayer() is not { } current || current.lineage.Last == confirmedWrite)
+        if (isSavingStopped || IsSaveLock() || !IsInit() || GetDbPlayer() is not { } current || current.lineage.Last == confirmedWrite)
             return;
-        ServerSyncAuto(NumApiCalls(SyncId) > 0 ? SendRest : static () => { });
-        LocalSaves.Finish();
+        ServerSyncAuto(NumApiCalls(SyncId) > 0 ? SendUnconfirmed : static () => { });
+        LocalSaves.WaitForWrites();
     }
 
     public override void OnApplicationResume()
@@ -144,23 +144,23 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// <summary>For players who are about to go on at another computer.</summary>
     public void SendOnNextUpdate() => secTillNextCloudSave = 0;
 
-    private void NoteAct()
+    private void NoteInput()
     {
-        if (InputState.LastActAt != lastAct.Frame)
-            lastAct = (InputState.LastActAt, ServerTime.Utc);
+        if (InputState.LastActAt != lastInput.Frame)
+            lastInput = (InputState.LastActAt, ServerTime.Utc);
     }
 
     public void LocalSaveDbPlayerData()
     {
-        TellOutcome();
-        NoteAct();
+        ReportWriteResult();
+        NoteInput();
         // Saving has stopped because this save can't be played, or was written by a newer game.
-        if (GetDbPlayer() is not { } current || isLost)
+        if (GetDbPlayer() is not { } current || isSavingStopped)
             return;
-        LocalSaves.Save(current, run, TendedAt ?? (current.lineage.Last == null ? ServerTime.Utc : null));
+        LocalSaves.Save(current, run, PlayedAt ?? (current.lineage.Last == null ? ServerTime.Utc : null));
         (secTillNextLocalSave, secSinceSave, savedAt) = (MetaSettings.GetSettings().saveLocalSec, 0, Clock.UnscaledTime);
-        if (LocalSaves.Hindrance is { } hindrance && HotfixSubManager.instance?.GiveUpTrial() == true)
-            TolDebug.LogError("[PlayerDataSubManager].LocalSaveDbPlayerData", hindrance);
+        if (LocalSaves.SerializeError is { } error && HotfixSubManager.instance?.GiveUpTrial() == true)
+            TolDebug.LogError("[PlayerDataSubManager].LocalSaveDbPlayerData", error);
     }
 
     /// <summary>
@@ -169,7 +169,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// </summary>
     private void SaveRegularly()
     {
-        TellOutcome();
+        ReportWriteResult();
         if (numFailedSaves == 0 && InputState.LastAt < savedAt && secSinceSave < UnattendedSaveSec && GetDbPlayer() is { } current
             && LocalSaves.IsSavedButForIncome(current))
             secTillNextLocalSave = MetaSettings.GetSettings().saveLocalSec;
@@ -178,25 +178,25 @@ public partial class PlayerDataSubManager : MetaSubManager
     }
 
     /// <summary>Shows one message when saving keeps failing, and one when it works again.</summary>
-    private void TellOutcome()
+    private void ReportWriteResult()
     {
-        if (LocalSaves.TakeOutcome() is not { } problem)
+        if (LocalSaves.TakeWriteError() is not { } problem)
             return;
         if (problem != "")
         {
             TolDebug.LogError("[PlayerDataSubManager].LocalSaveDbPlayerData", problem);
-            if (++numFailedSaves == FailuresUntilTold)
-                Tell("Word/Error", "Save/Failing");
+            if (++numFailedSaves == FailuresUntilMessage)
+                QueueMessage("Word/Error", "Save/Failing");
             return;
         }
-        if (numFailedSaves >= FailuresUntilTold)
-            Tell("", "Save/WorksAgain");
+        if (numFailedSaves >= FailuresUntilMessage)
+            QueueMessage("", "Save/WorksAgain");
         numFailedSaves = 0;
     }
 
     /// <summary>Queues a message until the first scene is shown: on the loading screen it would disappear unread.</summary>
-    private void Tell(string title, string content) =>
-        untold.Enqueue(new SystemDialog { Title = title, Content = content, Accept = "Word/Ok", IsCritical = false });
+    private void QueueMessage(string title, string content) =>
+        queuedMessages.Enqueue(new SystemDialog { Title = title, Content = content, Accept = "Word/Ok", IsCritical = false });
 
     /// <summary>Saves, syncs and checks, if it is time for it.</summary>
     public void ForceUpdateCheck(bool isCheckLocalSave, bool isCheckCloudSave)
@@ -227,17 +227,17 @@ public partial class PlayerDataSubManager : MetaSubManager
         if (IsSaveLock())
             return false;
         LocalSaveDbPlayerData();
-        return LocalSaves.Finish() && !isLost;
+        return LocalSaves.WaitForWrites() && !isSavingStopped;
     }
 
     /// <summary>
     /// For a save that can be read but not played: replaces it by the newest version that can be played, which the next start opens.
     /// Returns false if no older version helps; then the fault is elsewhere. In both cases nothing more is saved in this run.
     /// </summary>
-    public bool GoBack(Func<PlayerData, bool> isPlayable)
+    public bool RestoreOlderVersion(Func<PlayerData, bool> isPlayable)
     {
-        isLost = true;
-        return GetDbPlayer() is { } current && LocalSaves.GoBack(current, older => isPlayable(older.playerData));
+        isSavingStopped = true;
+        return GetDbPlayer() is { } current && LocalSaves.RestoreOlderVersion(current, older => isPlayable(older.playerData));
     }
 
     /// <summary>Deletes the save of a deleted account. Nothing more is saved until the game restarts.</summary>
@@ -250,7 +250,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// <summary>Stops the start-up with a message if a newer game has written the save. The save stays as it is.</summary>
     private void RefuseNewer()
     {
-        isLost = true;
+        isSavingStopped = true;
         SystemDialog.ShowAndRestart("Save/TooNew", "Word/Retry", "Word/Error");
     }
 }

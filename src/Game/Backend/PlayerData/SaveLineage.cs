@@ -20,7 +20,7 @@ public class SaveLineage
     /// <summary>Write IDs as "run/number", the latest last.</summary>
     public List<string> writes = [];
 
-    /// <summary>Checksum of the save at its latest write, see <see cref="IncomeMark"/>.</summary>
+    /// <summary>Checksum of the save at its latest write, see <see cref="PlayedChecksum"/>.</summary>
     public ulong mark;
 
     /// <summary>Time of the player's last change.</summary>
@@ -31,16 +31,16 @@ public class SaveLineage
     internal static string NewRun() => Guid.NewGuid().ToString("N")[..12];
 
     /// <summary>Adds a write ID if the player has changed something since the last one. Returns false if not.</summary>
-    internal bool Tend(string run, ulong newMark, DateTimeOffset at)
+    internal bool AddWrite(string run, ulong newChecksum, DateTimeOffset at)
     {
-        if (newMark == mark && writes.Count > 0)
+        if (newChecksum == mark && writes.Count > 0)
             return false;
         int number = NumberOf(run) + 1;
         writes.RemoveAll(w => IsBy(run, w));
         writes.Add($"{run}{Separator}{number}");
         if (writes.Count > KeptRuns)
             writes.RemoveAt(0);
-        (mark, tendedAt) = (newMark, at);
+        (mark, tendedAt) = (newChecksum, at);
         return true;
     }
 

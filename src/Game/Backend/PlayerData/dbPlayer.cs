@@ -29,7 +29,7 @@ public class dbPlayer : IJsonOnSerializing
     public DateTimeOffset createdAt;
 
     /// <summary>Time of the player's last change. For older saves it is the time when the backend last received them.</summary>
-    [NotStored] public DateTimeOffset TendedAt => lineage.tendedAt == default ? updatedAt : lineage.tendedAt;
+    [NotStored] public DateTimeOffset PlayedAt => lineage.tendedAt == default ? updatedAt : lineage.tendedAt;
 
     /// <summary>Written by a newer game: this one would drop members that it doesn't know.</summary>
     [NotStored] public bool IsTooNew => version > KnownVersion;

@@ -16,7 +16,7 @@ internal sealed record HttpReply(HttpStatusCode Status, byte[] Body, string? Err
 internal static class HttpSender
 {
     /// <summary>Length in characters above which a backend may refuse a call.</summary>
-    private const int Long = 128 << 10;
+    private const int LargeCall = 128 << 10;
 
     private static readonly HttpClient lasting = Create(TimeSpan.FromMinutes(5));
 
@@ -24,19 +24,19 @@ internal static class HttpSender
     private static readonly HttpClient fresh = Create(TimeSpan.Zero);
 
     /// <summary>Client for a backend inside this process. If it is set, nothing goes to the network.</summary>
-    internal static HttpClient? Inner { get; set; }
+    internal static HttpClient? InProcessClient { get; set; }
 
     internal static async Task<HttpReply> Send(HttpMethod method, string url, string? json, float idleSeconds, bool isFresh,
         Stream? into = null, Action<long>? onProgress = null, string? token = null)
     {
-        using var patience = new CancellationTokenSource();
-        void StartAnew()
+        using var timeout = new CancellationTokenSource();
+        void RestartTimeout()
         {
             // Inside the process no reply gets lost, so there is no timeout, however slow the disk is.
-            if (Inner == null)
-                patience.CancelAfter(TimeSpan.FromSeconds(idleSeconds));
+            if (InProcessClient == null)
+                timeout.CancelAfter(TimeSpan.FromSeconds(idleSeconds));
         }
-        StartAnew();
+        RestartTimeout();
         try
         {
             using var request = new HttpRequestMessage(method, url);
@@ -44,23 +44,23 @@ internal static class HttpSender
             if (token != null)
                 request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
             if (json != null)
-                request.Content = new WatchedContent(Encoding.UTF8.GetBytes(json),
-                    StartAnew)
+                request.Content = new ProgressContent(Encoding.UTF8.GetBytes(json),
+                    RestartTimeout)
                 { Headers = { ContentType = new MediaTypeHeaderValue("application/json", "UTF-8") } };
             // Expect: 100-continue lets the server refuse a large body before it is sent. Refused halfway, it would look like a broken
             // connection.
-            request.Headers.ExpectContinue = json?.Length > Long;
-            using HttpResponseMessage response = await (Inner ?? (isFresh ? fresh : lasting)).SendAsync(request,
-                HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false);
-            await using Stream body = await response.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false);
+            request.Headers.ExpectContinue = json?.Length > LargeCall;
+            using HttpResponseMessage response = await (InProcessClient ?? (isFresh ? fresh : lasting)).SendAsync(request,
+                HttpCompletionOption.ResponseHeadersRead, timeout.Token).ConfigureAwait(false);
+            await using Stream body = await response.Content.ReadAsStreamAsync(timeout.Token).ConfigureAwait(false);
             using var memory = new MemoryStream();
             Stream target = into ?? memory;
             byte[] buffer = new byte[64 * 1024];
             long received = 0;
-            while (await body.ReadAsync(buffer, patience.Token).ConfigureAwait(false) is > 0 and var count)
+            while (await body.ReadAsync(buffer, timeout.Token).ConfigureAwait(false) is > 0 and var count)
             {
-                StartAnew();
-                await target.WriteAsync(buffer.AsMemory(0, count), patience.Token).ConfigureAwait(false);
+                RestartTimeout();
+                await target.WriteAsync(buffer.AsMemory(0, count), timeout.Token).ConfigureAwait(false);
                 onProgress?.Invoke(received += count);
             }
             return new HttpReply(response.StatusCode, memory.ToArray());
@@ -84,7 +84,7 @@ internal static class HttpSender
     }
 
     /// <summary>Sends the body in chunks and reports each one, so that a slow upload is no timeout.</summary>
-    private sealed class WatchedContent(byte[] body, Action onSent) : HttpContent
+    private sealed class ProgressContent(byte[] body, Action onSent) : HttpContent
     {
         private const int Piece = 16 * 1024;
 

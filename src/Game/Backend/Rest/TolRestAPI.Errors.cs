@@ -6,17 +6,17 @@ namespace Tolvane;
 public partial class TolRestAPI
 {
     /// <summary>A server answers, but reports that it is overloaded or that the backend behind it is missing.</summary>
-    private const string NobodyBehind = "Nobody behind the address";
+    private const string BackendMissing = "Nobody behind the address";
 
     /// <summary>Restarts so far without a message. After a few, an error is shown to the player.</summary>
     private static int autoReloadTimes;
 
     /// <summary>Whether to retry the call, because the backend can't be reached or is overloaded.</summary>
-    private static bool IsWorthAnotherTry(string? error) =>
-        TolRestApiUtil.isInternetProblem(error) || TolRestApiUtil.Has(error, "QUEUE_OVERLOAD") || error == NobodyBehind;
+    private static bool IsRetryable(string? error) =>
+        TolRestApiUtil.isInternetProblem(error) || TolRestApiUtil.Has(error, "QUEUE_OVERLOAD") || error == BackendMissing;
 
     /// <summary>Whether there is no connection to the backend at all.</summary>
-    private static bool IsCutOff(string? error) =>
+    private static bool IsUnreachable(string? error) =>
         TolRestApiUtil.isNoConnection(error) || TolRestApiUtil.isNoSuchHostKnown(error) || TolRestApiUtil.isNoRouteToHost(error);
 
     /// <summary>Reads one record of a reply. If it can't be parsed, the call counts as failed.</summary>
@@ -56,7 +56,7 @@ public partial class TolRestAPI
             return true;
         }
         string? term = TolRestApiUtil.Has(error, "SERVER_MAINTENANCE") ? "Error/ServerMaintenance"
-            : IsCutOff(error) ? "Error/NoInternet"
+            : IsUnreachable(error) ? "Error/NoInternet"
             : TolRestApiUtil.isJWTExpired(error) ? "Error/Login"
             : TolRestApiUtil.isConditionalCheckFailedException(error) ? "Error/ConditionalUpdateError"
             : TolRestApiUtil.isBuildPassMismatch(error) ? "Build Pass Mismatch, Please Update"

@@ -15,13 +15,13 @@ public partial class TolRestAPI
     /// Seconds between messages about a missing connection while the garden is open. They can be rare, because progress is also saved on
     /// the disk.
     /// </summary>
-    private const double BetweenWordsSec = 120;
+    private const double DialogIntervalSec = 120;
 
     /// <summary>Seconds without any data after which a request times out. Grows with failures and shrinks with successes.</summary>
     public static float timeOutTime { get; private set; } = 3.5f;
 
-    private bool isAsking;
-    private double nextWordAt;
+    private bool isRetryDialogOpen;
+    private double nextDialogAt;
 
     private sealed class Outcome
     {
@@ -74,14 +74,14 @@ public partial class TolRestAPI
         string requestID = Base64Url.EncodeToString(Guid.NewGuid().ToByteArray());
         for (int i = 0; ; i++)
         {
-            while (isAsking && i > ClientConfigNetwork.GetRetryPromptCountApi() && IsAwaited(call))
+            while (isRetryDialogOpen && i > ClientConfigNetwork.GetRetryPromptCountApi() && IsPlayerWaiting(call))
                 yield return null;
             if (i > 0)
                 yield return Wait.UnscaledSeconds(ClientConfigNetwork.GetDelayMul() * Math.Min(i, 4));
             if (i >= ClientConfigNetwork.GetRetryPromptCountApi() - 1)
                 backendWeightedPaths.AddBackUpPaths();
             yield return RestAPIRequestWithTimeOut(call, requestID, outcome);
-            if (!IsWorthAnotherTry(outcome.Error))
+            if (!IsRetryable(outcome.Error))
             {
                 DecTimeout();
                 yield break;
@@ -89,7 +89,7 @@ public partial class TolRestAPI
             IncTimeout();
             TolDebug.LogWarning($"[TolRestAPI] {call.functionName} failed {i + 1} times at {call.backendUrl}, time-out {timeOutTime}: {outcome.Error}");
             // RestAPIRequestWithTimeOut has already retried after this error: ask the player now.
-            if (outcome.Error == NobodyBehind)
+            if (outcome.Error == BackendMissing)
                 i = Math.Max(i, ClientConfigNetwork.GetRetryPromptCountApi());
             if (i < ClientConfigNetwork.GetRetryPromptCountApi())
                 continue;
@@ -98,21 +98,21 @@ public partial class TolRestAPI
                 outcome.Set(call.mode == Mode.ParallelNoRetryPopUp ? nameof(APIError.CONNECTION_TIME_OUT) : "MAX_RETRY_REACHED");
                 yield break;
             }
-            if (IsAwaited(call) || Clock.UnscaledTime >= nextWordAt)
+            if (IsPlayerWaiting(call) || Clock.UnscaledTime >= nextDialogAt)
                 AskToRetry();
         }
     }
 
     /// <summary>Whether the player is waiting for the call: always during start-up, later only behind the wait screen.</summary>
-    private static bool IsAwaited(APICall call) =>
+    private static bool IsPlayerWaiting(APICall call) =>
         call.isLoadingIcon || MetaManager.instance is not { IsInFirstScene: true, isShowPleaseWaitCanvas: false };
 
     /// <summary>Shows one message for all calls that fail. When it is closed, each of them retries.</summary>
     private void AskToRetry()
     {
-        if (isAsking || SystemDialog.Presenter == null)
+        if (isRetryDialogOpen || SystemDialog.Presenter == null)
             return;
-        isAsking = true;
+        isRetryDialogOpen = true;
         new SystemDialog
         {
             Title = "Error/ConnectionError",
@@ -122,7 +122,7 @@ public partial class TolRestAPI
             OnReject = Go
         }.Show();
 
-        void Go() => (isAsking, nextWordAt) = (false, Clock.UnscaledTime + BetweenWordsSec);
+        void Go() => (isRetryDialogOpen, nextDialogAt) = (false, Clock.UnscaledTime + DialogIntervalSec);
     }
 
     /// <summary>One attempt, with a few immediate retries if the server is busy or the connection breaks.</summary>
@@ -130,7 +130,7 @@ public partial class TolRestAPI
     {
         for (int retry = 0; ; retry++)
         {
-            float patience = Math.Max(call.minTimeout, timeOutTime);
+            float timeout = Math.Max(call.minTimeout, timeOutTime);
             int mode = ClientConfig.GetHttpPostMode();
             Task<HttpReply> request;
             try
@@ -138,7 +138,7 @@ public partial class TolRestAPI
                 string body = Envelope(call, requestID);
                 call.backendUrl = backendWeightedPaths.GetNewBackendPath(call.backendUrl);
                 string path = (mode & 2) == 0 ? call.relativeUrl : $"{call.relativeUrl}?ts={DateTimeOffset.UtcNow.ToUnixTimeSeconds()}";
-                request = HttpSender.Send(HttpMethod.Post, NetworkUtil.UrlCombine(call.backendUrl, path), body, patience,
+                request = HttpSender.Send(HttpMethod.Post, NetworkUtil.UrlCombine(call.backendUrl, path), body, timeout,
                     isFresh: (mode & 1) != 0, token: Account?.jwt);
             }
             catch (Exception e) when (e is SerializerException or FileNotFoundException or InvalidOperationException)
@@ -163,7 +163,7 @@ public partial class TolRestAPI
             if (!isAgain || retry == MAX_RETRY_COUNT)
                 yield break;
             // Try the backup URLs before asking the player.
-            if (retry > 0 && outcome.Error == NobodyBehind)
+            if (retry > 0 && outcome.Error == BackendMissing)
                 backendWeightedPaths.AddBackUpPaths();
             IncTimeout();
             yield return Wait.UnscaledSeconds(Math.Min(timeOutTime, LongestPause));
@@ -176,11 +176,11 @@ public partial class TolRestAPI
         if (reply.Error != null)
         {
             outcome.Set(reply.Error);
-            return !IsCutOff(reply.Error);
+            return !IsUnreachable(reply.Error);
         }
         if (reply.IsOverloaded)
         {
-            outcome.Set(NobodyBehind);
+            outcome.Set(BackendMissing);
             return true;
         }
         string badStatus = $"Server response error code {(int)reply.Status}";

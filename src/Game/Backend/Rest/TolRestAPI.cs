@@ -82,17 +82,17 @@ public partial class TolRestAPI : Component
     public static void OverrideBackendURL(string? newBackend, string? newBackendBackup)
     {
         if (!string.IsNullOrEmpty(newBackend))
-            (paths, HttpSender.Inner) = (new BackendWeightedPaths(newBackend, newBackendBackup), null);
+            (paths, HttpSender.InProcessClient) = (new BackendWeightedPaths(newBackend, newBackendBackup), null);
     }
 
     /// <summary>Whether the backend runs inside this process, for this game alone.</summary>
-    public static bool isBackendOwn => HttpSender.Inner != null;
+    public static bool isBackendOwn => HttpSender.InProcessClient != null;
 
     /// <summary>Sends all calls and downloads to a backend inside this process from now on.</summary>
     public static void UseOwnBackend(HttpMessageHandler backend)
     {
         OverrideBackendURL("http://merrowdale", null);
-        HttpSender.Inner = new HttpClient(backend) { Timeout = Timeout.InfiniteTimeSpan };
+        HttpSender.InProcessClient = new HttpClient(backend) { Timeout = Timeout.InfiniteTimeSpan };
     }
 
     /// <summary>Drops all calls under way. Their callbacks don't run.</summary>
@@ -105,7 +105,7 @@ public partial class TolRestAPI : Component
 
     public void InvokeRestAPI(APICall call)
     {
-        TellSoon();
+        ShowErrorsSoon();
         if (call.mode is Mode.Parallel or Mode.ParallelNoRetryPopUp)
         {
             ProcessAPICall(call);
@@ -128,10 +128,10 @@ public partial class TolRestAPI : Component
     }
 
     /// <summary>If the player has just pressed something, the next failed attempt of any call shows its message at once.</summary>
-    internal void TellSoon()
+    internal void ShowErrorsSoon()
     {
         if (InputState.HasActed)
-            nextWordAt = 0;
+            nextDialogAt = 0;
     }
 
     /// <summary>

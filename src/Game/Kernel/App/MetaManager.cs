@@ -166,7 +166,7 @@ public partial class MetaManager : Component
     protected override void AppQuitting()
     {
         Log.Info("..... Quiting .....");
-        GetSubManager<HotfixSubManager>()?.Leave();
+        GetSubManager<HotfixSubManager>()?.OnPlayerQuits();
         // Closing the window raises no pause event, so save here what a pause would save.
         AppPaused();
         m_isAppQuitting = true;

@@ -112,7 +112,7 @@ public static class SerializerUtil
     /// Reads and writes a value once with the types of a module that is about to be loaded. This compiles the code for each class ahead;
     /// for a save that takes longer than reading it.
     /// </summary>
-    internal static void Practise(Type type, byte[] utf8, Assembly module) => Guard(type, () =>
+    internal static void WarmUp(Type type, byte[] utf8, Assembly module) => Guard(type, () =>
     {
         JsonSerializerOptions options = FormsWith(module).Compact;
         return JsonSerializer.SerializeToUtf8Bytes(JsonSerializer.Deserialize(utf8, type, options), type, options);

@@ -55,7 +55,7 @@ public abstract class PlatformSocialSubManager : MetaSubManager
     private void OnServerAccountLookUp(string? pid, string? accountUpdatedAt)
     {
         TolAuthClient current = Accounts.GetCurTolAuthClient()!;
-        TolAuthClient? known = pid == null ? null : Accounts.Gardens.FirstOrDefault(a => a.pid == pid);
+        TolAuthClient? known = pid == null ? null : Accounts.UsableAccounts.FirstOrDefault(a => a.pid == pid);
         if (known != null)
             OnOwnerKnown(known);
         if (string.IsNullOrEmpty(pid) && onNothingFound == null)
@@ -65,7 +65,7 @@ public abstract class PlatformSocialSubManager : MetaSubManager
                 OnOwnerKnown(current);
             });
         else if (known == null && TimeUtil.ParseTime(accountUpdatedAt) != null)
-            Call("recover", new() { ["deviceId"] = Device.Id, ["accountUpdatedAt"] = accountUpdatedAt }, OnServerAccountRecovered);
+            Call("recover", new() { ["deviceId"] = Installation.Id, ["accountUpdatedAt"] = accountUpdatedAt }, OnServerAccountRecovered);
         else if (known != null && known != current && onNothingFound != null)
             LetChoose(known);
         else

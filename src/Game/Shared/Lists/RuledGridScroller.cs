@@ -40,11 +40,11 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
     /// <summary>Compiles the calls to the rules that a list needs when it opens, so that its first opening isn't slow.</summary>
     internal void LearnRules()
     {
-        Rule("InitializeData").Learn<Action<BaseGame?, BaseGameView?, RuledGridScroller>>();
-        Rule("OnInitialize").Learn<Action<BaseGame?, BaseGameView?, RuledGridScroller, bool>>();
-        Rule("GetCellCount").Learn<Func<BaseGame?, BaseGameView?, RuledGridScroller, VirtualGrid, int>>();
-        Rule("GetCellPrefab").Learn<Func<BaseGame?, BaseGameView?, RuledGridScroller, int, EnhancedGridCell?>>();
-        Rule(CellRule).Learn<Action<BaseGame?, BaseGameView?, RuledGridScroller, VirtualGrid, GridCell, int, int, GridCellLayout,
+        Rule("InitializeData").WarmUp<Action<BaseGame?, BaseGameView?, RuledGridScroller>>();
+        Rule("OnInitialize").WarmUp<Action<BaseGame?, BaseGameView?, RuledGridScroller, bool>>();
+        Rule("GetCellCount").WarmUp<Func<BaseGame?, BaseGameView?, RuledGridScroller, VirtualGrid, int>>();
+        Rule("GetCellPrefab").WarmUp<Func<BaseGame?, BaseGameView?, RuledGridScroller, int, EnhancedGridCell?>>();
+        Rule(CellRule).WarmUp<Action<BaseGame?, BaseGameView?, RuledGridScroller, VirtualGrid, GridCell, int, int, GridCellLayout,
             GridGroupLayout>>();
     }
 

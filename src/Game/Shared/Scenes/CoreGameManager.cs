@@ -107,7 +107,7 @@ public class CoreGameManager : Component
             // If a new logic module is on trial, it may be at fault instead of the save: reload without it.
             if (HotfixSubManager.instance?.GiveUpTrial() == true)
                 yield break;
-            if (MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GoBack(IsPlayable) == true)
+            if (MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.RestoreOlderVersion(IsPlayable) == true)
                 SystemDialog.ShowAndRestart("Save/Restored", titleTerm: "Word/Error");
             else
                 OfferReload("Load");

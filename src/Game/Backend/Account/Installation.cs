@@ -1,7 +1,7 @@
 namespace Tolvane;
 
 /// <summary>Identifies this data folder to the backend: two data folders on one computer count as two devices.</summary>
-public static class Device
+public static class Installation
 {
     private const string Key = "DEVICE_ID";
 

@@ -11,9 +11,9 @@ namespace Tolvane;
 /// Checksum of a save without the values that change while nobody plays: income, passive quest progress, visitors, timers, random state,
 /// the backend's own fields. Any other change gives a new checksum, also in fields added later.
 /// </summary>
-internal static class IncomeMark
+internal static class PlayedChecksum
 {
-    private static readonly byte[][] passing = Names(
+    private static readonly byte[][] ignoredKeys = Names(
         nameof(SpecType.Gold), nameof(SpecType.Honey), nameof(PlayerStat.GoldCollectTimes), nameof(PlayerStat.ActivePlaySec),
         nameof(Quest.curProgress), nameof(BattlePassManager.tasks), "rng", nameof(IdleTimer.secLeft),
         nameof(FestivalManager.specialGuest), nameof(AvatarManager.invNeighbor), nameof(AvatarManager.neighborChoices),
@@ -28,37 +28,37 @@ internal static class IncomeMark
     /// Prefixes of keys that change without the player: when the player was last seen, unpaid time away, tips, the gardeners' zeal, and
     /// things that lie around until they are picked up.
     /// </summary>
-    private static readonly byte[][] passingStarts = Names("LastSeen", "Away", "Tips-", "Zeal", "TokensLying", "CrateFloor", "CrateSince",
+    private static readonly byte[][] ignoredPrefixes = Names("LastSeen", "Away", "Tips-", "Zeal", "TokensLying", "CrateFloor", "CrateSince",
         "HoneyPot");
 
     internal static ulong Of(ReadOnlySpan<byte> save)
     {
         // Copied to one buffer first: hashing one long text is much faster than hashing thousands of short ones.
-        byte[] lasting = ArrayPool<byte>.Shared.Rent(save.Length * 2);
+        byte[] kept = ArrayPool<byte>.Shared.Rent(save.Length * 2);
         int length = 0;
         var reader = new Utf8JsonReader(save, new JsonReaderOptions { MaxDepth = SerializerUtil.MaxDepth });
         while (reader.Read())
         {
-            if (reader.TokenType == JsonTokenType.PropertyName && IsPassing(reader.ValueSpan))
+            if (reader.TokenType == JsonTokenType.PropertyName && IsIgnored(reader.ValueSpan))
             {
                 reader.Skip();
                 continue;
             }
-            lasting[length++] = (byte)reader.TokenType;
-            reader.ValueSpan.CopyTo(lasting.AsSpan(length));
+            kept[length++] = (byte)reader.TokenType;
+            reader.ValueSpan.CopyTo(kept.AsSpan(length));
             length += reader.ValueSpan.Length;
         }
-        ulong mark = XxHash3.HashToUInt64(lasting.AsSpan(0, length));
-        ArrayPool<byte>.Shared.Return(lasting);
-        return mark;
+        ulong checksum = XxHash3.HashToUInt64(kept.AsSpan(0, length));
+        ArrayPool<byte>.Shared.Return(kept);
+        return checksum;
     }
 
-    private static bool IsPassing(ReadOnlySpan<byte> name)
+    private static bool IsIgnored(ReadOnlySpan<byte> name)
     {
-        foreach (byte[] whole in passing)
+        foreach (byte[] whole in ignoredKeys)
             if (name.SequenceEqual(whole))
                 return true;
-        foreach (byte[] start in passingStarts)
+        foreach (byte[] start in ignoredPrefixes)
             if (name.StartsWith(start))
                 return true;
         return false;
