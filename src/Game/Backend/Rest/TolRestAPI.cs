@@ -135,8 +135,8 @@ public partial class TolRestAPI : Component
     }
 
     /// <summary>
-    /// The same for callers without an <see cref="APICall"/>. All payloads use one serializer, so <paramref
-    /// name="isUseReflectiveSerializer"/> has no effect.
+    /// The same for callers without an <see cref="APICall"/>. All payloads use one serializer, so
+    /// <paramref name="isUseReflectiveSerializer"/> has no effect.
     /// </summary>
     public void InvokeRestAPI(
         string functionName, Dictionary<string, object?>? payload, ApiDoneCallback doneCallback, string relativeUrl = "/api/",

@@ -1,8 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// Countdown that runs only while the game is played. Until the deadline it never falls below the time that is left to it (at most <see
-/// cref="maxSec"/>); after an absence it can outlast the deadline.
+/// Countdown that runs only while the game is played. Until the deadline it never falls below the time that is left to it (at most
+/// <see cref="maxSec"/>); after an absence it can outlast the deadline.
 /// </summary>
 public class IdleTimer
 {
