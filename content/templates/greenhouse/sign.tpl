@@ -1,4 +1,4 @@
-# Offers the next bed or table, with its price.
+# Offers what can be bought next for a bed, with its price.
 Sign rect size=(248,114) scale=0.00252
   + Canvas mode=World sortingLayer=Foreground sortingOrder=3
   + Raycaster

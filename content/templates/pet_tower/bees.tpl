@@ -1,4 +1,4 @@
-# The player has found bees: leave with a part of the rewards, or pay to smoke the bees out.
+# Shown when the player finds bees: run, and lose a part of the rewards, or pay to smoke the bees out.
 Bees rect
   + Canvas
   + Raycaster

@@ -1,4 +1,4 @@
-# A golden button for sale, and how many of them the player has.
+# A button for sale, which opens a box of clothes, and how many the player has.
 Button : store/cell
   Key
     Have inactive

@@ -55,7 +55,7 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
 
     public int PageCount => pages.Count;
 
-    /// <summary>The number of pages, from the first on, that hold no later groups.</summary>
+    /// <summary>How many of the first pages are loaded with their pack. The others hold the later groups.</summary>
     public int EarlyPageCount { get; private set; }
 
     public Place[] Pack(IReadOnlyList<(Raster Raster, int Group)> rasters, int firstLaterGroup = int.MaxValue)

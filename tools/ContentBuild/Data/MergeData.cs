@@ -14,7 +14,7 @@ internal static class MergeData
     /// <summary>The series whose items gain levels for gems.</summary>
     private const string Evolving = "Bell";
 
-    /// <summary>Gems for each level. A level brings 5 % more coins, about 25 until a school ends.</summary>
+    /// <summary>Gems for each level. A level brings 5 % more coins: about 25 coins in one school event.</summary>
     private const int EvolveCost = 5;
 
     /// <summary>Generators draw their items from sets of this size, so that luck evens out.</summary>

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>Finds the line of the sources that an error is about.</summary>
+/// <summary>Finds the source file and line that an error is about.</summary>
 internal sealed partial class Sources(string folder)
 {
     private readonly record struct Line(string Place, string Text, string? DefinedId);
