@@ -32,7 +32,7 @@ public sealed class BackendServer : IAsyncDisposable
     /// <summary>
     /// Limits how many calls are parsed and answered at once, because a long one takes several times its length in memory.
     /// </summary>
-    private readonly SemaphoreSlim turns = new(4);
+    private readonly SemaphoreSlim callSlots = new(4);
 
     private BackendServer(BackendOptions options, string url, Faults faults, IPAddress? proxy)
     {
@@ -57,7 +57,7 @@ public sealed class BackendServer : IAsyncDisposable
         app.Use(LimitLength);
         // Comes before anything that reads a body, so that waiting calls hardly take memory.
         app.UseRateLimiter();
-        app.Use(CauseTrouble);
+        app.Use(InjectFaults);
         app.Run(Answer);
     }
 
@@ -123,8 +123,8 @@ public sealed class BackendServer : IAsyncDisposable
     /// <summary>Sets the longest body that the server accepts; it refuses longer ones without reading them.</summary>
     private Task LimitLength(HttpContext context, RequestDelegate next)
     {
-        string slip = context.Request.Headers.Authorization.ToString();
-        bool isKnown = slip.StartsWith(Bearer, StringComparison.Ordinal) && backend.HasSignedIn(slip[Bearer.Length..]);
+        string token = context.Request.Headers.Authorization.ToString();
+        bool isKnown = token.StartsWith(Bearer, StringComparison.Ordinal) && backend.HasSignedIn(token[Bearer.Length..]);
         var length = context.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>();
         length.MaxRequestBodySize = isKnown ? LargestCall : LargestOfStrangers;
         return next(context);
@@ -134,21 +134,21 @@ public sealed class BackendServer : IAsyncDisposable
     {
         using var reader = new StreamReader(context.Request.Body, Encoding.UTF8);
         string call = await reader.ReadToEndAsync(), answer;
-        await turns.WaitAsync(context.RequestAborted);
+        await callSlots.WaitAsync(context.RequestAborted);
         try
         {
             answer = backend.Answer(call);
         }
         finally
         {
-            turns.Release();
+            callSlots.Release();
         }
         context.Response.ContentType = "application/json; charset=UTF-8";
         await context.Response.WriteAsync(answer);
     }
 
     /// <summary>ID of a call. Retries of the same call have the same ID.</summary>
-    private static async Task<string> NameOf(HttpRequest request)
+    private static async Task<string> IdOf(HttpRequest request)
     {
         if (HttpMethods.IsGet(request.Method))
             return request.GetEncodedPathAndQuery();
@@ -158,9 +158,9 @@ public sealed class BackendServer : IAsyncDisposable
         return call?["requestID"]?.ToString() ?? "";
     }
 
-    private async Task CauseTrouble(HttpContext context, RequestDelegate next)
+    private async Task InjectFaults(HttpContext context, RequestDelegate next)
     {
-        int number = faults.IsCounting ? faults.Number(await NameOf(context.Request)) : 0;
+        int number = faults.IsCounting ? faults.Number(await IdOf(context.Request)) : 0;
         if (faults.Delay > TimeSpan.Zero)
             await Task.Delay(faults.Delay, context.RequestAborted);
         if (faults.IsDown)

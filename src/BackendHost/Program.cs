@@ -42,8 +42,8 @@ if (missing != null)
     Console.Error.WriteLine(missing);
     return 2;
 }
-using FileStream? turn = TakeFolder(data);
-if (turn == null)
+using FileStream? folderLock = LockFolder(data);
+if (folderLock == null)
 {
     Console.Error.WriteLine($"{data} can't be written, or another backend is using it");
     return 1;
@@ -76,7 +76,7 @@ catch (Exception e) when (e is IOException or FormatException or InvalidOperatio
 }
 
 // Locks the data folder: two backends on the same data would overwrite each other's changes.
-static FileStream? TakeFolder(string folder)
+static FileStream? LockFolder(string folder)
 {
     try
     {

@@ -15,22 +15,22 @@ public sealed class Backend : IDisposable
 {
     private readonly Database database;
     private readonly ContentFiles files;
-    private readonly SoundClock clock;
+    private readonly TrustedClock clock;
     private readonly Tokens tokens;
     private readonly AccountFunctions accounts;
     private readonly Dictionary<string, BackendFunction> functions;
-    private readonly RequestMemory memory = new();
-    private readonly Lock turn = new();
-    private readonly Timer keeping;
+    private readonly ReplyCache replies = new();
+    private readonly Lock databaseLock = new();
+    private readonly Timer flushTimer;
 
     public Backend(BackendOptions options)
     {
         CreateFolder(options.DataFolder);
         database = new Database(Path.Combine(options.DataFolder, "backend.db"), options.IsShared);
-        options = options with { Clock = clock = new SoundClock(options, database) };
+        options = options with { Clock = clock = new TrustedClock(options, database) };
         files = new ContentFiles(options);
         tokens = new Tokens(Path.Combine(options.DataFolder, "backend.key"), options.TokenLife);
-        accounts = new AccountFunctions(database, turn, options.IsShared);
+        accounts = new AccountFunctions(database, databaseLock, options.IsShared);
         var store = new SaveStore(database, options.Clock);
         var aux = new AuxFunctions(database, store, options.Clock, options.IsShared);
         var saves = new SaveFunctions(store, aux);
@@ -48,7 +48,7 @@ public sealed class Backend : IDisposable
             ["PlayerDataReadOnly"] = saves.PlayerDataReadOnly,
             ["PlayerAux"] = aux.PlayerAux,
         };
-        keeping = new Timer(_ => KeepAll(), null, options.BetweenRescues, options.BetweenRescues);
+        flushTimer = new Timer(_ => FlushToFile(), null, options.FlushInterval, options.FlushInterval);
     }
 
     /// <exception cref="SqliteException">The database can't be used just now: the client may try again.</exception>
@@ -66,7 +66,7 @@ public sealed class Backend : IDisposable
             // InvalidOperationException: a lone surrogate is valid JSON, but no valid string.
             return Error("the request can't be read");
         }
-        return memory.Answer(requestId, sender, () => Work(functionName ?? "", call));
+        return replies.Answer(requestId, sender, () => Execute(functionName ?? "", call));
     }
 
     /// <summary>
@@ -81,8 +81,8 @@ public sealed class Backend : IDisposable
     /// <summary>Waits for the current call to finish.</summary>
     public void Dispose()
     {
-        keeping.Dispose();
-        lock (turn)
+        flushTimer.Dispose();
+        lock (databaseLock)
         {
             clock.Dispose();
             database.Dispose();
@@ -90,13 +90,13 @@ public sealed class Backend : IDisposable
     }
 
     /// <summary>Writes a database that had to be held in memory back to its file, before a power cut can erase it.</summary>
-    private void KeepAll()
+    private void FlushToFile()
     {
-        lock (turn)
-            database.TryPutBack();
+        lock (databaseLock)
+            database.TryFlushToFile();
     }
 
-    private string Work(string functionName, Call call)
+    private string Execute(string functionName, Call call)
     {
         if (!functions.TryGetValue(functionName, out BackendFunction? function))
             return Error("unknown function");
@@ -105,15 +105,15 @@ public sealed class Backend : IDisposable
             // Parse the save before taking the lock that all calls share, and serialize the reply after releasing it.
             _ = call.Save;
             JsonObject reply;
-            lock (turn)
-                reply = Try(function, call);
-            return reply.ToJsonString(SentSave.Plain);
+            lock (databaseLock)
+                reply = RunWithRetry(function, call);
+            return reply.ToJsonString(SentSave.UnescapedJson);
         }
         catch (BackendError e)
         {
             return Error(e.Message);
         }
-        catch (Exception e) when (e is not OutOfMemoryException && !(e is SqliteException error && Database.IsOfFile(error)))
+        catch (Exception e) when (e is not OutOfMemoryException && !(e is SqliteException error && Database.IsFileError(error)))
         {
             // The client left out a value or sent one of the wrong type. Log no message of the exception: it may quote what the client
             // sent.
@@ -123,7 +123,7 @@ public sealed class Backend : IDisposable
     }
 
     /// <summary>Runs the call, and retries it once if the database file failed and could be replaced.</summary>
-    private JsonObject Try(BackendFunction function, Call call)
+    private JsonObject RunWithRetry(BackendFunction function, Call call)
     {
         try
         {

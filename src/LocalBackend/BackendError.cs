@@ -7,5 +7,5 @@ public sealed class BackendError(string text) : Exception(text)
         WrongPassword = "ERR_WRONG_PASSWORD";
 
     /// <summary>The player has deleted the account, possibly on another device. Older clients recognise only the first word.</summary>
-    public const string GivenBack = MustReset + " GIVEN_BACK";
+    public const string AccountDeleted = MustReset + " GIVEN_BACK";
 }

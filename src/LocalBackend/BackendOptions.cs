@@ -30,5 +30,5 @@ public sealed record BackendOptions
     public TimeSpan TokenLife { get; init; } = TimeSpan.FromDays(1);
 
     /// <summary>How often a database held in memory is written back to its file.</summary>
-    public TimeSpan BetweenRescues { get; init; } = TimeSpan.FromMinutes(1);
+    public TimeSpan FlushInterval { get; init; } = TimeSpan.FromMinutes(1);
 }

@@ -16,7 +16,7 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     /// How long an expired token still proves that a device was signed in. It lets the device back in after the database was restored from
     /// a backup that lacks its password. Without a limit, a token found years later would still open the account.
     /// </summary>
-    private static readonly TimeSpan provesFor = TimeSpan.FromDays(180);
+    private static readonly TimeSpan expiredTokenProof = TimeSpan.FromDays(180);
 
     /// <summary>Maximum lengths in characters, far above what games send: of a name, password or token, and of a list of them.</summary>
     private const int LongestText = 500, LongestList = 50_000;
@@ -40,7 +40,7 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     }
 
     /// <summary>Account of a valid token, or of one that expired at most 180 days ago.</summary>
-    internal string? OnceSignedIn => Tokens.Read(TextOf((Payload["tolAuth"] as JsonObject)?["jwt"]), provesFor)?.Pid;
+    internal string? OnceSignedIn => Tokens.Read(TextOf((Payload["tolAuth"] as JsonObject)?["jwt"]), expiredTokenProof)?.Pid;
 
     /// <summary>The save sent with the call; null if there is none.</summary>
     internal SentSave? Save
@@ -49,7 +49,7 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
         {
             try
             {
-                return field ??= Document("clientDbPlayer") is { Length: > 0 } text ? new SentSave(text) : null;
+                return field ??= LongText("clientDbPlayer") is { Length: > 0 } text ? new SentSave(text) : null;
             }
             catch (JsonException)
             {
@@ -77,15 +77,15 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     internal static string? TextOf(JsonNode? sent) => (sent as JsonValue)?.ToString();
 
     /// <summary>Returns a text of any length; <see cref="Text"/> limits it.</summary>
-    internal string? Document(string key) => TextOf(Payload[key]);
+    internal string? LongText(string key) => TextOf(Payload[key]);
 
     internal string? Text(string key)
     {
-        string? text = Document(key);
+        string? text = LongText(key);
         return text?.Length > LongestText ? throw new JsonException($"{key} is too long") : text;
     }
 
-    internal string Needed(string key) => Text(key) is { Length: > 0 } text ? text : throw new BackendError($"{key} is missing");
+    internal string Required(string key) => Text(key) is { Length: > 0 } text ? text : throw new BackendError($"{key} is missing");
 }
 
 /// <summary>A function that clients can call by name.</summary>

@@ -50,7 +50,7 @@ internal sealed class Database : IDisposable
 
     public void Dispose()
     {
-        if (!TryPutBack())
+        if (!TryFlushToFile())
             Console.Error.WriteLine("What the backend kept in memory is gone.");
         isCopy = false;
         connection.Dispose();
@@ -59,7 +59,7 @@ internal sealed class Database : IDisposable
     /// <summary>
     /// Writes a database held in memory back to the file, and uses the file from then on. False if the file still can't be written.
     /// </summary>
-    internal bool TryPutBack()
+    internal bool TryFlushToFile()
     {
         if (!isCopy)
             return true;
@@ -88,7 +88,7 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>Whether the error comes from the file, and not from the statement.</summary>
-    internal static bool IsOfFile(SqliteException error) =>
+    internal static bool IsFileError(SqliteException error) =>
         error.SqliteErrorCode is not (SQLitePCL.raw.SQLITE_ERROR or SQLitePCL.raw.SQLITE_CONSTRAINT or SQLitePCL.raw.SQLITE_MISMATCH);
 
     /// <summary>
@@ -96,7 +96,7 @@ internal sealed class Database : IDisposable
     /// </summary>
     internal bool Recover(SqliteException error)
     {
-        if (!IsOfFile(error) || connection.DataSource == Memory)
+        if (!IsFileError(error) || connection.DataSource == Memory)
             return false;
         if (!IsDamage(error) && IsTooLargeForMemory)
         {
@@ -107,11 +107,11 @@ internal sealed class Database : IDisposable
         if (IsDamage(error))
         {
             old.Dispose();
-            connection = GoOnAfter(error);
+            connection = OpenReplacement(error);
         }
         else
         {
-            connection = CopyOfFile(error, old);
+            connection = OpenInMemory(error, old);
         }
         return true;
     }
@@ -135,7 +135,7 @@ internal sealed class Database : IDisposable
         return rows;
     }
 
-    internal void Together(Action work)
+    internal void InTransaction(Action work)
     {
         using SqliteTransaction transaction = connection.BeginTransaction();
         work();
@@ -150,11 +150,12 @@ internal sealed class Database : IDisposable
         }
         catch (SqliteException e)
         {
-            return GoOnAfter(e);
+            return OpenReplacement(e);
         }
     }
 
-    private SqliteConnection GoOnAfter(SqliteException error) => IsDamage(error) && SetAside(error.Message) ? Open() : CopyOfFile(error);
+    private SqliteConnection OpenReplacement(SqliteException error) =>
+        IsDamage(error) && SetAside(error.Message) ? Open() : OpenInMemory(error);
 
     private static bool IsDamage(SqliteException error) =>
         error.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB;
@@ -167,7 +168,7 @@ internal sealed class Database : IDisposable
     /// be read. If not, the database in memory starts empty.
     /// </summary>
     /// <exception cref="InvalidDataException">The file is too large for memory.</exception>
-    private SqliteConnection CopyOfFile(SqliteException why, SqliteConnection? open = null)
+    private SqliteConnection OpenInMemory(SqliteException why, SqliteConnection? open = null)
     {
         if (IsTooLargeForMemory)
             throw new InvalidDataException($"{file} can't be used, and is too large to be copied into memory: {why.Message}");
@@ -207,7 +208,7 @@ internal sealed class Database : IDisposable
             connection.Open();
             // Otherwise SQLite has to create a shared-memory file to read a database in WAL mode, which older versions used.
             if (mode == SqliteOpenMode.ReadOnly)
-                Ask(connection, "PRAGMA locking_mode = EXCLUSIVE");
+                RunScalar(connection, "PRAGMA locking_mode = EXCLUSIVE");
             return connection;
         }
         catch
@@ -225,21 +226,21 @@ internal sealed class Database : IDisposable
     {
         try
         {
-            if (Ask(connection, "PRAGMA integrity_check(1)") is not "ok")
+            if (RunScalar(connection, "PRAGMA integrity_check(1)") is not "ok")
                 throw new SqliteException("the check found damage", SQLitePCL.raw.SQLITE_CORRUPT);
-            long format = (long)Ask(connection, "PRAGMA user_version")!;
+            long format = (long)RunScalar(connection, "PRAGMA user_version")!;
             if (isShared && format > Format)
                 throw new InvalidDataException($"{file} is from a newer backend: this one would not find all of its gardens");
             // Without a WAL file, all committed data is in the database file itself, even after a kill. Players copy their folder to other
             // computers.
-            Ask(connection, "PRAGMA journal_mode = DELETE");
+            RunScalar(connection, "PRAGMA journal_mode = DELETE");
             using SqliteCommand command = connection.CreateCommand();
             command.CommandText = Schema;
             command.ExecuteNonQuery();
-            if (Ask(connection, "SELECT name FROM pragma_table_info('save') WHERE name = 'lastWrite'") == null)
-                Ask(connection, "ALTER TABLE save ADD COLUMN lastWrite TEXT");
+            if (RunScalar(connection, "SELECT name FROM pragma_table_info('save') WHERE name = 'lastWrite'") == null)
+                RunScalar(connection, "ALTER TABLE save ADD COLUMN lastWrite TEXT");
             if (format < Format)
-                Ask(connection, $"PRAGMA user_version = {Format}");
+                RunScalar(connection, $"PRAGMA user_version = {Format}");
             return connection;
         }
         catch
@@ -252,7 +253,7 @@ internal sealed class Database : IDisposable
     /// <summary>
     /// Runs a single statement and returns its first value. In a command of several statements, errors of the later ones would be ignored.
     /// </summary>
-    private static object? Ask(SqliteConnection connection, string statement)
+    private static object? RunScalar(SqliteConnection connection, string statement)
     {
         using SqliteCommand command = connection.CreateCommand();
         command.CommandText = statement;

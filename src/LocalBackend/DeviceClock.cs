@@ -14,15 +14,15 @@ public partial class DeviceClock : TimeProvider
     /// ID of the system clock that keeps running during sleep (CLOCK_BOOTTIME on Linux, CLOCK_MONOTONIC on macOS); null where the default
     /// timestamp does so.
     /// </summary>
-    private static readonly int? sleepless = OperatingSystem.IsLinux() ? 7 : OperatingSystem.IsMacOS() ? 6 : null;
+    private static readonly int? continuousClock = OperatingSystem.IsLinux() ? 7 : OperatingSystem.IsMacOS() ? 6 : null;
 
     /// <summary>ID of the boot that the timestamps count from; null if the system has none.</summary>
     public virtual string? Boot => boot;
 
-    public override long TimestampFrequency => sleepless == null ? base.TimestampFrequency : NanosecondsInSecond;
+    public override long TimestampFrequency => continuousClock == null ? base.TimestampFrequency : NanosecondsInSecond;
 
     public override long GetTimestamp() =>
-        sleepless is { } clock && ReadClock(clock, out Moment now) == 0
+        continuousClock is { } clock && ReadClock(clock, out Moment now) == 0
             ? now.Seconds * NanosecondsInSecond + now.Nanoseconds
             : base.GetTimestamp();
 

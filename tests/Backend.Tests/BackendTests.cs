@@ -22,7 +22,7 @@ public sealed class BackendTests : IAsyncLifetime
             {
                 DataFolder = Data,
                 ContentFolder = Path.Combine(folder, "content"),
-                BetweenRescues = TimeSpan.FromSeconds(0.1)
+                FlushInterval = TimeSpan.FromSeconds(0.1)
             });
     }
 

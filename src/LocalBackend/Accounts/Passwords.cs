@@ -21,7 +21,7 @@ internal static class Passwords
         return Convert.ToBase64String([.. salt, .. Derive(password, salt)]);
     }
 
-    internal static bool Fits(string password, string stored)
+    internal static bool Matches(string password, string stored)
     {
         byte[] bytes = Convert.FromBase64String(stored);
         return CryptographicOperations.FixedTimeEquals(Derive(password, bytes[..^HashSize]), bytes.AsSpan(^HashSize..));

@@ -26,14 +26,14 @@ internal sealed class Tokens(string keyFile, TimeSpan life)
         return $"{claims}.{Sign(claims)}";
     }
 
-    /// <summary>Returns null for a token that was forged, changed, or expired longer ago than <paramref name="late"/>.</summary>
-    internal Caller? Read(string? token, TimeSpan late = default)
+    /// <summary>Returns null for a token that was forged, changed, or expired longer ago than <paramref name="grace"/>.</summary>
+    internal Caller? Read(string? token, TimeSpan grace = default)
     {
         if (token?.Split('.') is not [var text, var signature]
             || !CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(Sign(text)), Encoding.UTF8.GetBytes(signature))
             || Parse(text) is not { } claims)
             return null;
-        bool isOver = claims.Until + late.TotalSeconds < DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+        bool isOver = claims.Until + grace.TotalSeconds < DateTimeOffset.UtcNow.ToUnixTimeSeconds();
         return isOver ? null : new Caller(claims.Subject, claims.Device);
     }
 

@@ -17,11 +17,11 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
     /// <summary>Submits a room; each can be submitted once. The rating is decided now and stays hidden until the day is over.</summary>
     internal JsonObject Submit(Call call, JsonObject data)
     {
-        string id = call.Needed("challengeHouseId");
+        string id = call.Required("challengeHouseId");
         JsonObject houses = Season(call, data)["houses"]!.AsObject();
         if (houses.ContainsKey(id))
             throw new BackendError("ERR_ALREADY_SUBMITTED");
-        JsonObject house = ReadHouse(call.Document("house"));
+        JsonObject house = ReadHouse(call.LongText("house"));
         house["status"] = "Submitted";
         house["submittedAt"] = Now;
         house["normalizedRating"] = -1;
@@ -34,7 +34,7 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
     /// <summary>Reveals the rating and marks the reward as claimed. A repeated call has the same result.</summary>
     internal JsonObject Claim(Call call, JsonObject data)
     {
-        if (Season(call, data)["houses"]![call.Needed("challengeHouseId")] is not JsonObject house
+        if (Season(call, data)["houses"]![call.Required("challengeHouseId")] is not JsonObject house
             || house["readyAt"]!.GetValue<long>() > Now)
             throw new BackendError("ERR_NOT_READY");
         house["status"] = "RewardsClaimed";
@@ -51,7 +51,7 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
             throw new BackendError("ERR_NO_VOTES");
         if (season["voteOptions"] is JsonArray { Count: > 0 })
             return [];
-        string id = call.Needed("challengeHouseId");
+        string id = call.Required("challengeHouseId");
         // Each vote of the day takes a pair of its own from the same random order, so that no room is shown twice.
         string[] bears = [.. Rivals.Draw($"{id} {season["lastVotesResetAt"]}", call.Caller.Pid)
             .Skip(2 * season["votesLeft"]!.GetValue<int>()).Take(2)];
@@ -84,7 +84,7 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
 
     private static JsonObject Season(Call call, JsonObject data)
     {
-        string id = call.Needed("eventId");
+        string id = call.Required("eventId");
         if (data["challengeHouseManagers"] is not JsonArray seasons)
             data["challengeHouseManagers"] = seasons = [];
         if (seasons.FirstOrDefault(s => Call.TextOf(s!["challengeId"]) == id) is JsonObject known)

@@ -4,7 +4,7 @@ using System.Text;
 namespace Merrowdale.LocalBackend.Challenges;
 
 /// <summary>
-/// Rates a room, from 0.2 to 1: its quality, changed a little by chance. The same player and challenge always get the same chance.
+/// Rates a room, from 0.2 to 1: its quality plus a small random part, which is always the same for a player and challenge.
 /// </summary>
 internal static class Verdict
 {

@@ -5,14 +5,14 @@ using Merrowdale.LocalBackend.Accounts;
 namespace Merrowdale.LocalBackend.Functions;
 
 /// <summary>Signs clients in, and creates and deletes accounts.</summary>
-internal sealed class AccountFunctions(Database database, Lock turn, bool isShared)
+internal sealed class AccountFunctions(Database database, Lock databaseLock, bool isShared)
 {
     private const string NewAccount = "new account";
 
     /// <summary>
     /// How many passwords an account keeps besides its first one; each device has its own. Further devices can sign in with an old token.
     /// </summary>
-    private const int MostSpares = 8;
+    private const int MaxSparePasswords = 8;
 
     internal bool IsDeleted(string pid) => database.Row($"SELECT pid FROM deleted WHERE pid = {pid}") != null;
 
@@ -31,7 +31,7 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
         switch (call.Action)
         {
             case "DeleteAccount":
-                database.Together(() =>
+                database.InTransaction(() =>
                 {
                     database.Run($"INSERT OR IGNORE INTO deleted (pid) VALUES ({pid})");
                     database.Run($"DELETE FROM account WHERE pid = {pid}");
@@ -45,7 +45,7 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
                 });
                 return new JsonObject { ["deletedPid"] = pid };
             case "PlayerAge":
-                database.Run($"UPDATE account SET age = {call.Needed("playerAge")}, ageAt = {call.Text("playerAgeAt")} WHERE pid = {pid}");
+                database.Run($"UPDATE account SET age = {call.Required("playerAge")}, ageAt = {call.Text("playerAgeAt")} WHERE pid = {pid}");
                 return [];
             default:
                 throw new BackendError("unknown action");
@@ -54,10 +54,10 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
 
     private JsonObject Create(Call call)
     {
-        if (call.Tokens.Read(call.Needed("token"))?.Pid != NewAccount)
+        if (call.Tokens.Read(call.Required("token"))?.Pid != NewAccount)
             throw new BackendError(BackendError.TokenExpired);
         string pid = Guid.CreateVersion7().ToString("N"), password = Passwords.Create(), device = call.Device;
-        Add(pid, password, device);
+        AddAccount(pid, password, device);
         return new JsonObject { ["pid"] = pid, ["password"] = password, ["jwt"] = call.Tokens.Create(pid, device) };
     }
 
@@ -67,16 +67,16 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
     /// </summary>
     private JsonObject Login(Call call)
     {
-        string pid = call.Text("accountId") ?? call.Needed("pid"), password = call.Text("password") ?? "", device = call.Device;
+        string pid = call.Text("accountId") ?? call.Required("pid"), password = call.Text("password") ?? "", device = call.Device;
         if (!Call.IsAccountId(pid) || password == "")
             throw new BackendError(BackendError.MustReset);
         if (IsDeleted(pid))
-            throw new BackendError(BackendError.GivenBack);
+            throw new BackendError(BackendError.AccountDeleted);
         // An unknown account means that this backend lost its data: add the account again. The client then sends its save.
         if (database.Row($"SELECT password FROM account WHERE pid = {pid}") is not [string first])
-            Add(pid, password, device);
-        else if (!IsOneOf([first, .. Spares(pid)], password))
-            AddSpare(pid, call.OnceSignedIn == pid ? password : throw new BackendError(BackendError.WrongPassword));
+            AddAccount(pid, password, device);
+        else if (!IsOneOf([first, .. SparePasswords(pid)], password))
+            AddSparePassword(pid, call.OnceSignedIn == pid ? password : throw new BackendError(BackendError.WrongPassword));
         return new JsonObject { ["jwt"] = call.Tokens.Create(pid, device) };
     }
 
@@ -87,7 +87,7 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
             string updatedAt])
             return [];
         string password = Passwords.Create();
-        AddSpare(pid, password);
+        AddSparePassword(pid, password);
         return new JsonObject
         {
             ["pid"] = pid,
@@ -98,44 +98,45 @@ internal sealed class AccountFunctions(Database database, Lock turn, bool isShar
     }
 
     /// <summary>Adds the password of another device.</summary>
-    internal void AddSpare(string pid, string password)
+    internal void AddSparePassword(string pid, string password)
     {
         string hash = Passwords.Hash(password);
-        database.Together(() =>
+        database.InTransaction(() =>
         {
             database.Run($"INSERT INTO sparePassword (pid, password) VALUES ({pid}, {hash})");
             database.Run($"""
                 DELETE FROM sparePassword WHERE pid = {pid} AND rowid NOT IN
-                    (SELECT rowid FROM sparePassword WHERE pid = {pid} ORDER BY rowid DESC LIMIT {MostSpares})
+                    (SELECT rowid FROM sparePassword WHERE pid = {pid} ORDER BY rowid DESC LIMIT {MaxSparePasswords})
                 """);
         });
     }
 
-    private void Add(string pid, string password, string device)
+    private void AddAccount(string pid, string password, string device)
     {
         string hash = Passwords.Hash(password), now = DateTimeOffset.UtcNow.ToString("o", CultureInfo.InvariantCulture);
         database.Run($"INSERT OR IGNORE INTO account (pid, password, device, createdAt) VALUES ({pid}, {hash}, {device}, {now})");
     }
 
-    private IEnumerable<string> Spares(string pid) =>
-        database.Rows($"SELECT password FROM sparePassword WHERE pid = {pid} ORDER BY rowid DESC LIMIT {MostSpares}")
+    private IEnumerable<string> SparePasswords(string pid) =>
+        database.Rows($"SELECT password FROM sparePassword WHERE pid = {pid} ORDER BY rowid DESC LIMIT {MaxSparePasswords}")
             .Select(static row => (string)row[0]!);
 
-    private bool IsOneOf(string[] stored, string password) => Aside(() => Array.Exists(stored, hash => Passwords.Fits(password, hash)));
+    private bool IsOneOf(string[] stored, string password) =>
+        OutsideLock(() => Array.Exists(stored, hash => Passwords.Matches(password, hash)));
 
     /// <summary>
     /// Releases the lock while it works, so that other calls can use the database: comparing a password with older hashes takes 0.1 s each.
     /// </summary>
-    private T Aside<T>(Func<T> work)
+    private T OutsideLock<T>(Func<T> work)
     {
-        turn.Exit();
+        databaseLock.Exit();
         try
         {
             return work();
         }
         finally
         {
-            turn.Enter();
+            databaseLock.Enter();
         }
     }
 }

@@ -19,14 +19,14 @@ internal sealed class AuxFunctions
     /// Maximum length of a player's public data in characters, on a shared backend. A room with thirty pieces takes 6,000, and twelve rooms
     /// are kept.
     /// </summary>
-    private readonly int mostLetters;
+    private readonly int maxCharacters;
 
     /// <summary>Actions by name. Each changes the player's data and may return extra fields for the reply.</summary>
     private readonly Dictionary<string, Func<Call, JsonObject, JsonObject>> actions;
 
     internal AuxFunctions(Database database, SaveStore saves, TimeProvider clock, bool isShared)
     {
-        (this.database, this.saves, this.clock, mostLetters) = (database, saves, clock, isShared ? 400_000 : int.MaxValue);
+        (this.database, this.saves, this.clock, maxCharacters) = (database, saves, clock, isShared ? 400_000 : int.MaxValue);
         var challenges = new ChallengeFunctions(clock);
         actions = new()
         {
@@ -59,12 +59,12 @@ internal sealed class AuxFunctions
         if (!saves.IsLatest(pid, call.Payload["tollockData"]))
             throw new BackendError(BackendError.NotTheLatest);
         JsonObject reply = [];
-        database.Together(() =>
+        database.InTransaction(() =>
         {
             reply = action(call, data);
             data["revision"] = Revision(data) + 1;
             string document = data.ToJsonString();
-            if (document.Length > mostLetters)
+            if (document.Length > maxCharacters)
                 throw new BackendError("ERR_TOO_MUCH");
             Write(pid, document);
         });
@@ -77,12 +77,12 @@ internal sealed class AuxFunctions
     /// Imports name, race and rooms from a client that last played on another backend, or on this one before it was restored from a backup.
     /// The higher revision wins.
     /// </summary>
-    internal void TakeIn(string pid, string? document)
+    internal void Import(string pid, string? document)
     {
-        if (document == null || document.Length > mostLetters || !SaveStore.IsReadable(document)
+        if (document == null || document.Length > maxCharacters || !SaveStore.IsReadable(document)
             || JsonNode.Parse(document)!["playerAuxData"] is not JsonObject brought || Revision(brought) <= Revision(Find(pid)))
             return;
-        JsonObject data = Nothing();
+        JsonObject data = CreateEmpty();
         foreach ((string part, JsonNode? nothing) in data.ToArray())
             if (brought[part] is { } known && known.GetValueKind() == nothing!.GetValueKind())
                 data[part] = known.DeepClone();
@@ -90,7 +90,7 @@ internal sealed class AuxFunctions
             data["nameManager"] = new JsonObject();
         // Escaping can make the text longer than it was when sent.
         string kept = data.ToJsonString();
-        if (kept.Length <= mostLetters)
+        if (kept.Length <= maxCharacters)
             Write(pid, kept);
     }
 
@@ -101,7 +101,7 @@ internal sealed class AuxFunctions
     private void Write(string pid, string document) =>
         database.Run($"INSERT OR REPLACE INTO aux (pid, document) VALUES ({pid}, {document})");
 
-    private static JsonObject Nothing() =>
+    private static JsonObject CreateEmpty() =>
         new()
         {
             ["nameManager"] = new JsonObject(),
@@ -117,7 +117,7 @@ internal sealed class AuxFunctions
     private JsonObject Find(string pid) =>
         database.Row($"SELECT document FROM aux WHERE pid = {pid}") is [string stored] && SaveStore.IsReadable(stored)
             ? JsonNode.Parse(stored)!.AsObject()
-            : Nothing();
+            : CreateEmpty();
 
     /// <summary>
     /// Sets the player's name. The first name is free, a change costs a credit, and one credit returns each week. Sending the current name
@@ -126,7 +126,7 @@ internal sealed class AuxFunctions
     private JsonObject SetName(Call call, JsonObject data)
     {
         JsonNode names = data["nameManager"]!;
-        string name = call.Needed("name").Trim();
+        string name = call.Required("name").Trim();
         if (!IsName(name))
             throw new BackendError("ERR_NAME");
         if ((string?)names["name"] == name)

@@ -10,7 +10,7 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
     /// <summary>
     /// Length of a reply, in characters, after which no further saves are added. A save has 100,000 after a year of play.
     /// </summary>
-    private const int MostLetters = 2 << 20;
+    private const int MaxCharacters = 2 << 20;
 
     internal JsonObject PlayerData(Call call)
     {
@@ -29,10 +29,10 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
                     if (!isLatestLost || stored == null)
                         return Whole(caller, document);
                     // The client's save may be based on the restored older version: check again.
-                    saves.GoBack(caller.Pid, document);
+                    saves.RestoreOlderVersion(caller.Pid, document);
                     return PlayerData(call);
                 }
-                others.TakeIn(caller.Pid, call.Document("clientDbPlayerAux"));
+                others.Import(caller.Pid, call.LongText("clientDbPlayerAux"));
                 return sent == null ? Whole(caller, saves.Create(caller)) : Accept(caller, stored, sent);
             // Without a stored save, the database was lost while the client was playing: accept the client's save.
             case "AutoSync" when isNext || sent != null && stored == null:
@@ -47,8 +47,8 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
     }
 
     /// <summary>
-    /// Returns the saves of several accounts. For each one the client needs a token, which may have expired. Saves that exceed the size of
-    /// the reply are left out.
+    /// Returns the saves of several accounts, as far as they fit into one reply. For each account the client needs a token, which may have
+    /// expired.
     /// </summary>
     internal JsonObject PlayerDataReadOnly(Call call)
     {
@@ -58,15 +58,15 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
         HashSet<string?> owned =
             [.. (Call.List(call.Payload["tokens"]) ?? []).Select(t => call.Tokens.Read(Call.TextOf(t), TimeSpan.MaxValue)?.Pid)];
         var documents = new JsonArray();
-        int numLetters = 0;
+        int numCharacters = 0;
         foreach (string pid in pids.Select(Call.TextOf).OfType<string>().Distinct().Where(owned.Contains))
         {
-            if (numLetters > MostLetters)
+            if (numCharacters > MaxCharacters)
                 break;
             if (saves.Read(pid, out _) is not { } document)
                 continue;
             documents.Add(document);
-            numLetters += document.Length;
+            numCharacters += document.Length;
         }
         return new JsonObject { ["dbPlayerStrings"] = documents };
     }

@@ -25,11 +25,11 @@ internal sealed class SocialFunctions(Database database)
 
     private JsonObject Exchange(Call call)
     {
-        string key = call.Needed("authCode"), identity = IdentityOf(key);
+        string key = call.Required("authCode"), identity = IdentityOf(key);
         // Players used to choose their own keys, which were hashed exactly as typed. Look for such a key first.
         if (database.Row($"SELECT pid FROM identity WHERE id = {identity}") == null)
             identity = key.Count(char.IsLetterOrDigit) >= ShortestKey
-                ? IdentityOf(Usual(key))
+                ? IdentityOf(Normalize(key))
                 : throw new BackendError("ERR_KEY_TOO_SHORT");
         return new JsonObject { ["token"] = call.Tokens.Create(identity, "") };
     }
@@ -37,7 +37,7 @@ internal sealed class SocialFunctions(Database database)
     /// <summary>
     /// Normalizes a key to the form that games generate. Players who copy it from paper may leave out the hyphens or use capitals.
     /// </summary>
-    private static string Usual(string key) =>
+    private static string Normalize(string key) =>
         string.Join('-', key.Where(char.IsLetterOrDigit).Select(char.ToLowerInvariant).Chunk(Group)
             .Select(static part => new string(part)));
 
@@ -62,12 +62,12 @@ internal sealed class SocialFunctions(Database database)
         if (database.Row($"SELECT pid FROM identity WHERE id = {IdentityOf(call)}") is not [string pid])
             throw new BackendError("ERR_NOT_LINKED");
         string password = Passwords.Create();
-        call.Accounts.AddSpare(pid, password);
+        call.Accounts.AddSparePassword(pid, password);
         return new JsonObject { ["accountStringId"] = pid, ["password"] = password };
     }
 
     private static string IdentityOf(Call call) =>
-        call.Tokens.Read(call.Needed("token"))?.Pid is { } subject && subject.StartsWith(Identity, StringComparison.Ordinal)
+        call.Tokens.Read(call.Required("token"))?.Pid is { } subject && subject.StartsWith(Identity, StringComparison.Ordinal)
             ? subject
             : throw new BackendError(BackendError.TokenExpired);
 }

@@ -21,46 +21,46 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     /// Maximum number of score entries in one call (games send the rest with the next one), and of entries and races stored for a player.
     /// No game reaches the last two.
     /// </summary>
-    private const int NotesAtOnce = 500, MostNotes = 30_000, MostRaces = 30;
+    private const int MaxEntriesPerCall = 500, MaxStoredEntries = 30_000, MaxStoredRaces = 30;
 
     /// <param name="LastUid">Entries up to this ID were counted by an older version, which didn't store their IDs.</param>
-    private sealed record Entry(long StartAt, long EndAt, double Score, long LastUid, double Pace);
+    private sealed record RaceState(long StartAt, long EndAt, double Score, long LastUid, double Pace);
 
     /// <summary>Adds the score entries that the player has earned since the last call, and updates the standings.</summary>
     internal JsonObject Sync(Call call, JsonObject data)
     {
-        string pid = call.Caller.Pid, race = call.Needed("eventId");
-        Entry entry = Find(pid, race) ?? Join(call, pid, race, data);
-        JsonObject[] notes = [.. (call.Payload["entries"] as JsonArray ?? []).OfType<JsonObject>().Take(NotesAtOnce)];
+        string pid = call.Caller.Pid, race = call.Required("eventId");
+        RaceState state = Find(pid, race) ?? Join(call, pid, race, data);
+        JsonObject[] entries = [.. (call.Payload["entries"] as JsonArray ?? []).OfType<JsonObject>().Take(MaxEntriesPerCall)];
         long numKept = (long)database.Row($"SELECT COUNT(*) FROM raceNote WHERE pid = {pid}")![0]!;
         // The score in the player's data comes first: it belongs to the latest save, which may come from another backend.
-        double score = ScoreOf(pid, race, data) ?? entry.Score;
-        foreach (JsonObject note in notes)
+        double score = ScoreOf(pid, race, data) ?? state.Score;
+        foreach (JsonObject entry in entries)
         {
             // An entry counts once, whichever device sends it and in whatever order. One earned outside the race never counts.
-            if (Uid(note) <= entry.LastUid || numKept >= MostNotes
-                || database.Run($"INSERT OR IGNORE INTO raceNote (pid, eventId, uid) VALUES ({pid}, {race}, {Uid(note)})") == 0)
+            if (Uid(entry) <= state.LastUid || numKept >= MaxStoredEntries
+                || database.Run($"INSERT OR IGNORE INTO raceNote (pid, eventId, uid) VALUES ({pid}, {race}, {Uid(entry)})") == 0)
                 continue;
             numKept++;
-            if (note["ts"]!.GetValue<long>() is var earnedAt && earnedAt >= entry.StartAt && earnedAt <= entry.EndAt)
-                score += Math.Clamp(note["pts"]!.GetValue<int>(), 0, MostPointsAtOnce);
+            if (entry["ts"]!.GetValue<long>() is var earnedAt && earnedAt >= state.StartAt && earnedAt <= state.EndAt)
+                score += Math.Clamp(entry["pts"]!.GetValue<int>(), 0, MostPointsAtOnce);
         }
         database.Run($"UPDATE race SET score = {score} WHERE pid = {pid} AND eventId = {race}");
-        data["raceAuxManager"] = Standing(call, pid, race, entry with { Score = score });
-        return new JsonObject { ["countedUids"] = new JsonArray([.. notes.Select(n => (JsonNode)Uid(n))]) };
+        data["raceAuxManager"] = Standing(call, pid, race, state with { Score = score });
+        return new JsonObject { ["countedUids"] = new JsonArray([.. entries.Select(n => (JsonNode)Uid(n))]) };
     }
 
-    private JsonObject Standing(Call call, string pid, string race, Entry entry)
+    private JsonObject Standing(Call call, string pid, string race, RaceState state)
     {
         long now = clock.GetUtcNow().ToUnixTimeSeconds();
-        IEnumerable<JsonObject> field = Rivals.At(race, pid, entry.Pace, entry.StartAt, entry.EndAt, Math.Min(now, entry.EndAt))
+        IEnumerable<JsonObject> field = Rivals.At(race, pid, state.Pace, state.StartAt, state.EndAt, Math.Min(now, state.EndAt))
             .Select(r => Row($"bear-{r.Bear}", r.Score, null));
-        JsonObject own = Row(pid, entry.Score, call.Payload["avatar"]?.DeepClone());
+        JsonObject own = Row(pid, state.Score, call.Payload["avatar"]?.DeepClone());
         return new JsonObject
         {
             ["liveEventId"] = race,
-            ["status"] = now > entry.EndAt ? "finished" : "running",
-            ["pace"] = entry.Pace,
+            ["status"] = now > state.EndAt ? "finished" : "running",
+            ["pace"] = state.Pace,
             // With equal points, the player ranks before the rival: the sort keeps their order.
             ["leaderboardEntries"] = new JsonArray([.. field.Prepend(own).OrderByDescending(static r => (double)r["score"]!)]),
         };
@@ -69,10 +69,10 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
             new() { ["pid"] = who, ["eventId"] = race, ["score"] = score, ["aiScore"] = score, ["json"] = avatar };
     }
 
-    private Entry? Find(string pid, string race) =>
+    private RaceState? Find(string pid, string race) =>
         database.Row($"SELECT startAt, endAt, score, lastUid, pace FROM race WHERE pid = {pid} AND eventId = {race}") is [long start,
             long end, double score, long uid, double pace]
-            ? new Entry(start, end, score, uid, pace) : null;
+            ? new RaceState(start, end, score, uid, pace) : null;
 
     private static bool IsOf(string race, JsonObject data) => Call.TextOf(data["raceAuxManager"]!["liveEventId"]) == race;
 
@@ -83,7 +83,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     /// <summary>
     /// Enters the race. The rivals' pace is the player's average of the last races, or the one that the client brings from another backend.
     /// </summary>
-    private Entry Join(Call call, string pid, string race, JsonObject data)
+    private RaceState Join(Call call, string pid, string race, JsonObject data)
     {
         long start = call.Payload["startAt"]?.GetValue<long>() ?? 0, end = call.Payload["endAt"]?.GetValue<long>() ?? 0;
         // Reject races that start weeks from now, and races too long to be simulated hour by hour.
@@ -100,9 +100,9 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         if (IsOf(race, data))
             pace = data["raceAuxManager"]!["pace"]?.GetValue<double>() ?? pace;
         database.Run($"INSERT INTO race (pid, eventId, startAt, endAt, score, lastUid, pace) VALUES ({pid}, {race}, {start}, {end}, {0.0}, {0L}, {pace})");
-        database.Run($"DELETE FROM race WHERE pid = {pid} AND eventId NOT IN (SELECT eventId FROM race WHERE pid = {pid} ORDER BY endAt DESC LIMIT {MostRaces})");
+        database.Run($"DELETE FROM race WHERE pid = {pid} AND eventId NOT IN (SELECT eventId FROM race WHERE pid = {pid} ORDER BY endAt DESC LIMIT {MaxStoredRaces})");
         database.Run($"DELETE FROM raceNote WHERE pid = {pid} AND eventId NOT IN (SELECT eventId FROM race WHERE pid = {pid} ORDER BY endAt DESC LIMIT {RacesRemembered})");
-        return new Entry(start, end, 0, 0, pace);
+        return new RaceState(start, end, 0, 0, pace);
     }
 
     /// <summary>
@@ -116,5 +116,5 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
     private static double PartLeft(long from, long start, long end) =>
         Math.Clamp((double)Math.Max(ShortestRun, end - from) / (end - start), 0, 1);
 
-    private static long Uid(JsonObject note) => note["uid"]!.GetValue<long>();
+    private static long Uid(JsonObject entry) => entry["uid"]!.GetValue<long>();
 }

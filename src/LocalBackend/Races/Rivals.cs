@@ -32,7 +32,7 @@ internal static class Rivals
         {
             double rank = i / (Count - 1.0);
             double goal = pace * (Slowest + (Fastest - Slowest) * rank * rank) * (1 + Luck * (draw.NextDouble() * 2 - 1));
-            double way = Way(draw, startAt, endAt, now);
+            double way = ShareDone(draw, startAt, endAt, now);
             yield return new Rival((first + i) % Valley, Math.Floor(goal * way / Step) * Step);
         }
     }
@@ -46,7 +46,7 @@ internal static class Rivals
     }
 
     /// <summary>Share of its final score that a rival has reached by now, 0 to 1.</summary>
-    private static double Way(Random draw, long startAt, long endAt, long now)
+    private static double ShareDone(Random draw, long startAt, long endAt, long now)
     {
         int bedtime = draw.Next(24);
         double done = 0, all = 0;

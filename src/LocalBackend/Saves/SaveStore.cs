@@ -32,13 +32,13 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     /// Replaces an unreadable save by an older version. Its version number and write ID go back as well: clients that load the older
     /// version don't know the newer ones.
     /// </summary>
-    internal void GoBack(string pid, string document)
+    internal void RestoreOlderVersion(string pid, string document)
     {
         var older = new SentSave(document);
-        database.Together(() =>
+        database.InTransaction(() =>
         {
             KeepOld(pid);
-            database.Run($"UPDATE save SET tollock = {older.Lock}, document = {PackedText.Pack(document)}, lastWrite = {older.LastWrite} WHERE pid = {pid}");
+            database.Run($"UPDATE save SET tollock = {older.Lock}, document = {CompressedText.Compress(document)}, lastWrite = {older.LastWrite} WHERE pid = {pid}");
         });
     }
 
@@ -56,7 +56,7 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
             ["updatedAt"] = now,
             ["createdAt"] = now,
         }.ToJsonString();
-        Write(caller, PackedText.Pack(document), 1, null);
+        Write(caller, CompressedText.Compress(document), 1, null);
         return document;
     }
 
@@ -102,7 +102,7 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     {
         long next = Math.Max(stored?.Lock ?? 1, save.Lock) + 1;
         byte[] document = save.Document(next, Now());
-        database.Together(() =>
+        database.InTransaction(() =>
         {
             KeepOld(caller.Pid);
             Write(caller, document, next, save.LastWrite);
@@ -125,7 +125,7 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     }
 
     private string? FirstReadable(FormattableString query) =>
-        database.Rows(query).Select(static row => PackedText.Unpack(row[0])).FirstOrDefault(IsReadable);
+        database.Rows(query).Select(static row => CompressedText.Decompress(row[0])).FirstOrDefault(IsReadable);
 
     private void KeepOld(string pid)
     {

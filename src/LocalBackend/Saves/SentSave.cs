@@ -7,9 +7,9 @@ namespace Merrowdale.LocalBackend.Saves;
 /// <summary>A client's save, parsed and compressed before its call takes the lock, so that a large one doesn't delay other calls.</summary>
 internal sealed class SentSave
 {
-    internal static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    internal static readonly JsonSerializerOptions UnescapedJson = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    private readonly bool hasGarden;
+    private readonly bool hasPlayerData;
     private readonly string? pid;
 
     /// <summary>
@@ -21,11 +21,11 @@ internal sealed class SentSave
     {
         JsonElement sent = JsonElement.Parse(text, Call.Strict);
         JsonObject document = sent.ValueKind == JsonValueKind.Object ? JsonObject.Create(sent)! : throw new JsonException();
-        (pid, hasGarden) = (Call.TextOf(document["pid"]), document["playerData"] is JsonObject);
+        (pid, hasPlayerData) = (Call.TextOf(document["pid"]), document["playerData"] is JsonObject);
         Lock = document["tollock"]?.GetValue<long>() ?? 0;
         Writes = Call.List(document["lineage"]?["writes"]);
         // Keep the text as it was sent: serializing it again would escape some characters, which makes them six times as long.
-        rest = PackedText.Pack(string.Join(',', sent.EnumerateObject()
+        rest = CompressedText.Compress(string.Join(',', sent.EnumerateObject()
             .Where(static p => p.Name is not ("tollock" or "updatedAt")).Select(static p => p.ToString())) + "}");
     }
 
@@ -36,8 +36,8 @@ internal sealed class SentSave
 
     internal string? LastWrite => Call.TextOf(Writes?.LastOrDefault());
 
-    internal bool IsOf(string account) => pid == account && hasGarden;
+    internal bool IsOf(string account) => pid == account && hasPlayerData;
 
     internal byte[] Document(long tollock, string updatedAt) =>
-        [.. PackedText.Pack(FormattableString.Invariant($$"""{"tollock":{{tollock}},"updatedAt":"{{updatedAt}}",""")), .. rest];
+        [.. CompressedText.Compress(FormattableString.Invariant($$"""{"tollock":{{tollock}},"updatedAt":"{{updatedAt}}",""")), .. rest];
 }

@@ -20,7 +20,7 @@ public sealed class ChangedDateTests : IDisposable
     private readonly GardenRun run;
     private readonly Computer computer;
     private readonly Visitor player;
-    private SoundClock? clock;
+    private TrustedClock? clock;
 
     public ChangedDateTests()
     {
@@ -29,7 +29,7 @@ public sealed class ChangedDateTests : IDisposable
         run = new GardenRun(begin);
         computer = new Computer(run);
         ServerTime.Source = () =>
-            (clock ??= new SoundClock(new BackendOptions { DataFolder = folder, ContentFolder = folder, Clock = computer },
+            (clock ??= new TrustedClock(new BackendOptions { DataFolder = folder, ContentFolder = folder, Clock = computer },
                 database)).GetUtcNow();
         player = new Visitor(run, static _ => { });
     }

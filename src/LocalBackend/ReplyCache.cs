@@ -3,17 +3,17 @@ namespace Merrowdale.LocalBackend;
 /// <summary>
 /// Caches the replies to the last calls, so that a call is not executed twice if the client sends it again after its reply was lost.
 /// </summary>
-internal sealed class RequestMemory
+internal sealed class ReplyCache
 {
-    private const int Kept = 500;
+    private const int MaxReplies = 500;
 
     /// <summary>Total length of the cached replies, in characters. The newest reply is kept even if it is longer.</summary>
-    private const long MostLetters = 2 << 20;
+    private const long MaxCharacters = 2 << 20;
 
-    private readonly Lock turn = new();
+    private readonly Lock cacheLock = new();
     private readonly Dictionary<(string Id, string? Sender), Lazy<string>> answers = [];
     private readonly Queue<(string Id, string? Sender)> order = new();
-    private long numLetters;
+    private long numCharacters;
 
     internal string Answer(string? requestId, string? sender, Func<string> work)
     {
@@ -22,7 +22,7 @@ internal sealed class RequestMemory
         (string, string?) key = (requestId, sender);
         Lazy<string>? answer;
         bool isNew;
-        lock (turn)
+        lock (cacheLock)
         {
             isNew = !answers.TryGetValue(key, out answer);
             if (isNew)
@@ -38,7 +38,7 @@ internal sealed class RequestMemory
         catch
         {
             // The call failed: let the client retry it.
-            lock (turn)
+            lock (cacheLock)
                 answers.Remove(key);
             throw;
         }
@@ -46,13 +46,13 @@ internal sealed class RequestMemory
 
     private void Keep((string, string?) key, int length)
     {
-        lock (turn)
+        lock (cacheLock)
         {
             order.Enqueue(key);
-            numLetters += length;
-            while (order.Count > 1 && (order.Count > Kept || numLetters > MostLetters))
+            numCharacters += length;
+            while (order.Count > 1 && (order.Count > MaxReplies || numCharacters > MaxCharacters))
                 if (answers.Remove(order.Dequeue(), out Lazy<string>? oldest))
-                    numLetters -= oldest.Value.Length;
+                    numCharacters -= oldest.Value.Length;
         }
     }
 }

@@ -4,16 +4,16 @@ using Merrowdale.LocalBackend;
 namespace Merrowdale.Tests;
 
 /// <summary>How game time behaves when the computer's date is changed.</summary>
-public sealed class SoundClockTests : IDisposable
+public sealed class TrustedClockTests : IDisposable
 {
     private static readonly TimeSpan day = TimeSpan.FromDays(1), leeway = TimeSpan.FromMinutes(1);
 
     private readonly string folder = Directory.CreateTempSubdirectory("merrowdale").FullName;
     private readonly ShiftedClock computer = new();
     private readonly Database database = new(":memory:");
-    private SoundClock clock;
+    private TrustedClock clock;
 
-    public SoundClockTests() => clock = Open();
+    public TrustedClockTests() => clock = Open();
 
     public void Dispose()
     {
@@ -110,5 +110,5 @@ public sealed class SoundClockTests : IDisposable
         }
     }
 
-    private SoundClock Open() => new(new BackendOptions { DataFolder = folder, ContentFolder = folder, Clock = computer }, database);
+    private TrustedClock Open() => new(new BackendOptions { DataFolder = folder, ContentFolder = folder, Clock = computer }, database);
 }

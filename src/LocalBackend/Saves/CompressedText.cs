@@ -4,9 +4,9 @@ using System.Text;
 namespace Merrowdale.LocalBackend.Saves;
 
 /// <summary>Gzip-compressed text; a save shrinks to a fifth. Two compressed texts can be concatenated.</summary>
-internal static class PackedText
+internal static class CompressedText
 {
-    internal static byte[] Pack(ReadOnlySpan<char> text)
+    internal static byte[] Compress(ReadOnlySpan<char> text)
     {
         var packed = new MemoryStream();
         using (var writer = new StreamWriter(new GZipStream(packed, CompressionLevel.Fastest)))
@@ -15,7 +15,7 @@ internal static class PackedText
     }
 
     /// <summary>Returns null for damaged data. Older databases hold uncompressed text.</summary>
-    internal static string? Unpack(object? stored)
+    internal static string? Decompress(object? stored)
     {
         if (stored is not byte[] packed)
             return stored as string;
