@@ -115,9 +115,10 @@ public sealed class Backend : IDisposable
         }
         catch (Exception e) when (e is not OutOfMemoryException && !(e is SqliteException error && Database.IsFileError(error)))
         {
-            // The client left out a value or sent one of the wrong type. Log no message of the exception: it may quote what the client
-            // sent.
-            Console.Error.WriteLine($"{functionName}: {e.GetType().Name}");
+            // The client left out a value or sent one of the wrong type, or this code is at fault. The log has the method and line, but
+            // not the exception's message, which may quote what the client sent.
+            string? place = e.StackTrace?.Split('\n').FirstOrDefault(static frame => frame.Contains(nameof(Merrowdale)))?.Trim();
+            Console.Error.WriteLine($"{functionName}: {e.GetType().Name} {place}");
             return Error("a value can't be read");
         }
     }
