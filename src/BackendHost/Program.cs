@@ -6,8 +6,8 @@ using Merrowdale.LocalBackend;
 // Runs the backend as a server of its own, for clients on other machines.
 
 // A log on a full disk must not fail the calls that write to it.
-Console.SetOut(new PatientWriter(Console.Out));
-Console.SetError(new PatientWriter(Console.Error));
+Console.SetOut(new FaultTolerantWriter(Console.Out));
+Console.SetError(new FaultTolerantWriter(Console.Error));
 
 const string Usage = "usage: --data FOLDER --content FOLDER [--urls URL] [--proxy ADDRESS] [--module FILE] [--say TEXT] [--fps]";
 string[] withValue = ["--data", "--content", "--urls", "--proxy", "--module", "--say"];

@@ -25,7 +25,7 @@ internal sealed class GameSession : IDisposable
             return first;
         });
         LogicModule.Preload(HotfixSubManager.ShippedPath);
-        LoadedData.ReadAhead(Path.Combine(Assets.Folder, "gamedata"));
+        LoadedData.Preload(Path.Combine(Assets.Folder, "gamedata"));
         backend = Task.Run(() =>
         {
             InnerBackend? own = !AppSettings.IsBackendOwn ? null : new InnerBackend(new BackendOptions
@@ -34,7 +34,7 @@ internal sealed class GameSession : IDisposable
                 ContentFolder = Assets.Folder,
                 LogicModule = HotfixSubManager.ShippedPath,
                 ShowsFrameRate = options.ShowsFrameRate,
-                Clock = SleptClock.Instance,
+                Clock = ShiftedClock.Instance,
             });
             // Not in parallel, because this reads the language from the preferences, which the backend uses, too.
             MetaManager.ReadShippedTexts();
@@ -59,7 +59,7 @@ internal sealed class GameSession : IDisposable
         // There is no player who could enter an age.
         if (isPassing && options.Newcomer == null && TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);
-        return DataPath.TryClaim() ? new GameSession(passing, options) : null;
+        return DataPath.TryLock() ? new GameSession(passing, options) : null;
     }
 
     /// <summary>Connects the backend and loads the first scene.</summary>
@@ -81,7 +81,7 @@ internal sealed class GameSession : IDisposable
         backend.ContinueWith(static b => b.IsCompletedSuccessfully ? b.Result : null, TaskScheduler.Default).Result?.Dispose();
         if (passingFolder == null)
             return;
-        DataPath.GiveUpClaim();
+        DataPath.Unlock();
         FileUtil.DelDir(passingFolder);
     }
 }

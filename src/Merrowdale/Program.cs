@@ -21,12 +21,12 @@ catch (FormatException e)
     return 2;
 }
 
-ClosedDoor.ShowsBox = options.IsPlayed && !options.Openings;
+StartupFailure.ShowsBox = options.IsPlayed && !options.Openings;
 // Not for the process that is killed: it must end when the one that reads its output ends.
 if (!options.IsVictim)
 {
-    Console.SetOut(new PatientWriter(Console.Out));
-    Console.SetError(new PatientWriter(Console.Error));
+    Console.SetOut(new FaultTolerantWriter(Console.Out));
+    Console.SetError(new FaultTolerantWriter(Console.Error));
 }
 // Long simulations restart the game hundreds of times, so they only log warnings and errors.
 Log.Written += (level, message, _) =>
@@ -38,15 +38,15 @@ try
 {
     return Run();
 }
-catch (Exception e) when (e is DataPathException or ClosedFileException or NoPictureException)
+catch (Exception e) when (e is DataPathException or ClosedFileException or NoGraphicsException)
 {
-    ClosedDoor.Tell(e, options.Language);
+    StartupFailure.Show(e, options.Language);
     return 1;
 }
 
 int Run()
 {
-    SystemMemory.KeepNothingLarge();
+    SystemMemory.ReturnLargeBlocks();
     // The size of the screen decides which resolution the sprites are loaded in.
     if (options.IsPlayed)
         Window.FindScreen();
@@ -57,14 +57,14 @@ int Run()
         LogicModule.RehearsalPath = rehearsal;
     DeviceLocale.Follow();
     GameContent.OpenAhead(GameContent.FindFolder());
-    ClosedDoor.RequireAllFiles();
+    StartupFailure.RequireAllFiles();
     // If a window is opened, the content goes on loading meanwhile.
     if (!options.IsPlayed && !options.IsStartMeasured)
         GameContent.FinishOpening();
     return options switch
     {
-        { IsVictim: true } => KillMode.Suffer(options),
-        { IsStartMeasured: true } => StartMode.Arrive(options),
+        { IsVictim: true } => KillMode.RunVictim(options),
+        { IsStartMeasured: true } => StartMode.RunMeasured(options),
         { Kills: { } times } => KillMode.Run(times),
         { Check: true } => CheckMode.Run(),
         { Newcomer: { } folder } => NewcomerMode.Run(options, folder),

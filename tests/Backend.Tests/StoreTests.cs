@@ -19,7 +19,7 @@ public sealed class StoreTests : IDisposable
 
     private static string Save => Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.json").Single();
 
-    private static decimal Jar => ((PennyJar)Store.Counter).Balance;
+    private static decimal Jar => ((PennyJar)Store.Payments).Balance;
 
     private void Grant(TolStorePurchaseResult result)
     {

@@ -199,7 +199,7 @@ public sealed class Animator : Component
             GameObject target = (track.Path == "." ? GameObject : GameObject.Find(track.Path))
                 ?? throw new FormatException($"{GameObject.Path} has no \"{track.Path}\"");
             Action<float> write = AnimatedValues.Bind(target, track.Property, track.Sprites);
-            told.AddRange(target.Components.Where(c => ComponentMoments.Of(c.GetType()).HasValuesAnimated && !told.Contains(c)));
+            told.AddRange(target.Components.Where(c => ComponentCallbacks.Of(c.GetType()).HasValuesAnimated && !told.Contains(c)));
             return new Writer(write, track.Curve, AnimatedValues.IsStepped(track.Property));
         }
         catch (FormatException e)

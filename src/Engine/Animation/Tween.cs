@@ -31,8 +31,8 @@ public readonly struct Tween
         Tweens.Add(target, seconds, ease, static (c, scale) => ((Transform)c).LocalScale = scale, target.LocalScale, new Vector3(to), done,
             delay);
 
-    public static Tween Swell(Transform target, float to, float seconds, Ease ease = Ease.OutBack, float delay = 0) =>
-        Tweens.Add(target, seconds, ease, static (c, size) => ((Transform)c).Swelling = size.X, new Vector3(target.Swelling),
+    public static Tween ScaleExtra(Transform target, float to, float seconds, Ease ease = Ease.OutBack, float delay = 0) =>
+        Tweens.Add(target, seconds, ease, static (c, size) => ((Transform)c).ExtraScale = size.X, new Vector3(target.ExtraScale),
             new Vector3(to), done: null, delay);
 
     public static Tween Move(Transform target, Vector3 to, float seconds, Ease ease = Ease.OutQuad, Action? done = null, float delay = 0) =>

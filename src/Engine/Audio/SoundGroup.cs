@@ -26,7 +26,7 @@ public sealed class SoundGroup(string name, SoundClip[] clips)
     /// <summary>
     /// Its priority among the sounds that respond to one touch, of which only the highest is heard; 0 for all other sounds.
     /// </summary>
-    public int Rank { get; init; }
+    public int TouchPriority { get; init; }
 
     internal double LastStart = double.NegativeInfinity;
     private int last = -1;

@@ -39,7 +39,7 @@ internal sealed class SoundList
         PitchSpread = Number(words, "spread", 0),
         VoiceLimit = (int)Number(words, "voices", 4),
         ShortestPause = Number(words, "pause", 0.03f),
-        Rank = (int)Number(words, "rank", 0),
+        TouchPriority = (int)Number(words, "rank", 0),
     };
 
     private SoundClip[] ClipsOf(string names)

@@ -39,7 +39,7 @@ public static class Sounds
     /// </summary>
     public static SoundVoice Play(string group, in VoiceSound sound, float fade = 0)
     {
-        if (Find(group) is not { } found || Clock.UnscaledTime - found.LastStart < found.ShortestPause || !IsMostTelling(found))
+        if (Find(group) is not { } found || Clock.UnscaledTime - found.LastStart < found.ShortestPause || !TryTakeTouch(found))
             return SoundVoice.None;
         found.LastStart = Clock.UnscaledTime;
         float pitch = sound.Pitch * (1 + (Random.Shared.NextSingle() * 2 - 1) * found.PitchSpread);
@@ -47,7 +47,7 @@ public static class Sounds
         Prepare(clip);
         SoundVoice voice = mixer.Play(clip, found, SoundKind.Effect, sound with { Volume = sound.Volume * found.Volume, Pitch = pitch },
             fade);
-        if (found.Rank > 0)
+        if (found.TouchPriority > 0)
             answer = (found, voice, Clock.UnscaledTime);
         return voice;
     }
@@ -55,12 +55,12 @@ public static class Sounds
     /// <summary>
     /// Whether the group may be played now. Only one sound responds to a touch: one of a higher rank replaces one of a lower.
     /// </summary>
-    private static bool IsMostTelling(SoundGroup group)
+    private static bool TryTakeTouch(SoundGroup group)
     {
-        if (group.Rank == 0 || answer.Group is not { } other || other == group
+        if (group.TouchPriority == 0 || answer.Group is not { } other || other == group
             || Clock.UnscaledTime - Clock.UnscaledDelta - answer.At >= OneTouchSec)
             return true;
-        if (group.Rank <= other.Rank)
+        if (group.TouchPriority <= other.TouchPriority)
             return false;
         mixer.Stop(answer.Voice, 0);
         return true;

@@ -52,7 +52,7 @@ public static class FrameLoop
 
     internal static void Register(Component component)
     {
-        ComponentMoments moments = ComponentMoments.Of(component.GetType());
+        ComponentCallbacks moments = ComponentCallbacks.Of(component.GetType());
         if (!component.HadFirstFrame && (moments.HasFirstFrame || moments.HasEachFrame || moments.HasLateFrame))
             starting.Add(component);
         if (moments.HasEachFrame)
@@ -63,7 +63,7 @@ public static class FrameLoop
 
     internal static void Unregister(Component component)
     {
-        ComponentMoments moments = ComponentMoments.Of(component.GetType());
+        ComponentCallbacks moments = ComponentCallbacks.Of(component.GetType());
         if (moments.HasEachFrame)
             updates.Remove(component);
         if (moments.HasLateFrame)

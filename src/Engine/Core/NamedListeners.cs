@@ -17,7 +17,7 @@ public static class NamedListeners
     /// </summary>
     public delegate Action<Component, object?>? Finder(Type component, string method, Type? value);
 
-    public static void LookElsewhere(Finder finder)
+    public static void SetFallback(Finder finder)
     {
         elsewhere = finder;
         links.Clear();
@@ -30,23 +30,23 @@ public static class NamedListeners
     /// <summary>Puts another control into a component's field and connects the listeners to it instead of the old one.</summary>
     public static void Replace(Component component, string field, Component control)
     {
-        foreach (Link link in Learn(component.GetType()))
+        foreach (Link link in LinksFor(component.GetType()))
             if (link.Field.Name == field)
                 link.Disconnect(component);
         FieldMap.Of(component.GetType()).Fields.First(f => f.Name == field).SetValue(component, control);
-        foreach (Link link in Learn(component.GetType()))
+        foreach (Link link in LinksFor(component.GetType()))
             if (link.Field.Name == field)
                 link.Connect(component);
     }
 
     internal static void Connect(Component component)
     {
-        foreach (Link link in Learn(component.GetType()))
+        foreach (Link link in LinksFor(component.GetType()))
             link.Connect(component);
     }
 
     /// <summary>Returns the connections of a component class, found by reflection the first time.</summary>
-    internal static Link[] Learn(Type type)
+    internal static Link[] LinksFor(Type type)
     {
         if (!links.TryGetValue(type, out Link[]? found))
             links[type] = found = [.. LinksOf(type)];

@@ -79,7 +79,7 @@ public class Transform : Component
     /// <summary>
     /// An extra scale about the middle, 1 for none. A pressed button changes this one, so that its size and place can be set meanwhile.
     /// </summary>
-    public float Swelling
+    public float ExtraScale
     {
         get => swelling;
         set
@@ -235,17 +235,17 @@ public class Transform : Component
     }
 
     /// <summary>
-    /// Converts a local point to where it would lie without the <see cref="Swelling"/>: a button that shrinks under the pointer must still
+    /// Converts a local point to where it would lie without the <see cref="ExtraScale"/>: a button that shrinks under the pointer must still
     /// be hit at its edge.
     /// </summary>
-    public Vector2 AtRest(Vector3 local) => Middle + (new Vector2(local.X, local.Y) - Middle) * swelling;
+    public Vector2 WithoutExtraScale(Vector3 local) => Middle + (new Vector2(local.X, local.Y) - Middle) * swelling;
 
     /// <summary>Whether it is scaled to nothing, so that it can neither be seen nor hit.</summary>
     public bool IsFlat => WorldMatrix.GetDeterminant() == 0;
 
     public void Translate(Vector3 by) => LocalPosition += by;
 
-    /// <summary>The centre of <see cref="Swelling"/>, in the object's own units.</summary>
+    /// <summary>The centre of <see cref="ExtraScale"/>, in the object's own units.</summary>
     protected virtual Vector2 Middle => Vector2.Zero;
 
     /// <summary>Called when this object's list of children changed.</summary>

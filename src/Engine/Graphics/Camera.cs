@@ -112,7 +112,7 @@ public sealed class Camera : Component
     public void Render()
     {
         if (Target != null)
-            GameHost.Current?.Painter.DrawKept(this);
+            GameHost.Current?.Painter.DrawNow(this);
     }
 
     public Vector2Int PixelSize => Target == null ? ScreenSize : new Vector2Int(Target.Texture.Width, Target.Texture.Height);

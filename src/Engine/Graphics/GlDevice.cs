@@ -97,7 +97,7 @@ public sealed unsafe class GlDevice : IDisposable
     /// Uploads what was added to textures since the last frame, mostly new glyphs. It has to happen before the frame is drawn: in the
     /// middle of it, drivers would first finish all earlier draw calls.
     /// </summary>
-    internal void SendNew(SpriteBatch batch)
+    internal void UploadNewPixels(SpriteBatch batch)
     {
         foreach (ref readonly SpriteBatch.Command command in batch.Commands)
             foreach (Texture? texture in (ReadOnlySpan<Texture?>)command.Textures)
@@ -141,7 +141,7 @@ public sealed unsafe class GlDevice : IDisposable
     }
 
     /// <summary>Uploads about this many pixels of the loaded pages, so that no frame has to wait for all of them.</summary>
-    public void SendPages(int pixels)
+    public void UploadPages(int pixels)
     {
         List<Texture> pages = Texture.OnTheirWay;
         for (int i = 0; i < pages.Count && pixels > 0;)

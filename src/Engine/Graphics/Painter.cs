@@ -29,7 +29,7 @@ public sealed partial class Painter(GlDevice device)
         Backdrop backdrop = DrawBackdrop(screen);
         screenLayers.BeginFrame();
         RecordScreenCameras(backdrop.Count, Camera.All.Count, screenLayers.Batch, screenLayers);
-        device.SendNew(screenLayers.Batch);
+        device.UploadNewPixels(screenLayers.Batch);
         screenLayers.Update(device, screen.X, screen.Y);
         QuadCount += screenLayers.QuadCount;
         device.SetTarget(null, screen.X, screen.Y);
@@ -39,7 +39,7 @@ public sealed partial class Painter(GlDevice device)
     }
 
     /// <summary>Draws a camera's view into its target, waiting for textures that are still loading.</summary>
-    internal void DrawKept(Camera camera)
+    internal void DrawNow(Camera camera)
     {
         bool before = device.WaitsForPages;
         device.WaitsForPages = true;
@@ -116,7 +116,7 @@ public sealed partial class Painter(GlDevice device)
     /// Draws the quads of the last frame again in a bare loop and returns how many milliseconds that took, to compare the frame's own time
     /// with.
     /// </summary>
-    internal double SendAgain()
+    internal double MeasureBareLoop()
     {
         int count = screenLayers.QuadCount;
         // Reused, since garbage from one measurement would be collected during a later one.

@@ -9,7 +9,7 @@ namespace Lantern;
 /// </summary>
 internal sealed unsafe class PixelBlock(int length) : MemoryManager<byte>
 {
-    private byte* start = (byte*)SystemMemory.Take(length);
+    private byte* start = (byte*)SystemMemory.AllocateLarge(length);
     private int pieces;
 
     internal nint Address => (nint)start;

@@ -65,14 +65,14 @@ internal sealed class StillLayers
         for (int i = layers.Count - 1; i >= 0; i--)
             if (!layers[i].Fits(width, height) || !Follow(layers[i]))
                 Drop(i);
-        if (MakesPicture(device, width, height) || --framesToChoice > 0)
+        if (CreateNextTexture(device, width, height) || --framesToChoice > 0)
             return;
         FindRuns();
         for (int i = runs.Count - 1; i >= 0; i--)
             if (IsCovered(runs[i]))
                 runs.RemoveAt(i);
         // Only one layer in each frame: drawing it takes as long as the frame itself.
-        bool isDrawn = runs.Count > 0 && HasRoomFor(runs[0]) && TryDraw(runs[0], device, width, height);
+        bool isDrawn = runs.Count > 0 && MakeRoomFor(runs[0]) && TryDraw(runs[0], device, width, height);
         layers.Sort(static (a, b) => a.Run.First - b.Run.First);
         framesToChoice = isDrawn && runs.Count > 1 ? 0 : FramesBetweenChoices;
     }
@@ -168,7 +168,7 @@ internal sealed class StillLayers
     /// Whether there is room for another layer. Drops the layers of the run's own parts for it, or else the smallest one if the run is
     /// clearly larger.
     /// </summary>
-    private bool HasRoomFor(in Run run)
+    private bool MakeRoomFor(in Run run)
     {
         for (int i = layers.Count - 1; i >= 0; i--)
             if (run.Contains(layers[i].Run))
@@ -207,7 +207,7 @@ internal sealed class StillLayers
     /// Creates the layers' textures, one in each frame, as soon as the size of the screen is known. Each takes the device some
     /// milliseconds, which mostly fall behind a loading screen.
     /// </summary>
-    private bool MakesPicture(GlDevice device, int width, int height)
+    private bool CreateNextTexture(GlDevice device, int width, int height)
     {
         int next = 0;
         while (next < all.Length && all[next]?.Fits(width, height) == true)

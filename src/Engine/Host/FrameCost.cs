@@ -35,7 +35,7 @@ public sealed record FrameCost(double Update, double Layout, double Draw, double
             layout[i] = Stopwatch.GetElapsedTime(layoutAt, drawAt).TotalMilliseconds;
             draw[i] = Stopwatch.GetElapsedTime(drawAt, end).TotalMilliseconds;
             host.Painter.Device.Finish();
-            bare[i] = host.Painter.SendAgain();
+            bare[i] = host.Painter.MeasureBareLoop();
         }
         FrameLoop.RemoveSystem(FramePhase.Layout, MarkLayout);
         FrameLoop.RemoveSystem(FramePhase.Draw, MarkDraw);

@@ -8,7 +8,7 @@ namespace Lantern;
 public sealed class GameHost : IDisposable
 {
     /// <summary>When more than this many seconds lie between two frames, the computer has slept.</summary>
-    private const double Nap = 20;
+    private const double SleepGapSec = 20;
 
     /// <summary>
     /// How many frames a second are drawn while the game loads behind <see cref="Camera.Curtain"/>: the time is for loading.
@@ -19,7 +19,7 @@ public sealed class GameHost : IDisposable
     private const int AwayFrame = 100;
 
     /// <summary>Milliseconds that the game sleeps while minimized before it runs the frames that are due, to spare the processor.</summary>
-    private const int AwayNap = 250;
+    private const int MinimizedWaitMs = 250;
 
     /// <summary>
     /// How many due frames are run at once while minimized, at most. After the computer's sleep it would be a whole night of them.
@@ -60,10 +60,10 @@ public sealed class GameHost : IDisposable
     public bool IsStopping { get; private set; }
 
     /// <summary>While false, frames run without being drawn.</summary>
-    public bool IsSeen { get; set; } = true;
+    public bool IsDrawn { get; set; } = true;
 
     /// <summary>While true, nothing is drawn: the last picture stays on the screen until what replaces it has been loaded.</summary>
-    public static bool KeepsPicture { get; set; }
+    public static bool IsDrawingPaused { get; set; }
 
     /// <summary>Asked when the player closes the window; false keeps it open.</summary>
     public Func<bool>? CanClose { get; set; }
@@ -85,7 +85,7 @@ public sealed class GameHost : IDisposable
             float seconds = (float)sinceFrame.Elapsed.TotalSeconds;
             sinceFrame.Restart();
             // On some systems the stopwatch stands still while the computer sleeps; the date doesn't.
-            if (Math.Max(seconds, (DateTime.UtcNow - lastFrame).TotalSeconds) > Nap)
+            if (Math.Max(seconds, (DateTime.UtcNow - lastFrame).TotalSeconds) > SleepGapSec)
             {
                 NoticePlayer(isAway: true);
                 AppLife.Pause(lastFrame);
@@ -99,7 +99,7 @@ public sealed class GameHost : IDisposable
             {
                 // The curtain may stay for long, as when it shows a question: the loop must not keep a core busy meanwhile.
                 if (isPaused && !Camera.Curtain.IsAlive())
-                    Window.WaitForEvent(AwayNap);
+                    Window.WaitForEvent(MinimizedWaitMs);
                 else
                     Thread.Sleep(1);
                 continue;
@@ -205,7 +205,7 @@ public sealed class GameHost : IDisposable
     private void Draw()
     {
         bool isLoading = Camera.Curtain.IsAlive();
-        isDrawn = IsSeen && !isPaused && !KeepsPicture
+        isDrawn = IsDrawn && !isPaused && !IsDrawingPaused
             && !(isLoading && sinceDrawn.IsRunning && sinceDrawn.Elapsed.TotalSeconds < 1 / CurtainRate);
         if (isDrawn)
         {
@@ -213,7 +213,7 @@ public sealed class GameHost : IDisposable
             Painter.Draw(Window.Size);
         }
         // Behind the loading screen a frame may take longer.
-        if (isDrawn || isLoading && IsSeen)
-            Painter.Device.SendPages(isLoading ? 4 * PixelsPerFrame : PixelsPerFrame);
+        if (isDrawn || isLoading && IsDrawn)
+            Painter.Device.UploadPages(isLoading ? 4 * PixelsPerFrame : PixelsPerFrame);
     }
 }

@@ -19,14 +19,14 @@ internal static unsafe partial class SessionEnd
     private static nint usual;
     private static int thread;
 
-    internal static void Hear(SDL_Window* window)
+    internal static void Watch(SDL_Window* window)
     {
         thread = Environment.CurrentManagedThreadId;
         SDL_PropertiesID system = SDL_GetWindowProperties(window);
         if (SDL_GetPointerProperty(system, SDL_PROP_WINDOW_WIN32_HWND_POINTER, 0) is var handle and not 0)
             usual = SetWindowValue(handle, Procedure, (nint)(delegate* unmanaged<nint, uint, nint, nint, nint>)&Answer);
         else if (SDL_GetPointerProperty(system, SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0) != 0)
-            SetLostHandler(&Lose);
+            SetLostHandler(&OnConnectionLost);
     }
 
     [UnmanagedCallersOnly]
@@ -42,7 +42,7 @@ internal static unsafe partial class SessionEnd
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static int Lose(nint display)
+    private static int OnConnectionLost(nint display)
     {
         // A thread of the graphics driver may notice it first. Components can't be called there, and the program ends without that.
         if (Environment.CurrentManagedThreadId == thread)

@@ -14,7 +14,7 @@ public static partial class SystemMemory
     /// <summary>
     /// Returns memory that loading no longer needs to the system. It takes a moment, so it is called behind loading screens.
     /// </summary>
-    public static void GiveBack()
+    public static void ReleaseUnused()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         if (!OperatingSystem.IsLinux())
@@ -35,7 +35,7 @@ public static partial class SystemMemory
     /// larger ones. It still keeps small blocks: getting them again in each frame takes some milliseconds where the system gives memory in
     /// huge pages.
     /// </summary>
-    public static void KeepNothingLarge()
+    public static void ReturnLargeBlocks()
     {
         if (!OperatingSystem.IsLinux())
             return;
@@ -56,7 +56,7 @@ public static partial class SystemMemory
     /// Allocates a large block that is filled at once; free it with <see cref="NativeMemory.AlignedFree"/>. On Linux it uses huge pages:
     /// the system assigns small ones one by one as they are written, which takes longer than reading a texture.
     /// </summary>
-    internal static unsafe void* Take(int length)
+    internal static unsafe void* AllocateLarge(int length)
     {
         if (length < LargePage || !OperatingSystem.IsLinux())
             return NativeMemory.AlignedAlloc((nuint)length, (nuint)sizeof(nint));

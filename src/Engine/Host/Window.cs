@@ -47,12 +47,12 @@ public sealed unsafe partial class Window : IDisposable
             problem = Open(title, width, height, out window, out context);
         }
         if (problem != null)
-            throw new NoPictureException(problem);
+            throw new NoGraphicsException(problem);
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
         Device = new GlDevice(name => SDL_GL_GetProcAddress(name)) { WaitsForPages = isHidden };
         Size = ReadSize();
         if (!isHidden)
-            SessionEnd.Hear(window);
+            SessionEnd.Watch(window);
     }
 
     /// <summary>The screen's size in pixels; 0 before <see cref="FindScreen"/> and without a screen.</summary>
@@ -379,4 +379,4 @@ public sealed unsafe partial class Window : IDisposable
 }
 
 /// <summary>The computer has no screen or no OpenGL to draw with.</summary>
-public sealed class NoPictureException(string reason) : Exception(reason);
+public sealed class NoGraphicsException(string reason) : Exception(reason);

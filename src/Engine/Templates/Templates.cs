@@ -29,8 +29,8 @@ public static partial class Templates
         {
             foreach (Component component in part.GameObject.Components)
             {
-                ComponentMoments.Of(component.GetType());
-                NamedListeners.Learn(component.GetType());
+                ComponentCallbacks.Of(component.GetType());
+                NamedListeners.LinksFor(component.GetType());
             }
             foreach (Transform child in part.Children)
                 Learn(child);

@@ -86,7 +86,7 @@ public sealed class FontAsset : EngineObject
     /// Returns the first fallback that has all Chinese, Japanese and Korean characters of a text, so that it isn't mixed from several
     /// fonts; null if the text has none of them, or no font has them all.
     /// </summary>
-    internal FontAsset? WriterOf(ReadOnlySpan<char> text)
+    internal FontAsset? CjkFallbackFor(ReadOnlySpan<char> text)
     {
         const char FirstIdeograph = '\u2E80';
         bool hasIdeographs = false;

@@ -30,7 +30,7 @@ public sealed partial class TextLayout
     {
         FontAsset font = Assets.Load<FontAsset>(style.FontName)!;
         links.Clear();
-        writer = Writer ?? font.WriterOf(text);
+        writer = Writer ?? font.CjkFallbackFor(text);
         cyrillic = font.CyrillicWriterOf(text);
         isJapanese = false;
         var manner = new Manner { Font = font, Size = fontSize, Color = style.Fill.Packed, Link = -1 };

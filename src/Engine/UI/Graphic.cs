@@ -15,7 +15,7 @@ public abstract class Graphic : Drawable
     /// <summary>Whether a point of the world lies in the rectangle.</summary>
     public virtual bool Contains(Vector3 world)
     {
-        Vector2 place = Transform.AtRest(Transform.InverseTransformPoint(world));
+        Vector2 place = Transform.WithoutExtraScale(Transform.InverseTransformPoint(world));
         return !Transform.IsFlat && Rect.Rect.Contains(place);
     }
 

@@ -27,7 +27,7 @@ public class UIChallengeEventView : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView, HouseChallengeEventDef? eventDef, HouseChallengeDef? challengeDef)
     {
         (Game, GameView, EventDef, ChallengeDef) = (game, gameView, eventDef, challengeDef);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, eventDef, challengeDef);
     }
 
@@ -35,7 +35,7 @@ public class UIChallengeEventView : Component, IUnloadable
 
     public void Unload()
     {
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         foreach (UIAnchor? anchor in new[] { anchorEmpty, anchorLoading, anchorGachaWidget, anchorEnterWidget, anchorVoteStartWidget })
             anchor?.Unload();
         (EventDef, ChallengeDef, GachaWidget, EnterWidget, VoteStartWidget, onChallengeEnter, onChallengeVoteStart) = (null, null, null,

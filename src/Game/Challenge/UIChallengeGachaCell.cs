@@ -14,14 +14,14 @@ public class UIChallengeGachaCell : EnhancedGridCell
     public void Initialize(HouseGame game, HouseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 
     public override void OnUnload()
     {
         gachaInfo?.Unload();
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         (Game, GameView) = (null, null);
         base.OnUnload();
     }

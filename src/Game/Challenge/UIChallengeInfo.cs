@@ -17,7 +17,7 @@ public abstract class UIChallengeInfo : Component, IUnloadable
     {
         (Game, GameView, EventDef, ChallengeDef) = (game, gameView, eventDef, challengeDef);
         if (game != null)
-            Hearing.Start(this, game, gameView);
+            EventBinding.Start(this, game, gameView);
         OnInitialize();
     }
 
@@ -25,7 +25,7 @@ public abstract class UIChallengeInfo : Component, IUnloadable
 
     public virtual void Unload()
     {
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         (Game, GameView, EventDef, ChallengeDef) = (null, null, null, null);
         OnUnload();
     }

@@ -15,11 +15,11 @@ public class FestivalDefModel : ScheduleModel<FestivalDef>
                 throw new InvalidDataException("Event Does Not Start immediately: " + All[i].id);
             ScheduleRules.CheckEnds(All[i]);
         }
-        WarnOfOldAge();
+        WarnOfOutdatedFestivals();
     }
 
     /// <summary>Warns of festivals that ended long ago, and when the last one ends soon. Repeating festivals never count as old.</summary>
-    private void WarnOfOldAge()
+    private void WarnOfOutdatedFestivals()
     {
         long now = ServerTime.Unix;
         string[] stale = [.. All.Where(def => def.repeatSec == 0 && def.startAt <= now - StaleAfterSeconds)

@@ -19,13 +19,13 @@ public class FestivalHudButton : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView gameView, string festivalId)
     {
         (Game, GameView, FestivalId) = (game, gameView, festivalId);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, festivalId);
     }
 
     public void Unload()
     {
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         anchorIcon?.Unload();
         anchorAlert?.Unload();
         anchorNew?.Unload();

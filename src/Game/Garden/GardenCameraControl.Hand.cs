@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll, IGlide
 {
     /// <summary>Tolerance for "already at this floor", in floors.</summary>
-    private const float Awry = 0.02f;
+    private const float BeamTolerance = 0.02f;
 
     /// <summary>Seconds within which wheel events count as one turn: a touchpad sends many small ones.</summary>
     private const double OneTurnSec = 0.25;
@@ -17,7 +17,7 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     /// Speed, in units per second, below which the player doesn't see the glide. A press then clicks what it hits instead of stopping the
     /// glide.
     /// </summary>
-    private const float Creeping = 0.5f;
+    private const float UnnoticedSpeed = 0.5f;
 
     /// <summary>Lowest speed, in units per second, at which a glide moves to its resting position.</summary>
     private const float SettlingSpeed = 4;
@@ -57,15 +57,16 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     private void GlideToRest()
     {
         float way = ToRest(-m_Velocity / MathF.Log(decelerationRate));
-        (leadsTo, leadSec) = (ScrollPosition + way, Math.Max(elasticity, MathF.Abs(way) / Math.Max(SettlingSpeed, MathF.Abs(m_Velocity))));
+        (scrollTarget, leadSec) = (ScrollPosition + way,
+            Math.Max(elasticity, MathF.Abs(way) / Math.Max(SettlingSpeed, MathF.Abs(m_Velocity))));
     }
 
     /// <summary>Movement by the wheel doesn't count as a glide: it is over so soon that no press has to stop it.</summary>
     public bool StopGlide()
     {
-        if (!isAdrift || MathF.Abs(m_Velocity) < Creeping)
+        if (!isAdrift || MathF.Abs(m_Velocity) < UnnoticedSpeed)
             return false;
-        (leadsTo, m_Velocity) = (null, 0);
+        (scrollTarget, m_Velocity) = (null, 0);
         return true;
     }
 
@@ -75,12 +76,12 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         if (garden == null || m_Dragging || e.Wheel.Y == 0 || IsCovered)
             return;
         if (Clock.UnscaledTime - turnedAt > OneTurnSec || turned * e.Wheel.Y < 0)
-            (turnedFrom, turned) = (leadsTo ?? ScrollPosition, 0);
+            (turnedFrom, turned) = (scrollTarget ?? ScrollPosition, 0);
         (turnedAt, turned) = (Clock.UnscaledTime, turned + e.Wheel.Y);
         LastMovedByHandAt = Clock.Time;
         isAdrift = false;
         StopScrolling();
-        (leadsTo, leadSec) = (ScrollPosition + ToBeam(turnedFrom - ScrollPosition, AfterTurn), elasticity);
+        (scrollTarget, leadSec) = (ScrollPosition + ToBeam(turnedFrom - ScrollPosition, AfterTurn), elasticity);
     }
 
     /// <summary>
@@ -88,8 +89,8 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     /// </summary>
     private float AfterTurn(float beam) =>
         turned > 0
-            ? Math.Max(0, MathF.Floor(beam + Awry)) + Math.Max(1, MathF.Round(turned))
-            : MathF.Ceiling(beam - Awry) + Math.Min(-1, MathF.Round(turned));
+            ? Math.Max(0, MathF.Floor(beam + BeamTolerance)) + Math.Max(1, MathF.Round(turned))
+            : MathF.Ceiling(beam - BeamTolerance) + Math.Min(-1, MathF.Round(turned));
 
     /// <summary>
     /// Whether a panel or a dialogue lies over the garden. These take the wheel even if they don't scroll; short messages let it through.

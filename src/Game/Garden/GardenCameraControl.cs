@@ -49,7 +49,7 @@ public partial class GardenCameraControl : CameraControl
     private float m_Velocity, fittedSize;
 
     /// <summary>Where the wheel or a glide ends, and the smooth time of the spring that goes there.</summary>
-    private float? leadsTo;
+    private float? scrollTarget;
     private float leadSec;
 
     public float ScrollPosition
@@ -139,7 +139,7 @@ public partial class GardenCameraControl : CameraControl
     public void StopScrolling()
     {
         m_ScrollCoroutine?.Stop();
-        (m_ScrollCoroutine, IsScrolling, leadsTo) = (null, false, null);
+        (m_ScrollCoroutine, IsScrolling, scrollTarget) = (null, false, null);
     }
 
     /// <summary>Limits a movement to the bounds.</summary>
@@ -147,17 +147,17 @@ public partial class GardenCameraControl : CameraControl
     {
         if (garden == null)
             return 0;
-        float lowest = (hard ? garden.locBotAbs : garden.locBot)!.Position.Y - News,
+        float lowest = (hard ? garden.locBotAbs : garden.locBot)!.Position.Y - NewsHeight,
             highest = (hard ? garden.locTopAbs : garden.locTop)!.Position.Y;
         float bottom = locScreenBot!.Position.Y + offset, top = locScreenTop!.Position.Y + offset;
         if (IsTallerThanHouse)
-            return offset + garden.locBot!.Position.Y - News - bottom;
+            return offset + garden.locBot!.Position.Y - NewsHeight - bottom;
         return bottom < lowest ? offset + lowest - bottom : top > highest ? offset - (top - highest) : offset;
     }
 
     /// <summary>Whether the screen is taller than the house. The picture then stands on the ground and doesn't scroll.</summary>
     private bool IsTallerThanHouse =>
-        locScreenTop!.Position.Y - locScreenBot!.Position.Y > garden!.locTop!.Position.Y - garden.locBot!.Position.Y + News;
+        locScreenTop!.Position.Y - locScreenBot!.Position.Y > garden!.locTop!.Position.Y - garden.locBot!.Position.Y + NewsHeight;
 
     protected override void Activated()
     {
@@ -190,10 +190,10 @@ public partial class GardenCameraControl : CameraControl
         // In a window of another shape the buttons lie elsewhere: find the resting position again.
         isAdrift |= targetCamera!.Size != fittedSize;
         fittedSize = targetCamera.Size;
-        float back = CalculateOffset(leadsTo - ScrollPosition ?? 0, hard: false);
+        float back = CalculateOffset(scrollTarget - ScrollPosition ?? 0, hard: false);
         if (MathF.Abs(back) < Near && MathF.Abs(m_Velocity) < Near)
         {
-            leadsTo = null;
+            scrollTarget = null;
             // The picture doesn't move while a finger rests on it.
             if (!isAdrift || InputState.IsHeld(0))
                 return;
@@ -201,7 +201,7 @@ public partial class GardenCameraControl : CameraControl
             GlideToRest();
             return;
         }
-        float next = Spring.Step(ScrollPosition, ScrollPosition + back, ref m_Velocity, leadsTo == null ? elasticity : leadSec,
+        float next = Spring.Step(ScrollPosition, ScrollPosition + back, ref m_Velocity, scrollTarget == null ? elasticity : leadSec,
             Clock.UnscaledDelta);
         ScrollPosition += CalculateOffset(next - ScrollPosition, hard: true);
     }
@@ -223,7 +223,7 @@ public partial class GardenCameraControl : CameraControl
     {
         if (locLargeButtons == null)
             return CalculateOffset(move, hard: false);
-        float place = locLargeButtons.Position.Y + News + move - GardenPlaces.Beam,
+        float place = locLargeButtons.Position.Y + NewsHeight + move - GardenPlaces.Beam,
             beam = choose(place / GardenPlaces.FloorHeight) * GardenPlaces.FloorHeight;
         bool isLounge = beam < GardenPlaces.FloorHeight;
         return CalculateOffset(isLounge && !IsLow ? -Far : move + beam - place + (isLounge ? Signless : 0), hard: false);
@@ -246,7 +246,7 @@ public partial class GardenCameraControl : CameraControl
     private float UnitsPerPixel => targetCamera!.Size * 2 / Camera.ScreenSize.Y;
 
     /// <summary>Height, in units, of the news strip at the bottom of the window, which lifts all buttons.</summary>
-    private float News => targetCamera == null ? 0 : UISafeArea.Covered.bottom * UnitsPerPixel;
+    private float NewsHeight => targetCamera == null ? 0 : UISafeArea.Covered.bottom * UnitsPerPixel;
 
     private void OnNewsChanged() => isAdrift = true;
 }

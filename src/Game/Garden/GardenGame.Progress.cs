@@ -35,7 +35,7 @@ public partial class GardenGame
     public LootChest[]? GetPrestigeRewardCache() => metaSaveGame.cachedGardenPrestigeReward;
 
     /// <summary>Whether the player has moved on to the next garden.</summary>
-    public bool IsLeft => gardenSaveGame.status < 0;
+    public bool HasMovedOn => gardenSaveGame.status < 0;
 
     /// <summary>Moves the player on to the next garden. This one is only drawn after that.</summary>
     public void LeaveGarden() => GardenGameAI.UpgradeFromCurGarden(metaSaveGame, gardenSaveGame);

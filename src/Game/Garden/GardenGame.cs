@@ -45,7 +45,7 @@ public partial class GardenGame : BaseGame
     {
         (this.gardenSaveGame, this.metaSaveGame) = (gardenSaveGame, metaSaveGame);
         gardenTemplateId = gardenSaveGame.gardenTemplateId ?? "";
-        questManager.BringBack();
+        questManager.ResumeWaitingQuest();
         itemsManager.ModelEventItemRemoved.Subscribe(OnModelEventItemRemoved);
         idleStatsManager.ModelEventIdleStatsChanged.Subscribe(OnModelEventIdleStatChanged);
         idleStatsManager.Init();

@@ -19,7 +19,7 @@ public static class RoomFactory
         if (GardenTemplate.GetGardenTemplateById(gardenTemplateId) == null)
             throw new ArgumentException("[RoomFactory].CreateRoom failed to find: " + gardenTemplateId);
         var room = new Room { templateId = gardenTemplateId! };
-        room.TellOnTo(game);
+        room.ForwardEventsTo(game);
         room.ModelEventItemDropped.Subscribe(game.OnModelEventItemDropped);
         return room;
     }

@@ -22,7 +22,7 @@ public partial class HouseGame : BaseGame
     public void Initialize(MetaSaveGame metaSaveGame)
     {
         this.metaSaveGame = metaSaveGame;
-        houseManager.SendAllHome();
+        houseManager.ClearUnits();
         this.Hook().Call(this, metaSaveGame);
     }
 

@@ -46,7 +46,7 @@ public partial class HouseManager : AuxDataManager<HouseManager>
     public void AddCompletedHouseId(string houseId) => completedHouseCount.AddTo(houseId, 1);
 
     /// <summary>Removes the units that an earlier game left walking in the houses.</summary>
-    internal void SendAllHome()
+    internal void ClearUnits()
     {
         foreach (HouseCategory category in categories)
             foreach (House? house in GetHousesByCategory(category))

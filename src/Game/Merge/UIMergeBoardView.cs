@@ -47,7 +47,7 @@ public class UIMergeBoardView : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView, MergeBoard board, string eventId)
     {
         (Game, GameView, Board) = (game, gameView, board);
-        Hearing.Start(this, Game!, GameView);
+        EventBinding.Start(this, Game!, GameView);
         this.Hook().Call(game, gameView, this, board, eventId);
     }
 
@@ -58,7 +58,7 @@ public class UIMergeBoardView : Component, IUnloadable
         try { this.Hook().Call(Game, GameView, this); }
         finally
         {
-            Hearing.Stop(this);
+            EventBinding.Stop(this);
             (Game, GameView, Board) = (null, null, null);
         }
     }

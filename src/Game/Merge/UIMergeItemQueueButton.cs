@@ -19,7 +19,7 @@ public class UIMergeItemQueueButton : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 
@@ -27,7 +27,7 @@ public class UIMergeItemQueueButton : Component, IUnloadable
     {
         itemInfo?.Unload();
         anchorAlert?.Unload();
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         (Game, GameView) = (null, null);
     }
 }

@@ -5,14 +5,14 @@ public class PetBalloonCrateView : ItemView
 {
     protected override void OnBound()
     {
-        Hearing.Start(this, Game!, GameView);
+        EventBinding.Start(this, Game!, GameView);
         this.Hook("OnInitialize").Call(Game, GameView, this);
         base.OnBound();
     }
 
     public override void OnUnload()
     {
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         if (Game != null)
             this.Hook().Call(Game, GameView, this);
         base.OnUnload();

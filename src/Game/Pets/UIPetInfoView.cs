@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Panel about one of the player's pets: its name, and the bear that it accompanies.</summary>
-public class UIPetInfoView : GoesAlongView
+public class UIPetInfoView : EquipPanel
 {
     public UIPetInfo? petInfo;
     public PetPropView? propView;

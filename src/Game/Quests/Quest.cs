@@ -82,7 +82,7 @@ public class QuestManager : AuxDataManager<QuestManager>
     /// Continues a waiting quest whose kind the loaded module defines. Without one, sets the current quest aside if the loaded rules don't
     /// know its kind.
     /// </summary>
-    internal void BringBack()
+    internal void ResumeWaitingQuest()
     {
         Quest? back = waiting.Find(static q => q.IsKnown && q.GetType().Assembly != typeof(Quest).Assembly);
         if (back == null && quest is not { IsKnown: false })

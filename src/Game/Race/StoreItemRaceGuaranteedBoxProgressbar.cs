@@ -21,7 +21,7 @@ public class StoreItemRaceGuaranteedBoxProgressbar : Component
     public void Initialize(BaseGame game, BaseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 
@@ -30,7 +30,7 @@ public class StoreItemRaceGuaranteedBoxProgressbar : Component
         if (Game == null)
             return;
         this.Hook("OnDestroy").Call(Game, GameView, this);
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         ShowingProgress?.Stop();
         ShowingProgress = null;
     }

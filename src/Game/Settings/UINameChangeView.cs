@@ -16,13 +16,13 @@ public class UINameChangeView : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 
     public void Unload()
     {
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         (Game, GameView) = (null, null);
     }
 

@@ -22,7 +22,7 @@ public class UIAdsInfo : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView? gameView, LootChest adsChest)
     {
         (Game, GameView, Chest) = (game, gameView, adsChest);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, adsChest);
     }
 
@@ -32,7 +32,7 @@ public class UIAdsInfo : Component, IUnloadable
 
     public void Unload()
     {
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         (Game, GameView, Chest) = (null, null, null);
     }
 

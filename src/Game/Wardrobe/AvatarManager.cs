@@ -20,7 +20,7 @@ public class AvatarManager : AuxDataManager<AvatarManager>
     public bool IsValid() => you?.IsValid() == true && partner?.IsValid() == true;
 
     /// <summary>Creates the default look for bears that the player has not changed yet.</summary>
-    public void GiveFirstLooks()
+    public void CreateDefaultLooks()
     {
         you ??= Plain("YouAvatarUnitTemplate", "FurHoney", "ClothCoral");
         partner ??= Plain("PartnerAvatarUnitTemplate", "FurMilk", "ClothDenim");

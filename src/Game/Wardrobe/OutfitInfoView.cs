@@ -3,7 +3,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Panel about one outfit: its perks, the bear that wears it, and its next level.</summary>
-public class OutfitInfoView : GoesAlongView
+public class OutfitInfoView : EquipPanel
 {
     public UIOutfitInfo? outfitInfo;
     public float levelUpScaleTime = 0.5f;

@@ -22,7 +22,7 @@ public class DecorSlotUpgradeButton : Component, IUnloadable
     public void Initialize(YardGame game, YardGameView gameView, string decorSlotId, LootChoice upgradeChoice)
     {
         (Game, GameView, DecorSlotId, UpgradeChoice) = (game, gameView, decorSlotId, upgradeChoice);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, decorSlotId, upgradeChoice);
     }
 
@@ -32,7 +32,7 @@ public class DecorSlotUpgradeButton : Component, IUnloadable
         starPool?.ReleaseAll();
         anchorThumbnail?.Unload();
         uiCost?.Unload();
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         (Game, GameView, DecorSlotId, UpgradeChoice) = (null, null, null, null);
     }
 }

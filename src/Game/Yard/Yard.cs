@@ -10,7 +10,7 @@ public static class YardFactory
         if (YardTemplate.GetById(yardTemplateId) == null)
             throw new ArgumentException("[YardFactory].CreateYard failed to find: " + yardTemplateId);
         var yard = new Yard { templateId = yardTemplateId! };
-        yard.TellOnTo(game);
+        yard.ForwardEventsTo(game);
         return yard;
     }
 }

@@ -56,7 +56,7 @@ public static class AFKGardenAISubControllerExt
 
     private static void Return(AFKGardenAISubController feature, GardenGame game)
     {
-        TimeAway.LookAtClock(game);
+        TimeAway.AddPassedTime(game);
         long sec = TimeAway.TakePassed(game);
         if (feature.cachedAfkSec < 0 && TimeAway.Unpaid(game) is > 0 and var unpaid)
             feature.cachedAfkSec = unpaid;

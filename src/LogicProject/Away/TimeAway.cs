@@ -24,7 +24,7 @@ internal static class TimeAway
     internal static double SecSinceSeen(GardenGame game) => ServerTime.Unix - game.persistVarsManager.GetVar(LastSeen, 0.0);
 
     /// <summary>Adds the time since the last stamp to the seconds that are still to be paid.</summary>
-    internal static void LookAtClock(GardenGame game)
+    internal static void AddPassedTime(GardenGame game)
     {
         long gap = SecSinceStamp(game);
         if (gap > 0)

@@ -24,7 +24,7 @@ public static class ChallengeHouseAISubControllerExt
         if (feature.secTillNextCheck > 0 || Backend == null)
             return;
         feature.secTillNextCheck = CheckEverySec;
-        Challenges.Thank(context.Game);
+        Challenges.GrantSubmitRewards(context.Game);
         TaskLife.Instance.Finish(context.Game);
         if (Challenges.Verdict(context.Game) is { normalizedRating: < 0 } due)
             feature.ClaimChallengeHouseWithServer(due.eventId!, due.challengeHouseId!, static _ => { });
@@ -68,7 +68,7 @@ public static class ChallengeHouseAISubControllerExt
         };
         Call(game, eventId, "challengeSubmit", failed, () =>
         {
-            Challenges.Thank(game);
+            Challenges.GrantSubmitRewards(game);
             done?.Invoke();
         }, new("challengeHouseId", id), new("house", SerializerUtil.Serialize(house)), new("quality", RoomJudge.Quality(room, def)),
             new("picture", picture), new("readyAt", def.voteEnd));
@@ -105,8 +105,9 @@ public static class ChallengeHouseAISubControllerExt
         Call(feature.context.Game, eventId, "challengeVote", () => doneCallback?.Invoke(false), () =>
         {
             feature.context.Game.GrantLoot(voteReward, AnalyticsSource.Challenge_VoteReward, challengeHouseDefId);
-            Letters.Note(feature.context.Game, new MailChallengeHouseVoted { eventId = eventId, challengeHouseDefId = challengeHouseDefId },
-                challengeHouseDefId, Challenges.Find(eventId, challengeHouseDefId));
+            Letters.SendNote(feature.context.Game,
+                new MailChallengeHouseVoted { eventId = eventId, challengeHouseDefId = challengeHouseDefId }, challengeHouseDefId,
+                Challenges.Find(eventId, challengeHouseDefId));
             feature.context.Game.ModelEventAuxChallengeVoteSubmitted.Invoke(
                 EventDataPool.instance.GetModelEventAuxChallengeVoteSubmittedData(eventId, challengeHouseDefId));
             doneCallback?.Invoke(true);

@@ -35,7 +35,7 @@ internal static class Challenges
     /// Grants the reward for each submitted room, also if the response was lost or another device submitted it: the save stores the time of
     /// the last rewarded room. In older saves, the letter about a room shows that it was rewarded.
     /// </summary>
-    internal static void Thank(HouseGame game)
+    internal static void GrantSubmitRewards(HouseGame game)
     {
         long until = game.metaPerksManager.GetPerk(RoomThanks)?.GetVar(Until, 0L) ?? 0;
         foreach (ChallengeHouseResult room in HandedIn(game).Where(room => ArrivedAt(room) > until))
@@ -43,7 +43,8 @@ internal static class Challenges
             game.metaPerksManager.GetOrAddPerk(RoomThanks).SetVar(Until, ArrivedAt(room));
             HouseChallengeDef? task = Find(room.eventId, room.challengeHouseId);
             var note = new MailChallengeHouseSubmitted { eventId = room.eventId, challengeHouseDefId = room.challengeHouseId };
-            if (!IsRewarded(game, room) && AI.Letters.Note(game, note, room.challengeHouseId, task) && task!.rewardSubmit is { } present)
+            if (!IsRewarded(game, room) && AI.Letters.SendNote(game, note, room.challengeHouseId, task)
+                && task!.rewardSubmit is { } present)
                 game.GrantLoot(present, AnalyticsSource.Challenge_SubmitReward, room.challengeHouseId!);
         }
     }

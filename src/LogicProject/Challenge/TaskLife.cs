@@ -25,5 +25,5 @@ internal sealed class TaskLife() : LifeCycle<HouseGame>(AnalyticsSource.Challeng
         (game.houseManager.eventHouseDecorUsedCount, game.houseManager.eventHousePetUsedCount) = (null, null);
     }
 
-    protected override IEnumerable<LootChest> TakeOwed(HouseGame game) => Owed.ByTask(game);
+    protected override IEnumerable<LootChest> TakeOwed(HouseGame game) => UnclaimedRewards.ByTask(game);
 }

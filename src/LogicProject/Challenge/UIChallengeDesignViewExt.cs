@@ -62,12 +62,12 @@ public static class UIChallengeDesignViewExt
     }
 
     public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel, long instanceId) =>
-        (panel.EditWidget, panel.EditRect) = PieceAtHand.Take(panel, HouseType.Event, instanceId, panel.anchorDecorEditWidget!,
+        (panel.EditWidget, panel.EditRect) = SelectedObject.Take(panel, HouseType.Event, instanceId, panel.anchorDecorEditWidget!,
             panel.anchorDecorEditRect!, panel.scrollerWidget);
 
     public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIChallengeDesignView panel)
     {
-        PieceAtHand.PutDown(panel.anchorDecorEditWidget!, panel.anchorDecorEditRect!, panel.scrollerWidget);
+        SelectedObject.PutDown(panel.anchorDecorEditWidget!, panel.anchorDecorEditRect!, panel.scrollerWidget);
         (panel.EditWidget, panel.EditRect) = (null, null);
     }
 

@@ -24,7 +24,7 @@ internal static class EventGarden
     /// Whether this is an event's garden. To keep races fair, bonuses from home have no effect there. Exceptions are gold factors that were
     /// bought for all gardens, boosts for some minutes of play, and the race's clothes.
     /// </summary>
-    internal static bool IsPlayed(BaseGame game) => game is LTEGardenGame or CoreGame;
+    internal static bool IsEventGarden(BaseGame game) => game is LTEGardenGame or CoreGame;
 
     internal static bool IsOpen(BaseGame game) =>
         Races.IsKnown(game) && LiveEventDef.GetActive() is { } race && race.endAt - ServerTime.Unix > LastWaySec && IsBroughtBy(race);

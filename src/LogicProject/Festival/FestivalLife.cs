@@ -15,9 +15,9 @@ internal sealed class FestivalLife() : LifeCycle<HouseGame>(AnalyticsSource.Fest
 
     protected override void Begin(HouseGame game, string id) => Festivals.Begin(game, FestivalDef.GetById(id)!);
 
-    protected override IEnumerable<LootChest> TakeOwed(HouseGame game) => Owed.ByFestival(game);
+    protected override IEnumerable<LootChest> TakeOwed(HouseGame game) => UnclaimedRewards.ByFestival(game);
 
-    protected override IEnumerable<LootChest> TakePurse(HouseGame game) => Owed.PurseOfFestival(game);
+    protected override IEnumerable<LootChest> TakePurse(HouseGame game) => UnclaimedRewards.PurseOfFestival(game);
 
     protected override bool HasLastChance(HouseGame game) => HasScreen && Festivals.CanBuySomething(game);
 

@@ -62,7 +62,7 @@ internal static class Festivals
     /// Grants the reward for a fully furnished room, once per festival; empty while a piece is missing. If the player has the festival's
     /// dress already, or the festival is over, a key to a box of clothes replaces the dress.
     /// </summary>
-    internal static LootChest[] Thank(HouseGame game)
+    internal static LootChest[] GrantRoomReward(HouseGame game)
     {
         if (Latest(game) is not { eventType: var type } || game.houseManager.GetHouse(HouseType.Festival) is not { } room
             || Houses.Wishes.Missing(room).Any() || game.festivalManager.GetDataStoreValue(Finished, false))

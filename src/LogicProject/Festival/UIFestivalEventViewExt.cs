@@ -97,7 +97,7 @@ public static class UIFestivalEventViewExt
         gameView.ViewEventHouseDecorUnlockRequested?.Invoke(
             EventDataPool.instance.GetViewEventHouseDecorUnlockRequestedData(HouseType.Festival, decorId, 0));
         ShowRoom(game, gameView, panel);
-        if (Festivals.Thank(game) is { Length: > 0 } thanks)
+        if (Festivals.GrantRoomReward(game) is { Length: > 0 } thanks)
             UIChestOpeningViewExt.Present(game, gameView, thanks, ScriptLocalization.Festival.Finished);
     }
 }

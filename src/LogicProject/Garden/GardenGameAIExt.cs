@@ -15,7 +15,7 @@ public static class GardenGameAIExt
     public static void OnUpdate(GardenLogicContext context, float deltaTime)
     {
         DeepLinkGardenGameAISubControllerExt.FollowLink(context);
-        StandStill.Follow(context);
+        BearPause.Follow(context);
     }
 
     public static void OnUpdate10FPS(GardenLogicContext context, float deltaTime10FPS)

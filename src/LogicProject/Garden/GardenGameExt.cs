@@ -8,7 +8,7 @@ public static partial class GardenGameExt
     /// <summary>Adds the lasting income factors, renown and purchases, after the model has reset them to one.</summary>
     public static void PostInitialize(GardenGame game)
     {
-        Away.TimeAway.LookAtClock(game);
+        Away.TimeAway.AddPassedTime(game);
         game.idleStatsManager.Multiply(IdleStatsType.PaymentMul, Renown.Factor(game) * Store.LastingGold.Factor(game));
         GardenIncome.Of(game).Invalidate();
     }

@@ -113,7 +113,7 @@ public static class GardenViewEventAIHandler
                 ai.GetAISubController<BattlePassGardenAISubController>()?.Purchase(data.isElite);
                 break;
             case ViewEventBattlePassOpenRequestedData when context.View is { } view: View.BattlePassHudButtonExt.Open(game, view); break;
-            case ViewEventGuaranteedKeysClaimClickedData: Race.ButtonCard.Claim(game); break;
+            case ViewEventGuaranteedKeysClaimClickedData: Race.StampCard.Claim(game); break;
             case ViewEventTolStorePurchaseRequestedData data:
                 ai.GetAISubController<TolStoreGardenAISubController>()?.PurchaseWith(data.offerId, data.payWith);
                 break;

@@ -15,7 +15,7 @@ internal static class Wearables
 
     /// <summary>What the gear and clothes of both bears add to all gold: 0.2 is 20 %. Zero in the garden of a race.</summary>
     internal static IdleNum GoldShare(BaseGame game) =>
-        Events.EventGarden.IsPlayed(game)
+        Events.EventGarden.IsEventGarden(game)
             ? IdleNum.zero
             : ShareOf(game, game.avatarManager.you) + ShareOf(game, game.avatarManager.partner);
 

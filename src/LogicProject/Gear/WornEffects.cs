@@ -17,7 +17,7 @@ internal sealed class WornEffects
 
     /// <summary>Sum of one effect. Effects may hold for one crop, one kind of gardener, one gardener or one chapter only.</summary>
     internal static IdleNum Sum(BaseGame game, SpecType kind, string? dropType, long dropLvl) =>
-        (Events.EventGarden.IsPlayed(game) ? Of(game).ofRace : Of(game).sums).TryGetValue((kind, dropType ?? Chapter(dropLvl)),
+        (Events.EventGarden.IsEventGarden(game) ? Of(game).ofRace : Of(game).sums).TryGetValue((kind, dropType ?? Chapter(dropLvl)),
             out IdleNum sum) ? sum : IdleNum.zero;
 
     internal static double Sum(BaseGame game, SpecType kind, string? dropType = null) => Sum(game, kind, dropType, -1).Standard();

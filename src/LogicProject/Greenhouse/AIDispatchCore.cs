@@ -40,7 +40,7 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
 
     /// <summary>Updates a gardener's speed by the bonuses of the player's clothes.</summary>
     internal static void FollowClothes(CoreGame game, Unit unit, bool isCarrying) =>
-        unit.movespeed.mul = new IdleNum(1 + Dressed.Speed(game, BuffManager.Of(unit).Talent, isCarrying));
+        unit.movespeed.mul = new IdleNum(1 + ClothesBonuses.Speed(game, BuffManager.Of(unit).Talent, isCarrying));
 
     private static (Unit Guest, CropOrder Order, CropSlot Slot)? FindWork(CoreGame game)
     {
@@ -65,7 +65,7 @@ internal sealed class AIActionFillOrder(CropOrder order, CropSlot slot) : AIActi
         var game = (CoreGame)context.game;
         if (harvesting == null)
         {
-            bool isInstant = game.IsLucky(Dressed.InstantChance(game, BuffManager.Of(unit).Talent));
+            bool isInstant = game.IsLucky(ClothesBonuses.InstantChance(game, BuffManager.Of(unit).Talent));
             float sec = isInstant ? 0 : (float)game.GetCropHarvestTime(order.cropTemplateId).TotalSeconds;
             unit.SetUnitState(harvesting = new UnitStateHarvesting(sec) { cropTemplateId = order.cropTemplateId });
         }

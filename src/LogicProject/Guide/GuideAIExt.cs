@@ -73,7 +73,7 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
             Complete();
         else if (IsDisturbed())
         {
-            pointing.BeQuiet();
+            pointing.HideBubble();
             pointing.At([], isLed: false);
             if (sinceSaid < ReadSec)
                 sinceSaid = -1;
@@ -108,7 +108,7 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
             pointing.Say("Guide/" + step.Id);
         }
         if (sinceSaid > LedSec)
-            pointing.BeQuiet();
+            pointing.HideBubble();
         pointing.At(targets, step.IsLed && sinceSaid < LedSec);
     }
 

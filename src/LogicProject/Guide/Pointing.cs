@@ -49,7 +49,7 @@ internal sealed class Pointing(GuideAI guide)
         dialog.Show([sentence]);
     }
 
-    internal void BeQuiet() => Stage?.SpeechDialog?.Hide();
+    internal void HideBubble() => Stage?.SpeechDialog?.Hide();
 
     /// <summary>Points at the targets. Called several times a second, as targets can appear and disappear.</summary>
     internal void At(List<Component> targets, bool isLed)
@@ -79,7 +79,7 @@ internal sealed class Pointing(GuideAI guide)
         IsTouched = false;
         if (Stage is not { } stage)
             return;
-        BeQuiet();
+        HideBubble();
         stage.Unload();
     }
 

@@ -37,7 +37,7 @@ public static class HouseGameAIExt
     public static string[] GetOrGenHouseRequests(this HouseGameAI ai)
     {
         HouseLogicContext context = ai.context;
-        if (!Wishes.IsStillGood(context.Game.houseManager.houseOptions))
+        if (!Wishes.AreValid(context.Game.houseManager.houseOptions))
             context.Game.SetHouseOptions(Wishes.Draw(context.Game));
         return context.Game.houseManager.houseOptions ?? [];
     }

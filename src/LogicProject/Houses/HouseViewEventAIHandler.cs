@@ -78,13 +78,13 @@ public static class HouseViewEventAIHandler
             case ViewEventMergeOrderCompleteRequestedData data:
                 ai.GetAISubController<MergeHouseAISubController>()!.CompleteOrder(data.orderId);
                 break;
-            case ViewEventMergeSellItemData data: MergeDeeds.Sell(game, data.item); break;
-            case ViewEventMergeClaimConsumableData data: MergeDeeds.Claim(game, data.item); break;
-            case ViewEventMergeDeleteItemData data: MergeDeeds.Delete(game, data.item); break;
-            case ViewEventMergeEvolveItemData data: MergeDeeds.Evolve(game, data.item); break;
-            case ViewEventMergeUnlockBubbleData { costSpec: SpecType.WatchAd } data: MergeDeeds.CatchWithTea(game, data.item); break;
-            case ViewEventMergeUnlockBubbleData data: MergeDeeds.Catch(game, data.item); break;
-            case ViewEventMergeResetGenCdData data: MergeDeeds.Hurry(game, data.item); break;
+            case ViewEventMergeSellItemData data: MergeItemActions.Sell(game, data.item); break;
+            case ViewEventMergeClaimConsumableData data: MergeItemActions.Claim(game, data.item); break;
+            case ViewEventMergeDeleteItemData data: MergeItemActions.Delete(game, data.item); break;
+            case ViewEventMergeEvolveItemData data: MergeItemActions.Evolve(game, data.item); break;
+            case ViewEventMergeUnlockBubbleData { costSpec: SpecType.WatchAd } data: MergeItemActions.CatchWithTea(game, data.item); break;
+            case ViewEventMergeUnlockBubbleData data: MergeItemActions.Catch(game, data.item); break;
+            case ViewEventMergeResetGenCdData data: MergeItemActions.Hurry(game, data.item); break;
             case ViewEventTolStorePurchaseRequestedData data: Buy(ai, data); break;
             case ViewEventTolStoreUpdateRequestedData: ai.ForceGenerateStore?.Invoke(); break;
             // Only views handle these.

@@ -9,7 +9,7 @@ internal static class LootboxRolls
     {
         game.lootboxManager.IncNumBoxesOpened(box.templateId);
         game.ModifyPlayerStatInt(PlayerStat.LootboxOpened, 1);
-        Race.ButtonCard.Stamp(game, box);
+        Race.StampCard.Stamp(game, box);
         var rewards = new List<LootChest>();
         for (int roll = 0; roll < box.numLootRolls; roll++)
             if (Grant(game, box, IsGuaranteed(game, box, roll) ? box.guaranteedRoll! : box.RollLootDef(NextPlace(game))) is { } reward)

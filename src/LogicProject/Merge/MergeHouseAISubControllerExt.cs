@@ -25,7 +25,7 @@ public static class MergeHouseAISubControllerExt
         SchoolLife.Instance.Follow(context.Game, context.View);
         if (context.Game.mergeEventManager is not { board: { } board } || !board.IsInit())
             return;
-        MergeWishes.Fill(context.Game);
+        OrderRules.Fill(context.Game);
         for (int y = 0; y < board.board!.Count; y++)
             foreach (MergeItem? item in board.board[y])
             {
@@ -62,7 +62,7 @@ public static class MergeHouseAISubControllerExt
         MergeTable.QueuePopFirstItemToCreateOnBoard(feature.context.Game);
 
     public static void CompleteOrder(this MergeHouseAISubController feature, uint orderId) =>
-        MergeWishes.Complete(feature.context.Game, orderId);
+        OrderRules.Complete(feature.context.Game, orderId);
 
     /// <summary>A bubble that the player didn't catch leaves a few coins behind.</summary>
     internal static void Burst(HouseGame game, MergeItem bubble)

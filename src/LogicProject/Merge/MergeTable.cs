@@ -92,7 +92,7 @@ internal static class MergeTable
             game.ModelEventMergeSpawnItem.Invoke(EventDataPool.instance.GetModelEventMergeSpawnItemData(item, way));
         else
             game.ModelEventMergeCreateItem.Invoke(EventDataPool.instance.GetModelEventMergeCreateItemData(item, place, isSelected));
-        MergeWishes.Check(game);
+        OrderRules.Check(game);
         return item;
     }
 
@@ -106,7 +106,7 @@ internal static class MergeTable
         board.UnregisterMergeItem(item);
         game.mergeEventManager.statsTracker.ModStat(why, 1);
         game.ModelEventMergeDeleteItem.Invoke(EventDataPool.instance.GetModelEventMergeDeleteItemData(cell.X, cell.Y, item, why));
-        MergeWishes.Check(game);
+        OrderRules.Check(game);
     }
 
     /// <summary>Two equal items become the next one of their series. Any others change places, if both can be moved.</summary>

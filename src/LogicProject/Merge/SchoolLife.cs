@@ -33,11 +33,11 @@ internal sealed class SchoolLife() : LifeCycle<HouseGame>(AnalyticsSource.Merge_
         foreach (string item in waiting)
             school.QueueAddItem(item);
         MergeTable.LayOut(game);
-        MergeWishes.Fill(game);
+        OrderRules.Fill(game);
         game.ModelEventMergeEventIdChanged.Invoke(EventDataPool.instance.GetModelEventMergeEventIdChangedData(old ?? "", id));
     }
 
-    protected override IEnumerable<LootChest> TakeOwed(HouseGame game) => Owed.BySchool(game);
+    protected override IEnumerable<LootChest> TakeOwed(HouseGame game) => UnclaimedRewards.BySchool(game);
 
     protected override bool HasLastChance(HouseGame game) => HasScreen && SchoolShop.HasSomething(game);
 

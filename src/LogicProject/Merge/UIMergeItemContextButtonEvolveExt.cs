@@ -8,7 +8,7 @@ public static class UIMergeItemContextButtonEvolveExt
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonEvolve button, MergeItem item,
         MergeBoard board)
     {
-        button.costButton?.Initialize(game, gameView, MergeDeeds.EvolvePrice(game, item));
+        button.costButton?.Initialize(game, gameView, MergeItemActions.EvolvePrice(game, item));
         button.costButton?.onClick = button.OnClick;
     }
 

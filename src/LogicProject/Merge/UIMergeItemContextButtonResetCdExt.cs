@@ -16,7 +16,7 @@ public static class UIMergeItemContextButtonResetCdExt
     {
         if (button.Item is not MergeGenItem generator)
             return;
-        LootChest price = MergeDeeds.HurryPrice(generator);
+        LootChest price = MergeItemActions.HurryPrice(generator);
         if (button.costButton?.Cost != price)
             button.costButton?.Initialize(game, gameView, price);
         button.cooldownText?.Text = WaitTime.Until(generator.cdUntil);

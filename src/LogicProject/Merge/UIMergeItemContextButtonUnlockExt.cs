@@ -9,7 +9,7 @@ public static class UIMergeItemContextButtonUnlockExt
         MergeBoard board)
     {
         button.costButton?.Initialize(game, gameView,
-            button.costSpec == SpecType.WatchAd ? TeaBreak.Price(MergeDeeds.BubbleTea) : MergeDeeds.CatchPrice(item));
+            button.costSpec == SpecType.WatchAd ? TeaBreak.Price(MergeItemActions.BubbleTea) : MergeItemActions.CatchPrice(item));
         button.costButton?.onClick = button.OnClick;
     }
 

@@ -66,8 +66,8 @@ public static class UIMergeItemDescriptionViewExt
     {
         // A bubble can be opened for gems or a tea break. If no tea break is available, it can be deleted instead.
         UIMergeItemContextButtonUnlock { costSpec: SpecType.WatchAd } =>
-            item.status == MergeItemStatus.Bubble && TeaBreak.CanHave(game, MergeDeeds.BubbleTea),
-        UIMergeItemContextButtonDelete => item.status == MergeItemStatus.Bubble && !TeaBreak.CanHave(game, MergeDeeds.BubbleTea),
+            item.status == MergeItemStatus.Bubble && TeaBreak.CanHave(game, MergeItemActions.BubbleTea),
+        UIMergeItemContextButtonDelete => item.status == MergeItemStatus.Bubble && !TeaBreak.CanHave(game, MergeItemActions.BubbleTea),
         UIMergeItemContextButtonUnlock => item.status == MergeItemStatus.Bubble,
         _ when item.status != MergeItemStatus.None => false,
         UIMergeItemContextButtonClaim => template is MBLootItemTemplate,

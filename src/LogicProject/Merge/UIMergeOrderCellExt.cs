@@ -49,11 +49,11 @@ public static class UIMergeOrderCellExt
                 chance: 0, hasChancesUpIcon: false, hasNewItemIcon: false);
             item++;
         }
-        LootChest[] leaves = MergeWishes.Leaves(game, order);
+        LootChest[] leaves = OrderRules.Leaves(game, order);
         int left = 0;
         foreach (UIChestInfo reward in cell.rewardPool!.GetAndReleaseRemaining<UIChestInfo>(leaves.Length))
             reward.Initialize(game, gameView, leaves[left++]);
-        bool isReady = MergeWishes.IsReady(order);
+        bool isReady = OrderRules.IsReady(order);
         cell.button!.GameObject.SetActive(isReady);
         var place = (RectTransform)cell.rewardPool.Transform;
         place.AnchoredPosition = place.AnchoredPosition with { Y = isReady ? OverButton : OnFloor };

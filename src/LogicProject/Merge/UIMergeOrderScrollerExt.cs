@@ -32,13 +32,13 @@ public static class UIMergeOrderScrollerExt
         {
             if (list.OrderCells.TryGetValue(order.orderId, out UIMergeOrderCell? cell))
                 UIMergeOrderCellExt.Show(list.Game, list.GameView!, cell);
-            else if (list.OrderCells.Count >= MergeWishes.AtOnce || (cell = ComeIn(list, order.orderId, isOpening)) == null)
+            else if (list.OrderCells.Count >= OrderRules.AtOnce || (cell = ComeIn(list, order.orderId, isOpening)) == null)
                 continue;
             row.Add(cell);
         }
         foreach (UIMergeOrderCell served in list.OrderQueue)
             row.Insert(Math.Min(served.Place, row.Count), served);
-        bool isNextAwaited = row.Count < MergeWishes.AtOnce && MergeWishes.UntilNext(list.Game) != null;
+        bool isNextAwaited = row.Count < OrderRules.AtOnce && OrderRules.UntilNext(list.Game) != null;
         list.nextGuestPanel!.SetActive(isNextAwaited);
         float first = -Step * (row.Count - (isNextAwaited ? 0 : 1)) / 2;
         for (int i = 0; i < row.Count; i++)
@@ -56,7 +56,7 @@ public static class UIMergeOrderScrollerExt
     /// <summary>Shows the time until the next guest at an empty place.</summary>
     internal static void ShowNext(UIMergeOrderScroller list)
     {
-        if (list.nextGuestPanel!.ActiveSelf && MergeWishes.UntilNext(list.Game!) is { } left)
+        if (list.nextGuestPanel!.ActiveSelf && OrderRules.UntilNext(list.Game!) is { } left)
             list.nextGuestText!.Text = TimeUtil.GetTimeSpanStringShort(left);
     }
 
@@ -80,7 +80,7 @@ public static class UIMergeOrderScrollerExt
             list.OrderCells.Remove(guest.OrderId);
             guest.Transform.SetAsLastSibling();
             Tween.Fade(guest.canvasGroup!, 0, GlideSec, Ease.InQuad);
-            Glide(guest, -Step * MergeWishes.AtOnce, () => list.orderPool!.Release(guest.GameObject));
+            Glide(guest, -Step * OrderRules.AtOnce, () => list.orderPool!.Release(guest.GameObject));
             Show(list);
         }
     }
@@ -93,7 +93,7 @@ public static class UIMergeOrderScrollerExt
         cell.Initialize(list.Game!, list.GameView!, orderId, list.unitParent);
         if (isOpening)
             return cell;
-        MoveTo(cell, Step * MergeWishes.AtOnce);
+        MoveTo(cell, Step * OrderRules.AtOnce);
         cell.canvasGroup!.Alpha = 0;
         Tween.Fade(cell.canvasGroup, 1, GlideSec);
         return cell;

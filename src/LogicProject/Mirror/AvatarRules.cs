@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.Model
         public static void Initialize(AvatarGame game)
         {
             AvatarManager saved = game.SavedAvatars;
-            saved.GiveFirstLooks();
+            saved.CreateDefaultLooks();
             (game.avatarManager_.you, game.avatarManager_.partner) = (CopyOf(saved.you!), CopyOf(saved.partner!));
             game.isInitialized = true;
 

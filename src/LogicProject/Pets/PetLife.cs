@@ -36,7 +36,7 @@ internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_Mini
         game.ModelEventPetEventIdChanged.Invoke(EventDataPool.instance.GetModelEventPetEventIdChangedData(old ?? "", id));
     }
 
-    protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => Owed.ByPet(game);
+    protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => UnclaimedRewards.ByPet(game);
 
     protected override bool HasLastChance(GardenGame game) =>
         PetGrowth.IsChoiceDue(game) || PetRaising.HasEnoughForNext(game) || HasScreen && PetRaising.CanAdopt(game);

@@ -98,7 +98,7 @@ internal static class Letters
     /// Sends a letter without a reward that confirms a submitted room or a vote. Returns false if the task has one already. It expires when
     /// the verdict is ready.
     /// </summary>
-    internal static bool Note(BaseGame game, Mail note, string? challengeHouseDefId, HouseChallengeDef? task)
+    internal static bool SendNote(BaseGame game, Mail note, string? challengeHouseDefId, HouseChallengeDef? task)
     {
         if (task == null || game.mailboxManager.mails.Exists(other => other.GetType() == note.GetType()
             && TaskOf(other) == challengeHouseDefId))

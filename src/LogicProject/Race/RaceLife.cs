@@ -13,7 +13,7 @@ internal sealed class RaceLife() : LifeCycle<GardenGame>(AnalyticsSource.RaceCla
 
     protected override void Begin(GardenGame game, string id) => game.liveEventManager.ResetToNewEvent(id);
 
-    protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => Owed.ByRace(game);
+    protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => UnclaimedRewards.ByRace(game);
 
     /// <summary>If the race hasn't started yet, the computer's date was wrong: don't wait for its result.</summary>
     protected override bool HasLastChance(GardenGame game) =>

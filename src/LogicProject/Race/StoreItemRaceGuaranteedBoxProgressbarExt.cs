@@ -6,14 +6,14 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card)
     {
-        card.KeysBar!.UpdateMaxValue(ButtonCard.Stamps);
+        card.KeysBar!.UpdateMaxValue(StampCard.Stamps);
         card.KeyRewardsPanel?.Initialize(game, gameView, LootChest.ChestOutfitLootKeyGuaranteed(1));
         Show(game, card);
     }
 
     public static void OnClaimButtonClick(BaseGame game, BaseGameView gameView, StoreItemRaceGuaranteedBoxProgressbar card)
     {
-        if (ButtonCard.Count(game) >= ButtonCard.Stamps)
+        if (StampCard.Count(game) >= StampCard.Stamps)
             LootGain.FlyFrom(card.KeyRewardsPanel!, game, gameView, LootChest.ChestOutfitLootKeyGuaranteed(1));
         // From now on the button claims the next card: a double click must not do that, too.
         card.ClaimKeysButton?.ChangeMeaning();
@@ -29,11 +29,11 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
 
     private static void Show(BaseGame game, StoreItemRaceGuaranteedBoxProgressbar card)
     {
-        int stamps = ButtonCard.Count(game);
+        int stamps = StampCard.Count(game);
         // Stamps beyond a full card belong to the next one.
-        int shown = Math.Min(stamps, ButtonCard.Stamps);
+        int shown = Math.Min(stamps, StampCard.Stamps);
         card.KeysBar!.UpdateValue(shown);
-        card.KeysCountText?.Text = new StringParamLoc("{0} / {1}", shown, ButtonCard.Stamps);
-        card.ClaimKeysButton!.IsGray = stamps < ButtonCard.Stamps;
+        card.KeysCountText?.Text = new StringParamLoc("{0} / {1}", shown, StampCard.Stamps);
+        card.ClaimKeysButton!.IsGray = stamps < StampCard.Stamps;
     }
 }

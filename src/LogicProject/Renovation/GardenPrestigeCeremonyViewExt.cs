@@ -46,6 +46,6 @@ public static class GardenPrestigeCeremonyViewExt
             LootGain.FlyFrom(reward, game, gameView, reward.Chest!);
         view.RequestClose();
         gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>()?.GlideDown(GlideSec);
-        Panel.LeaveAlone(GlideSec + AloneSec);
+        Panel.DelayAutoOpen(GlideSec + AloneSec);
     }
 }

@@ -20,7 +20,7 @@ internal static class Keepsakes
     internal static bool Has(BaseGame game, string perkId) => game.metaPerksManager.GetPerkStatus(perkId) == PerkStatus.Unlocked;
 
     /// <summary>Keepsakes have no effect in an event's garden.</summary>
-    internal static bool IsHelping(BaseGame game, string perkId) => Has(game, perkId) && !Events.EventGarden.IsPlayed(game);
+    internal static bool IsHelping(BaseGame game, string perkId) => Has(game, perkId) && !Events.EventGarden.IsEventGarden(game);
 
     /// <summary>The keepsake for finishing the present garden; null if the player has all.</summary>
     internal static LootChest? Next(GardenGame game) =>

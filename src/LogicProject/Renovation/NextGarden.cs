@@ -9,7 +9,7 @@ internal static class NextGarden
         using var steps = new SaveLock("NEXT_GARDEN");
         GardenGame game = context.Game;
         int chapter = Stat(PlayerStat.GardenMainChapter), part = Stat(PlayerStat.GardenSubChapter);
-        game.SetPrestigeRewardCache(Endings.Owed.Together([.. rewards, .. Endings.Owed.ByGarden(game)]));
+        game.SetPrestigeRewardCache(Endings.UnclaimedRewards.Together([.. rewards, .. Endings.UnclaimedRewards.ByGarden(game)]));
         game.LeaveGarden();
         bool isMove = Stat(PlayerStat.GardenMainChapter) != chapter;
         TolAnalyticsSubManager.LogGardenPrestige(chapter, part, Stat(PlayerStat.GardenMainChapter), Stat(PlayerStat.GardenSubChapter));

@@ -45,7 +45,7 @@ public static class PrestigeGardenAISubControllerExt
         GardenLogicContext context = feature.Garden;
         GardenGame game = context.Game;
         // A second press during the transition must not skip a garden.
-        if (game.IsLeft || !game.IsHaveEnough(game.GetPretigeRequirement()) || !game.IsHaveEnough(game.GetPrestigeCost()))
+        if (game.HasMovedOn || !game.IsHaveEnough(game.GetPretigeRequirement()) || !game.IsHaveEnough(game.GetPrestigeCost()))
             return;
         using var steps = new SaveLock("PRESTIGE");
         game.ConsumeCost(game.GetPrestigeCost(), AnalyticsSource.Prestige_Garden);

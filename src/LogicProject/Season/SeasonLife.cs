@@ -19,5 +19,5 @@ internal sealed class SeasonLife() : LifeCycle<GardenGame>(AnalyticsSource.Battl
         game.BattlePassClearTask();
     }
 
-    protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => Owed.BySeason(game);
+    protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => UnclaimedRewards.BySeason(game);
 }

@@ -6,12 +6,12 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The player's name. The backend stores it, since other players can see it.</summary>
 internal static class PlayerName
 {
-    internal static string Current => Kept?.name ?? "";
+    internal static string Current => Stored?.name ?? "";
 
     /// <summary>The first name is free; each change after it needs a credit.</summary>
-    internal static bool IsCanChange => Current == "" || Kept?.nameChangeCredits > 0;
+    internal static bool IsCanChange => Current == "" || Stored?.nameChangeCredits > 0;
 
-    internal static NameManager? Kept =>
+    internal static NameManager? Stored =>
         MetaManager.instance?.GetSubManager<PlayerAuxSubManager>()?.GetDbPlayerAux()?.playerAuxData?.nameManager;
 
     /// <summary>Starts editing a name, the player's or a pet's, from the current one.</summary>

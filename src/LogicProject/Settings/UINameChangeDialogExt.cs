@@ -9,7 +9,7 @@ public static class UINameChangeDialogExt
         PlayerName.Edit(dialog.inputField!, PlayerName.Current);
         OnInputChanged(game, gameView, dialog, dialog.inputField!.Text);
         dialog.creditsText!.Text = PlayerName.IsCanChange
-            ? new StringParamLoc("Settings/NameCredits", PlayerName.Kept?.nameChangeCredits ?? 0)
+            ? new StringParamLoc("Settings/NameCredits", PlayerName.Stored?.nameChangeCredits ?? 0)
             : ScriptLocalization.Settings.NoNameCredits;
         dialog.creditsText.Color = PlayerName.IsCanChange ? dialog.hasCreditColor : dialog.noCreditColor;
     }

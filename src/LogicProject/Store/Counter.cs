@@ -6,9 +6,9 @@ namespace Tolvane.Merrowdale.Store;
 internal static class Counter
 {
     /// <summary>The player's balance of pretend money.</summary>
-    internal static decimal Pennies => (TolStoreSubManager.instance?.Counter as PennyJar)?.Balance ?? 0;
+    internal static decimal Pennies => (TolStoreSubManager.instance?.Payments as PennyJar)?.Balance ?? 0;
 
-    internal static bool CanPay(LootChest price) => (TolStoreSubManager.instance?.Counter as PennyJar)?.CanPay(price.prop2 ?? "") ?? true;
+    internal static bool CanPay(LootChest price) => (TolStoreSubManager.instance?.Payments as PennyJar)?.CanPay(price.prop2 ?? "") ?? true;
 
     /// <summary>The payment provider shows its errors itself.</summary>
     internal static void Buy(LootChest price, Action<string> paid)

@@ -24,7 +24,7 @@ internal static class SalesOfEvents
         _ => game.storeManager.GetPurchaseCount(offerId),
     };
 
-    internal static void Note(BaseGame game, string offerId)
+    internal static void CountPurchase(BaseGame game, string offerId)
     {
         switch (EventOf(OfferRow.Find(offerId)?.Shelf))
         {

@@ -12,14 +12,14 @@ public static class TolStoreGardenAISubControllerExt
 
     public static void OnUpdateFourFPS(TolStoreGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
-        if (Shelves.IsOld(context.Game))
+        if (ShopOffers.NeedsUpdate(context.Game))
             ForceGenerateStore(feature, context);
         DeliverLate(feature, context);
     }
 
     public static void ForceGenerateStore(TolStoreGardenAISubController feature, GardenLogicContext context)
     {
-        context.Game.UpdateStoreData(Shelves.LayOut(context.Game));
+        context.Game.UpdateStoreData(ShopOffers.LayOut(context.Game));
         feature.isInit = true;
     }
 
@@ -91,7 +91,7 @@ public static class TolStoreGardenAISubControllerExt
         using var steps = new SaveLock("STORE");
         GardenGame game = context.Game;
         game.storeManager.IncPurchaseCount(offer.id, 1);
-        SalesOfEvents.Note(game, offer.id);
+        SalesOfEvents.CountPurchase(game, offer.id);
         if (offer.cdSec > 0)
             game.storeManager.SetOfferStatus(offer.id, ServerTime.Unix, ServerTime.Unix + offer.cdSec);
         var source = offer.cost is { specType: SpecType.IAP_PRODUCT } ? AnalyticsSource.Store_IAP : AnalyticsSource.Store_Special;

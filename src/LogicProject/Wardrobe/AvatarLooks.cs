@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 internal static class AvatarLooks
 {
     /// <summary>The rig's slot for the headwear that was chosen in the mirror; gear and clothes for the head go over it.</summary>
-    private const string Hair = "hair";
+    private const string Headwear = "hair";
 
     /// <summary>The avatar of a unit in the garden: one of the player's bears, or a neighbour who is there; otherwise null.</summary>
     internal static Avatar? Find(BaseGame game, string unitTemplateId) => game.avatarManager.FindByTemplateId(unitTemplateId)
@@ -50,7 +50,7 @@ internal static class AvatarLooks
     private static RigLook Uncovered(RigLook look, bool isRemoveHair, bool isRemoveFace)
     {
         if (isRemoveHair)
-            look = look.With((Hair, "", ""));
+            look = look.With((Headwear, "", ""));
         return isRemoveFace ? look.With(("glasses", "", ""), ("mark", "", "")) : look;
     }
 
@@ -78,7 +78,7 @@ internal static class AvatarLooks
         return look.Recoloured(fur).Recoloured(cloth).With(
             ("glasses", face == "glasses" ? face : "", cloth),
             ("mark", face.StartsWith("mark_", StringComparison.Ordinal) ? face : "", fur),
-            (Hair, hair.StartsWith("hat_", StringComparison.Ordinal) ? hair : "", cloth));
+            (Headwear, hair.StartsWith("hat_", StringComparison.Ordinal) ? hair : "", cloth));
     }
 
     private static (string, string, string)[] Sleeves(string part, string pictures) =>

@@ -5,7 +5,7 @@ internal static class GoesAlongViewExt
 {
     internal const int You = 0, Partner = 1, Nobody = -1;
 
-    internal static void ShowBears(GoesAlongView panel, UI.UIButton awayButton, bool isOwned, int with)
+    internal static void ShowBears(EquipPanel panel, UI.UIButton awayButton, bool isOwned, int with)
     {
         AvatarManager bears = panel.Game!.avatarManager;
         panel.equipYouButton!.GameObject.SetActive(isOwned && with != You);

@@ -8,7 +8,7 @@ public static class OutfitCustomizeViewExt
     /// <summary>Opens the wardrobe. The first time, the player gets a complete set.</summary>
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
-        game.avatarManager.GiveFirstLooks();
+        game.avatarManager.CreateDefaultLooks();
         if (!game.outfitManager.outfits.Values.Any(static o => o.lvl >= 0))
             foreach (string part in new[] { "Hd", "Bd", "Hn" })
                 game.OutfitLvlUpOnly(part + FirstSet, 1);

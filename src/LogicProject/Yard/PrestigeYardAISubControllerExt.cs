@@ -39,7 +39,7 @@ public static class PrestigeYardAISubControllerExt
         if (!game.IsYardFullyUpgarded() || game.GetPrestigeRewardCache() != null)
             return;
         using var steps = new SaveLock("YARD_PRESTIGE");
-        game.SetPrestigeRewardCache(Endings.Owed.Together([.. Rewards, .. Endings.Owed.ByYard(game)]));
+        game.SetPrestigeRewardCache(Endings.UnclaimedRewards.Together([.. Rewards, .. Endings.UnclaimedRewards.ByYard(game)]));
         game.ModifyPlayerStatInt(PlayerStat.YardMainChapter, 1);
         TolSceneManager.instance?.LoadingStart(YardGameAI.PRESTIGE_MOVE_LOCK);
         TolSceneManager.instance?.SetTolScene(TolScene.YardPrestige, allowSceneActivation: true);

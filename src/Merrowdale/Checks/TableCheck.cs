@@ -172,7 +172,7 @@ internal static partial class TableCheck
     private static IEnumerable<string> Look(string column, string cell, ILookup<string, object> records)
     {
         if (column == "templateId")
-            foreach (string missing in records[cell].SelectMany(MadeFromIt.Missing))
+            foreach (string missing in records[cell].SelectMany(DerivedAssetCheck.Missing))
                 yield return $"there is no {missing}";
         columns.TryGetValue(column, out Func<string, bool>? isKnown);
         foreach (string word in Word().Matches(cell).Select(static m => m.Value).Where(static word => char.IsLetter(word[0])))

@@ -23,7 +23,7 @@ internal static class CheckMode
         var places = new SourcePlaces(TextCheck.FindSources());
         List<(string Place, string What)> hollow =
         [
-            .. HollowCheck.Run(LogicModule.Current!, places), .. UnheardCheck.Run(LogicModule.Current!.Assembly, places),
+            .. NoEffectCheck.Run(LogicModule.Current!, places), .. UnsubscribedEventCheck.Run(LogicModule.Current!.Assembly, places),
             .. UnusedCheck.Run(places), .. LineCheck.Run()
         ];
         foreach ((string place, string what) in hollow.OrderBy(h => h.Place, StringComparer.Ordinal))

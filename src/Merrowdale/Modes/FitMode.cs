@@ -27,10 +27,10 @@ internal static class FitMode
     internal static int Run(Options options)
     {
         float minutes = options.Simulate ?? PlayedMinutes;
-        FairDay.Go();
+        AllEventsDay.Go();
         PlayerData? played = options.Gallery ? null : SimulateMode.Play(minutes);
         using GameSession? session = GameSession.Begin(options, isPassing: true);
-        using var host = new GameHost("Merrowdale", shapes[0].X, shapes[0].Y, isHidden: true) { IsSeen = false };
+        using var host = new GameHost("Merrowdale", shapes[0].X, shapes[0].Y, isHidden: true) { IsDrawn = false };
         session?.Open(options);
         if (!options.Gallery)
             PictureMode.WaitForStart(host, played);

@@ -47,7 +47,7 @@ internal static class KillMode
     }
 
     /// <summary>Runs in the process that is killed: plays and saves as often as possible, and reports each save.</summary>
-    internal static int Suffer(Options options)
+    internal static int RunVictim(Options options)
     {
         using GameSession session = GameSession.Begin(options) ?? throw new IOException("the killed game still holds its folder");
         if (TolConsentManager.IsNeedConsent())

@@ -16,7 +16,7 @@ internal static class NewcomerMode
     internal static int Run(Options options, string folder)
     {
         using GameSession session = GameSession.Begin(options, isPassing: true)!;
-        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = false };
+        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsDrawn = false };
         session.Open(options);
         double end = Clock.RealTime + LongestStart;
         var player = new Newcomer(host);

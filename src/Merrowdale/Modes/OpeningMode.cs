@@ -35,7 +35,7 @@ internal static class OpeningMode
         foreach (string garden in new[] { first, next })
             Tell("", "--simulate", PlayedMinutes, "--data", garden, "--picture", Path.Combine(folder, "garden.png"));
         Tell("first openings", "--openings", "--data", first);
-        Directory.Move(Path.Combine(first, MethodMemory.Folder), Path.Combine(next, MethodMemory.Folder));
+        Directory.Move(Path.Combine(first, JitWarmUp.Folder), Path.Combine(next, JitWarmUp.Folder));
         Tell("on the next day", "--openings", "--data", next);
         Directory.Delete(folder, recursive: true);
     }
@@ -43,17 +43,17 @@ internal static class OpeningMode
     internal static int Run(Options options)
     {
         using GameSession session = GameSession.Begin(options, isPassing: true) ?? throw new IOException("somebody else has the folder");
-        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = false };
+        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsDrawn = false };
         session.Open(options);
         PictureMode.WaitForStart(host, played: null);
-        PanelsAhead.Begin();
+        PanelPreloader.Begin();
         for (double end = Clock.RealTime + LookAroundSec; Clock.RealTime < end; Thread.Sleep(2))
             host.RunFor(1 / 60f);
         FrameLoop.InsertSystem(FramePhase.Draw, static () => drawAt = Stopwatch.GetTimestamp());
         (string Panel, double Ms)[] slowest = [
             .. (options.Panel != null ? [options.Panel] : Previews.Names).Select(panel => (panel, LongestFrame(host, panel)))
                 .OrderByDescending(static o => o.Item2)];
-        MethodMemory.Keep();
+        JitWarmUp.Keep();
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"{StartMode.Mark}{slowest.Count(static o => o.Ms > 8)} of {slowest.Length} take more than 8 ms: ")
             + string.Join(", ", slowest.Take(Named)

@@ -16,10 +16,10 @@ internal sealed class PanelTour : IDisposable
     internal PanelTour(Options options)
     {
         this.options = options;
-        FairDay.Go();
+        AllEventsDay.Go();
         PlayerData played = SimulateMode.Play(options.Simulate ?? PlayedMinutes);
         session = GameSession.Begin(options, isPassing: true)!;
-        Host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = false };
+        Host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsDrawn = false };
         session.Open(options);
         PictureMode.WaitForStart(Host, played);
     }

@@ -23,7 +23,7 @@ internal static class PictureMode
             : null;
         using GameSession? session = options.Template == null ? GameSession.Begin(options, isPassing: true) : null;
         // Only the last frames are drawn.
-        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsSeen = false };
+        using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true) { IsDrawn = false };
         if (options.Template is { } template)
         {
             // Some templates use classes of the logic module.
@@ -40,15 +40,15 @@ internal static class PictureMode
         host.RunFor(options.After);
         foreach (PictureStep step in options.Steps)
             step.Do(host);
-        host.IsSeen = true;
+        host.IsDrawn = true;
         new PictureStep.Shot(file).Do(host);
         if (options.Bench)
         {
             // First let the game finish its preparations in the background, such as preloading panels and compiling code.
-            PanelsAhead.Begin();
-            host.IsSeen = false;
+            PanelPreloader.Begin();
+            host.IsDrawn = false;
             host.RunFor(UnseenWarmUp);
-            host.IsSeen = true;
+            host.IsDrawn = true;
             host.RunFor(WarmUp);
             WaitForCompiler(host);
             BenchMode.Print(host);

@@ -100,7 +100,7 @@ internal abstract record PictureStep
         {
             DateTimeOffset wakeAt = ServerTime.Utc.AddHours(Hours);
             AppLife.Pause();
-            SleptClock.Instance.Slept += TimeSpan.FromHours(Hours);
+            ShiftedClock.Instance.Slept += TimeSpan.FromHours(Hours);
             AppLife.Resume();
             for (double end = Clock.RealTime + LongestReply; ServerTime.Utc < wakeAt && Clock.RealTime < end; Thread.Sleep(2))
                 host.RunFor(1 / 60f);
@@ -134,12 +134,12 @@ internal abstract record PictureStep
 
         internal override void Do(GameHost host)
         {
-            bool wasSeen = host.IsSeen;
-            host.IsSeen = true;
+            bool wasSeen = host.IsDrawn;
+            host.IsDrawn = true;
             // Textures that are drawn by cameras need some frames first.
             host.RunFor(Settle);
             host.SavePicture(File);
-            host.IsSeen = wasSeen;
+            host.IsDrawn = wasSeen;
         }
     }
 }

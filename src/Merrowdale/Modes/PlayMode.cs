@@ -14,7 +14,7 @@ internal static class PlayMode
         using GameSession? session = GameSession.Begin(options, isPassing: options.Gallery);
         if (session == null)
         {
-            SecondStart.Tell(options.Link);
+            SingleInstance.NotifyRunning(options.Link);
             MetaManager.ReadShippedTexts();
             Console.WriteLine(ScriptLocalization.Save.AlreadyRunning);
             return 0;
@@ -22,11 +22,11 @@ internal static class PlayMode
         using var host = new GameHost("Merrowdale");
         host.Window.SetIcon(Path.Combine(Assets.Folder, "icon.png"));
         session.Open(options);
-        SecondStart.Listen();
-        PanelsAhead.Begin();
+        SingleInstance.Listen();
+        PanelPreloader.Begin();
         host.Run();
         SendLast(host);
-        MethodMemory.Keep();
+        JitWarmUp.Keep();
         return 0;
     }
 

@@ -29,7 +29,7 @@ internal static class SimulateMode
     internal static PlayerData Play(float minutes, bool isTold = false)
     {
         int visits = (int)Math.Ceiling(minutes * 60 / VisitSec);
-        DateTimeOffset begin = SleptClock.Instance.GetUtcNow()
+        DateTimeOffset begin = ShiftedClock.Instance.GetUtcNow()
             .AddSeconds(-minutes * 60 - Enumerable.Range(1, Math.Max(0, visits - 1)).Sum(SecBefore));
         // The catalogue schedules seasons and weeks around the time at which it is loaded.
         ServerTime.Source = () => begin;
@@ -49,7 +49,7 @@ internal static class SimulateMode
         sights.End();
         Tell(run, $"end: levels {string.Join(' ', run.Game.Template.cropFloorDefs.Select(d => run.Game.floorManager.GetFloor(d.defId)!.lvl + 1))}, {run.Game.GetResourceCount(SpecType.Gold)} gold, "
             + $"{run.Game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0)} quests; took {watch.Elapsed.TotalSeconds:0.0} s");
-        ServerTime.Source = SleptClock.Instance.GetUtcNow;
+        ServerTime.Source = ShiftedClock.Instance.GetUtcNow;
         return minutes > GuidedMinutes ? Guided(run) : run.Player;
 
         void Look()
@@ -70,9 +70,9 @@ internal static class SimulateMode
     /// <summary>Returns the save of a player who has played for that many days up to yesterday evening.</summary>
     internal static PlayerData Play(int days, Visits visits)
     {
-        GardenRun run = PlayedDays.Play(new DateTimeOffset(SleptClock.Instance.GetUtcNow().Date.AddDays(-days), TimeSpan.Zero), days,
+        GardenRun run = PlayedDays.Play(new DateTimeOffset(ShiftedClock.Instance.GetUtcNow().Date.AddDays(-days), TimeSpan.Zero), days,
             visits, static _ => false).Run;
-        ServerTime.Source = SleptClock.Instance.GetUtcNow;
+        ServerTime.Source = ShiftedClock.Instance.GetUtcNow;
         return Guided(run);
     }
 

@@ -38,13 +38,13 @@ internal static class StartMode
     }
 
     /// <summary>Runs in the measured process. The player's age is already set.</summary>
-    internal static int Arrive(Options options)
+    internal static int RunMeasured(Options options)
     {
         using GameSession session = GameSession.Begin(options) ?? throw new IOException("somebody else has the folder");
         using var host = new GameHost("Merrowdale", options.Size.X, options.Size.Y, isHidden: true);
         double window = SinceLaunch();
         session.Open(options);
-        PanelsAhead.Begin();
+        PanelPreloader.Begin();
         if (TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);
         PlayUntil(host, static () => MetaManager.instance is { IsInFirstScene: true });

@@ -25,7 +25,7 @@ internal sealed class GardenRun
     {
         GlobalRandom.State = RandomState.FromSeed(seed);
         Player = new PlayerData();
-        Player.metaSave.avatarManager.GiveFirstLooks();
+        Player.metaSave.avatarManager.CreateDefaultLooks();
         ServerTime.Source = () => begin.AddSeconds(ClockSec);
         OpenGame();
     }

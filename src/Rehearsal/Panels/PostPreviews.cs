@@ -35,7 +35,7 @@ internal sealed class PostPreviews : RoomPreviews
             }
         });
         if (today != null)
-            Letters.Note(game, new MailChallengeHouseSubmitted { challengeHouseDefId = today.GetChallengeHouseId() },
+            Letters.SendNote(game, new MailChallengeHouseSubmitted { challengeHouseDefId = today.GetChallengeHouseId() },
                 today.GetChallengeHouseId(), today);
     }
 }

@@ -73,7 +73,7 @@ internal static class EventGoer
                     (panel, _, houses) => panel.Initialize(homes, houses, festival.id, isLastChance: false),
                     panel => Hand.Buy(panel, piece)))
                 modes.houseGameAI.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Festival, piece, static (_, _) => { });
-        if (Festivals.Thank(homes).Length > 0)
+        if (Festivals.GrantRoomReward(homes).Length > 0)
             news("festival's room finished");
     }
 

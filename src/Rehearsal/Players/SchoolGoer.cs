@@ -40,9 +40,9 @@ internal static class SchoolGoer
 
     private static bool Serve(HouseGame game)
     {
-        if (game.mergeEventManager.orders.orders.Find(MergeWishes.IsReady) is not { } order)
+        if (game.mergeEventManager.orders.orders.Find(OrderRules.IsReady) is not { } order)
             return false;
-        MergeWishes.Complete(game, order.orderId);
+        OrderRules.Complete(game, order.orderId);
         return true;
     }
 
@@ -51,7 +51,7 @@ internal static class SchoolGoer
         if (Free(game).FirstOrDefault(static item =>
             MBItemTemplate.GetById(item.templateId) is MBLootItemTemplate { drop: not null }) is not { } present)
             return false;
-        MergeDeeds.Claim(game, present);
+        MergeItemActions.Claim(game, present);
         return true;
     }
 
@@ -85,7 +85,7 @@ internal static class SchoolGoer
             || Free(game).Where(static item => MBItemTemplate.GetById(item.templateId)!.orderValue > 0)
             .MinBy(static item => MBItemTemplate.GetById(item.templateId)!.orderValue) is not { } least)
             return false;
-        MergeDeeds.Sell(game, least);
+        MergeItemActions.Sell(game, least);
         return true;
     }
 }

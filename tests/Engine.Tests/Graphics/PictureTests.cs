@@ -263,10 +263,10 @@ public sealed class PictureTests : IDisposable
         Draw();
         Assert.Equal(new Color(0, 0, 1), At(0, 0));
         SpinWait.SpinUntil(() => large.IsReady);
-        host.Painter.Device.SendPages(1);
+        host.Painter.Device.UploadPages(1);
         Draw();
         Assert.Equal(new Color(0, 0, 1), At(0, 0));
-        host.Painter.Device.SendPages(1 << 24);
+        host.Painter.Device.UploadPages(1 << 24);
         Draw();
         Assert.Equal(new Color(1, 0, 0), At(0, 0));
 
@@ -284,7 +284,7 @@ public sealed class PictureTests : IDisposable
         Add(late.Sprites["square"], 0, 0).SortingOrder = 1;
         Assert.False(host.Painter.PrepareScene());
         SpinWait.SpinUntil(() => late.IsInMemory);
-        host.Painter.Device.SendPages(1 << 24);
+        host.Painter.Device.UploadPages(1 << 24);
         Assert.True(host.Painter.PrepareScene());
         Directory.Delete(folder, recursive: true);
 

@@ -39,7 +39,7 @@ public sealed class LayoutTests : IDisposable
         thing.LocalPosition = new Vector3(50, 20, 0);
         thing.LocalScale = new Vector3(-2, 2, 1);
         Vector3 middle = thing.TransformPoint(new Vector3(-150, 100, 0));
-        thing.Swelling = 0.5f;
+        thing.ExtraScale = 0.5f;
         Assert.Equal(middle, thing.TransformPoint(new Vector3(-150, 100, 0)));
         Assert.Equal(middle + new Vector3(-150, -100, 0), thing.TransformPoint(default));
         Assert.Equal(new Vector3(50, 20, 0), thing.Position);

@@ -135,7 +135,7 @@ public sealed class PointerTests : IDisposable
         button.IsFixed = true;
         Wait(0.5f);
         Post(InputKind.Down, 64, 50);
-        button.Transform.Swelling = 0.9f;
+        button.Transform.ExtraScale = 0.9f;
         Wait(0.1f);
         Post(InputKind.Up, 64, 50);
         Assert.Equal("button click 1", heard[^1]);

@@ -19,14 +19,14 @@ public class FileTests : IDisposable
     [Fact]
     public void Only_one_game_runs_in_a_folder()
     {
-        using (FileStream? first = DataPath.Claim(folder))
+        using (FileStream? first = DataPath.Lock(folder))
         {
             Assert.NotNull(first);
-            Assert.False(DataPath.TryClaim());
+            Assert.False(DataPath.TryLock());
         }
-        Assert.True(DataPath.TryClaim());
-        Assert.Null(DataPath.Claim(folder));
-        DataPath.GiveUpClaim();
+        Assert.True(DataPath.TryLock());
+        Assert.Null(DataPath.Lock(folder));
+        DataPath.Unlock();
     }
 
     [Fact]

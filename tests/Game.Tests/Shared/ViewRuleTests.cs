@@ -23,7 +23,7 @@ public sealed class ViewRuleTests : Model.GameFixture
     public void Events_reach_rules_that_know_them_vaguely_or_answer_until_their_view_is_gone()
     {
         var game = new HouseGame();
-        Hearing.Start(sign, game, null);
+        EventBinding.Start(sign, game, null);
         game.ModelEventResourceUpdated.Invoke(new ModelEventResourceUpdatedData());
         game.ModelEventHeartLvlUp.Invoke(new ModelEventHeartLvlUpData());
         Assert.Equal(["ModelEventResourceUpdatedData"], sign.Heard);
@@ -36,7 +36,7 @@ public sealed class ViewRuleTests : Model.GameFixture
     [Fact]
     public void A_click_reaches_the_first_rule_that_fits_in_whatever_game()
     {
-        Action<Component, object?> click = AnsweringRules.Find(typeof(Sign), "OnButtonClick", null)!;
+        Action<Component, object?> click = RuleControlHandlers.Find(typeof(Sign), "OnButtonClick", null)!;
         foreach (BaseGame? game in (BaseGame?[])[null, new HouseGame(), new YardGame()])
         {
             sign.Game = game;

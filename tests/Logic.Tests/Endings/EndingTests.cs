@@ -100,7 +100,7 @@ public sealed class EndingTests : IDisposable
         int calendars = typeof(ScheduledDef).Assembly.GetTypes()
             .Count(static type => type is { IsAbstract: false, BaseType: { IsGenericType: true } model }
                 && model.GetGenericTypeDefinition() == typeof(ScheduleModel<>));
-        int lives = typeof(Owed).Assembly.GetTypes()
+        int lives = typeof(UnclaimedRewards).Assembly.GetTypes()
             .Count(static type => type.BaseType is { IsGenericType: true } life && life.GetGenericTypeDefinition() == typeof(LifeCycle<>));
         Assert.Equal(calendars, lives);
     }
@@ -111,7 +111,7 @@ public sealed class EndingTests : IDisposable
         Garden.questManager.quest = new QuestCollectCoins(3,
             new LootChoice([LootChest.ChestGold(new IdleNum(50)), LootChest.ChestGems(4)], []))
         { curProgress = new IdleNum(2) };
-        Assert.Empty(Owed.ByGarden(Garden));
+        Assert.Empty(UnclaimedRewards.ByGarden(Garden));
         Garden.questManager.quest.curProgress = new IdleNum(3);
         foreach (CropFloorDef crop in Garden.Template.cropFloorDefs)
             GardenGameExt.RaiseLvl(Garden, crop.defId, Garden.Template.prestigeAllFloorLvl - 1, []);
@@ -123,8 +123,8 @@ public sealed class EndingTests : IDisposable
         YardGame yard = modes.yardGame;
         foreach (ItemBoxDef pot in HoneyPots.Of(yard))
             HoneyPots.Fill(yard, pot, new IdleNum(5));
-        Assert.Equal([(SpecType.Honey, 5.0 * HoneyPots.Of(yard).Length)], What(Owed.ByYard(yard)));
-        Assert.Empty(Owed.ByYard(yard));
+        Assert.Equal([(SpecType.Honey, 5.0 * HoneyPots.Of(yard).Length)], What(UnclaimedRewards.ByYard(yard)));
+        Assert.Empty(UnclaimedRewards.ByYard(yard));
     }
 
     [Fact]
@@ -137,8 +137,8 @@ public sealed class EndingTests : IDisposable
         int step = Array.FindLastIndex(season.rewardTiers, static tier => tier.freeItem != null);
         Garden.BattlePassModifyPoints(season.rewardTiers[step].req - (int)login.rewards![0].dropCount.Standard(), "test");
         Assert.True(SeasonPass.Reached(Garden.battlePassManager, season) < step);
-        Assert.Contains(season.rewardTiers[step].freeItem!, Owed.BySeason(Garden));
-        Assert.Empty(Owed.BySeason(Garden));
+        Assert.Contains(season.rewardTiers[step].freeItem!, UnclaimedRewards.BySeason(Garden));
+        Assert.Empty(UnclaimedRewards.BySeason(Garden));
     }
 
     [Fact]
@@ -152,8 +152,8 @@ public sealed class EndingTests : IDisposable
         PetTowerGridItemData box = tower.GetLineData(0)!.Boxes[0];
         (box.State, box.Loot) = (PetTowerGridItemData.States.picked, LootChest.ChestGems(2));
         Garden.petEventManager.SetDataStoreValue("PetTower", tower);
-        Assert.Equal([(SpecType.Gems, 7.0)], What(Owed.ByPet(Garden)));
-        Assert.Empty(Owed.ByPet(Garden));
+        Assert.Equal([(SpecType.Gems, 7.0)], What(UnclaimedRewards.ByPet(Garden)));
+        Assert.Empty(UnclaimedRewards.ByPet(Garden));
 
         FestivalLife.Instance.Follow(modes.houseGame, null);
         Festivals.Begin(modes.houseGame, FestivalDef.GetActive()!);
@@ -163,8 +163,8 @@ public sealed class EndingTests : IDisposable
         Garden.festivalManager.SetDataStoreValue("CookieCracker", tray);
         clock.Now = clock.Now.AddMonths(1);
         // These tokens are too few to be exchanged for gems.
-        Assert.Equal([(SpecType.Gems, 3.0)], What(Owed.ByFestival(modes.houseGame)));
-        Assert.Empty(Owed.ByFestival(modes.houseGame));
+        Assert.Equal([(SpecType.Gems, 3.0)], What(UnclaimedRewards.ByFestival(modes.houseGame)));
+        Assert.Empty(UnclaimedRewards.ByFestival(modes.houseGame));
     }
 
     [Fact]
@@ -175,8 +175,8 @@ public sealed class EndingTests : IDisposable
         MergeTable.LayOut(game);
         string present = LoadedData.Get<MBItemTemplateModel>().All.First(static t => t is MBLootItemTemplate { drop: not null }).templateId;
         MergeTable.Put(game, new MergeSpawnContextBoard(game.mergeEventManager.board.FindClosestVacantLoc(game, default)), present);
-        Assert.Single(Owed.BySchool(game));
-        Assert.Empty(Owed.BySchool(game));
+        Assert.Single(UnclaimedRewards.BySchool(game));
+        Assert.Empty(UnclaimedRewards.BySchool(game));
     }
 
     [Fact]
@@ -213,7 +213,7 @@ public sealed class EndingTests : IDisposable
         clock.Now = clock.Now.AddMonths(1);
         FestivalLife.Instance.Follow(game, null);
         Assert.Equal((before + gems, IdleNum.zero), (game.GetResourceCount(SpecType.Gems), game.GetResourceCount(SpecType.FestSpooky)));
-        Assert.Empty(Owed.PurseOfFestival(game));
+        Assert.Empty(UnclaimedRewards.PurseOfFestival(game));
     }
 
     [Fact]

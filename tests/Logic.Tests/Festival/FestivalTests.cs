@@ -49,7 +49,7 @@ public sealed class FestivalTests : IDisposable
         Game.ModifyResourceCount(SpecType.FestSpooky, pieces.Aggregate(IdleNum.zero, (sum, piece) => sum + Price(piece)) - 1,
             AnalyticsSource.Festival_BearClaim);
         Assert.Equal([null, null, null, null, "Error/NotEnough"], pieces.Select(Buy));
-        Assert.Empty(Festivals.Thank(Game));
+        Assert.Empty(Festivals.GrantRoomReward(Game));
 
         Game.ModifyResourceCount(SpecType.FestSpooky, new IdleNum(1), AnalyticsSource.Festival_BearClaim);
         Assert.True(Festivals.CanBuySomething(Game));
@@ -58,8 +58,8 @@ public sealed class FestivalTests : IDisposable
         if (isOver)
             clock.Now = clock.Now.AddMonths(1);
         Assert.Null(Buy(pieces[^1]));
-        Assert.Equal(thanks, Festivals.Thank(Game)[^1].specType);
-        Assert.Empty(Festivals.Thank(Game));
+        Assert.Equal(thanks, Festivals.GrantRoomReward(Game)[^1].specType);
+        Assert.Empty(Festivals.GrantRoomReward(Game));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public class DecorShopTests
         for (int day = 0; day < 40; day++)
         {
             Game.dailyDecorShopManager.offersWindowId = null;
-            DecorShop.Dress(Game);
+            DecorShop.RefreshOffers(Game);
             (string Header, string[] Pieces)[] rows = [.. DecorShop.Rows(Game)];
             Assert.Equal(2, rows.Length);
             Assert.Equal(6, rows.SelectMany(static row => row.Pieces).Distinct().Count());
@@ -43,7 +43,7 @@ public class DecorShopTests
     [Fact]
     public void What_is_bought_at_the_barrow_reaches_whoever_wishes_for_it()
     {
-        DecorShop.Dress(Game);
+        DecorShop.RefreshOffers(Game);
         HouseTemplate wanted = HouseTemplate.GetAll().First(static house => house.decorCount is { Length: > 0 });
         string piece = wanted.decorCount![0].key;
         Game.dailyDecorShopManager.SetWindowOffers([piece]);

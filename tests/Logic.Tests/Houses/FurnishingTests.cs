@@ -178,7 +178,7 @@ public sealed class FurnishingTests : IDisposable
         // The same holds when the pointer hits a guest, who can't be carried.
         UnitView guest = GameObject.Instantiate(Templates.Load<UnitView>("garden/unit")!, Seen.Transform);
         guest.SetSprite(AvatarLooks.Of(modes.houseGame, "DailyDecorShopGuestUnitTemplate"));
-        Carrying.Join(Seen, guest);
+        ObjectDrag.Join(Seen, guest);
         Assert.True(guest.UnitSprite!.selectableObj!.Follows(default));
         DragFromFrame(guest, new Vector2(2, -2.3f));
         Assert.Equal(2, sofa.pos.X, 0.001f);
@@ -285,7 +285,7 @@ public sealed class FurnishingTests : IDisposable
 
     private void Take(HouseObject thing) => Seen.onObjectClicked!(thing.instanceId);
 
-    private IHouseObjectView SeenOf(HouseObject thing) => Seen.HouseObjects.Values.Single(o => Carrying.Subject(o) == thing);
+    private IHouseObjectView SeenOf(HouseObject thing) => Seen.HouseObjects.Values.Single(o => ObjectDrag.Subject(o) == thing);
 
     /// <summary>Drags an object along these points of the room and drops it at the last.</summary>
     private void Drag(HouseObject thing, params Vector2[] way)

@@ -28,7 +28,7 @@ public sealed class SchoolPanelTests : IDisposable
         game = PlayedGame.Begin(luck: 2).houseGame;
         game.mergeEventManager.ResetToNewEvent(school.id);
         MergeTable.LayOut(game);
-        MergeWishes.Fill(game);
+        OrderRules.Fill(game);
         panel = GameObject.Instantiate(Templates.Load<UIMergeEventView>("merge/merge")!);
         panel.Initialize(game, GameObject.Instantiate(Templates.Load<HouseGameView>("houses/game")!), game.mergeEventManager.eventId!);
     }
@@ -66,10 +66,10 @@ public sealed class SchoolPanelTests : IDisposable
     {
         // Sometimes no new guests arrive for a while.
         Guests.orderCharges.charges = chance.Next(3);
-        MergeWishes.Fill(game);
-        if (Guests.orders.Find(MergeWishes.IsReady) is { } ready && chance.Next(3) > 0)
+        OrderRules.Fill(game);
+        if (Guests.orders.Find(OrderRules.IsReady) is { } ready && chance.Next(3) > 0)
         {
-            MergeWishes.Complete(game, ready.orderId);
+            OrderRules.Complete(game, ready.orderId);
             return "served";
         }
         MergeItem[] all = [.. Board.GetAll()];
@@ -80,10 +80,10 @@ public sealed class SchoolPanelTests : IDisposable
                 MergeTable.Drop(game, any, new Vector2Int(chance.Next(7), chance.Next(8)));
                 return "moved";
             case 1 when any.status == MergeItemStatus.None:
-                MergeDeeds.Sell(game, any);
+                MergeItemActions.Sell(game, any);
                 return "sold";
             case 2:
-                MergeDeeds.Delete(game, any);
+                MergeItemActions.Delete(game, any);
                 return "away";
         }
         foreach (MergeItem one in all)
@@ -105,7 +105,7 @@ public sealed class SchoolPanelTests : IDisposable
     private string Model() => string.Join('\n',
         Board.GetAll().OrderBy(static i => i.uuid)
         .Select(i => $"{i.uuid} {Board.GetItemCoordinate(i.uuid)} {i.status == MergeItemStatus.None && Guests.IsNeedItem(i.templateId)}")
-        .Concat(Guests.orders.Select(static o => $"guest {o.orderId} {MergeWishes.IsReady(o)}"))
+        .Concat(Guests.orders.Select(static o => $"guest {o.orderId} {OrderRules.IsReady(o)}"))
         .Append(Guests.orders.Count < 3 ? "somebody comes" : ""));
 
     private string Screen()

@@ -21,10 +21,10 @@ public class SchoolTests
         int served = 0, all = school.orders.GetMergeOrdersCount() + school.orders.orderCharges.charges;
         for (int turn = 0; turn < 400; turn++)
         {
-            if (school.orders.orders.Find(MergeWishes.IsReady) is { } order)
+            if (school.orders.orders.Find(OrderRules.IsReady) is { } order)
             {
                 IdleNum coins = game.GetResourceCount(SpecType.MergeCoinMagicSchool);
-                MergeWishes.Complete(game, order.orderId);
+                OrderRules.Complete(game, order.orderId);
                 Assert.True(game.GetResourceCount(SpecType.MergeCoinMagicSchool) > coins);
                 served++;
             }
@@ -75,13 +75,13 @@ public class SchoolTests
         for (int i = 0; i < 20; i++)
         {
             guests.Clear();
-            MergeWishes.Fill(game);
+            OrderRules.Fill(game);
         }
         Assert.Empty(guests);
-        Assert.True(MergeWishes.UntilNext(game) > TimeSpan.Zero);
+        Assert.True(OrderRules.UntilNext(game) > TimeSpan.Zero);
         clock.Now = clock.Now.AddHours(1);
-        MergeWishes.Fill(game);
-        Assert.Equal((3, null), (guests.Count, MergeWishes.UntilNext(game)));
+        OrderRules.Fill(game);
+        Assert.Equal((3, null), (guests.Count, OrderRules.UntilNext(game)));
     }
 
     [Fact]
@@ -101,9 +101,9 @@ public class SchoolTests
         Assert.Equal((null, energy), (board.GetBoardItemByUuid(box.uuid), game.mergeEventManager.GetEnergy()));
 
         var order = new MergeOrder { rewards = [new LootChest(SpecType.MergeCoinMagicSchool, 20)] };
-        Assert.Equal(new IdleNum(20), MergeWishes.Leaves(game, order)[0].dropCount);
+        Assert.Equal(new IdleNum(20), OrderRules.Leaves(game, order)[0].dropCount);
         game.mergeEventManager.IncEvoSeriesUseTimes("Bell");
-        Assert.Equal(new IdleNum(21), MergeWishes.Leaves(game, order)[0].dropCount);
+        Assert.Equal(new IdleNum(21), OrderRules.Leaves(game, order)[0].dropCount);
     }
 
     [Fact]
@@ -130,9 +130,9 @@ public class SchoolTests
             new MergeSpawnContextBoard(game.mergeEventManager.board.FindClosestVacantLoc(game, new Vector2Int(3, 4))),
             MergeTable.Id("Tart"));
 
-        MergeDeeds.Sell(game, flour);
+        MergeItemActions.Sell(game, flour);
         IdleNum coins = game.GetResourceCount(SpecType.MergeCoinMagicSchool);
-        MergeDeeds.Sell(game, flour);
+        MergeItemActions.Sell(game, flour);
 
         Assert.True(coins > IdleNum.zero);
         Assert.Equal(coins, game.GetResourceCount(SpecType.MergeCoinMagicSchool));
@@ -161,7 +161,7 @@ public class SchoolTests
         game ??= PlayedGame.Begin().houseGame;
         game.mergeEventManager.ResetToNewEvent("Test");
         MergeTable.LayOut(game);
-        MergeWishes.Fill(game);
+        OrderRules.Fill(game);
         return game;
     }
 

@@ -81,7 +81,7 @@ public sealed class PetGrowthTests : IDisposable
         Game.petManager.AddPet(friend);
         Assert.Equal((young, friend), (PetLooks.Find(Game, week.petTemplateId), PetLooks.Find(modes.houseGame, week.petTemplateId)));
 
-        Game.avatarManager.GiveFirstLooks();
+        Game.avatarManager.CreateDefaultLooks();
         Game.avatarManager.you!.petId = week.petTemplateId;
         Assert.Equal(friend, PetLooks.Find(Game, week.petTemplateId));
     }

@@ -24,7 +24,7 @@ public sealed class RacePerkTests : IDisposable
         {
             clock.Now = DateTimeOffset.FromUnixTimeSeconds(race.startAt + 60);
             GardenGame game = PlayedGame.Begin().gardenGame;
-            game.avatarManager.GiveFirstLooks();
+            game.avatarManager.CreateDefaultLooks();
             string[] clothes = RaceRow.Of(race).Outfits;
             GearSlot[] slots = [GearSlot.Head, GearSlot.Body, GearSlot.Hand];
             for (int i = 0; i < clothes.Length; i++)
@@ -54,9 +54,9 @@ public sealed class RacePerkTests : IDisposable
                 || perk.category == StaffCategory.None));
         return perk.racePerkType switch
         {
-            RacePerkType.MvSpd => Dressed.Speed(game, gardener, isCarrying: true),
-            RacePerkType.InstantHarvestChance => Dressed.InstantChance(game, gardener),
-            RacePerkType.PerfectTipChance => Dressed.PerfectTipChance(game, gardener),
+            RacePerkType.MvSpd => ClothesBonuses.Speed(game, gardener, isCarrying: true),
+            RacePerkType.InstantHarvestChance => ClothesBonuses.InstantChance(game, gardener),
+            RacePerkType.PerfectTipChance => ClothesBonuses.PerfectTipChance(game, gardener),
             _ => 0,
         };
     }

@@ -76,7 +76,7 @@ public sealed partial class PromiseTests
         MergeOrder order = Houses.mergeEventManager.orders.orders[0];
         foreach (string item in order.itemIds)
             MergeTable.Put(Houses, new MergeSpawnContextBoard(Houses.mergeEventManager.board.FindClosestVacantLoc(Houses, default)), item);
-        return (() => MergeWishes.Complete(Houses, order.orderId), Of(order.rewards!));
+        return (() => OrderRules.Complete(Houses, order.orderId), Of(order.rewards!));
     }
 
     private (Action, (string, double)[]) SchoolPiece()
@@ -96,7 +96,7 @@ public sealed partial class PromiseTests
     {
         Houses.mergeEventManager.ResetToNewEvent("Test");
         MergeTable.LayOut(Houses);
-        MergeWishes.Fill(Houses);
+        OrderRules.Fill(Houses);
     }
 
     private (Action, (string, double)[]) SchoolPresent()
@@ -105,7 +105,7 @@ public sealed partial class PromiseTests
         string purse = MergeTable.Id("ManyCoins");
         MergeItem item = MergeTable.Put(Houses,
             new MergeSpawnContextBoard(Houses.mergeEventManager.board.FindClosestVacantLoc(Houses, default)), purse);
-        return (() => MergeDeeds.Claim(Houses, item), Of([((MBLootItemTemplate)MBItemTemplate.GetById(purse)!).drop!]));
+        return (() => MergeItemActions.Claim(Houses, item), Of([((MBLootItemTemplate)MBItemTemplate.GetById(purse)!).drop!]));
     }
 
     private (Action, (string, double)[]) Verdict()

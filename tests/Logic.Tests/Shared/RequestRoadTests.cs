@@ -187,7 +187,7 @@ public sealed class RequestRoadTests : IDisposable
                 break;
             case "bubble at school":
                 HouseGame school = run.Modes.houseGame;
-                MergeDeeds.Catch(school,
+                MergeItemActions.Catch(school,
                     MergeTable.Put(school, new MergeSpawnContextBoard(school.mergeEventManager.board.FindClosestVacantLoc(school, default)),
                         Tart, MergeItemStatus.Bubble));
                 break;

@@ -29,7 +29,7 @@ public sealed class WayTests : IDisposable
     {
         var way = new List<Vector2>();
         (Vector2 from, Vector2 to) = (new(0, -0.6f), new(0.05f, 0.7f));
-        lawn.FindWay(from, to, way);
+        lawn.FindPath(from, to, way);
         Assert.Equal((from, to), (way[0], way[^1]));
         Assert.True(way.Count > 2);
         for (int i = 1; i < way.Count; i++)
@@ -37,7 +37,7 @@ public sealed class WayTests : IDisposable
                 Assert.False(Obstacle.IsAt(Vector2.Lerp(way[i - 1], way[i], t)), $"through the pond between {way[i - 1]} and {way[i]}");
 
         pond.Enabled = false;
-        lawn.FindWay(from, to, way);
+        lawn.FindPath(from, to, way);
         Assert.Equal([from, to], way);
     }
 
@@ -46,9 +46,9 @@ public sealed class WayTests : IDisposable
     {
         var way = new List<Vector2>();
         Vector2 middle = new(0, 0.1f), shore = new(-0.9f, -0.9f);
-        lawn.FindWay(middle, shore, way);
+        lawn.FindPath(middle, shore, way);
         Assert.Equal(shore, way[^1]);
-        lawn.FindWay(shore, middle, way);
+        lawn.FindPath(shore, middle, way);
         Assert.False(Obstacle.IsAt(way[^1]));
     }
 

@@ -34,7 +34,7 @@ public class TolAssetPrefab : TolAssetObject<GameObject>
         if (Templates.Load(name) is not { } template)
             return Templates.LoadOrPlaceholder(name);
         if (SpriteAtlas.PackOf(name) != null)
-            TolAssetPrefabUnloader.Ride(template, name);
+            TolAssetPrefabUnloader.AddTo(template, name);
         return template;
     }
 

@@ -11,7 +11,7 @@ public class TolAssetPrefabUnloader : Component
 
     private AssetData? m_toUnload;
 
-    internal static void Ride(GameObject template, string path)
+    internal static void AddTo(GameObject template, string path)
     {
         // A template derived from another one has inherited this component.
         TolAssetPrefabUnloader unloader = template.GetComponent<TolAssetPrefabUnloader>()

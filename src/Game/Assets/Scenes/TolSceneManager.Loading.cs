@@ -98,7 +98,7 @@ public partial class TolSceneManager
     private void OnLastLockGone()
     {
         m_SceneSetTransition?.SetAllowSceneActivationTrue();
-        SystemMemory.GiveBack();
+        SystemMemory.ReleaseUnused();
         // The next progress bar runs at the average loading time on this machine, limited to 10 to 20 seconds.
         if (m_levelLoadTime > m_minLevelLoadTime)
             m_minLevelLoadTime = 0.7f * m_levelLoadTime + 0.3f * m_minLevelLoadTime;

@@ -79,7 +79,7 @@ public partial class TolSceneManager : Component
     /// <summary>Restarts the game by loading the scene "Restart".</summary>
     public void ForceReloadGame()
     {
-        isRestarting = GameHost.KeepsPicture = true;
+        isRestarting = GameHost.IsDrawingPaused = true;
         OverlaySubView.instance?.CloseAllOverlays(includeCritical: true, isRestart: true);
         Scenes.Load("Restart");
     }
@@ -129,7 +129,8 @@ public partial class TolSceneManager : Component
     /// drawn.
     /// </summary>
     private bool IsPictureComplete() =>
-        asyncDoneLoadYield < -MostPictureFrames || GameHost.Current is not { IsSeen: true, Painter: { } painter } || painter.PrepareScene();
+        asyncDoneLoadYield < -MostPictureFrames || GameHost.Current is not { IsDrawn: true, Painter: { } painter }
+        || painter.PrepareScene();
 
     private void UpdateTransition()
     {

@@ -76,7 +76,7 @@ public sealed class LogicModule
         Current = new LogicModule(assembly);
         Version++;
         Lantern.ComponentTypes.Add(assembly);
-        Lantern.NamedListeners.LookElsewhere(AnsweringRules.Find);
+        Lantern.NamedListeners.SetFallback(RuleControlHandlers.Find);
         return Current;
     }
 

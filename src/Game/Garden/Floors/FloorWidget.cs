@@ -17,7 +17,7 @@ public abstract class FloorWidget : UIWidget
     public void Initialize(GardenGame game, GardenGameView gameView, string floorId)
     {
         (Game, GameView, FloorId) = (game, gameView, floorId);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         OnInitialize();
     }
 
@@ -25,7 +25,7 @@ public abstract class FloorWidget : UIWidget
     {
         cropInfo?.Unload();
         uiCost?.Unload();
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         (Game, GameView, FloorId) = (null, null, null);
         base.OnUnload();
     }

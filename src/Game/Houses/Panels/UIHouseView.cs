@@ -25,7 +25,7 @@ public abstract class UIHouseView : Component, IUnloadable
     public void Initialize(HouseGame game, HouseGameView gameView, HouseCategory houseCategory)
     {
         (Game, GameView, HouseCategory) = (game, gameView, houseCategory);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         Listen(isListening: true);
         IsDisplay = true;
         UpdateDisplay(force: true);
@@ -38,7 +38,7 @@ public abstract class UIHouseView : Component, IUnloadable
         (onEditStartRequested, onEditEndRequested, onHouseIndexChangeRequested) = (null, null, null);
         if (Game != null)
         {
-            Hearing.Stop(this);
+            EventBinding.Stop(this);
             Listen(isListening: false);
         }
         (Game, GameView) = (null, null);

@@ -166,7 +166,7 @@ public partial class MetaManager
     {
         if (overrideInitGameState != TolScene.Invalid)
             return overrideInitGameState;
-        save.metaSave.avatarManager.GiveFirstLooks();
+        save.metaSave.avatarManager.CreateDefaultLooks();
         if (!save.metaSave.avatarManager.IsValid() && Templates.Exists("scenes/" + TolScene.ChooseAvatar))
             return TolScene.ChooseAvatar;
         return tolSceneManager!.GetInitTolScene();

@@ -39,7 +39,7 @@ public class RestartHelper : Component
         onRestart?.Invoke();
         yield return Scenes.Load("Start");
         // The loading screen is up, so the last frame no longer has to stay on the screen.
-        isRestarting = GameHost.KeepsPicture = false;
+        isRestarting = GameHost.IsDrawingPaused = false;
         TolCrashlytics.SetReportingSuppressed(false);
         GameObject.Destroy(GameObject);
     }

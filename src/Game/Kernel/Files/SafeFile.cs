@@ -21,7 +21,7 @@ public static class SafeFile
     /// <summary>Retries, and milliseconds between them, while another program holds a file.</summary>
     private const int MostTries = 15, PauseMs = 100;
 
-    private static readonly Lock turn = new();
+    private static readonly Lock fileLock = new();
 
     private static FileStreamOptions ForTheOwner
     {
@@ -36,7 +36,7 @@ public static class SafeFile
 
     public static void Write(string path, ReadOnlySpan<byte> content, int numBackups = 0)
     {
-        lock (turn)
+        lock (fileLock)
         {
             FileUtil.CreateDirectory(path);
             string next = path + ".new";
@@ -78,9 +78,9 @@ public static class SafeFile
     /// </summary>
     public static T? Read<T>(string path, Func<byte[], T?> understand, out bool isDamaged) where T : class
     {
-        lock (turn)
+        lock (fileLock)
         {
-            List<string> versions = Patiently(path, Versions);
+            List<string> versions = WithRetries(path, Versions);
             isDamaged = versions is [var newest, ..] && newest != path;
             foreach (string version in versions)
             {
@@ -101,7 +101,7 @@ public static class SafeFile
     }
 
     /// <summary>Reads a file, with retries while another program holds it.</summary>
-    public static byte[] ReadWhole(string path) => Patiently(path, File.ReadAllBytes);
+    public static byte[] ReadWhole(string path) => WithRetries(path, File.ReadAllBytes);
 
     /// <summary>Returns the files that were set aside and can be parsed now, for example because a missing key is back.</summary>
     public static List<(string Path, T Content)> ReadSetAside<T>(string path, Func<byte[], T?> understand) where T : class
@@ -130,7 +130,7 @@ public static class SafeFile
     /// </summary>
     public static string? Find(string path, Func<byte[], bool> suits)
     {
-        lock (turn)
+        lock (fileLock)
         {
             return Versions(path).Find(version =>
             {
@@ -149,7 +149,7 @@ public static class SafeFile
     /// <summary>Copies the file to name.1 and renumbers the older backups. If the disk is full, nothing changes.</summary>
     public static void KeepBackup(string path, int numBackups)
     {
-        lock (turn)
+        lock (fileLock)
         {
             if (!File.Exists(path))
                 return;
@@ -189,7 +189,7 @@ public static class SafeFile
         }
     }
 
-    private static T Patiently<T>(string path, Func<string, T> read)
+    private static T WithRetries<T>(string path, Func<string, T> read)
     {
         for (int tries = 1; ; tries++)
         {

@@ -11,7 +11,7 @@ public sealed class CrashFile : ICrashReporter
 {
     private const int MostBreadcrumbs = 60, MostReports = 100;
 
-    private readonly Lock turn = new();
+    private readonly Lock fileLock = new();
     private readonly Queue<string> breadcrumbs = new();
     private readonly StringBuilder heading = new();
     private int numReports;
@@ -39,13 +39,13 @@ public sealed class CrashFile : ICrashReporter
 
     public void SetCustomKey(string key, string value)
     {
-        lock (turn)
+        lock (fileLock)
             heading.Append(key).Append(": ").AppendLine(value);
     }
 
     public void Log(string message)
     {
-        lock (turn)
+        lock (fileLock)
         {
             if (breadcrumbs.Count == MostBreadcrumbs)
                 breadcrumbs.Dequeue();
@@ -57,7 +57,7 @@ public sealed class CrashFile : ICrashReporter
 
     private void Write(string title, object error)
     {
-        lock (turn)
+        lock (fileLock)
         {
             // An error in every frame would fill the disk.
             if (++numReports > MostReports)

@@ -17,20 +17,20 @@ internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonC
     /// <summary>Half of the depth that the backend accepts, because the value may itself be deep inside a document.</summary>
     private const int MaxDepth = 32;
 
-    private static readonly ConcurrentDictionary<Type, bool> told = [];
+    private static readonly ConcurrentDictionary<Type, bool> reportedTypes = [];
 
     /// <summary>Set while this thread writes a value to a buffer of its own; values inside it need no further buffer.</summary>
-    [ThreadStatic] private static bool isApart;
+    [ThreadStatic] private static bool isBuffering;
 
     public override void Write(Utf8JsonWriter writer, object value, JsonSerializerOptions options)
     {
-        if (!isTagged || isApart || value is string || value.GetType().IsPrimitive)
+        if (!isTagged || isBuffering || value is string || value.GetType().IsPrimitive)
         {
             WriteOne(writer, value, options);
             return;
         }
         var written = new ArrayBufferWriter<byte>();
-        isApart = true;
+        isBuffering = true;
         try
         {
             using (var apart = new Utf8JsonWriter(written, writer.Options with { MaxDepth = MaxDepth }))
@@ -43,7 +43,7 @@ internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonC
         }
         finally
         {
-            isApart = false;
+            isBuffering = false;
         }
     }
 
@@ -80,7 +80,7 @@ internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonC
     private static void LeaveOut(Utf8JsonWriter writer, Type type, string why)
     {
         writer.WriteNullValue();
-        if (told.TryAdd(type, true))
+        if (reportedTypes.TryAdd(type, true))
             TolDebug.LogError("[AnyValueConverter].Write", $"A {type} is left out of what is stored: {why}");
     }
 

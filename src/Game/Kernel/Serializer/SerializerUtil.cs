@@ -20,13 +20,13 @@ public static class SerializerUtil
     /// <summary>Deeper than what is written today: older versions of the game stored any depth.</summary>
     internal const int MaxDepth = 256;
 
-    private sealed record Forms(JsonSerializerOptions Compact, JsonSerializerOptions Pretty);
+    private sealed record OptionsPair(JsonSerializerOptions Compact, JsonSerializerOptions Pretty);
 
     /// <summary>
     /// Serializer options per logic module, since each module brings its own types. Before one is loaded, the game's own options apply.
     /// </summary>
-    private static readonly ConcurrentDictionary<Assembly, Forms> forms = new();
-    private static readonly byte[] strangeTag = Encoding.UTF8.GetBytes(StoredTypes.StrangeTag);
+    private static readonly ConcurrentDictionary<Assembly, OptionsPair> forms = new();
+    private static readonly byte[] strangeTag = Encoding.UTF8.GetBytes(StoredTypes.UnknownTypeTag);
     private static JsonSerializerOptions? strict;
 
     /// <summary>The default options.</summary>
@@ -64,7 +64,7 @@ public static class SerializerUtil
         if (!(utf8.AsSpan().IndexOf(strangeTag) < 0 && TryRead(utf8, out dbPlayer? garden))
             && !TryRead(Readable(LogicModule.Current?.Assembly), out garden))
             garden = Read(Readable(module: null));
-        hasGaps = StoredMembers.NumGaps > 0;
+        hasGaps = StoredMembers.NumReplacedValues > 0;
         return garden;
 
         byte[] Readable(Assembly? module) => Guard(typeof(dbPlayer), () => StoredTypes.MakeReadable(utf8, module));
@@ -86,7 +86,7 @@ public static class SerializerUtil
 
         static dbPlayer? Read(byte[] utf8)
         {
-            StoredMembers.NumGaps = 0;
+            StoredMembers.NumReplacedValues = 0;
             return (dbPlayer?)Deserialize(typeof(dbPlayer), utf8);
         }
     }
@@ -128,13 +128,13 @@ public static class SerializerUtil
 
     private static JsonSerializerOptions Options(bool isPretty = false)
     {
-        Forms current = FormsWith(LogicModule.Current?.Assembly);
+        OptionsPair current = FormsWith(LogicModule.Current?.Assembly);
         return isPretty ? current.Pretty : current.Compact;
     }
 
-    private static Forms FormsWith(Assembly? module) =>
+    private static OptionsPair FormsWith(Assembly? module) =>
         forms.GetOrAdd(module ?? typeof(SerializerUtil).Assembly,
-            static module => new Forms(Create(module: module), Create(isPretty: true, module: module)));
+            static module => new OptionsPair(Create(module: module), Create(isPretty: true, module: module)));
 
     /// <summary>Without type tags the JSON is for readers other than this game, such as the backend.</summary>
     internal static JsonSerializerOptions Create(bool isPretty = false, bool isTagged = true, Assembly? module = null) => new()

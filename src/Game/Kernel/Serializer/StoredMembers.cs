@@ -17,7 +17,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
     private static readonly ConditionalWeakTable<object, Dictionary<string, JsonElement>> unknown = [];
 
     /// <summary>How many values in files read by this thread were invalid and replaced.</summary>
-    [ThreadStatic] internal static int NumGaps;
+    [ThreadStatic] internal static int NumReplacedValues;
 
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -86,7 +86,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
             (member.Get, member.Set) = (get, set);
             info.Properties.Add(member);
             if (!type.IsValueType)
-                FillGaps(member, source);
+                KeepDefaultForNull(member, source);
             return member;
         }
     }
@@ -101,7 +101,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
     }
 
     /// <summary>For members declared as not null: null is neither written nor taken from a file.</summary>
-    private static void FillGaps(JsonPropertyInfo member, MemberInfo source)
+    private static void KeepDefaultForNull(JsonPropertyInfo member, MemberInfo source)
     {
         bool? isNeverNull = null;
         Func<object, object?> get = member.Get!;
@@ -110,11 +110,11 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         member.Set = (owner, value) =>
         {
             if (value == null && get(owner) != null && IsNeverNull())
-                NumGaps++;
+                NumReplacedValues++;
             else
                 set(owner, value);
             if (value is ICollection entries and not Array && HasGaps(entries))
-                DropGaps(entries, NullabilityOf(source));
+                RemoveNullEntries(entries, NullabilityOf(source));
         };
 
         bool IsNeverNull() => isNeverNull ??= NullabilityOf(source).ReadState == NullabilityState.NotNull;
@@ -127,12 +127,12 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
     /// Removes null entries from lists and maps whose entries are declared as not null: logic modules may store them, and the game's code
     /// doesn't check. Arrays keep theirs, so that the indexes stay the same.
     /// </summary>
-    private static void DropGaps(ICollection entries, NullabilityInfo kind)
+    private static void RemoveNullEntries(ICollection entries, NullabilityInfo kind)
     {
         if (kind.GenericTypeArguments is not [.., var entryKind])
             return;
         foreach (ICollection inner in ValuesOf(entries).OfType<ICollection>())
-            DropGaps(inner, entryKind);
+            RemoveNullEntries(inner, entryKind);
         if (entryKind.ReadState != NullabilityState.NotNull)
             return;
         if (entries is IDictionary map)

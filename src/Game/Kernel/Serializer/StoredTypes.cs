@@ -15,7 +15,7 @@ internal static class StoredTypes
     /// The name under which the type tag of an unknown class is kept when its module is gone. The record is then read as the declared type,
     /// or kept as JSON where any object may be stored.
     /// </summary>
-    internal const string StrangeTag = "strangeType";
+    internal const string UnknownTypeTag = "strangeType";
 
     private sealed record Catalogue(ILookup<Type, Type> Subclasses, Dictionary<string, Type> Marked);
 
@@ -68,15 +68,15 @@ internal static class StoredTypes
         {
             if (node is JsonObject record)
             {
-                if ((record[StrangeTag] ?? record[Tag]) is JsonValue tag && tag.TryGetValue(out string? name))
+                if ((record[UnknownTypeTag] ?? record[Tag]) is JsonValue tag && tag.TryGetValue(out string? name))
                 {
                     bool isKnown = simple.ContainsKey(name)
                         || (typeof(StoredTypes).Assembly.GetType(name) ?? module?.GetType(name)) != null;
-                    if (isKnown || record[StrangeTag] == null)
+                    if (isKnown || record[UnknownTypeTag] == null)
                     {
-                        record.Remove(StrangeTag);
+                        record.Remove(UnknownTypeTag);
                         record.Remove(Tag);
-                        record.Insert(0, isKnown ? Tag : StrangeTag, name);
+                        record.Insert(0, isKnown ? Tag : UnknownTypeTag, name);
                     }
                 }
                 foreach ((_, JsonNode? member) in record)

@@ -44,7 +44,7 @@ internal sealed class IdleNumConverter : JsonConverter<IdleNum>
     private static IdleNum Playable(double coefficient, int magnitude)
     {
         if (!double.IsFinite(coefficient))
-            StoredMembers.NumGaps++;
+            StoredMembers.NumReplacedValues++;
         return new IdleNum(coefficient, Math.Clamp(magnitude, -IdleNum.max_value.magnitude, IdleNum.max_value.magnitude));
     }
 }

@@ -32,11 +32,11 @@ public static class DataPath
     /// <summary>
     /// Locks the data folder for this run; false if another instance of the game uses it. The system releases the lock even after a crash.
     /// </summary>
-    public static bool TryClaim()
+    public static bool TryLock()
     {
         try
         {
-            return (claim ??= Claim(persistentDataPath)) != null;
+            return (claim ??= Lock(persistentDataPath)) != null;
         }
         catch (UnauthorizedAccessException e)
         {
@@ -45,7 +45,7 @@ public static class DataPath
     }
 
     /// <summary>Returns the lock on a data folder; null if another process holds it.</summary>
-    public static FileStream? Claim(string path)
+    public static FileStream? Lock(string path)
     {
         try
         {
@@ -58,7 +58,7 @@ public static class DataPath
     }
 
     /// <summary>Releases the lock. Needed before the folder is deleted: some systems keep folders with open files.</summary>
-    public static void GiveUpClaim()
+    public static void Unlock()
     {
         claim?.Dispose();
         claim = null;

@@ -77,7 +77,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
         bool showItemListOnly, bool isCanOpenNextBox, TolAssetPrefab? chestPrefab)
     {
         (Game, GameView) = (game, gameView);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         this.Hook("OnInitialize").Call(game, gameView, this, chests, title, showItemListOnly, isCanOpenNextBox, chestPrefab);
     }
 
@@ -105,7 +105,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
 
     public override void OnUnload()
     {
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         this.Hook().Call(Game, GameView, this);
     }
 }

@@ -14,7 +14,7 @@ public sealed class PennyLedger
 /// A payment provider for play money. Each save has its own jar, which gains a little every day. An order is written to the save before it
 /// is reported, so a crash can't lose it. Amounts are in units of 100 pennies.
 /// </summary>
-public sealed class PennyJar : IStoreCounter
+public sealed class PennyJar : IPaymentProvider
 {
     public const decimal Most = 20;
 
@@ -65,7 +65,7 @@ public sealed class PennyJar : IStoreCounter
 
     public Task<IReadOnlyList<TolStoreProduct>> Open(IEnumerable<IapProduct> products)
     {
-        TakeInOldJar();
+        ImportOldJar();
         prices.Clear();
         var open = new List<TolStoreProduct>();
         foreach ((IapProduct product, string? id) in products.SelectMany(static p => new[] { (p, p.idAndroid), (p, p.idAndroidA) }))
@@ -124,7 +124,7 @@ public sealed class PennyJar : IStoreCounter
     /// </summary>
     private static bool TrySave() => Saves is { } saves && (saves.IsSaveLock() || saves.SaveNow());
 
-    private static void TakeInOldJar()
+    private static void ImportOldJar()
     {
         string file = Path.Combine(DataPath.persistentDataPath, OldFile);
         if (SafeFile.Read(file, static content => SerializerUtil.Deserialize(typeof(PennyLedger), content), out _) is not PennyLedger old)

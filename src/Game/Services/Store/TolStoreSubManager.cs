@@ -20,7 +20,7 @@ public class TolStoreSubManager : MetaSubManager
     public static TolStoreSubManager? instance => MetaManager.instance?.GetSubManager<TolStoreSubManager>();
 
     /// <summary>The payment provider of this build.</summary>
-    public IStoreCounter Counter { get; init; } = new PennyJar();
+    public IPaymentProvider Payments { get; init; } = new PennyJar();
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => Clock.RealTime >= m_nextInitTime && base.IsReadyToInit(root, db);
 
@@ -53,7 +53,7 @@ public class TolStoreSubManager : MetaSubManager
             return;
         }
         MetaManager.instance?.ShowPleaseWaitCanvas(WaitId(iapProductId));
-        Counter.Purchase(iapProductId);
+        Payments.Purchase(iapProductId);
     }
 
     public TolStoreProduct? GetProductPricing(string? productId) => productId == null ? null : fetchedProducts.GetValueOrDefault(productId);
@@ -82,9 +82,9 @@ public class TolStoreSubManager : MetaSubManager
 
     private System.Collections.IEnumerator OpenCounter(MetaManager root, dbPlayer? db)
     {
-        (Counter.OnPending, Counter.OnFailed, Counter.OnDeferred, Counter.OnDisconnected) = (OnPending, OnFailed, OnDeferred,
+        (Payments.OnPending, Payments.OnFailed, Payments.OnDeferred, Payments.OnDisconnected) = (OnPending, OnFailed, OnDeferred,
             OnDisconnected);
-        Task<IReadOnlyList<TolStoreProduct>> opening = Counter.Open(TolStoreTemplate.GetTemplate()?.GetAllIAPProducts() ?? []);
+        Task<IReadOnlyList<TolStoreProduct>> opening = Payments.Open(TolStoreTemplate.GetTemplate()?.GetAllIAPProducts() ?? []);
         while (!opening.IsCompleted)
             yield return null;
         NumApiCallsDec("Init");
@@ -95,7 +95,7 @@ public class TolStoreSubManager : MetaSubManager
         }
         m_storeInitFails = 0;
         fetchedProducts = opening.Result.ToDictionary(static p => p.productIdentifier);
-        Counter.FetchPurchases();
+        Payments.FetchPurchases();
         base.OnInit(root, db);
     }
 
@@ -119,7 +119,7 @@ public class TolStoreSubManager : MetaSubManager
         }
         if (root.GetSubManager<PlayerDataSubManager>()!.SaveNow())
         {
-            Counter.Confirm(order);
+            Payments.Confirm(order);
             return;
         }
         m_pendingOrders.Add(order);

@@ -29,7 +29,7 @@ public partial class EventDataPool
     }
 
     /// <summary>Drops all payloads: they refer to objects of a finished game, and would keep them in memory.</summary>
-    internal void Forget()
+    internal void Clear()
     {
         foreach (Lane lane in lanes)
             lane.Forget();

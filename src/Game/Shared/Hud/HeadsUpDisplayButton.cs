@@ -27,7 +27,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView gameView, HeadsUpDisplaySubView hudSubView)
     {
         (Game, GameView, HudSubView) = (game, gameView, hudSubView);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         Listen(isListening: true);
         OnInitialize();
     }
@@ -43,7 +43,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
     {
         if (Game == null)
             return;
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         Listen(isListening: false);
         OnUnload();
         (Game, GameView, HudSubView) = (null, null, null);
@@ -60,7 +60,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
     public virtual void OnUnload() { }
 
     /// <summary>Adds the button to the layout of its column, or takes it out, so that a hidden button leaves no gap.</summary>
-    protected void TakeRoom(bool isTaken)
+    protected void SetInLayout(bool isTaken)
     {
         LayoutElement element = GetComponent<LayoutElement>() ?? GameObject.AddComponent<LayoutElement>();
         if (element.ignoreLayout != isTaken)
@@ -106,7 +106,7 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
         // Register the button first: an override of InitializeHudButton may not do it, and needs the game that this sets.
         HudSubView?.AddButton(HudButton);
         InitializeHudButton();
-        TakeRoom(HudButton != null);
+        SetInLayout(HudButton != null);
     }
 
     public void HideButton()
@@ -118,12 +118,12 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
             HudButton = null;
             anchorButton?.RemoveChild();
         }
-        TakeRoom(false);
+        SetInLayout(false);
     }
 
     public override void OnInitialize()
     {
-        TakeRoom(HudButton != null);
+        SetInLayout(HudButton != null);
         HudSubView?.AddButton(HudButton);
         if (isCheckDisplayOnUpdate)
             CheckAndUpdateButtonDisplay();

@@ -76,7 +76,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
             {
                 // Hide a button that fails: the garden opens without it.
                 Log.Fault(fault, button, nameof(button.Initialize));
-                Hearing.Stop(button);
+                EventBinding.Stop(button);
                 button.GameObject.SetActive(false);
                 hudButtons_.RemoveAt(i--);
                 builtIn--;

@@ -81,6 +81,6 @@ public class HudSlot : HudButtonGroup
         count = wanted;
         countPanel?.SetActive(wanted > 1);
         countText?.Text = wanted.ToString(System.Globalization.CultureInfo.InvariantCulture);
-        TakeRoom(wanted > 0);
+        SetInLayout(wanted > 0);
     }
 }

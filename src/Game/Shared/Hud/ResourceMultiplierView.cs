@@ -18,7 +18,7 @@ public class ResourceMultiplierView : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this);
     }
 
@@ -27,7 +27,7 @@ public class ResourceMultiplierView : Component, IUnloadable
 
     public void Unload()
     {
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         (Game, GameView) = (null, null);
     }
 }

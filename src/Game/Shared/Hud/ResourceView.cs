@@ -22,7 +22,7 @@ public class ResourceView : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         multView?.Initialize(game, gameView);
         OnInitialize();
     }
@@ -34,7 +34,7 @@ public class ResourceView : Component, IUnloadable
     public virtual void Unload()
     {
         OnUnload();
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         (Game, GameView) = (null, null);
         resourceInfo?.OnUnload();
         multView?.Unload();

@@ -22,7 +22,7 @@ public abstract class ItemBoxView : GardenObjectView
         PlacementSettings placementSettings)
     {
         (Game, GameView, ItemBoxDef) = (game, gameView, itemBoxDef);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         game.ModelEventItemBoxUpdated.Subscribe(OnModelEventItemBoxUpdated);
         OnInitialize(roomView, itemBoxDef.itemBoxId, placementSettings);
         UiItemBoxView?.Initialize(game, gameView, this);
@@ -38,7 +38,7 @@ public abstract class ItemBoxView : GardenObjectView
 
     public override void OnUnload()
     {
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         Game?.ModelEventItemBoxUpdated.Unsubscribe(OnModelEventItemBoxUpdated);
         UiItemBoxView = Unloading.End(UiItemBoxView, this);
         (Game, GameView, ItemBoxDef) = (null, null, null);

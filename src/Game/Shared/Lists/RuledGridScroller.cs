@@ -51,7 +51,7 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
     public override void OnUnload()
     {
         base.OnUnload();
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         (Game, GameView) = (null, null);
     }
 
@@ -64,7 +64,7 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
     protected void Bind(BaseGame game, BaseGameView? gameView)
     {
         (Game, GameView) = (game, gameView);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
     }
 
     /// <summary>Binds the list, lets the rules choose its content, and shows it.</summary>

@@ -42,13 +42,13 @@ public class UICostButton : Component, IUnloadable, ICostly
         if (cost != Cost)
             button?.ChangeMeaning();
         (Game, GameView, Cost, AltCost) = (game, gameView, cost, altCost);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, cost, altCost);
     }
 
     public virtual void Unload()
     {
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         anchorAlert?.Unload();
         costInfo?.Unload();
         adsInfo?.Unload();

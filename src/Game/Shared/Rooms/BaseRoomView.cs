@@ -26,7 +26,7 @@ public abstract class BaseRoomView : Component, IUnloadable
     {
         (Game, GameView, TemplateId) = (game, gameView, templateId);
         InitializePlacementPoints();
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         OnInitialize();
     }
 
@@ -34,7 +34,7 @@ public abstract class BaseRoomView : Component, IUnloadable
 
     public virtual void Unload()
     {
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         OnUnload();
     }
 

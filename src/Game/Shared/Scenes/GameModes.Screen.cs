@@ -51,8 +51,8 @@ public sealed partial class GameModes
     public void Visit(BaseGameView place)
     {
         visited = place;
-        Follow(place);
-        Join(place.Game!);
+        SubscribeTo(place);
+        StartSharing(place.Game!);
         ShowOne();
     }
 
@@ -62,12 +62,12 @@ public sealed partial class GameModes
         if (visited is not { } place)
             return;
         visited = null;
-        Part(place.Game!);
+        StopSharing(place.Game!);
         GameObject.Destroy(place.GameObject);
         ShowOne();
     }
 
-    private void Follow(BaseGameView view)
+    private void SubscribeTo(BaseGameView view)
     {
         view.ViewEventGameViewStateChangeRequested += data => Show(data.toState);
         view.ViewEventViewDisplayChangeRequested += data =>

@@ -17,17 +17,17 @@ public sealed partial class GameModes
         Share(static (BaseGame game) => ref game.ModelEventPlayerStatUpdated);
         Share(static (BaseGame game) => ref game.ModelEventAuxChallengeHouseUpdated);
 
-        Pass(static (BaseGame game) => ref game.ModelEventHeartLvlUp, gardenGame, yardGame, houseGame);
-        Pass(static (BaseGame game) => ref game.ModelEventGearEquipped, gardenGame, yardGame, houseGame);
-        Pass(static (BaseGame game) => ref game.ModelEventOutfitEquipped, gardenGame, yardGame, houseGame);
-        Pass(static (BaseGame game) => ref game.ModelEventOwnedPetUpdated, gardenGame, houseGame);
-        Pass(static (BaseGame game) => ref game.ModelEventFeaturedLootBoxOpenedGuaranteedProgress, gardenGame, houseGame);
-        Pass(static (BaseGame game) => ref game.ModelEventHouseDecorOwnedCountChanged, houseGame, gardenGame, yardGame);
-        Pass(static (BaseGame game) => ref game.ModelEventLiveEventIdChanged, houseGame, gardenGame, yardGame);
-        Pass(static (BaseGame game) => ref game.ModelEventFestivalChanged, houseGame, gardenGame, yardGame);
-        Pass(static (BaseGame game) => ref game.ModelEventSkinChanged, houseGame, gardenGame, yardGame);
-        Pass(static (BaseGame game) => ref game.ModelEventHouseWatchAdUnlockCountChanged, houseGame, gardenGame);
-        Pass(static (BaseGame game) => ref game.ModelEventMergeEventIdChanged, houseGame, gardenGame);
+        Forward(static (BaseGame game) => ref game.ModelEventHeartLvlUp, gardenGame, yardGame, houseGame);
+        Forward(static (BaseGame game) => ref game.ModelEventGearEquipped, gardenGame, yardGame, houseGame);
+        Forward(static (BaseGame game) => ref game.ModelEventOutfitEquipped, gardenGame, yardGame, houseGame);
+        Forward(static (BaseGame game) => ref game.ModelEventOwnedPetUpdated, gardenGame, houseGame);
+        Forward(static (BaseGame game) => ref game.ModelEventFeaturedLootBoxOpenedGuaranteedProgress, gardenGame, houseGame);
+        Forward(static (BaseGame game) => ref game.ModelEventHouseDecorOwnedCountChanged, houseGame, gardenGame, yardGame);
+        Forward(static (BaseGame game) => ref game.ModelEventLiveEventIdChanged, houseGame, gardenGame, yardGame);
+        Forward(static (BaseGame game) => ref game.ModelEventFestivalChanged, houseGame, gardenGame, yardGame);
+        Forward(static (BaseGame game) => ref game.ModelEventSkinChanged, houseGame, gardenGame, yardGame);
+        Forward(static (BaseGame game) => ref game.ModelEventHouseWatchAdUnlockCountChanged, houseGame, gardenGame);
+        Forward(static (BaseGame game) => ref game.ModelEventMergeEventIdChanged, houseGame, gardenGame);
     }
 
     /// <summary>Forwards an event of any mode to all others.</summary>
@@ -50,17 +50,17 @@ public sealed partial class GameModes
         });
 
     /// <summary>Forwards changes of resources and statistics in a visited place to all modes.</summary>
-    private void Join(BaseGame place)
+    private void StartSharing(BaseGame place)
     {
         sharing = [.. sharing, (CoreGameType.Visited, place)];
         Share(static (BaseGame game) => ref game.ModelEventResourceUpdated, CoreGameType.Visited, place);
         Share(static (BaseGame game) => ref game.ModelEventPlayerStatUpdated, CoreGameType.Visited, place);
     }
 
-    private void Part(BaseGame place) => sharing = Array.FindAll(sharing, one => one.Game != place);
+    private void StopSharing(BaseGame place) => sharing = Array.FindAll(sharing, one => one.Game != place);
 
     /// <summary>Forwards an event of one mode to some others.</summary>
-    private static void Pass<T>(EventOf<T> eventOf, BaseGame from, params BaseGame[] to) where T : EventData =>
+    private static void Forward<T>(EventOf<T> eventOf, BaseGame from, params BaseGame[] to) where T : EventData =>
         eventOf(from).Subscribe(data =>
         {
             foreach (BaseGame game in to)

@@ -29,7 +29,7 @@ public sealed partial class GameModes
     {
         // Restart the ids, so that a game doesn't depend on those played before it.
         UnitsManager.lastUUID = ItemsManager.lastUUID = 0;
-        EventDataPool.instance.Forget();
+        EventDataPool.instance.Clear();
         yardGameAI = new YardGameAI(yardGame, yardView);
         houseGameAI = new HouseGameAI(houseGame, houseView);
         if (isEventGarden)
@@ -54,7 +54,7 @@ public sealed partial class GameModes
         if (houseView != null)
             WireView(houseView);
         foreach (BaseGameView view in Views)
-            Follow(view);
+            SubscribeTo(view);
         ShareEvents();
         WireGarden();
         WireYard();

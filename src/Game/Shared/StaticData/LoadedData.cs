@@ -57,7 +57,7 @@ public static class LoadedData
     }
 
     /// <summary>Starts to load a folder in the background, while the game starts.</summary>
-    public static void ReadAhead(string folder) => ahead = (folder, Task.Run(() => ReadAll(name => PathIn(folder, name), null, null)));
+    public static void Preload(string folder) => ahead = (folder, Task.Run(() => ReadAll(name => PathIn(folder, name), null, null)));
 
     private static string PathIn(string folder, string model) => Path.Combine(folder, model + ".json");
 

@@ -47,7 +47,7 @@ public abstract class UnitRoom : TemplateObject
 
     public void OnModelEventUnitFaceDirection(ModelEventUnitFaceDirectionData data) => ModelEventUnitFaceDirection.Invoke(data);
 
-    internal void TellOnTo(BaseGame game)
+    internal void ForwardEventsTo(BaseGame game)
     {
         ModelEventUnitEntered.Subscribe(game.OnModelEventUnitEntered);
         ModelEventUnitMoved.Subscribe(game.OnModelEventUnitMoved);

@@ -12,7 +12,7 @@ public abstract class BaseGameSubView : Component, IUnloadable
     public void Initialize(BaseGame game, BaseGameView gameView)
     {
         (Game, GameView) = (game, gameView);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         OnInitialize();
     }
 
@@ -22,7 +22,7 @@ public abstract class BaseGameSubView : Component, IUnloadable
     {
         if (Game == null)
             return;
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         OnUnload();
         (Game, GameView) = (null, null);
     }

@@ -18,7 +18,7 @@ public abstract class GamePanel<TGame, TGameView> : UIOverlay
             try { Unloading(); }
             finally
             {
-                Hearing.Stop(this);
+                EventBinding.Stop(this);
                 Listen(isListening: false);
                 (Game, GameView) = (null, null);
             }
@@ -29,7 +29,7 @@ public abstract class GamePanel<TGame, TGameView> : UIOverlay
     protected void Bind(TGame? game, TGameView? gameView)
     {
         (Game, GameView) = (game, gameView);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         Listen(isListening: true);
     }
 

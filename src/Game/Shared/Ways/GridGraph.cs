@@ -40,16 +40,16 @@ public sealed class GridGraph : Component
     /// <summary>Whether a character could stand there.</summary>
     public bool IsFree(Vector2 place)
     {
-        LookAround();
+        ReadObstacles();
         return new Rect(Corner.X, Corner.Y, width * nodeSize, depth * nodeSize).Contains(place) && !isTaken[NodeAt(place)];
     }
 
     /// <summary>
     /// Fills the list with the corners of the shortest path. If the target can't be reached, the path ends as near to it as possible.
     /// </summary>
-    public void FindWay(Vector2 from, Vector2 to, List<Vector2> way)
+    public void FindPath(Vector2 from, Vector2 to, List<Vector2> way)
     {
-        LookAround();
+        ReadObstacles();
         int start = NodeAt(from), goal = NodeAt(to), end = Search(start, goal);
         nodes.Clear();
         for (int node = end; node != start; node = cameFrom[node])
@@ -76,7 +76,7 @@ public sealed class GridGraph : Component
 
     protected override void Deactivated() => all.Remove(this);
 
-    private void LookAround()
+    private void ReadObstacles()
     {
         if (isTaken.Length != width * depth)
             (isTaken, isDone, cost, cameFrom) = (new bool[width * depth], new bool[width * depth], new float[width * depth],

@@ -16,7 +16,7 @@ public sealed class Seeker : Component
     {
         if (PathfindingUtil.GetGraphByMask(graphMask) is not { } ground)
             return new WalkPath(from, to);
-        ground.FindWay(World(from), World(to), way);
+        ground.FindPath(World(from), World(to), way);
         var corners = new Vector2[way.Count];
         for (int i = 0; i < corners.Length; i++)
         {

@@ -24,7 +24,7 @@ public class StoreItemCell : EnhancedGridCell
     public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)
     {
         (Game, GameView, Offer) = (game, gameView, offer);
-        Hearing.Start(this, game, gameView);
+        EventBinding.Start(this, game, gameView);
         this.Hook().Call(game, gameView, this, offer);
     }
 
@@ -34,7 +34,7 @@ public class StoreItemCell : EnhancedGridCell
     {
         itemInfo?.Unload();
         costButton?.Unload();
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         (Game, GameView, Offer, onPurchaseRequested) = (null, null, null, null);
         base.OnUnload();
     }

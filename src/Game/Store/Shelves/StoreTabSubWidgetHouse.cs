@@ -18,7 +18,7 @@ public class StoreTabSubWidgetHouse : StoreTabSubWidget
 
     public override void OnInitialize(bool isDelayLoad)
     {
-        Hearing.Start(this, Game!, GameView);
+        EventBinding.Start(this, Game!, GameView);
         this.Hook().Call(Game, GameView, this, isDelayLoad);
     }
 
@@ -41,7 +41,7 @@ public class StoreTabSubWidgetHouse : StoreTabSubWidget
         if (BuyConfirmDialog.IsAlive())
             BuyConfirmDialog.RequestClose();
         BuyConfirmDialog = null;
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         base.OnUnload();
     }
 

@@ -19,7 +19,7 @@ public class StoreView : UIOverlay
     public void Initialize(BaseGame game, BaseGameView gameView, string? offerId)
     {
         (Game, GameView) = (game, gameView);
-        Hearing.Start(this, Game!, GameView);
+        EventBinding.Start(this, Game!, GameView);
         this.Hook().Call(game, gameView, this, offerId);
     }
 
@@ -49,7 +49,7 @@ public class StoreView : UIOverlay
 
     public override void OnUnload()
     {
-        Hearing.Stop(this);
+        EventBinding.Stop(this);
         (Game, GameView) = (null, null);
         tabWidget?.Unload();
         foreach (UIAnchor? alert in tabAlerts)

@@ -85,11 +85,11 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     public void ChangeMeaning() => Meaning++;
 
     /// <summary>Hides the button and lets it pop up after this many seconds, when the player has seen what is around it.</summary>
-    public void ComeLate(float sec)
+    public void PopUpAfter(float sec)
     {
         giving.Stop();
-        Transform.Swelling = 0;
-        giving = Tween.Swell(Transform, 1, PopSec, delay: sec - PopSec);
+        Transform.ExtraScale = 0;
+        giving = Tween.ScaleExtra(Transform, 1, PopSec, delay: sec - PopSec);
     }
 
     /// <summary>Clicks it as the player would.</summary>
@@ -153,7 +153,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
         base.Deactivated();
         (isDown, isUp) = (false, true);
         giving.Stop();
-        Transform.Swelling = 1;
+        Transform.ExtraScale = 1;
     }
 
     protected override void OnStateChanged(SelectionState state, bool instant)
@@ -168,12 +168,12 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
         giving.Stop();
         // A tap on a touchpad may end within one frame: start from the pressed size, so that the button still springs back.
         if (isGiving)
-            Transform.Swelling = pressScale;
+            Transform.ExtraScale = pressScale;
         isGiving = state == SelectionState.Pressed;
         if (instant || pressScale == 1)
-            Transform.Swelling = size;
+            Transform.ExtraScale = size;
         else
-            giving = Tween.Swell(Transform, size, state == SelectionState.Pressed ? 0.06f : 0.18f,
+            giving = Tween.ScaleExtra(Transform, size, state == SelectionState.Pressed ? 0.06f : 0.18f,
                 state == SelectionState.Pressed ? Ease.OutQuad : Ease.OutBack);
     }
 

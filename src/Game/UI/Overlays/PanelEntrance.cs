@@ -63,7 +63,7 @@ public class PanelEntrance : Component
         var buttons = new List<UIButton>();
         GameObject.GetComponentsInChildren(buttons);
         foreach (UIButton button in buttons)
-            button.ComeLate(SeenSec);
+            button.PopUpAfter(SeenSec);
     }
 
     protected override void Activated()

@@ -91,7 +91,7 @@ public class Anchor : Component, IUnloadable
     public virtual void Unload() => RemoveChild();
 
     /// <summary>Whether a child is destroyed when it is removed.</summary>
-    protected virtual bool EndsHere(AnchorChild mark) => true;
+    protected virtual bool IsDestroyedOnRemove(AnchorChild mark) => true;
 
     protected virtual AnchorChild MarkOf(Transform trans) =>
         trans.GetComponent<AnchorChild>() ?? trans.GameObject.AddComponent<AnchorChild>();
@@ -115,7 +115,7 @@ public class Anchor : Component, IUnloadable
     {
         if (child == present)
             child = null;
-        bool isOver = mark == null || EndsHere(mark);
+        bool isOver = mark == null || IsDestroyedOnRemove(mark);
         mark?.Detach();
         if (present.GetComponent<GameObjectPoolChild>() is { } pooled && pooled.pool.IsAlive())
             pooled.pool.Release(present.GameObject);

@@ -63,7 +63,7 @@ public class UIAnchor : Anchor
         catch (Exception fault) { Log.Fault(fault, this, nameof(Unload)); }
     }
 
-    protected override bool EndsHere(AnchorChild mark) =>
+    protected override bool IsDestroyedOnRemove(AnchorChild mark) =>
         prefab?.IsSet() == true && !objectPool.IsAlive() || mark is UIAnchorChild { destroyOnRemove: true };
 
     protected override AnchorChild MarkOf(Transform trans) =>

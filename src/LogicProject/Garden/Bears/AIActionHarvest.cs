@@ -14,7 +14,7 @@ internal sealed class AIActionHarvest : AIActionBase
         var game = (GardenGame)context.game;
         if (harvesting == null)
         {
-            bool isInstant = game.IsLucky(Dressed.InstantChance(game, BuffManager.Of(unit).Talent));
+            bool isInstant = game.IsLucky(ClothesBonuses.InstantChance(game, BuffManager.Of(unit).Talent));
             float sec = isInstant ? 0 : (float)GardenIncome.Of(game).HarvestSec(unit.roomTemplateId!) * Keepsakes.TakeEagerness(unit);
             unit.SetUnitState(harvesting = new UnitStateHarvesting(
                 sec + AIDispatchCoreGarden.Of((GardenLogicContext)context).Carriers.SecTillBack(game, unit))

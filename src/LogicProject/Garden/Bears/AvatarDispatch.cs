@@ -45,7 +45,7 @@ internal sealed class AIActionTakeHoney : AIActionBase
 
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)
     {
-        double honey = Dressed.HoneyFactor((GardenGame)context.game) * HeartPerks.Of(context.game, SpecType.Perk_HoneyHarvestMul)
+        double honey = ClothesBonuses.HoneyFactor((GardenGame)context.game) * HeartPerks.Of(context.game, SpecType.Perk_HoneyHarvestMul)
             + unit.ai.GetDataStoreValue(Over, 0.0);
         unit.ai.SetDataStoreValue(Over, honey - Math.Floor(honey));
         unit.SetUnitState(new UnitStateCarryHoney(new IdleNum(Math.Floor(honey))));

@@ -28,7 +28,7 @@ internal sealed class Carriers
     /// <summary>
     /// Returns true if the unit sets off, with all baskets of its floor. Otherwise its basket waits for the next carrier.
     /// </summary>
-    internal bool Goes(GardenGame game, Unit unit, UnitStateCarryCrop basket)
+    internal bool TryStartTrip(GardenGame game, Unit unit, UnitStateCarryCrop basket)
     {
         unit.ai.SetDataStoreValue(PickedAt, now);
         Trip trip = TripOf(unit);
@@ -46,7 +46,7 @@ internal sealed class Carriers
     }
 
     /// <summary>Adds time that a carrier has lost to the speed limit on the ladder.</summary>
-    internal void HoldUp(Unit unit, float sec)
+    internal void AddDelay(Unit unit, float sec)
     {
         if (unit.roomTemplateId != null && trips.TryGetValue(unit.roomTemplateId, out Trip? trip) && trip.Carrier == unit.instanceId)
             trip.SecHeldUp += sec;
@@ -98,7 +98,8 @@ internal sealed class AIActionCarry : AIActionBase
     {
         var garden = (GardenLogicContext)context;
         isCompleted = true;
-        if (unit.unitState is not UnitStateCarryCrop basket || AIDispatchCoreGarden.Of(garden).Carriers.Goes(garden.Game, unit, basket))
+        if (unit.unitState is not UnitStateCarryCrop basket
+            || AIDispatchCoreGarden.Of(garden).Carriers.TryStartTrip(garden.Game, unit, basket))
             return;
         unit.SetUnitState(new UnitStateIdle());
         unit.ai.ClearAIActions();

@@ -14,7 +14,8 @@ internal static class Walking
     {
         Gardener gardener = Gardener.Of(floor.staffId);
         double own = ordinary * gardener.Speed, bonus = Bonus(game) + Keepsakes.Pace(game, floor.lvl) + more;
-        double empty = Dressed.Speed(game, gardener, isCarrying: false), full = Dressed.Speed(game, gardener, isCarrying: true);
+        double empty = ClothesBonuses.Speed(game, gardener, isCarrying: false),
+            full = ClothesBonuses.Speed(game, gardener, isCarrying: true);
         double there = Speed(game, own, bonus + empty);
         return empty == full ? there : 2 / (1 / there + 1 / Speed(game, own, bonus + full));
     }
@@ -24,11 +25,11 @@ internal static class Walking
     {
         double own = unit.movespeed.GetValue().Standard(), bonus = Bonus(game);
         if (unit.Template is AvatarUnitTemplate)
-            bonus += Dressed.SpeedOfAvatar(game, unit);
+            bonus += ClothesBonuses.SpeedOfAvatar(game, unit);
         else if (BuffManager.Of(unit).Talent is { Id: not "" } gardener)
         {
             own *= gardener.Speed;
-            bonus += Dressed.Speed(game, gardener, unit.unitState is UnitStateCarryCrop)
+            bonus += ClothesBonuses.Speed(game, gardener, unit.unitState is UnitStateCarryCrop)
                 + Keepsakes.Pace(game, game.floorManager.GetFloor(unit.roomTemplateId ?? "")?.lvl ?? 0);
         }
         double ladder = unit.moveState is MoveStateClimbLadder ? Keepsakes.OnLadder(game) : 1;

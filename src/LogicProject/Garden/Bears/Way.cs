@@ -50,7 +50,7 @@ internal sealed class AIActionClimb(Vector2 from, Vector2 to, MoveState moveStat
             unit.SetMoveState(moveState);
         float moved = ladder == null ? deltaTime : deltaTime * Math.Min(1, Fastest / GetMvSpd(context, unit));
         if (moved < deltaTime)
-            AIDispatchCoreGarden.Of(garden!).Carriers.HoldUp(unit, deltaTime - moved);
+            AIDispatchCoreGarden.Of(garden!).Carriers.AddDelay(unit, deltaTime - moved);
         base.OnUpdate(context, moved, unit);
         if (!isCompleted)
             return;

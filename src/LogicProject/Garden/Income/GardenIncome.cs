@@ -117,8 +117,9 @@ internal sealed partial class GardenIncome
         Gardener gardener = Gardener.Of(work.Floor.staffId);
         work.Staff = string.IsNullOrEmpty(work.Floor.staffId) ? 0 : work.Floor.staffCount;
         work.Value = CropValue(work.Def, work.Floor, Math.Max(0, work.Floor.lvl))
-            * (1 + Dressed.GoodTipChance(game, gardener) * Rules.GoodTip + Dressed.PerfectTipChance(game, gardener) * Rules.PerfectTip);
-        work.PickSec = HarvestSec(work.Def, work.Floor) * (1 - Dressed.InstantChance(game, gardener));
+            * (1 + ClothesBonuses.GoodTipChance(game, gardener) * Rules.GoodTip
+                + ClothesBonuses.PerfectTipChance(game, gardener) * Rules.PerfectTip);
+        work.PickSec = HarvestSec(work.Def, work.Floor) * (1 - ClothesBonuses.InstantChance(game, gardener));
         work.WaySec = WaySec(work);
     }
 

@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Income;
 /// <summary>The factor for the value of every crop in the garden, without temporary boosts.</summary>
 internal static class GlobalFactors
 {
-    internal static IdleNum Of(BaseGame game, IdleStatsManager stats) => Events.EventGarden.IsPlayed(game)
+    internal static IdleNum Of(BaseGame game, IdleStatsManager stats) => Events.EventGarden.IsEventGarden(game)
         ? Store.LastingGold.Factor(game) * Renovation.SharedPerks.Factor(game, SpecType.PaymentMul)
         :
         stats.GetOrAdd(IdleStatsType.PaymentMul).GetValue()

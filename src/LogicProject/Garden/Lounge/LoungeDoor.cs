@@ -23,7 +23,7 @@ internal static class LoungeDoor
     private static readonly List<UnitView> leaving = [];
 
     /// <summary>Whether it is still on the path behind the door.</summary>
-    internal static bool IsOutside(UnitView figure) => figure.Transform.Swelling < 1;
+    internal static bool IsOutside(UnitView figure) => figure.Transform.ExtraScale < 1;
 
     internal static void ComeIn(GardenGameView view, UnitView figure, int updateFrame)
     {
@@ -89,11 +89,11 @@ internal static class LoungeDoor
             float nearness = 1 - Math.Max(0, at.Y - threshold.Y) / Horizon, left = Vector2.Distance(at, to),
                 step = UnitsPerSec * nearness * Clock.Delta;
             at = step < left ? Vector2.Lerp(at, to, step / left) : to;
-            figure.Transform.Swelling = nearness;
+            figure.Transform.ExtraScale = nearness;
             figure.MoveTo(at.X, at.Y);
             yield return null;
         }
-        figure.Transform.Swelling = 1;
+        figure.Transform.ExtraScale = 1;
     }
 
     private static bool IsTaken(Vector2 place)

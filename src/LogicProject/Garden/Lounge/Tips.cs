@@ -33,9 +33,9 @@ internal static class Tips
     internal static double AtTheTill(BaseGame game, Unit unit)
     {
         Gardener gardener = BuffManager.Of(unit).Talent;
-        if (game.IsLucky(Dressed.PerfectTipChance(game, gardener)))
+        if (game.IsLucky(ClothesBonuses.PerfectTipChance(game, gardener)))
             return 1 + Rules.PerfectTip;
-        return game.IsLucky(Dressed.GoodTipChance(game, gardener)) ? 1 + Rules.GoodTip : 1;
+        return game.IsLucky(ClothesBonuses.GoodTipChance(game, gardener)) ? 1 + Rules.GoodTip : 1;
     }
 
     /// <summary>Puts back the tips of a loaded garden; the save holds only their number.</summary>

@@ -16,7 +16,7 @@ public static class UIGardenPerksViewExt
     {
         view.PerkLvledUpFloorIds ??= [];
         view.keepsakes!.ReleaseAll();
-        if (Events.EventGarden.IsPlayed(game))
+        if (Events.EventGarden.IsEventGarden(game))
             LeaveOutKeepsakes(view);
         else
             foreach (PerkTemplate keepsake in Renovation.Keepsakes.All)

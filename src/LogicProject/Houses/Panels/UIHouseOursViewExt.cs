@@ -60,12 +60,12 @@ public static class UIHouseOursViewExt
     }
 
     public static void OnHouseDecorEditStart(HouseGame game, HouseGameView gameView, UIHouseOursView panel, long instanceId) =>
-        (panel.EditWidget, panel.EditRect) = PieceAtHand.Take(panel, gameView.GetHouseType(), instanceId, panel.anchorEditWidget!,
+        (panel.EditWidget, panel.EditRect) = SelectedObject.Take(panel, gameView.GetHouseType(), instanceId, panel.anchorEditWidget!,
             panel.anchorEditRect!, panel.scrollerWidget);
 
     public static void OnHouseDecorEditEnd(HouseGame game, HouseGameView gameView, UIHouseOursView panel)
     {
-        PieceAtHand.PutDown(panel.anchorEditWidget!, panel.anchorEditRect!, panel.scrollerWidget);
+        SelectedObject.PutDown(panel.anchorEditWidget!, panel.anchorEditRect!, panel.scrollerWidget);
         (panel.EditWidget, panel.EditRect) = (null, null);
     }
 
@@ -101,7 +101,7 @@ public static class UIHouseOursViewExt
     }
 
     public static void OnModelEventHouseItemFlipped(HouseGame game, HouseGameView gameView, UIHouseOursView panel, HouseType houseType,
-        long instanceId) => PieceAtHand.Surround(gameView, houseType, panel.EditRect);
+        long instanceId) => SelectedObject.Surround(gameView, houseType, panel.EditRect);
 
     public static void OnModelEventHouseDecorSeenUpdated(HouseGame game, HouseGameView gameView, UIHouseOursView panel,
         ModelEventHouseDecorSeenUpdatedData data) =>

@@ -47,7 +47,7 @@ public static class UIHouseRequestViewExt
             panel.anchorHouseSelectView!.Unload();
             panel.HouseSelectView = null;
         }
-        bool isAnythingWished = Houses.Wishes.IsStillGood(game.houseManager.houseOptions);
+        bool isAnythingWished = Houses.Wishes.AreValid(game.houseManager.houseOptions);
         panel.noContentPanel?.SetActive(isChoosing && !isAnythingWished);
         if (isChoosing && panel.HouseSelectView == null && isAnythingWished)
         {

@@ -73,7 +73,7 @@ internal static class Furniture
         Surfaces.Settle(house);
         KeepOrderOf(view, house);
         foreach (IHouseObjectView thing in view.HouseObjects.Values)
-            if (Carrying.Subject(thing) is { } subject && !Carrying.IsInHand(view, thing))
+            if (ObjectDrag.Subject(thing) is { } subject && !ObjectDrag.IsInHand(view, thing))
                 Put(view, thing, subject.standsOn ?? 0, Surfaces.PlaceOf(house, subject));
         RoomOrder.Sort(view);
     }

@@ -18,7 +18,7 @@ public static class HouseDecorContainerExt
         container.SetIsInteractable(
             houseView.HouseType.category is HouseCategory.Ours or HouseCategory.Event && instanceId > 0
             && HouseDecorTemplate.GetById(decorId)?.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));
-        Carrying.Join(houseView, container);
+        ObjectDrag.Join(houseView, container);
     }
 
     public static void SetFlip(HouseView houseView, HouseDecorContainer container, bool isFlipped)

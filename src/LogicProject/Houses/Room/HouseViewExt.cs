@@ -20,7 +20,7 @@ public static class HouseViewExt
     {
         unit.Transform.LocalScale *= BearScale;
         view.HouseObjects[Furniture.KeyOf(unit.InstanceId)] = unit;
-        Carrying.Join(view, unit);
+        ObjectDrag.Join(view, unit);
         Follow(view.Game!, view);
     }
 
@@ -72,7 +72,7 @@ public static class HouseViewExt
 
     public static void OnHouseDecorEditEnd(this HouseView view)
     {
-        Carrying.PutDown(view);
+        ObjectDrag.PutDown(view);
         (view.EditingObj, view.IsEditingObjMoved) = (null, false);
     }
 

@@ -24,7 +24,7 @@ internal static class RoomOrder
                 case { decorSubType: HouseDecorSubType.Rugs } when view.HouseType != HouseType.DecorShop:
                     SetSorting(thing, "Background", rugs++);
                     break;
-                case null or { decorType: HouseDecorType.Accessories } when Carrying.IsInHand(view, thing):
+                case null or { decorType: HouseDecorType.Accessories } when ObjectDrag.IsInHand(view, thing):
                     SetSorting(thing, "Default", InHand);
                     break;
                 case var _ when view.SurfaceParentByInstance.ContainsKey(id): SetSorting(thing, "Default", onTop++); break;

@@ -13,7 +13,7 @@ public static class DailyDecorShopHouseAISubControllerExt
     {
         // Offers don't change while the player is looking at them.
         if (!feature.isOverlayOpen && HouseGate.IsOpen(context.Game))
-            DecorShop.Dress(context.Game);
+            DecorShop.RefreshOffers(context.Game);
     }
 
     internal static void Buy(HouseLogicContext context, string decorId)

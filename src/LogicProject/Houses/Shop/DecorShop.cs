@@ -17,7 +17,7 @@ internal static class DecorShop
     /// <summary>Whether there are offers that the player has not seen yet.</summary>
     internal static bool IsFresh(BaseGame game) => game.dailyDecorShopManager.lastOpenedWindowId != WindowId(game);
 
-    internal static void Dress(BaseGame game)
+    internal static void RefreshOffers(BaseGame game)
     {
         DailyDecorShopManager shop = game.dailyDecorShopManager;
         string window = WindowId(game);

@@ -9,7 +9,7 @@ public static class UIDailyDecorShopOverlayExt
     {
         if (context.View is not { } view)
             return;
-        DecorShop.Dress(context.Game);
+        DecorShop.RefreshOffers(context.Game);
         Panel.Open<UIDailyDecorShopOverlay>("houses/shop", shop => shop.Initialize(context.Game, view));
     }
 

@@ -74,7 +74,7 @@ public static class UIDailyDecorShopStoreViewExt
     private static void StartDay(HouseGame game, UIDailyDecorShopStoreView store)
     {
         Close(store);
-        DecorShop.Dress(game);
+        DecorShop.RefreshOffers(game);
         game.dailyDecorShopManager.lastOpenedWindowId = DecorShop.WindowId(game);
         store.slotWidget?.Refresh();
         Say(store);

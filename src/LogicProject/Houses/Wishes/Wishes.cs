@@ -80,7 +80,7 @@ internal static class Wishes
     private static double NewPart(HouseGame game, StringIntPair[] pieces) =>
         (double)pieces.Count(piece => game.houseManager.GetHouseDecorOwnedCount(piece.key) == 0) / pieces.Sum(static piece => piece.value);
 
-    internal static bool IsStillGood(string[]? options) =>
+    internal static bool AreValid(string[]? options) =>
         options is { Length: > 0 } && Array.TrueForAll(options, static id => HouseTemplate.GetById(id) != null);
 
     /// <summary>Creates a house with its default decor, such as walls, a floor and a window.</summary>

@@ -22,7 +22,7 @@ internal static class HeartPerks
     };
 
     /// <summary>These have no effect in an event's garden, where the player has no hearts.</summary>
-    private static readonly HashSet<SpecType> ofGold =
+    private static readonly HashSet<SpecType> withoutEffectInEvents =
         [
             SpecType.Perk_CoinHarvestMul, SpecType.Perk_TipChance, SpecType.Perk_TipMul, SpecType.Perk_InvestorCoinMul,
             SpecType.Perk_AfkValueMul, SpecType.Perk_AdBoostMul
@@ -50,7 +50,9 @@ internal static class HeartPerks
 
     /// <summary>What a kind of perk is worth at the player's heart level: a factor, or a chance from 0 to 1.</summary>
     internal static double Of(BaseGame game, SpecType kind) =>
-        ofGold.Contains(kind) && Events.EventGarden.IsPlayed(game) ? WithoutHearts(kind) : game.GetHeartLvlPerkValue(kind).Standard();
+        withoutEffectInEvents.Contains(kind) && Events.EventGarden.IsEventGarden(game)
+            ? WithoutHearts(kind)
+            : game.GetHeartLvlPerkValue(kind).Standard();
 
     /// <summary>How many perks of a kind the heart levels up to this one have brought.</summary>
     internal static int TimesUntil(SpecType kind, int heartLvl)

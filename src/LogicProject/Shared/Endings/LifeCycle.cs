@@ -22,7 +22,7 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
     /// <summary>Begins an event, and clears what is left of the last one.</summary>
     protected abstract void Begin(TGame game, string id);
 
-    /// <summary>Takes the rewards that would be lost with the event; <see cref="Owed"/> collects them from the features.</summary>
+    /// <summary>Takes the rewards that would be lost with the event; <see cref="UnclaimedRewards"/> collects them from the features.</summary>
     protected abstract IEnumerable<LootChest> TakeOwed(TGame game);
 
     /// <summary>Takes what is left of the event's currency. The player can spend it until the very end.</summary>
@@ -39,7 +39,7 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
     internal void Follow(TGame game, BaseGameView? view)
     {
         // Events don't end while a panel is open or the player is in an event's garden.
-        if (HasScreen && (view == null || StillYours.KeepsBusy(game, view)))
+        if (HasScreen && (view == null || EventPayouts.KeepsBusy(game, view)))
             return;
         string? current = Current(game), next = Next(game);
         if (current == next)
@@ -49,7 +49,7 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
             // Pay out first, so that the event's currency can still be spent. Rewards of events that end at the same moment are shown
             // together.
             PayOut(game, TakeOwed(game));
-            if (HasScreen && StillYours.IsWaiting)
+            if (HasScreen && EventPayouts.IsWaiting)
                 return;
             if (HasLastChance(game))
             {
@@ -104,6 +104,6 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
                 case HouseGame houses: houses.GrantLoot(owed, source); break;
             }
         if (HasScreen && all.Length > 0)
-            StillYours.Add(all);
+            EventPayouts.Add(all);
     }
 }

@@ -41,7 +41,7 @@ internal static class Panel
         Presence.IsAnybodyThere && IsScreenFree && Clock.Time >= aloneUntil && Core.GameModes.instance?.guideAI.IsHaveGuideLock != true;
 
     /// <summary>For this time no panel opens without a tap, so that a player who has just arrived can look around.</summary>
-    internal static void LeaveAlone(double sec) => aloneUntil = Clock.Time + sec;
+    internal static void DelayAutoOpen(double sec) => aloneUntil = Clock.Time + sec;
 
     /// <summary>Whether no panel is open and nothing is being loaded.</summary>
     internal static bool IsScreenFree =>

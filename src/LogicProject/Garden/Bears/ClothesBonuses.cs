@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.AI;
 /// Bonuses from the clothes of the player's two bears: for one kind of gardener, for one gardener, or for themselves. "Primary" speed
 /// counts with empty hands, "secondary" speed while carrying.
 /// </summary>
-internal static class Dressed
+internal static class ClothesBonuses
 {
     internal static double GoodTipChance(BaseGame game, Gardener gardener) => gardener.GoodTipChance
         + WornEffects.Sum(game, SpecType.WorkerTypeGoodTipChance, gardener.Category)

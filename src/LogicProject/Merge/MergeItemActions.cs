@@ -3,7 +3,7 @@ using Lantern;
 namespace Tolvane.Merrowdale.Merge;
 
 /// <summary>What the player can do with one item, and what it costs or brings.</summary>
-internal static class MergeDeeds
+internal static class MergeItemActions
 {
     /// <summary>Gems for each minute that the player cuts from a generator's rest.</summary>
     private const int GemsPerMinute = 2;
@@ -45,8 +45,8 @@ internal static class MergeDeeds
     /// </summary>
     internal static LootChest[] TakePresents(HouseGame game)
     {
-        foreach (MergeOrder ready in game.mergeEventManager.orders.orders.FindAll(MergeWishes.IsReady))
-            MergeWishes.Complete(game, ready.orderId);
+        foreach (MergeOrder ready in game.mergeEventManager.orders.orders.FindAll(OrderRules.IsReady))
+            OrderRules.Complete(game, ready.orderId);
         List<LootChest> presents = [];
         foreach (MergeItem item in game.mergeEventManager.board.GetAll().ToArray())
             if (item.status == MergeItemStatus.None && WorthOf(item) is { } worth)
@@ -54,7 +54,7 @@ internal static class MergeDeeds
                 presents.Add(worth);
                 MergeTable.Remove(game, item, "claim");
             }
-        return Endings.Owed.Together(presents);
+        return Endings.UnclaimedRewards.Together(presents);
     }
 
     private static LootChest? WorthOf(MergeItem item) => MBItemTemplate.GetById(item.templateId) switch

@@ -3,13 +3,13 @@ using System.Reflection;
 namespace Lantern;
 
 /// <summary>Which per-frame callbacks a component class overrides. Only those are called.</summary>
-internal sealed class ComponentMoments
+internal sealed class ComponentCallbacks
 {
-    private static readonly Dictionary<Type, ComponentMoments> known = [];
+    private static readonly Dictionary<Type, ComponentCallbacks> known = [];
 
     internal readonly bool HasFirstFrame, HasEachFrame, HasLateFrame, HasValuesAnimated;
 
-    private ComponentMoments(Type type)
+    private ComponentCallbacks(Type type)
     {
         HasFirstFrame = IsOverridden(type, nameof(Component.FirstFrame));
         HasEachFrame = IsOverridden(type, nameof(Component.EachFrame));
@@ -17,10 +17,10 @@ internal sealed class ComponentMoments
         HasValuesAnimated = IsOverridden(type, nameof(Component.ValuesAnimated));
     }
 
-    internal static ComponentMoments Of(Type type)
+    internal static ComponentCallbacks Of(Type type)
     {
-        if (!known.TryGetValue(type, out ComponentMoments? moments))
-            known[type] = moments = new ComponentMoments(type);
+        if (!known.TryGetValue(type, out ComponentCallbacks? moments))
+            known[type] = moments = new ComponentCallbacks(type);
         return moments;
     }
 

@@ -3,7 +3,7 @@ using System.Text;
 namespace Merrowdale;
 
 /// <summary>Ignores write errors, so that a closed terminal or a full disk doesn't end the game.</summary>
-internal sealed class PatientWriter(TextWriter inner) : TextWriter
+internal sealed class FaultTolerantWriter(TextWriter inner) : TextWriter
 {
     public override Encoding Encoding => inner.Encoding;
 

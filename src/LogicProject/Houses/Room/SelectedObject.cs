@@ -5,7 +5,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>The object that the player has selected: a frame follows it, and its buttons take the place of the stock.</summary>
-internal static class PieceAtHand
+internal static class SelectedObject
 {
     internal static (UIHouseDecorEditWidget?, UIHouseDecorEditRect?) Take(UIHouseView panel, HouseType houseType, long instanceId,
         UIAnchor controls, UIAnchor frame, UIWidget? box)
@@ -17,7 +17,7 @@ internal static class PieceAtHand
         widget?.onMoveRequested = step =>
         {
             if (panel.GameView!.GetHouseView?.Invoke(houseType) is { } room)
-                Carrying.Nudge(room, step);
+                ObjectDrag.Nudge(room, step);
         };
         UIHouseDecorEditRect? rect = frame.AddOrGetChild<UIHouseDecorEditRect>();
         Surround(panel.GameView!, houseType, rect);

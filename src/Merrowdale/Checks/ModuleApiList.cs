@@ -5,14 +5,14 @@ namespace Merrowdale.Checks;
 /// <summary>
 /// The types and members that other logic modules may use, although the game itself doesn't. Listed in src/Game/promised.txt, one per line.
 /// </summary>
-internal sealed class Promises
+internal sealed class ModuleApiList
 {
     private const string FileName = "src/Game/promised.txt";
 
     /// <summary>The lines with their line numbers.</summary>
     private readonly Dictionary<string, int> lines = [];
 
-    internal Promises(string? root)
+    internal ModuleApiList(string? root)
     {
         if (root != null)
             foreach ((int index, string line) in File.ReadLines(Path.Combine(root, FileName)).Index().Where(static line => line.Item != ""))

@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Race;
 /// <summary>
 /// While a race runs, each box of clothes that the player opens adds a stamp. A full card gives the key to a guaranteed box.
 /// </summary>
-internal static class ButtonCard
+internal static class StampCard
 {
     internal const int Stamps = 10;
 

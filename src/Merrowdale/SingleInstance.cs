@@ -7,7 +7,7 @@ namespace Merrowdale;
 /// Keeps the game to a single instance. A second start passes its link to the running game, which opens it and comes to the front. The link
 /// is passed in a file in the player's data folder, where no other user can write.
 /// </summary>
-internal sealed class SecondStart : Component
+internal sealed class SingleInstance : Component
 {
     private const float LookEverySec = 0.5f;
 
@@ -15,15 +15,15 @@ internal sealed class SecondStart : Component
 
     private static string Note => Path.Combine(DataPath.persistentDataPath, "second-start");
 
-    internal static void Tell(string? link) => SafeFile.TryWrite(Note, link ?? "");
+    internal static void NotifyRunning(string? link) => SafeFile.TryWrite(Note, link ?? "");
 
     internal static void Listen()
     {
         // An unread message is from an earlier run.
         FileUtil.SafeDeleteFile(Note);
-        var home = new GameObject(nameof(SecondStart));
+        var home = new GameObject(nameof(SingleInstance));
         Scenes.Keep(home);
-        home.AddComponent<SecondStart>();
+        home.AddComponent<SingleInstance>();
     }
 
     protected override void EachFrame()

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>Pauses the bears while a story, the guide or the ceremony for a finished garden is on the screen.</summary>
-internal static class StandStill
+internal static class BearPause
 {
     private const string Lock = "Watching";
 

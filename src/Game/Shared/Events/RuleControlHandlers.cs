@@ -10,7 +10,7 @@ namespace Tolvane.Merrowdale.EventsData;
 /// <c>OnBuyButtonClick</c> calls the rule of that name. A rule's parameters may be the view, its game, its game's view, the new value of
 /// the control, and any property of the view with the parameter's name.
 /// </summary>
-public static class AnsweringRules
+public static class RuleControlHandlers
 {
     private delegate object? Source(Component view, object? value);
 
@@ -23,7 +23,7 @@ public static class AnsweringRules
                 {
                     if (SourcesOf(rule, view, value) is { } sources)
                         return (component, given) => Call(rule, sources, component, given);
-                    Log.Warning($"[AnsweringRules] {type.Name} has nothing for all that its rule takes: {rule}");
+                    Log.Warning($"[RuleControlHandlers] {type.Name} has nothing for all that its rule takes: {rule}");
                 }
         return null;
     }

@@ -9,7 +9,7 @@ namespace Merrowdale.Checks;
 /// Checks assets that records refer to without naming them in the table: the sprites of a crop and the look of its gardener are named after
 /// the crop.
 /// </summary>
-internal static class MadeFromIt
+internal static class DerivedAssetCheck
 {
     internal static IEnumerable<string> Missing(object? value) => value switch
     {

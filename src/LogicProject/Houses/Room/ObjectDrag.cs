@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 /// Drags furniture with everything on it, pets, and the player's own two bears. During the drag only the picture moves; when the player
 /// lets go, the house decides where the object stands, and on what.
 /// </summary>
-internal static class Carrying
+internal static class ObjectDrag
 {
     private const float FallSec = 0.3f;
 

@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Endings;
 
 /// <summary>Collects what ended events have paid, and shows all of it in one chest as soon as the screen is free.</summary>
-internal static class StillYours
+internal static class EventPayouts
 {
     /// <summary>Seconds to wait after another panel or payout: by then, every ended event has paid.</summary>
     private const double RoundSec = 1;
@@ -16,7 +16,7 @@ internal static class StillYours
 
     private static ref (LootChest[] Things, double Since) Unseen => ref unseen[GameModes.instance!.gardenGame];
 
-    internal static void Add(LootChest[] paid) => Unseen = (Owed.Together([.. Unseen.Things, .. paid]), Clock.Time);
+    internal static void Add(LootChest[] paid) => Unseen = (UnclaimedRewards.Together([.. Unseen.Things, .. paid]), Clock.Time);
 
     /// <summary>Opens the chest when the screen is free. Returns whether the player is busy with it or with something else.</summary>
     internal static bool KeepsBusy(BaseGame game, BaseGameView view)

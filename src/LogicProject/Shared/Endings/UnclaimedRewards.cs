@@ -12,7 +12,7 @@ namespace Tolvane.Merrowdale.Endings;
 /// Collects the rewards that features still hold for the player when a garden or an event ends, since they would be lost with it. Taking a
 /// reward removes it from its feature, so that it isn't paid twice.
 /// </summary>
-internal static class Owed
+internal static class UnclaimedRewards
 {
     /// <summary>Paid in the next garden, together with the other rewards.</summary>
     internal static IEnumerable<LootChest> ByGarden(GardenGame game) => QuestAISubControllerExt.TakeDone(game, game.questManager);
@@ -39,7 +39,7 @@ internal static class Owed
     internal static IEnumerable<LootChest> PurseOfFestival(HouseGame game) =>
         Festivals.TakePurse(game) is > 0 and var tokens ? [Festivals.Change(tokens)] : [];
 
-    internal static IEnumerable<LootChest> BySchool(HouseGame game) => MergeDeeds.TakePresents(game);
+    internal static IEnumerable<LootChest> BySchool(HouseGame game) => MergeItemActions.TakePresents(game);
 
     /// <summary>Hands in a room that was ready in time. Its reward comes later, with the backend's answer.</summary>
     internal static IEnumerable<LootChest> ByTask(HouseGame game)

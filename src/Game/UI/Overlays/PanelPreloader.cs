@@ -9,7 +9,7 @@ namespace Tolvane.UI;
 /// Preloads panels while the player looks at the garden, a little in each frame. If all this were done in the frame in which a panel first
 /// opens, the game would stutter.
 /// </summary>
-public static class PanelsAhead
+public static class PanelPreloader
 {
     /// <summary>
     /// Allocated bytes from which on garbage is collected in a quiet moment. Otherwise the runtime would do it later, most often while a
@@ -34,7 +34,7 @@ public static class PanelsAhead
             return;
         if (templates == null)
         {
-            MethodMemory.Recall();
+            JitWarmUp.Recall();
             // Each template takes some 20 KB and stays in memory.
             templates = new Queue<string>(TolAssetBundle.IsLowMemory()
                 ? []

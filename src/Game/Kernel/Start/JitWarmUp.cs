@@ -8,7 +8,7 @@ namespace Tolvane;
 /// Compiles methods in the background at start-up, so that panels open without a delay. The list of methods is recorded during play; the
 /// longest one so far is kept. The first list is shipped with the game.
 /// </summary>
-public static class MethodMemory
+public static class JitWarmUp
 {
     /// <summary>The folder for the lists in the player's data folder, and the name of the shipped list next to the program.</summary>
     public const string Folder = "methods";
@@ -23,7 +23,7 @@ public static class MethodMemory
         string all = Path.Combine(DataPath.persistentDataPath, Folder);
         // A list is only valid for the build that recorded it.
         string own = Path.Combine(all,
-            $"{typeof(MethodMemory).Module.ModuleVersionId:N}{LogicModule.Current?.Assembly.ManifestModule.ModuleVersionId:N}");
+            $"{typeof(JitWarmUp).Module.ModuleVersionId:N}{LogicModule.Current?.Assembly.ManifestModule.ModuleVersionId:N}");
         try
         {
             if (!Directory.Exists(own) && Directory.Exists(all))
@@ -39,7 +39,7 @@ public static class MethodMemory
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Info("[MethodMemory] Nothing is remembered: " + e.Message);
+            Log.Info("[JitWarmUp] Nothing is remembered: " + e.Message);
         }
     }
 
@@ -57,7 +57,7 @@ public static class MethodMemory
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Info("[MethodMemory] Nothing new is remembered: " + e.Message);
+            Log.Info("[JitWarmUp] Nothing new is remembered: " + e.Message);
         }
     }
 
@@ -68,13 +68,13 @@ public static class MethodMemory
             // Playback stops at the first method whose library isn't loaded, so load them all first. Without a list, libraries are loaded
             // when needed.
             if (File.Exists(Path.Combine(folder!, Longest)))
-                foreach (Assembly user in (Assembly[])[typeof(Log).Assembly, typeof(MethodMemory).Assembly, LogicModule.Current!.Assembly])
+                foreach (Assembly user in (Assembly[])[typeof(Log).Assembly, typeof(JitWarmUp).Assembly, LogicModule.Current!.Assembly])
                     foreach (AssemblyName library in user.GetReferencedAssemblies())
                         Assembly.Load(library);
         }
         catch (IOException e)
         {
-            Log.Info("[MethodMemory] A library is missing: " + e.Message);
+            Log.Info("[JitWarmUp] A library is missing: " + e.Message);
         }
         ProfileOptimization.SetProfileRoot(folder!);
         ProfileOptimization.StartProfile(Present);

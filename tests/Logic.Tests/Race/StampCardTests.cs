@@ -19,16 +19,16 @@ public class ButtonCardTests
     public void Ten_boxes_are_worth_one_golden_button_and_the_rest_counts_on()
     {
         Open(3);
-        Assert.Equal(0, ButtonCard.Count(Game));
+        Assert.Equal(0, StampCard.Count(Game));
 
         Game.liveEventManager.eventId = LiveEventDef.GetActive()!.id;
         Open(11);
         Game.GrantLoot(new LootChest(SpecType.Lootbox, IdleNum.one, "LegendaryOutfitLootboxTemplate"), AnalyticsSource.Store_Special);
         Game.GrantLoot(new LootChest(SpecType.Lootbox, IdleNum.one, "CozyFurnitureLootboxTemplate"), AnalyticsSource.Store_Special);
-        ButtonCard.Claim(Game);
-        ButtonCard.Claim(Game);
+        StampCard.Claim(Game);
+        StampCard.Claim(Game);
         Assert.Equal(new IdleNum(1), Game.GetResourceCount(SpecType.OutfitLootKeyGuaranteed));
-        Assert.Equal(2, ButtonCard.Count(Game));
+        Assert.Equal(2, StampCard.Count(Game));
     }
 
     private void Open(int boxes)

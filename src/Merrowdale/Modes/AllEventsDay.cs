@@ -9,7 +9,7 @@ namespace Merrowdale.Modes;
 /// Moves the clock to a day on which all events run. Checks of all panels use it, so that their results don't depend on today's date, and
 /// an error in an event is found before the event starts.
 /// </summary>
-internal static class FairDay
+internal static class AllEventsDay
 {
     private const int LongestWayDays = 90;
 
@@ -21,8 +21,8 @@ internal static class FairDay
         int days = 0;
         while (days < LongestWayDays && !(IsEverythingHeld(first.AddDays(days)) && IsEverythingHeld(first.AddDays(days).AddHours(1))))
             days++;
-        SleptClock.Instance.Slept += first.AddDays(days) - SleptClock.Instance.GetUtcNow();
-        ServerTime.Source = SleptClock.Instance.GetUtcNow;
+        ShiftedClock.Instance.Slept += first.AddDays(days) - ShiftedClock.Instance.GetUtcNow();
+        ServerTime.Source = ShiftedClock.Instance.GetUtcNow;
     }
 
     private static bool IsEverythingHeld(DateTimeOffset day)

@@ -4,7 +4,7 @@ namespace Tolvane.TolStore;
 public sealed record StoreOrder(string TransactionId, string ProductId);
 
 /// <summary>A payment provider: the platform's store or its replacement.</summary>
-public interface IStoreCounter
+public interface IPaymentProvider
 {
     /// <summary>Called when an order has been paid and its goods are to be delivered.</summary>
     Action<StoreOrder>? OnPending { get; set; }

@@ -9,21 +9,21 @@ namespace Tolvane.Merrowdale.EventsData;
 /// raises <c>ModelEventFloorLvlUp</c>, while the view is bound. A member of the view with that name replaces the rule, and may call it. One
 /// that the game declares in a base class of that class can't call the rule, and doesn't replace it.
 /// </summary>
-public static class Hearing
+public static class EventBinding
 {
     /// <summary>The subscriptions by class of view and class of game. Each view gets copies.</summary>
-    private static readonly Dictionary<(Type View, Type Game), Ear[]> models = [];
+    private static readonly Dictionary<(Type View, Type Game), Subscription[]> models = [];
 
-    private static readonly ConditionalWeakTable<Component, Ear[]> ears = [];
+    private static readonly ConditionalWeakTable<Component, Subscription[]> subscriptions = [];
     private static int version = -1;
 
     public static void Stop(Component view)
     {
-        if (!ears.TryGetValue(view, out Ear[]? old))
+        if (!subscriptions.TryGetValue(view, out Subscription[]? old))
             return;
-        ears.Remove(view);
-        foreach (Ear ear in old)
-            ear.Set(isListening: false);
+        subscriptions.Remove(view);
+        foreach (Subscription subscription in old)
+            subscription.Set(isListening: false);
     }
 
     /// <summary>
@@ -41,22 +41,22 @@ public static class Hearing
             version = LogicModule.Version;
         }
         (Type, Type) key = (view.GetType(), game.GetType());
-        if (!models.TryGetValue(key, out Ear[]? found))
-            models[key] = found = [.. EarsOf(module, view.GetType(), game.GetType()).OfType<Ear>()];
+        if (!models.TryGetValue(key, out Subscription[]? found))
+            models[key] = found = [.. SubscriptionsOf(module, view.GetType(), game.GetType()).OfType<Subscription>()];
         if (found.Length == 0)
             return;
-        Ear[] current = Array.ConvertAll(found, ear => ear.Copy(game, gameView, view));
-        ears.Add(view, current);
-        foreach (Ear ear in current)
-            ear.Set(isListening: true);
+        Subscription[] current = Array.ConvertAll(found, subscription => subscription.Copy(game, gameView, view));
+        subscriptions.Add(view, current);
+        foreach (Subscription subscription in current)
+            subscription.Set(isListening: true);
     }
 
-    private static IEnumerable<Ear?> EarsOf(LogicModule module, Type view, Type game)
+    private static IEnumerable<Subscription?> SubscriptionsOf(LogicModule module, Type view, Type game)
     {
         for (Type? type = view; type != null && type != typeof(Component); type = type.BaseType)
             foreach (MethodInfo rule in module.FindType(Hook.TypeNameOf(type))?.GetMethods(BindingFlags.Public | BindingFlags.Static) ?? [])
                 if (SourceOf(rule, view, game) is { } source)
-                    yield return EarFor(rule, source);
+                    yield return SubscriptionFor(rule, source);
     }
 
     /// <summary>
@@ -74,7 +74,7 @@ public static class Hearing
         bool isAbove = false;
         for (; view != null && view != typeof(Component); view = view.BaseType)
         {
-            if (!(isAbove && view.Assembly == typeof(Hearing).Assembly) && view.GetMember(rule.Name,
+            if (!(isAbove && view.Assembly == typeof(EventBinding).Assembly) && view.GetMember(rule.Name,
                 BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).Length > 0)
                 return true;
             isAbove |= Hook.TypeNameOf(view) == rule.DeclaringType!.FullName;
@@ -83,15 +83,15 @@ public static class Hearing
     }
 
     /// <summary>Returns null if the rule's parameters don't fit the event. This is logged, and the view works without the rule.</summary>
-    private static Ear? EarFor(MethodInfo rule, FieldInfo source)
+    private static Subscription? SubscriptionFor(MethodInfo rule, FieldInfo source)
     {
-        Type shape = typeof(EventEar<,,,>).MakeGenericType(
+        Type shape = typeof(EventSubscription<,,,>).MakeGenericType(
             [.. rule.GetParameters()[..3].Select(static p => p.ParameterType), source.FieldType.GetGenericArguments()[0]]);
-        try { return (Ear)Activator.CreateInstance(shape, BindingFlags.DoNotWrapExceptions, null, [rule, source], null)!; }
+        try { return (Subscription)Activator.CreateInstance(shape, BindingFlags.DoNotWrapExceptions, null, [rule, source], null)!; }
         catch (ArgumentException) { return null; }
     }
 
-    private abstract class Ear
+    private abstract class Subscription
     {
         protected BaseGame? Game { get; private set; }
 
@@ -102,15 +102,15 @@ public static class Hearing
 
         internal abstract void Set(bool isListening);
 
-        internal Ear Copy(BaseGame game, Component? gameView, Component view)
+        internal Subscription Copy(BaseGame game, Component? gameView, Component view)
         {
-            var copy = (Ear)MemberwiseClone();
+            var copy = (Subscription)MemberwiseClone();
             (copy.Game, copy.GameView, copy.View) = (game, gameView, new WeakReference<Component>(view));
             return copy;
         }
     }
 
-    private sealed class EventEar<TGame, TGameView, TView, TData>(MethodInfo rule, FieldInfo source) : Ear
+    private sealed class EventSubscription<TGame, TGameView, TView, TData>(MethodInfo rule, FieldInfo source) : Subscription
         where TGame : class where TGameView : class where TView : class where TData : EventData
     {
         private readonly Action<TGame, TGameView, TView, TData> call = HookCache<Action<TGame, TGameView, TView, TData>>.Bind(rule);

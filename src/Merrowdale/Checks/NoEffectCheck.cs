@@ -12,7 +12,7 @@ namespace Merrowdale.Checks;
 /// Finds declarations without effect: fields that code reads but no template sets, requests that are never sent or handled, events that are
 /// never raised, components that are never used, and rules without a body.
 /// </summary>
-internal sealed class HollowCheck
+internal sealed class NoEffectCheck
 {
     private readonly HashSet<(Module, int)> read = [], written = [], filled = [], called = [];
     private readonly HashSet<Type> made = [], placed = [], answered = [];
@@ -22,15 +22,15 @@ internal sealed class HollowCheck
     private readonly Type[] types;
     private readonly HashSet<string> elsewhere;
     private readonly SourcePlaces places;
-    private readonly Promises promises = new(TextCheck.FindSources());
+    private readonly ModuleApiList promises = new(TextCheck.FindSources());
 
-    private HollowCheck(LogicModule rules, SourcePlaces places)
+    private NoEffectCheck(LogicModule rules, SourcePlaces places)
     {
         this.places = places;
         Assembly game = typeof(EventData).Assembly;
-        asked = [.. new[] { game, rules.Assembly, typeof(HollowCheck).Assembly }.SelectMany(HookCallSites.In)
+        asked = [.. new[] { game, rules.Assembly, typeof(NoEffectCheck).Assembly }.SelectMany(HookCallSites.In)
             .Select(static call => (call.TypeName, call.Method, call.Arguments.Length))];
-        foreach (Type type in new[] { typeof(Component).Assembly, game, typeof(HollowCheck).Assembly }.SelectMany(a => a.GetTypes())
+        foreach (Type type in new[] { typeof(Component).Assembly, game, typeof(NoEffectCheck).Assembly }.SelectMany(a => a.GetTypes())
             .Concat(rules.Types))
             foreach (MethodBase method in CodeReader.MethodsOf(type))
                 Note(method);
@@ -43,7 +43,7 @@ internal sealed class HollowCheck
     /// <summary>Returns all findings with file and line.</summary>
     internal static List<(string Place, string What)> Run(LogicModule rules, SourcePlaces places)
     {
-        var check = new HollowCheck(rules, places);
+        var check = new NoEffectCheck(rules, places);
         foreach (Type type in check.types)
         {
             check.Judge(type);
@@ -189,7 +189,8 @@ internal sealed class HollowCheck
 
     private bool Hears(Type type, MethodInfo rule) =>
         types.FirstOrDefault(t => Hook.TypeNameOf(t) == type.FullName) is { } view && rule.GetParameters() is { Length: > 0 } parameters
-        && (Hearing.SourceOf(rule, view, parameters[0].ParameterType) != null || NamedListeners.Of(view).Any(h => h.Method == rule.Name));
+        && (EventBinding.SourceOf(rule, view, parameters[0].ParameterType) != null
+            || NamedListeners.Of(view).Any(h => h.Method == rule.Name));
 
     /// <summary>
     /// Adds a finding, unless promised.txt lists the member. The report contains the line to add there if other logic modules need it.
@@ -197,6 +198,6 @@ internal sealed class HollowCheck
     private void Add(Type type, MemberInfo member, string what)
     {
         if (!promises.Holds(member))
-            found.Add((places.OfMember(type.Name, member == type ? "" : member.Name), $"{what} [{Promises.LineOf(member)}]"));
+            found.Add((places.OfMember(type.Name, member == type ? "" : member.Name), $"{what} [{ModuleApiList.LineOf(member)}]"));
     }
 }

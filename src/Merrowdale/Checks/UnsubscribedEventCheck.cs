@@ -10,7 +10,7 @@ namespace Merrowdale.Checks;
 /// Finds events that a handler in the rules processes but never receives, because the method that passes them on isn't subscribed to them.
 /// That method has the handler's name, such as GardenGameAI.OnModelEventAIHandler.
 /// </summary>
-internal static class UnheardCheck
+internal static class UnsubscribedEventCheck
 {
     internal static IEnumerable<(string Place, string What)> Run(Assembly rules, SourcePlaces places)
     {

@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>Panel about an outfit or a pet, with the buttons that give it to one of the player's two bears.</summary>
-public abstract class GoesAlongView : GamePanel<BaseGame, BaseGameView>
+public abstract class EquipPanel : GamePanel<BaseGame, BaseGameView>
 {
     public GameObject? buttonsPanel;
     public UIAvatarIcon? avatarIconYou, avatarIconPartner, avatarIconRemove;

@@ -6,7 +6,7 @@ using Tolvane;
 namespace Merrowdale;
 
 /// <summary>Shows in a message box why the game can't start or had to end.</summary>
-internal static class ClosedDoor
+internal static class StartupFailure
 {
     /// <summary>Off in runs without a player, such as benchmarks, where a message box would wait for a click forever.</summary>
     internal static bool ShowsBox { get; set; } = true;
@@ -30,7 +30,7 @@ internal static class ClosedDoor
                 throw new FileNotFoundException(file);
     }
 
-    internal static void Tell(Exception fault, string? language)
+    internal static void Show(Exception fault, string? language)
     {
         string message = fault switch
         {

@@ -3,9 +3,9 @@ using Merrowdale.LocalBackend;
 namespace Merrowdale;
 
 /// <summary>The system clock plus the time that simulated sleep has added.</summary>
-internal sealed class SleptClock : DeviceClock
+internal sealed class ShiftedClock : DeviceClock
 {
-    internal static readonly SleptClock Instance = new();
+    internal static readonly ShiftedClock Instance = new();
 
     internal TimeSpan Slept { get; set; }
 

@@ -6,11 +6,11 @@ namespace Tolvane.Merrowdale.Store;
 /// Creates the shop's offers, as far as they are useful to the player: each day, when a limited set begins or ends, and when something else
 /// becomes useful.
 /// </summary>
-internal static class Shelves
+internal static class ShopOffers
 {
     private const long DaySec = 86400;
 
-    internal static bool IsOld(GardenGame game) => game.storeManager.tolStoreData is not { } store
+    internal static bool NeedsUpdate(GardenGame game) => game.storeManager.tolStoreData is not { } store
         || !IsToday(game, store.createdAt) || store.createdAt < LiveEventDef.GetActive()?.startAt
         || store.GetAllOfferSets()
         .Any(sets => Array.Exists(sets ?? [],

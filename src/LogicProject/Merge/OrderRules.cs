@@ -3,14 +3,14 @@ using Lantern;
 namespace Tolvane.Merrowdale.Merge;
 
 /// <summary>The guests' orders at the cooking school: what they ask for, what is ready, and what they pay.</summary>
-internal static class MergeWishes
+internal static class OrderRules
 {
     internal const int AtOnce = 3;
 
     private const int CoinPart = 2, Draws = 12, MostCharges = 15, ChargeSec = 360, LeastWorth = 3, BetterPerBell = 20;
 
     /// <summary>Share of the record of earlier orders that remains after each new one.</summary>
-    private const float Memory = 0.7f;
+    private const float OrderRecordRetention = 0.7f;
 
     private const float MostSpoons = 8;
 
@@ -151,7 +151,7 @@ internal static class MergeWishes
         else
             for (int i = 0; i < Draws && (i == 0 || orders.IsHaveSameOrder(items)); i++)
                 items = [.. Spoons(size).Select(spoons => Pick(game, orders, game.rng.Range(spoons.Low, spoons.High + 1)))];
-        orders.orderItemGen.OnOrdererdItems(items, Memory);
+        orders.orderItemGen.OnOrdererdItems(items, OrderRecordRetention);
         string[] free = [.. guests.Where(guest => !orders.orders.Exists(o => o.unitTemplateId == guest))];
         return new MergeOrder
         {
