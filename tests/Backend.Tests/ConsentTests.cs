@@ -99,8 +99,8 @@ public sealed class ConsentTests : IDisposable
 
     public static TheoryData<string, string, string, string, string, bool, bool, bool> Answers => new()
     {
-        // Arguments: purposes, legitimate interests, vendors, their legitimate interests, other vendors. Results: product analytics,
-        // attribution, events.
+        // Columns: purposes, legitimate interests, vendors, their legitimate interests, other vendors; then whether product analytics,
+        // attribution and events are allowed.
         { "11111111", "000000001", Vendor(755, '1'), "", "2~1267.2822~dv.", true, true, true },
         { "11111101", "", Vendor(755, '1'), "", "2~1267~dv.", true, false, false },
         { "111111222", "", Vendor(755, '2'), "", "2~28220~dv.", false, false, false },

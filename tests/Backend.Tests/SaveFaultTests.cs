@@ -106,8 +106,8 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     /// <summary>
-    /// The game stays open at home while the player uses another computer. Income earned at home by itself must cause no conflict and no
-    /// question.
+    /// The game stays open at home while the player uses another computer. Income that home earns by itself neither blocks the other
+    /// computer's save nor makes the player choose between the two.
     /// </summary>
     [Fact]
     public void A_garden_that_has_only_earned_stops_nobody_and_gives_way_without_a_question()

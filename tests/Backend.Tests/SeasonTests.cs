@@ -48,7 +48,7 @@ public sealed class SeasonTests : IDisposable
         CompleteTask(BPTaskType.Login);
         Assert.Equal((40, 3), (Pass.battlePassPoints, Pass.tasks.Count));
 
-        // Reaches the target without completing the task: it counts the next morning.
+        // The target is reached, but CompleteTask is not called: the points come the next morning.
         BPTask task = Pass.tasks[0];
         garden.BattlePassProgressTask(task.taskType, task.target);
         CompleteTask(Pass.tasks[1].taskType);

@@ -164,7 +164,7 @@ public sealed class StartTests : IDisposable
     {
         game.Start();
         BundleVersionSubManager version = MetaManager.instance!.GetSubManager<BundleVersionSubManager>()!;
-        // A resume without a pause before it counts as a pause of no length.
+        // A resume without a pause before it must not count as a long pause.
         AppLife.Resume();
         Assert.True(version.IsInit());
         AppLife.Pause(since: DateTime.UtcNow.AddMinutes(-6));
