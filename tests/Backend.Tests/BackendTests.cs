@@ -381,7 +381,7 @@ public sealed class BackendTests : IAsyncLifetime
 
     /// <summary>Each "recover" adds a password. Wrong passwords are compared with all of them, so their number is limited.</summary>
     [Fact]
-    public void A_garden_keeps_the_newest_passwords_and_a_computer_that_lost_its_own_comes_back_with_its_slip()
+    public void A_garden_keeps_the_newest_passwords_and_a_computer_that_lost_its_own_comes_back_with_its_token()
     {
         using Client owner = new Client(server).SignUp();
         JsonObject token = new()
@@ -405,10 +405,10 @@ public sealed class BackendTests : IAsyncLifetime
         using Client player = new Client(server).SignUp();
         Assert.Equal((200, 413), (await Send(200, null), await Send(300, null)));
         Assert.Equal((200, 413), (await Send(1000, player.Token), await Send(1100, player.Token)));
-        string slipOfAll = player.Call("TolAuth", "CreateAccountToken")["token"]!.ToString();
-        Assert.Equal((413, 413), (await Send(300, player.Token![..^2] + "AA"), await Send(300, slipOfAll)));
+        string creationToken = player.Call("TolAuth", "CreateAccountToken")["token"]!.ToString();
+        Assert.Equal((413, 413), (await Send(300, player.Token![..^2] + "AA"), await Send(300, creationToken)));
 
-        async Task<int> Send(int kilobytes, string? slip)
+        async Task<int> Send(int kilobytes, string? token)
         {
             using var http = new HttpClient();
             // Expect: 100-continue: the client waits for the refusal before it sends the body. Otherwise the connection could break before
@@ -419,7 +419,7 @@ public sealed class BackendTests : IAsyncLifetime
                 Content = new StringContent(new string(' ', kilobytes * 1024)),
                 Headers = { ExpectContinue = true }
             };
-            call.Headers.Authorization = slip == null ? null : new("Bearer", slip);
+            call.Headers.Authorization = token == null ? null : new("Bearer", token);
             using HttpResponseMessage reply = await http.SendAsync(call);
             return (int)reply.StatusCode;
         }
