@@ -125,11 +125,11 @@ public partial class PlayerDataSubManager
     /// </summary>
     public void OnSyncError()
     {
-        if (isOutOfDate || IsTooLarge)
+        if (state != State.Normal)
             return;
         TolDebug.LogError($"[PlayerDataSubManager].OnSyncError Conditional Update Error, local lock {document?.tollock}");
         LocalSaveDbPlayerData();
-        isOutOfDate = true;
+        state = State.OutOfDate;
         bool isPlayedHere = document?.lineage.Last != confirmedWrite;
         SystemDialog.ShowAndRestart(isPlayedHere ? "Error/TendedTwice" : "Error/ConditionalUpdateError", "Word/Retry", "Word/Error");
     }
@@ -312,9 +312,11 @@ public partial class PlayerDataSubManager
     /// </summary>
     private void ContinueWithoutBackend()
     {
-        if (!IsTooLarge)
+        if (state == State.Normal)
+        {
             QueueMessage("Word/Error", "Save/TooLarge");
-        IsTooLarge = true;
+            state = State.TooLarge;
+        }
         FinishSync(isNew: false);
     }
 
@@ -328,7 +330,8 @@ public partial class PlayerDataSubManager
         else if (error == nameof(APIError.ConditionalUpdateError))
         {
             // To report a conflict, the backend must have accepted the save's size.
-            IsTooLarge = false;
+            if (IsTooLarge)
+                state = State.Normal;
             OnSyncError();
         }
         else if (!TolRestAPI.HandleTypicalErrors(error, isHandleAll: false))

@@ -4,9 +4,19 @@ namespace Tolvane;
 
 /// <summary>
 /// Owns the save document: writes it to the disk every few seconds and sends it to the backend every few minutes. The backend refuses a
-/// save that isn't based on its latest one (optimistic concurrency). The game then restarts with the backend's save, or asks the player
-/// which to open if both have been played.
+/// save that isn't based on its latest one (optimistic concurrency).
 /// </summary>
+/// <remarks>
+/// States of the save, and what leads from one to the other:
+/// <list type="bullet">
+/// <item>Normal: it is saved and sent.</item>
+/// <item>Normal -> TooLarge: the backend refuses the save as too long. It is still saved here, and the game goes on.</item>
+/// <item>Normal or TooLarge -> OutOfDate: the backend refuses the save because another device has saved since. A dialog restarts the game.
+/// The next start opens the backend's save, or asks the player which one to open if both have been played.</item>
+/// <item>Any -> Stopped: the save was written by a newer game, or can't be played. Nothing more is saved in this run.</item>
+/// </list>
+/// Only a restart of the game leads back to Normal. Save locks hold back saving and sending in every state.
+/// </remarks>
 public partial class PlayerDataSubManager : MetaSubManager
 {
     /// <summary>A single failed save may be chance; after this many in a row the player is told.</summary>
@@ -24,11 +34,17 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// </summary>
     private const double InputEffectSec = 60;
 
+    private enum State { Normal, TooLarge, OutOfDate, Stopped }
+
     private readonly CountedLocks saveLocks = new();
     private readonly Queue<SystemDialog> queuedMessages = new();
     private dbPlayer? document;
     private float secTillNextLocalSave = 3, secTillNextCloudSave = 60, secTillNextCloudCheck = 120, secSinceSave;
-    private bool isRestored, isSavingStopped, isOutOfDate;
+    private State state;
+
+    /// <summary>Whether the save was loaded from a backup and hasn't been synchronized yet.</summary>
+    private bool isRestored;
+
     private int numFailedSaves;
     private double savedAt = double.NegativeInfinity, firstSceneAt = double.PositiveInfinity;
 
@@ -39,7 +55,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     private (double Frame, DateTimeOffset At) lastInput = (double.NegativeInfinity, default);
 
     /// <summary>Whether the backend has refused the save as too large. It then has an older one at most.</summary>
-    internal bool IsTooLarge { get; private set; }
+    internal bool IsTooLarge => state == State.TooLarge;
 
     /// <summary>The save of the account that is signed in; null if none is loaded, or only another account's.</summary>
     public dbPlayer? GetDbPlayer() =>
@@ -55,7 +71,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     {
         get
         {
-            if (isOutOfDate)
+            if (state == State.OutOfDate)
                 return null;
             if (GameHost.Current == null)
                 return ServerTime.Utc;
@@ -108,7 +124,8 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// <summary>Sends what the backend lacks. A sync that is already under way carries an older save: after it, the rest is sent.</summary>
     private void SendUnconfirmed()
     {
-        if (isSavingStopped || IsSaveLock() || !IsInit() || GetDbPlayer() is not { } current || current.lineage.Last == confirmedWrite)
+        if (state == State.Stopped || IsSaveLock() || !IsInit() || GetDbPlayer() is not { } current
+            || current.lineage.Last == confirmedWrite)
             return;
         ServerSyncAuto(NumApiCalls(SyncId) > 0 ? SendUnconfirmed : static () => { });
         LocalSaves.WaitForWrites();
@@ -154,8 +171,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     {
         ReportWriteResult();
         NoteInput();
-        // Saving has stopped because this save can't be played, or was written by a newer game.
-        if (GetDbPlayer() is not { } current || isSavingStopped)
+        if (GetDbPlayer() is not { } current || state == State.Stopped)
             return;
         LocalSaves.Save(current, run, PlayedAt ?? (current.lineage.Last == null ? ServerTime.Utc : null));
         (secTillNextLocalSave, secSinceSave, savedAt) = (MetaSettings.GetSettings().saveLocalSec, 0, Clock.UnscaledTime);
@@ -227,7 +243,7 @@ public partial class PlayerDataSubManager : MetaSubManager
         if (IsSaveLock())
             return false;
         LocalSaveDbPlayerData();
-        return LocalSaves.WaitForWrites() && !isSavingStopped;
+        return LocalSaves.WaitForWrites() && state != State.Stopped;
     }
 
     /// <summary>
@@ -236,7 +252,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// </summary>
     public bool RestoreOlderVersion(Func<PlayerData, bool> isPlayable)
     {
-        isSavingStopped = true;
+        state = State.Stopped;
         return GetDbPlayer() is { } current && LocalSaves.RestoreOlderVersion(current, older => isPlayable(older.playerData));
     }
 
@@ -250,7 +266,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// <summary>Stops the start-up with a message if a newer game has written the save. The save stays as it is.</summary>
     private void RefuseNewer()
     {
-        isSavingStopped = true;
+        state = State.Stopped;
         SystemDialog.ShowAndRestart("Save/TooNew", "Word/Retry", "Word/Error");
     }
 }
