@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text.Json.Nodes;
 using Lantern;
 using Tolvane;
@@ -399,6 +400,45 @@ public sealed class SaveFaultTests : IDisposable
         game.Start();
         Assert.Equal(pid, game.Save.pid);
         Assert.Equal(8, Gems());
+    }
+
+    /// <summary>The game goes on with its own files, whatever other saves the backend has, until the backend reads its save again.</summary>
+    [Fact]
+    public void A_save_that_is_too_long_for_the_backend_is_still_kept_on_the_disk()
+    {
+        game.Start();
+        var backend = new FixedReply { Status = HttpStatusCode.RequestEntityTooLarge };
+        TolRestAPI.UseOwnBackend(backend);
+        Gems(3);
+        game.Sync();
+        game.Sync();
+        game.Accept("Save/TooLarge");
+        game.Saves.OnSyncError();
+        Gems(4);
+        Assert.True(game.Saves.SaveNow());
+        Assert.Empty(game.Dialogs);
+
+        (backend.Status, backend.Text) = (HttpStatusCode.OK, """{"errorMessage":"ConditionalUpdateError"}""");
+        game.Saves.ServerCheck();
+        game.Until(() => game.Dialogs.Count > 0);
+        Assert.Equal("Error/TendedTwice", game.Dialogs[0].Content.term);
+        Gems(5);
+        GameRun.Stop();
+
+        game.Dialogs.Clear();
+        TolRestAPI.OverrideBackendURL(game.Server.Url, null);
+        game.Start();
+        Assert.Equal((5, 5), (Gems(), Stored()));
+    }
+
+    private sealed class FixedReply : HttpMessageHandler
+    {
+        internal HttpStatusCode Status { get; set; }
+
+        internal string Text { get; set; } = "";
+
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            Task.FromResult(new HttpResponseMessage(Status) { Content = new StringContent(Text) });
     }
 
     private static PlayerAuxSubManager Aux => MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!;
