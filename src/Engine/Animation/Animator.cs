@@ -127,7 +127,7 @@ public sealed class Animator : Component
         if (present.Calls.Count > 0)
             MakeCalls(present, before);
         if (!IsInitialized || controller.States[state] != present)
-            return; // A call has changed the state.
+            return; // An animation call has changed the state.
         isResting = hasEnded && !present.IsLooping;
         if ((FindWay(controller.FromAny, hasEnded) ?? FindWay(present.Transitions, hasEnded)) is { } next)
             Enter(next.Target, 0);
@@ -212,7 +212,7 @@ public sealed class Animator : Component
     private void MakeCalls(AnimatorController.State present, double before)
     {
         double length = present.Length, from = present.IsLooping ? before % length : before;
-        // Without a loop it is the exact time: from + (time - before) may be rounded to just before a call at the end.
+        // Without a loop, the exact time is used: from + (time - before) may be rounded to just before a call at the end.
         double to = present.IsLooping ? from + (time - before) : time;
         foreach (AnimatorController.Call call in present.Calls)
             if (IsPassed(call.Time) || present.IsLooping && IsPassed(call.Time + length))

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>A path through anchor points, bent by their handles. Things follow it from 0 to 1, at an even pace.</summary>
+/// <summary>A path of Bézier segments through anchor points. A position on it is a share of its length, from 0 to 1.</summary>
 public sealed class BezierCurve : Component
 {
-    /// <summary>A point of the path; the handles are relative to it. Without any, the path has a corner here.</summary>
+    /// <summary>A point of the path, with its handles relative to it. Without handles, the path has a corner here.</summary>
     public sealed class Anchor
     {
         public Vector3 place, handleIn, handleOut;
@@ -32,7 +32,7 @@ public sealed class BezierCurve : Component
         }
     }
 
-    /// <summary>The place in the world at that share of the length; beyond the ends it is the first or the last point.</summary>
+    /// <summary>Returns the world position at a share of the path's length; below 0 or above 1 it is the first or the last point.</summary>
     public Vector3 GetPointAt(float percent) => GetPointAtDistance(Math.Clamp(percent, 0, 1) * Length, resolution);
 
     public Vector3 GetPointAtDistance(float distance, int steps)

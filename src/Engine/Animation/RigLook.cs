@@ -28,8 +28,8 @@ public sealed class RigLook : EngineObject
     public Rig Rig { get; }
 
     /// <summary>
-    /// Returns a copy with other parts in some slots. Each is named with the set of pictures that its sprite is taken from; an empty part
-    /// clears the slot.
+    /// Returns a copy with other parts in the given slots. <c>Pictures</c> names the folder that the part's sprite is taken from; an empty
+    /// part clears the slot.
     /// </summary>
     public RigLook With(params (string Slot, string Part, string Pictures)[] worn)
     {
@@ -46,7 +46,9 @@ public sealed class RigLook : EngineObject
         return look;
     }
 
-    /// <summary>Returns a copy that takes its sprites from another set of pictures, where that set has them.</summary>
+    /// <summary>
+    /// Returns a copy that takes its sprites from another folder of pictures. Sprites that the folder lacks stay as they are.
+    /// </summary>
     public RigLook Recoloured(string pictures)
     {
         var look = new RigLook(this);

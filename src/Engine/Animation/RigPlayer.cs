@@ -22,7 +22,7 @@ internal sealed class RigPlayer
 
     internal float Speed = 1;
 
-    /// <summary>Null before there is a look.</summary>
+    /// <summary>The clip that plays; null until a look is set.</summary>
     internal RigClip? Playing => playing;
 
     internal void SetLook(RigLook? wanted)
@@ -96,7 +96,7 @@ internal sealed class RigPlayer
                 batch.Sprite(sprite, matrices[layer.Bone], tint);
     }
 
-    /// <summary>Where a bone was when the figure was drawn last.</summary>
+    /// <summary>The transform of a bone when the figure was last drawn; null if there is no such bone.</summary>
     internal Matrix3x2? BoneMatrix(string bone) => look?.Rig.BoneNumber(bone) is >= 0 and var number ? matrices[number] : null;
 
     private void StartBlend()

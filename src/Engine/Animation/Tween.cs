@@ -11,7 +11,7 @@ public readonly struct Tween
 
     public bool IsRunning => Tweens.IsRunning(slot, number);
 
-    /// <summary>Stops at the present value, without the callback for the end.</summary>
+    /// <summary>Stops at the present value, without calling the callback for the end.</summary>
     public void Stop() => Tweens.Stop(slot, number);
 
     /// <summary>
@@ -21,7 +21,7 @@ public readonly struct Tween
         bool unscaled = false) =>
         Tweens.Add(owner, seconds, ease, step, done, delay, unscaled);
 
-    // These need no closure: lists start them for each cell while they scroll, and that must not allocate.
+    // These tweens need no closure: lists start them for each cell while they scroll, and that must not allocate.
 
     public static Tween Fade(CanvasGroup group, float to, float seconds, Ease ease = Ease.OutQuad, Action? done = null) =>
         Tweens.Add(group, seconds, ease, static (c, alpha) => ((CanvasGroup)c).Alpha = alpha.X, new Vector3(group.Alpha), new Vector3(to),
@@ -39,7 +39,8 @@ public readonly struct Tween
         Tweens.Add(target, seconds, ease, static (c, place) => ((Transform)c).LocalPosition = place, target.LocalPosition, to, done, delay);
 
     /// <summary>
-    /// Quickly scales an object up and back, to draw attention to it. That comes on top of its own scale, which may change meanwhile.
+    /// Quickly scales an object up and back, to draw attention to it. The effect multiplies the object's own scale, which other code may
+    /// change meanwhile.
     /// </summary>
     public static Tween Punch(Transform target, float strength = 0.15f, float seconds = 0.3f) => Tweens.AddPunch(target, strength, seconds);
 
@@ -60,8 +61,8 @@ internal static class Tweens
         internal Action<Component, Vector3>? Setter;
         internal Vector3 From, To;
         /// <summary>
-        /// The strength of a punch, 0 for other tweens. <see cref="From"/> is then the scale without the punch, <see cref="To"/> the one
-        /// that was set last.
+        /// The strength of a punch; 0 for other tweens. In a punch, <see cref="From"/> is the object's scale without the effect, and <see
+        /// cref="To"/> the scale that the tween set last.
         /// </summary>
         internal float Punch;
         internal Action? Done;
@@ -167,8 +168,8 @@ internal static class Tweens
     }
 
     /// <summary>
-    /// Returns the scale without the punch. If other code has set a new scale meanwhile, it is that one; if it has only mirrored the
-    /// object, the sign is kept.
+    /// Returns the scale without the effect of the punch. A scale that other code has set meanwhile is returned as it is; if that code has
+    /// only mirrored the object, the new sign is kept.
     /// </summary>
     private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) =>
         Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;

@@ -41,7 +41,7 @@ public static class Assets
         return asset;
     }
 
-    /// <summary>Whether such an asset is there, without loading or logging anything.</summary>
+    /// <summary>Whether there is an asset of this type at the path. Logs nothing if there is none.</summary>
     public static bool Exists(Type type, string path) =>
         loaded.TryGetValue((type, path), out EngineObject? known) && known != null
         || kinds.TryGetValue(type, out Kind? kind) && (kind.Exists?.Invoke(path) ?? kind.Load(path) != null);

@@ -30,7 +30,7 @@ public sealed class PicturePack : EngineObject
 
     public string File { get; }
 
-    /// <summary>All its sprites by name.</summary>
+    /// <summary>All sprites of the pack by name.</summary>
     public IReadOnlyDictionary<string, Sprite> Sprites => sprites ??= ReadSprites();
 
     public IReadOnlyList<Texture> Pages => pages;
@@ -40,10 +40,12 @@ public sealed class PicturePack : EngineObject
 
     public bool IsInMemory => pages.Exists(static p => p.IsReady);
 
-    /// <summary>When something of it was last drawn, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
+    /// <summary>When a sprite of the pack was last drawn, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
     public double LastDrawn => pages.Max(static p => p.LastDrawn);
 
-    /// <summary>Opens a pack; returns null if the file isn't one or has another checksum. With 0 the checksum isn't compared.</summary>
+    /// <summary>
+    /// Opens a pack; returns null if the file isn't a pack or its checksum differs. A <paramref name="crc"/> of 0 skips the comparison.
+    /// </summary>
     public static PicturePack? LoadFromFile(string file, string name, uint crc = 0)
     {
         try
@@ -76,7 +78,7 @@ public sealed class PicturePack : EngineObject
         return crc.GetCurrentHashAsUInt32();
     }
 
-    /// <summary>Starts to load the pages that will be drawn soon, in the background.</summary>
+    /// <summary>Starts to load the pages in the background, except pages that are loaded only when drawn.</summary>
     public void Fetch()
     {
         foreach (Texture page in pages)
@@ -90,7 +92,7 @@ public sealed class PicturePack : EngineObject
     /// <summary>Returns a page as it is stored in the pack: as an ordinary image file.</summary>
     public static byte[] ReadPage(Texture page) => page.Source!.ReadPacked();
 
-    /// <summary>Unloads the pages that haven't been drawn for so many seconds.</summary>
+    /// <summary>Unloads the pages that haven't been drawn for this many seconds.</summary>
     public void UnloadHidden(double seconds)
     {
         foreach (Texture page in pages)
@@ -98,7 +100,7 @@ public sealed class PicturePack : EngineObject
                 page.Unload();
     }
 
-    /// <summary>Lets the small pages of another pack be drawn while those of this one are loading.</summary>
+    /// <summary>Draws the same pages of a pack of lower resolution while the pages of this pack are loading.</summary>
     public void StandInWith(PicturePack small)
     {
         foreach (Texture page in pages)

@@ -8,7 +8,7 @@ public static class SpriteAtlas
 
     private static readonly Dictionary<string, Sprite> sprites = [];
 
-    /// <summary>By the first folder in their sprites' names.</summary>
+    /// <summary>The packs by folder: the first part of their sprites' names.</summary>
     private static readonly Dictionary<string, PicturePack> packs = [];
 
     public static IEnumerable<string> Names => sprites.Keys.Where(static n => n != Missing);
@@ -24,7 +24,7 @@ public static class SpriteAtlas
 
     /// <summary>
     /// Adds the sprites of a pack. A sprite replaces an older one of the same name for later requests. In a pack of lower resolution, such
-    /// as "ui.sd", names have an ending, "ui/close_sd", which is removed here.
+    /// as "ui.sd", names have a suffix, "ui/close_sd", which is removed here.
     /// </summary>
     public static void Add(PicturePack pack)
     {
@@ -33,7 +33,7 @@ public static class SpriteAtlas
         foreach ((string name, Sprite sprite) in pack.Sprites)
         {
             sprites[name.EndsWith(ending, StringComparison.Ordinal) ? name[..^ending.Length] : name] = sprite;
-            // Single sprites of a folder may lie in other packs; the folder belongs to the pack named after it.
+            // Other packs may hold single sprites of the same folder: the pack that is named after the folder wins.
             ReadOnlySpan<char> folder = FolderOf(name);
             if (!byFolder.ContainsKey(folder) || pack.Name.AsSpan().StartsWith(folder))
                 byFolder[folder] = pack;

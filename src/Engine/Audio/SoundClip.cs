@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Lantern;
 
 /// <summary>
-/// A recording: a WAV file of 16-bit samples. Its length is known at once, its samples are read when they are needed. One that can't be
-/// read is a second of silence.
+/// A recording: a WAV file of 16-bit samples. Its length is known at once, its samples are read when they are needed. A file that can't be
+/// read is replaced by a second of silence.
 /// </summary>
 public sealed class SoundClip
 {

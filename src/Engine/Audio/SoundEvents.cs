@@ -5,7 +5,7 @@ namespace Lantern;
 /// <summary>Receives named events.</summary>
 public interface ISoundEventReceiver
 {
-    /// <summary>Logs an error for each event that it subscribes to and that isn't defined.</summary>
+    /// <summary>Logs an error for each event that the receiver subscribes to but that the sound list doesn't define.</summary>
     void CheckForIllegalCustomEvents();
 
     void ReceiveEvent(string customEventName, Vector3 originPoint);

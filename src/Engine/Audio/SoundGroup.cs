@@ -4,7 +4,7 @@ namespace Lantern;
 public enum SoundKind { Effect, Music }
 
 /// <summary>
-/// Clips that are played by one name. Each time another of them is played, a little higher or lower, so that repeats don't tire the player.
+/// A sound with several recordings. Each time, another one is played, a little higher or lower, so that repeats don't tire the player.
 /// </summary>
 public sealed class SoundGroup(string name, SoundClip[] clips)
 {
@@ -31,7 +31,7 @@ public sealed class SoundGroup(string name, SoundClip[] clips)
     internal double LastStart = double.NegativeInfinity;
     private int last = -1;
 
-    /// <summary>Returns any clip but the last one.</summary>
+    /// <summary>Returns a random clip, but never the same one twice in a row.</summary>
     internal SoundClip NextClip()
     {
         if (clips.Length > 1)

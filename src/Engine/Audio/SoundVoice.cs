@@ -1,7 +1,8 @@
 namespace Lantern;
 
 /// <summary>
-/// The handle of a sound that is being played. It may still be used when the sound has ended and its place was given to another.
+/// The handle of a sound that is being played. It may still be used after the sound has ended: the number tells whether the mixer has
+/// reused its slot.
 /// </summary>
 public readonly record struct SoundVoice(int Place, int Number)
 {

@@ -12,7 +12,7 @@ public static class Sounds
     private static SoundCard? card;
     private static volatile bool isLoaded;
 
-    /// <summary>Sounds that start within this many seconds, or in the next frame, respond to the same touch.</summary>
+    /// <summary>Sounds that start within this many seconds, or in the next frame, count as responses to the same touch.</summary>
     private const double OneTouchSec = 0.05;
 
     /// <summary>The sound that responded to the last touch, and when it started.</summary>

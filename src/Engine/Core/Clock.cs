@@ -24,7 +24,8 @@ public static class Clock
     public static float UnscaledDelta { get; private set; }
 
     /// <summary>
-    /// How long the last frame really took, without the limit of <see cref="LongestFrame"/>: for what has to follow real time.
+    /// The real length of the last frame in seconds, without the limit of <see cref="LongestFrame"/>: for code that has to follow real
+    /// time.
     /// </summary>
     public static float FrameSeconds { get; private set; }
 

@@ -45,31 +45,31 @@ public abstract class Component : EngineObject
 
     // Life cycle callbacks.
 
-    /// <summary>Once, at the first activation of the object.</summary>
+    /// <summary>Called once, at the first activation of the object.</summary>
     protected internal virtual void Created() { }
 
-    /// <summary>Each time the component becomes active and enabled.</summary>
+    /// <summary>Called each time the component becomes active and enabled.</summary>
     protected internal virtual void Activated() { }
 
     protected internal virtual void Deactivated() { }
 
-    /// <summary>Once, before the component's first <see cref="EachFrame"/>.</summary>
+    /// <summary>Called once, before the component's first <see cref="EachFrame"/>.</summary>
     protected internal virtual void FirstFrame() { }
 
     protected internal virtual void EachFrame() { }
 
-    /// <summary>After all updates, routines and animations of the frame.</summary>
+    /// <summary>Called after all updates, routines and animations of the frame.</summary>
     protected internal virtual void LateFrame() { }
 
-    /// <summary>Once, when the object or the component is destroyed; only for components that got <see cref="Created"/>.</summary>
+    /// <summary>Called once, when the object or the component is destroyed; only for components that got <see cref="Created"/>.</summary>
     protected internal virtual void Destroyed() { }
 
     protected internal virtual void ParentChanged() { }
 
-    /// <summary>The size of the object's <see cref="RectTransform"/> changed.</summary>
+    /// <summary>Called when the size of the object's <see cref="RectTransform"/> has changed.</summary>
     protected internal virtual void RectChanged() { }
 
-    /// <summary>An animator has just written values into this object's components.</summary>
+    /// <summary>Called when an animator has just written values into this object's components.</summary>
     protected internal virtual void ValuesAnimated() { }
 
     protected internal virtual void AppPaused() { }
@@ -78,7 +78,7 @@ public abstract class Component : EngineObject
 
     protected internal virtual void AppQuitting() { }
 
-    // Other components.
+    // Searches for other components.
 
     public T? GetComponent<T>() where T : class => GameObject.GetComponent<T>();
 

@@ -33,18 +33,18 @@ public sealed class GameObject : EngineObject
 
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31. Cameras and pointer hits can be limited to some layers.</summary>
+    /// <summary>The object's layer, 0 to 31. Cameras and pointer hits can be limited to some layers.</summary>
     public int Layer { get; set; }
 
     public Scene? Scene { get; internal set; }
 
-    /// <summary>The object's own setting; whether it is active also depends on its parents.</summary>
+    /// <summary>The object's own setting. The object is active only if all its parents are active, too.</summary>
     public bool ActiveSelf => activeSelf;
 
-    /// <summary>The <see cref="TreeVersion"/> of the last change here or below.</summary>
+    /// <summary>The <see cref="TreeVersion"/> of the last change to this object or one below it.</summary>
     internal int ChangedAt { get; set; }
 
-    /// <summary>Active itself and below active parents only.</summary>
+    /// <summary>Whether the object and all its parents are set to active.</summary>
     public bool IsActive { get; private set; }
 
     public IReadOnlyList<Component> Components => components;
@@ -67,7 +67,7 @@ public sealed class GameObject : EngineObject
             return;
         activeSelf = active;
         RefreshActive();
-        // Layout groups close the gap, or make room again.
+        // Layout groups close the gap that the object leaves, or make room for it.
         if (Transform is RectTransform && !IsTemplate)
             Layouts.Mark(Transform);
     }
@@ -89,7 +89,7 @@ public sealed class GameObject : EngineObject
         return component;
     }
 
-    /// <summary>The first component of that type or interface; subclasses count.</summary>
+    /// <summary>Returns the object's first component of a class, its subclasses or an interface.</summary>
     public T? GetComponent<T>() where T : class
     {
         foreach (Component component in components)
@@ -113,7 +113,7 @@ public sealed class GameObject : EngineObject
                 into.Add(found);
     }
 
-    /// <summary>Itself first, then its descendants in tree order.</summary>
+    /// <summary>Searches the object itself first, then its descendants in tree order.</summary>
     public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class
     {
         if (!includeInactive && !IsActive && !IsTemplate)
@@ -135,7 +135,7 @@ public sealed class GameObject : EngineObject
             child.GameObject.GetComponentsInChildren(into, includeInactive);
     }
 
-    /// <summary>The nearest one on the object itself or above it.</summary>
+    /// <summary>Returns the nearest matching component on the object itself or its parents.</summary>
     public T? GetComponentInParent<T>() where T : class
     {
         for (Transform? t = Transform; t != null; t = t.Parent)
@@ -144,7 +144,7 @@ public sealed class GameObject : EngineObject
         return null;
     }
 
-    /// <summary>A descendant by its path of names, such as "Body/Icon".</summary>
+    /// <summary>Returns a descendant by its path of names, such as "Body/Icon".</summary>
     public GameObject? Find(string path)
     {
         Transform? at = Transform;
@@ -222,7 +222,7 @@ public sealed class GameObject : EngineObject
             component.LifeStage = Component.Stage.Created;
             Call(component, static c => c.Created(), nameof(Component.Created));
             NamedListeners.Connect(component);
-            // Created may have disabled or destroyed the component: then it is not activated.
+            // The callback may have disabled or destroyed the component: then it is not activated.
             shouldLive = IsActive && component.Enabled && !component.IsDestroyed;
         }
         if (shouldLive && component.LifeStage != Component.Stage.Active)
@@ -253,7 +253,7 @@ public sealed class GameObject : EngineObject
 
     private void DestroyTree()
     {
-        // Destroyed may still look up components and thereby add missing ones, so the lists can grow here.
+        // A Destroyed callback may still look up components and thereby add missing ones, so the lists can grow here.
         for (int i = 0; i < components.Count; i++)
             Finish(components[i]);
         for (int i = 0; i < Transform.Children.Count; i++)

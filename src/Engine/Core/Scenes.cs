@@ -49,7 +49,7 @@ public sealed class SceneLoad : IWaitable
 
     public bool IsDone { get; internal set; }
 
-    /// <summary>True when there is no such scene; nothing was changed then.</summary>
+    /// <summary>Whether there is no scene of that name. Nothing has changed then.</summary>
     public bool HasFailed { get; internal set; }
 
     public float Progress => IsDone ? 1f : 0.9f;
@@ -122,7 +122,7 @@ public static class Scenes
         kept.Add(target);
     }
 
-    /// <summary>Every object with that tag, kept ones too.</summary>
+    /// <summary>Returns all objects with this tag, kept ones too.</summary>
     public static List<GameObject> FindByTag(string tag)
     {
         var found = new List<GameObject>();

@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>A listener that only forwards a signal. While it has no listeners of its own, the signal counts as unheard.</summary>
+/// <summary>A listener that only forwards a signal to its own listeners. While it has none, the signal counts as unheard.</summary>
 public interface IRelay
 {
     bool IsHeard { get; }
@@ -12,7 +12,7 @@ public interface IRelay
 /// </summary>
 public abstract class SignalBase : IRelay
 {
-    /// <summary>Listeners named in the template; the loader binds them, copies get their own.</summary>
+    /// <summary>Listeners written in the template. The loader binds them; each copy of the template gets its own.</summary>
     internal TemplateListener[] Stored = [];
 
     internal Component? Owner;

@@ -240,7 +240,7 @@ public class Transform : Component
     /// </summary>
     public Vector2 WithoutExtraScale(Vector3 local) => Middle + (new Vector2(local.X, local.Y) - Middle) * swelling;
 
-    /// <summary>Whether it is scaled to nothing, so that it can neither be seen nor hit.</summary>
+    /// <summary>Whether the object is scaled to nothing, so that it can neither be seen nor hit.</summary>
     public bool IsFlat => WorldMatrix.GetDeterminant() == 0;
 
     public void Translate(Vector3 by) => LocalPosition += by;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>A flat view of the world: what lies in its rectangle and on its layers.</summary>
+/// <summary>A two-dimensional view of the world: it shows the objects within its rectangle and on its layers.</summary>
 public sealed class Camera : Component
 {
     private static readonly List<Camera> all = [];
@@ -161,7 +161,7 @@ public sealed class Camera : Component
 
     private static void Sort()
     {
-        // Stable, so that equal depths keep the order in which they came.
+        // A stable sort: cameras of equal depth keep the order in which they were added.
         for (int i = 1; i < all.Count; i++)
             for (int j = i; j > 0 && all[j - 1].depth > all[j].depth; j--)
                 (all[j - 1], all[j]) = (all[j], all[j - 1]);

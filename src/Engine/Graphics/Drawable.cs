@@ -11,10 +11,10 @@ public abstract class Drawable : Component
     private Material? drawnMaterial;
     private bool isMaterialStale = true;
 
-    /// <summary>The group above whose alpha applies to the drawable; set when the drawing list is built.</summary>
+    /// <summary>The nearest canvas group above the drawable, whose alpha applies to it; set when the drawing list is built.</summary>
     internal CanvasGroup? Group;
 
-    /// <summary>The nearest clipping rectangle above it in the tree.</summary>
+    /// <summary>The nearest clipping rectangle above the drawable in the tree.</summary>
     internal RectClip? ClipRect;
 
     /// <summary>The mask for a drawable of the world that has a <see cref="MaskInteraction"/>.</summary>
@@ -51,7 +51,7 @@ public abstract class Drawable : Component
         }
     }
 
-    /// <summary>Asks the modifiers again before the next drawing.</summary>
+    /// <summary>Has the modifiers compute the material again before the next drawing.</summary>
     public void SetMaterialDirty() => isMaterialStale = true;
 
     private void AskModifiers()
@@ -66,7 +66,9 @@ public abstract class Drawable : Component
     /// <summary>The drawn rectangle in the world, to leave out what the camera can't see; with null it is always drawn.</summary>
     public virtual Rect? WorldBounds => null;
 
-    /// <summary>Writes the quads. The alpha is that of the groups above; the method isn't called while that is 0.</summary>
+    /// <summary>
+    /// Writes the drawable's quads into the batch. The alpha is that of the groups above; the method isn't called while that is 0.
+    /// </summary>
     public abstract void Draw(SpriteBatch batch, float alpha);
 
     protected internal override void Activated()

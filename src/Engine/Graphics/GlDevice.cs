@@ -130,7 +130,7 @@ public sealed unsafe class GlDevice : IDisposable
             int first = Math.Max(firstQuad, command.FirstQuad), end = Math.Min(endQuad, command.FirstQuad + command.QuadCount);
             if (first >= end)
                 continue;
-            // Drivers validate their whole state again after each change.
+            // State is set only once for each command: after every change, drivers validate their whole state again.
             if (preparedCommand != i)
                 Prepare(command, width, height);
             preparedCommand = i;
@@ -330,7 +330,7 @@ public sealed unsafe class GlDevice : IDisposable
         {
             gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba,
                 PixelType.UnsignedByte, null);
-            // Only pages bring their mipmaps; the device makes those of other textures.
+            // Only atlas pages come with mipmaps; the device generates those of other textures.
             if (texture.Source == null || width == 1 && height == 1)
                 break;
         }

@@ -12,7 +12,7 @@ internal sealed class LayerCover
     private readonly bool[] isUsed = new bool[Columns * Rows];
     private readonly List<Rect> strips = [];
 
-    /// <summary>Its first quad in the current batch; -1 until it was written.</summary>
+    /// <summary>The index of the cover's first quad in the current batch; -1 until the quads are written.</summary>
     internal int FirstQuad { get; private set; } = -1;
 
     internal int EndQuad => FirstQuad + strips.Count;

@@ -3,7 +3,9 @@ namespace Lantern;
 /// <summary>Draws what lies behind a panel: camera views that are blurred or gray.</summary>
 public sealed partial class Painter
 {
-    /// <summary>By how much smaller a blurred view is drawn. It costs a fraction of the sharp one, so that it can go on moving.</summary>
+    /// <summary>
+    /// The scale divisor of a blurred view. At a quarter of the width and height it costs so little that the view can keep moving.
+    /// </summary>
     private const int BlurDivisor = 4;
 
     /// <summary>How many seconds a view takes to blur, or to become sharp again.</summary>
@@ -11,11 +13,12 @@ public sealed partial class Painter
 
     private RenderTarget? dim, half, sharp;
 
-    /// <summary>How many cameras were last blurred: they stay in the backdrop while it becomes sharp again.</summary>
+    /// <summary>How many cameras were last blurred: they stay in the backdrop while the view becomes sharp again.</summary>
     private int lastBlurred;
 
     /// <summary>
-    /// The rearmost cameras, drawn into a texture. While the blur changes, it lies over a sharp one, with the blur as its alpha.
+    /// The views of the rearmost cameras, drawn into a texture. While the blur fades in or out, the blurred texture lies over a sharp one,
+    /// with the blur as its alpha.
     /// </summary>
     private readonly record struct Backdrop(int Count, RenderTarget? Picture, RenderTarget? Sharp, float Blur, bool IsGray);
 
@@ -68,7 +71,7 @@ public sealed partial class Painter
         RenderTarget picture = DrawFirst(count, Sized(ref dim, width, height));
         if (!isBlurred)
             return picture;
-        // Scaling it to half the size and back blurs it: each step mixes neighbouring pixels.
+        // Scaling the picture to half its size and back blurs it: each step mixes neighbouring pixels.
         RenderTarget smaller = Sized(ref half, width / 2, height / 2);
         device.SetTarget(smaller, width / 2, height / 2);
         Copy(picture, width / 2, height / 2);

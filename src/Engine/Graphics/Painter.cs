@@ -169,7 +169,7 @@ public sealed partial class Painter(GlDevice device)
             }
             catch (Exception e)
             {
-                // Disabled from now on: otherwise it would log the error sixty times a second.
+                // The drawable stays disabled: otherwise it would log the error sixty times a second.
                 drawable.Enabled = false;
                 Log.Fault(e, drawable, "Draw");
             }

@@ -43,7 +43,9 @@ public sealed class Sprite : EngineObject
     /// <summary>The pivot as a fraction of the canvas, from its lower left corner.</summary>
     public Vector2 Pivot { get; }
 
-    /// <summary>The parts that keep their size when the sprite is stretched; 0 for sprites without.</summary>
+    /// <summary>
+    /// The widths of the edges that keep their size when the sprite is stretched (nine-slice); 0 for sprites without a border.
+    /// </summary>
     public Insets Border { get; }
 
     /// <summary>The canvas rectangle around the pivot, y up.</summary>

@@ -5,8 +5,8 @@ namespace Lantern;
 public enum MaskInteraction { None, Inside, Outside }
 
 /// <summary>
-/// Cuts drawables to the outline of its sprite, which isn't drawn itself. Those with a <see cref="MaskInteraction"/> take the nearest mask:
-/// one on their own object or beside it, else one further up the tree.
+/// Clips drawables to the outline of its sprite, which isn't drawn itself. Drawables with a <see cref="MaskInteraction"/> take the nearest
+/// mask: one on their own object or beside it, else one further up the tree.
 /// </summary>
 public sealed class SpriteMask : Component
 {

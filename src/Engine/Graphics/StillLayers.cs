@@ -9,7 +9,7 @@ internal sealed class StillLayers
 {
     private const int LayerCount = 3, FewestQuads = 16, RestFrames = 90, FramesBetweenChoices = 30;
 
-    /// <summary>How many frames a new layer waits after a change. The change already costs time, and others mostly follow.</summary>
+    /// <summary>How many frames a new layer waits after a change. The change already costs time, and more changes mostly follow.</summary>
     private const int FramesAfterChange = 4;
 
     private RecordedFrame frame = new(), last = new();
@@ -59,7 +59,10 @@ internal sealed class StillLayers
     /// <summary>Records the quads from <paramref name="firstQuad"/> on as this drawable's.</summary>
     internal void Add(Drawable drawable, int firstQuad, Rect? clip, bool isMasked) => frame.Add(drawable, firstQuad, clip, isMasked, last);
 
-    /// <summary>To be called when the frame is complete, before the screen is drawn into.</summary>
+    /// <summary>
+    /// Drops the layers that have changed and may draw one new layer. To be called when the frame is complete, before the screen is drawn
+    /// into.
+    /// </summary>
     internal void Update(GlDevice device, int width, int height)
     {
         for (int i = layers.Count - 1; i >= 0; i--)
@@ -71,7 +74,7 @@ internal sealed class StillLayers
         for (int i = runs.Count - 1; i >= 0; i--)
             if (IsCovered(runs[i]))
                 runs.RemoveAt(i);
-        // Only one layer in each frame: drawing it takes as long as the frame itself.
+        // Only one new layer in each frame: drawing it takes as long as the frame itself.
         bool isDrawn = runs.Count > 0 && MakeRoomFor(runs[0]) && TryDraw(runs[0], device, width, height);
         layers.Sort(static (a, b) => a.Run.First - b.Run.First);
         framesToChoice = isDrawn && runs.Count > 1 ? 0 : FramesBetweenChoices;
@@ -152,8 +155,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Whether the layers already show all of a run but a few quads. Runs often grow by those, and each new layer takes as long as a frame
-    /// to draw.
+    /// Whether the layers already show nearly all quads of a run. Runs often grow by a few quads, and each new layer takes as long as a
+    /// frame to draw.
     /// </summary>
     private bool IsCovered(in Run run)
     {

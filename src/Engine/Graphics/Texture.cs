@@ -27,20 +27,22 @@ public sealed class Texture : EngineObject
     internal readonly record struct Piece(int Level, int X, int Y, int Width, int Height, ReadOnlyMemory<byte> Pixels,
         PixelBlock? Block = null);
 
-    /// <summary>Pages that are being loaded or uploaded.</summary>
+    /// <summary>Atlas pages that are being loaded or uploaded.</summary>
     internal static List<Texture> OnTheirWay { get; } = [];
 
     /// <summary>Identifies the texture in 16 bits; 0 for render targets, which may change at any time.</summary>
     internal uint Number { get; init; } = (uint)(Interlocked.Increment(ref made) % ushort.MaxValue) + 1;
 
-    /// <summary>Its index in the draw command that used it last.</summary>
+    /// <summary>The texture's index in the draw command that used it last.</summary>
     internal int Slot { get; set; }
 
     public int Width { get; }
 
     public int Height { get; }
 
-    /// <summary>For textures that are shown smaller than they are; nine-slice parts and glyphs do without.</summary>
+    /// <summary>
+    /// Whether the texture has mipmaps: only textures that are shown smaller than they are need them, not nine-slice parts and glyphs.
+    /// </summary>
     public bool HasMipmaps { get; }
 
     /// <summary>The file of an atlas page, which can be unloaded and loaded again; null for other textures.</summary>
@@ -55,7 +57,7 @@ public sealed class Texture : EngineObject
     /// <summary>The task that loads the pixels.</summary>
     internal Task? Loading { get; set; }
 
-    /// <summary>A much smaller copy, drawn while the pixels are loading.</summary>
+    /// <summary>A much smaller copy of the texture, drawn while the pixels are loading.</summary>
     internal Texture? StandIn { get; set; }
 
     internal double LastDrawn { get; set; }
@@ -67,7 +69,7 @@ public sealed class Texture : EngineObject
 
     internal bool HasUploads => pieces.Count > 0;
 
-    /// <summary>Whether all of it has been uploaded.</summary>
+    /// <summary>Whether the whole texture has been uploaded.</summary>
     internal bool IsOnDevice => Handle != 0 && !HasUploads && Loading == null;
 
     /// <summary>Starts to load the pixels in the background, unless they are there already.</summary>

@@ -2,7 +2,9 @@ using System.Diagnostics;
 
 namespace Lantern;
 
-/// <summary>How long frames take the main thread, in milliseconds, beside a bare loop that draws the same quads.</summary>
+/// <summary>
+/// The main thread's time for a frame, in milliseconds, and for comparison that of a bare loop that draws the same quads.
+/// </summary>
 public sealed record FrameCost(double Update, double Layout, double Draw, double BareLoop, double Slowest, double UsualBytes,
     double MeanBytes, int Quads)
 {
@@ -10,9 +12,7 @@ public sealed record FrameCost(double Update, double Layout, double Draw, double
 
     public double Ratio => Total / BareLoop;
 
-    /// <summary>
-    /// Runs frames of a sixtieth of a second and returns their median times, and the time that only the slowest hundredth exceeds.
-    /// </summary>
+    /// <summary>Runs frames of a sixtieth of a second and returns their median times and the 99th percentile.</summary>
     public static FrameCost Measure(GameHost host, int frames)
     {
         var (update, layout, draw, bare) = (new double[frames], new double[frames], new double[frames], new double[frames]);

@@ -11,18 +11,18 @@ public sealed class GameHost : IDisposable
     private const double SleepGapSec = 20;
 
     /// <summary>
-    /// How many frames a second are drawn while the game loads behind <see cref="Camera.Curtain"/>: the time is for loading.
+    /// The frame rate while the game loads behind <see cref="Camera.Curtain"/>: fewer frames leave more time for loading.
     /// </summary>
     private const double CurtainRate = 30;
 
-    /// <summary>Milliseconds between the frames of a minimized window. They aren't drawn, so fewer will do.</summary>
+    /// <summary>Milliseconds between the frames of a minimized window. They aren't drawn, so a low rate is enough.</summary>
     private const int AwayFrame = 100;
 
     /// <summary>Milliseconds that the game sleeps while minimized before it runs the frames that are due, to spare the processor.</summary>
     private const int MinimizedWaitMs = 250;
 
     /// <summary>
-    /// How many due frames are run at once while minimized, at most. After the computer's sleep it would be a whole night of them.
+    /// The most due frames that a minimized game runs at once. After the computer has slept, a whole night of frames would be due.
     /// </summary>
     private const int MostAwayFrames = 5;
 
@@ -62,7 +62,7 @@ public sealed class GameHost : IDisposable
     /// <summary>While false, frames run without being drawn.</summary>
     public bool IsDrawn { get; set; } = true;
 
-    /// <summary>While true, nothing is drawn: the last picture stays on the screen until what replaces it has been loaded.</summary>
+    /// <summary>While true, nothing is drawn: the screen keeps its last picture until the new content has been loaded.</summary>
     public static bool IsDrawingPaused { get; set; }
 
     /// <summary>Asked when the player closes the window; false keeps it open.</summary>
@@ -121,7 +121,7 @@ public sealed class GameHost : IDisposable
         }
     }
 
-    /// <summary>Stops the game on a signal in the same way as the close button, so that nothing is lost.</summary>
+    /// <summary>Stops the game on a termination signal in the same way as the close button, so that nothing is lost.</summary>
     private PosixSignalRegistration CloseOn(PosixSignal signal) => PosixSignalRegistration.Create(signal, context =>
     {
         context.Cancel = true;

@@ -32,7 +32,7 @@ internal static unsafe partial class SessionEnd
     [UnmanagedCallersOnly]
     private static nint Answer(nint window, uint message, nint isSure, nint why)
     {
-        // 0 means that another program has kept the session open.
+        // The value is 0 when another program has kept the session open.
         if (message == EndSession && isSure != 0)
         {
             AppLife.Quit();
@@ -44,7 +44,8 @@ internal static unsafe partial class SessionEnd
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int OnConnectionLost(nint display)
     {
-        // A thread of the graphics driver may notice it first. Components can't be called there, and the program ends without that.
+        // A thread of the graphics driver may notice the end first. Components can't be called on that thread, and the program ends without
+        // calling them.
         if (Environment.CurrentManagedThreadId == thread)
             AppLife.Quit();
         return 0;

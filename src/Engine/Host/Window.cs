@@ -7,7 +7,7 @@ using static SDL.SDL3;
 namespace Lantern;
 
 /// <summary>
-/// The game's window with its OpenGL context. Hidden, it draws just the same: for pictures, tests and machines without a screen.
+/// The game's window with its OpenGL context. A hidden window is drawn, too: for pictures, tests and machines without a screen.
 /// </summary>
 public sealed unsafe partial class Window : IDisposable
 {
@@ -23,7 +23,10 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>A click that follows the focus within this time, in nanoseconds, is the one that gave the window the focus.</summary>
     private const ulong ArrivalNs = 100_000_000;
 
-    /// <summary>For how many nanoseconds text from an interrupted input method is ignored: the field has already kept its draft.</summary>
+    /// <summary>
+    /// How many nanoseconds after an interrupted IME composition its late text is ignored: the text field has already kept the composed
+    /// text.
+    /// </summary>
     private const ulong LateDraftNs = 100_000_000;
 
     private readonly SDL_Window* window;
@@ -95,7 +98,7 @@ public sealed unsafe partial class Window : IDisposable
         SDL_RaiseWindow(window);
     }
 
-    /// <summary>Minimizes the window. A hidden one only counts as minimized.</summary>
+    /// <summary>Minimizes the window. A hidden window is only marked as minimized.</summary>
     public void PutAway()
     {
         if (!isHidden)
@@ -130,7 +133,7 @@ public sealed unsafe partial class Window : IDisposable
     [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
     private static partial int ShowWindowsMessage(nint owner, string text, string title, uint type);
 
-    /// <summary>Sleeps for so many milliseconds, or until the system has a message, such as that the window is shown again.</summary>
+    /// <summary>Waits for a message from the system, such as that the window is shown again, but at most this many milliseconds.</summary>
     public void WaitForEvent(int most)
     {
         // Without a screen there are no messages to wait for, and the call would poll for them a thousand times a second.
@@ -161,7 +164,7 @@ public sealed unsafe partial class Window : IDisposable
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     IsFocused = false;
-                    // The draft is kept as text as it is shown, whether the input method now finishes it, drops it or sends nothing.
+                    // The field keeps the composed text as it is shown, whether the input method now commits it, drops it or sends nothing.
                     if (InputState.Draft is not "" and var draft)
                     {
                         InterruptDraft();
@@ -178,7 +181,8 @@ public sealed unsafe partial class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                     InputState.Post(new InputEvent(InputKind.Move, ToPixels(e.motion.x, e.motion.y)));
                     break;
-                // What the mouse has left is no longer highlighted. During a drag it may leave the window and come back.
+                // Moves the pointer outside, so that the last control under it loses its highlight. A drag may leave the window and come
+                // back.
                 case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !InputState.IsHeld(0):
                     InputState.Post(new InputEvent(InputKind.Move, outside));
                     break;
@@ -252,14 +256,15 @@ public sealed unsafe partial class Window : IDisposable
             SDL_GL_SwapWindow(window);
     }
 
-    /// <summary>Switches text input on or off. Either ends the draft of an input method, which the field keeps as text.</summary>
+    /// <summary>Switches text input on or off. An IME composition ends in both cases, and the text field keeps the composed text.</summary>
     public void SetTextInput(bool isOn)
     {
         bool isInterrupted = InputState.Draft != "";
         if (isInterrupted)
             InterruptDraft();
         SDL_StopTextInput(window);
-        // On X11, text input stays on until the late draft has come: otherwise the first key in the next field wouldn't be composed.
+        // On X11, text input stays on until the late text of the composition has arrived: otherwise the first key in the next field
+        // wouldn't be composed.
         if (isOn || isInterrupted && OperatingSystem.IsLinux())
             SDL_StartTextInput(window);
         takesText = isOn;
@@ -267,7 +272,7 @@ public sealed unsafe partial class Window : IDisposable
 
     private void InterruptDraft() => (InputState.Draft, interruptedAt) = ("", SDL_GetTicksNS());
 
-    /// <summary>Tells input methods where the caret is, by two corners in pixels: they show their candidates there.</summary>
+    /// <summary>Tells input methods the rectangle of the caret, by two corners in pixels: they show their candidates beside it.</summary>
     public void ShowCaret(Vector2 min, Vector2 max)
     {
         float density = SDL_GetWindowPixelDensity(window);
@@ -295,7 +300,7 @@ public sealed unsafe partial class Window : IDisposable
         context = null;
         // The game runs beside other work: a click that brings its window to the front also counts for what it hits.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
-        // The text field itself shows the draft of an input method.
+        // The text field itself shows the IME composition.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             return $"There is no screen to draw on: {SDL_GetError()}";
@@ -337,7 +342,10 @@ public sealed unsafe partial class Window : IDisposable
         return new Vector2(x * density, Size.Y - y * density);
     }
 
-    /// <summary>Whether a key counts only once while it is held: these answer questions. All others repeat, as is usual in text.</summary>
+    /// <summary>
+    /// Whether a key counts only once while it is held, so that it doesn't answer two dialogs in a row. All other keys repeat, as is usual
+    /// in text.
+    /// </summary>
     private static bool IsAnswer(Key key) => key is Key.Escape or Key.Enter;
 
     /// <summary>

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>A <see cref="Draft"/> is what an input method composes, such as a Korean syllable: the next draft or text replaces it.</summary>
+/// <summary>
+/// <see cref="Draft"/> is the text of an IME composition, such as an unfinished Korean syllable. The next draft or text event replaces it.
+/// </summary>
 public enum InputKind { Down, Up, Move, Wheel, Key, Text, Draft }
 
 public enum Key
@@ -34,17 +36,17 @@ public static class InputState
     /// <summary>When the player last did anything, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
     public static double LastAt { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>When the player last pressed a button or key or turned the wheel; moving the mouse doesn't count.</summary>
+    /// <summary>When the player last pressed a button or key or scrolled; moving the mouse doesn't count.</summary>
     public static double LastActAt { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>Whether the player pressed a button or key or turned the wheel in this frame.</summary>
+    /// <summary>Whether the player pressed a button or key or scrolled in this frame.</summary>
     public static bool HasActed { get; private set; }
 
     public static Vector2 Position { get; private set; }
 
     public static Vector2 Wheel { get; private set; }
 
-    /// <summary>The draft that an input method composes now; empty without one.</summary>
+    /// <summary>The text that an input method (IME) is composing; empty if there is none.</summary>
     internal static string Draft { get; set; } = "";
 
     public static bool IsHeld(int button) => (heldButtons >> button & 1) != 0;
@@ -74,8 +76,8 @@ public static class InputState
     }
 
     /// <summary>
-    /// Whether a key was meant for the input method. All are while it composes, such as an Enter that takes a candidate. So is an Escape
-    /// with which some end the draft and which they then pass on.
+    /// Whether a key was meant for the input method (IME). While it composes, that is every key, such as an Enter that accepts a candidate.
+    /// Some input methods also pass on the Escape that has just cancelled a composition.
     /// </summary>
     private static bool IsForDraft(Key key) => Draft != "" || key == Key.Escape && posted.Exists(static e => e.Kind == InputKind.Draft);
 

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// What has just appeared under the pointer takes no press: the player hasn't seen it yet and meant to tap what was there before.
+/// Ignores a press on something that has just appeared under the pointer: the player hasn't seen it yet and meant to tap what was there
+/// before.
 /// </summary>
 public static partial class Pointer
 {
@@ -11,7 +12,8 @@ public static partial class Pointer
     private const double SeeingSeconds = 1 / 3.0;
 
     /// <summary>
-    /// Seconds between two checks of what lies under a resting pointer. Each goes through all that is drawn: too much for every frame.
+    /// Seconds between two checks of what lies under a resting pointer. Each check goes through everything that is drawn: too much for
+    /// every frame.
     /// </summary>
     private const double LookEverySeconds = 0.1;
 
@@ -26,11 +28,11 @@ public static partial class Pointer
 
     private static double lookedAt;
 
-    /// <summary>No press counts before this time, unless the pointer moves away from the place.</summary>
+    /// <summary>Presses are ignored until this time, unless the pointer moves away from the place.</summary>
     private static double heldUntil;
     private static Vector2 heldPlace;
 
-    /// <summary>No press counts before this time, wherever the pointer is.</summary>
+    /// <summary>Presses are ignored until this time, wherever the pointer is.</summary>
     private static double allHeldUntil;
 
     private static bool IsHeldBack => Clock.UnscaledTime < Math.Max(heldUntil, allHeldUntil);
@@ -54,7 +56,7 @@ public static partial class Pointer
     private static void NoticeChange()
     {
         (Component? Hit, Component? Taker, int Meaning) now = See(HitAt(data.Position, out _));
-        // Changes in the world don't count: things move there all the time, and are meant to be caught.
+        // Changes in the world don't count: objects move there all the time, and the player is meant to catch them.
         bool isNews = (now.Taker != seen.Taker || now.Meaning != seen.Meaning) && (now.Hit is Graphic || seen.Hit is Graphic);
         if (isNews && heldUntil < Clock.UnscaledTime + SeeingSeconds)
             HoldBack(SeeingSeconds);

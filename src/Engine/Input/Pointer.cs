@@ -41,26 +41,26 @@ public static partial class Pointer
     /// <summary>While set, only components that it accepts are hit, even behind others.</summary>
     public static Predicate<Component>? HitFilter { get; set; }
 
-    /// <summary>While false, there are clicks but neither drags nor the wheel.</summary>
+    /// <summary>While false, clicks work, but dragging and scrolling don't.</summary>
     public static bool IsDragEnabled { get; set; } = true;
 
     public static PointerEvent Current => data;
 
-    /// <summary>Whether the code that runs now was called by a pointer event.</summary>
+    /// <summary>Whether the running code was called by a pointer event.</summary>
     public static bool IsAnswering { get; private set; }
 
     /// <summary>
-    /// Gets drags and the wheel where no other component takes them: the world itself, with all signs and bubbles that stand in it.
+    /// Receives the drag and scroll events that no other component handles: the world itself, with all signs and bubbles that stand in it.
     /// </summary>
     public static Component? Ground { get; set; }
 
-    /// <summary>Every press, wherever it lands: panels that close on a press outside listen here.</summary>
+    /// <summary>Raised for every press, wherever it lands: panels that close on a press outside listen here.</summary>
     public static event Action<PointerEvent>? Pressed;
 
     /// <summary>Runs the static constructor, which adds the pointer to the frame loop; the host calls it once.</summary>
     public static void Start() { }
 
-    /// <summary>What the pointer would hit at a point of the screen.</summary>
+    /// <summary>Returns the component that the pointer would hit at a point of the screen.</summary>
     public static Component? HitAt(Vector2 position, out Camera? camera)
     {
         camera = null;
@@ -133,7 +133,8 @@ public static partial class Pointer
             return;
         if (!data.IsDragging && IsDragEnabled)
             BeginDrag();
-        // A component that glides on after the drag ignores the last move: it glides for the whole frame in which the button is released.
+        // A component that glides on after the drag ignores the last move, since it already glides during the whole frame in which the
+        // button is released.
         if (!data.IsDragging || dragged is IGlide && data.Velocity != Vector2.Zero && IsLettingGo())
             return;
         data.Drag();
@@ -150,7 +151,7 @@ public static partial class Pointer
 
     private static void Down(in InputEvent e)
     {
-        // Another program may have got the release of the button, as when it took the mouse over.
+        // Another program may have received the release of the button, for example when it captured the mouse.
         if (isDown)
             LetGo();
         isDown = true;
@@ -196,7 +197,7 @@ public static partial class Pointer
         Tell<IPointerUp>(lost, static (t, e) => t.OnPointerUp(e));
     }
 
-    /// <summary>Ends press and drag, where no event will come for the release of the button.</summary>
+    /// <summary>Ends the press and the drag when no event will come for the release of the button.</summary>
     public static void LetGo()
     {
         isDown = false;
@@ -205,7 +206,7 @@ public static partial class Pointer
             EndDrag();
     }
 
-    /// <summary>Stops what glides under the pointer, and returns whether anything did.</summary>
+    /// <summary>Stops all gliding components under the pointer, and returns whether there were any.</summary>
     private static bool StopGlides(Component? over)
     {
         bool isAny = IsOfWorld(over) && Ground is IGlide ground && ground.StopGlide();
@@ -215,8 +216,8 @@ public static partial class Pointer
     }
 
     /// <summary>
-    /// Begins a drag on the first component, from the pressed one upwards, that can follow the pointer's direction. While there is none,
-    /// the press goes on.
+    /// Begins a drag on the first component, from the pressed one upwards, that can be dragged in the pointer's direction. As long as there
+    /// is none, the press goes on.
     /// </summary>
     private static void BeginDrag()
     {

@@ -25,7 +25,7 @@ public sealed class PointerEvent
 
     public bool IsDragging { get; internal set; }
 
-    /// <summary>The press has ended without effect: the pointer has left the component, or a drag has begun.</summary>
+    /// <summary>Whether the press has ended without effect: the pointer has left the component, or a drag has begun.</summary>
     public bool IsLost { get; internal set; }
 
     /// <summary>
@@ -33,10 +33,10 @@ public sealed class PointerEvent
     /// </summary>
     public Vector2 Velocity { get; private set; }
 
-    /// <summary>What lies under the pointer now.</summary>
+    /// <summary>The component that lies under the pointer now.</summary>
     public Component? Over { get; internal set; }
 
-    /// <summary>The camera that shows it.</summary>
+    /// <summary>The camera that shows the component under the pointer.</summary>
     public Camera? Camera { get; internal set; }
 
     public Vector3 WorldPosition => WorldAt(Position);
@@ -59,11 +59,13 @@ public sealed class PointerEvent
     }
 }
 
-/// <summary>A component whose press doesn't always do the same. With another number, the pointer treats it as another component.</summary>
+/// <summary>
+/// A component whose press can change its effect. When <see cref="Meaning"/> changes, the pointer treats it as a new component.
+/// </summary>
 public interface IChangingMeaning { int Meaning { get; } }
 
 /// <summary>
-/// A component whose press costs the player something: a click that has only brought the window to the front doesn't count there.
+/// Marks a component whose press costs the player something. It ignores a click that has also brought the window to the front.
 /// </summary>
 public interface ICostly;
 
@@ -86,7 +88,8 @@ public interface IDrag
     void OnDrag(PointerEvent e);
 
     /// <summary>
-    /// Whether it can follow the pointer's way, in pixels. An axis on which the pointer hasn't gone far enough for a drag is 0.
+    /// Whether the component can be dragged in this direction. <paramref name="way"/> is the drag distance in pixels; an axis on which it
+    /// is below the drag threshold is 0.
     /// </summary>
     bool Follows(Vector2 way) => true;
 }
@@ -97,12 +100,14 @@ public interface IDrop { void OnDrop(PointerEvent e); }
 
 public interface IScroll { void OnScroll(PointerEvent e); }
 
-/// <summary>A component that moves on by itself after a drag. A press there stops it and does nothing else.</summary>
+/// <summary>A component that keeps moving by itself after a drag. A press on it stops it and does nothing else.</summary>
 public interface IGlide
 {
-    /// <summary>Returns false if it wasn't moving.</summary>
+    /// <summary>Stops the movement; returns false if the component wasn't moving.</summary>
     bool StopGlide();
 }
 
-/// <summary>While disabled, the pointer can't hit its canvas, or the world of its camera.</summary>
+/// <summary>
+/// While this component is disabled, the pointer can't hit the canvas on its object, or the world that the camera on its object shows.
+/// </summary>
 public sealed class Raycaster : Component;

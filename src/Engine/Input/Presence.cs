@@ -1,9 +1,9 @@
 namespace Lantern;
 
 /// <summary>
-/// Whether the player is at the game, whose window may stay open for weeks. Starting the program, a click, a key and <see cref="Call"/>
-/// show that. It ends when the window is minimized, the computer sleeps or nothing was pressed for ten minutes. Without a window, the
-/// player always counts as present.
+/// Whether the player is at the computer: the window may stay open for weeks. Starting the program, a click, a key and <see cref="Call"/>
+/// count as presence. It ends when the window is minimized, the computer sleeps or nothing was pressed for ten minutes. Without a window,
+/// the player always counts as present.
 /// </summary>
 public static class Presence
 {
@@ -14,7 +14,7 @@ public static class Presence
 
     public static bool IsAnybodyThere { get; private set; } = true;
 
-    /// <summary>Notes that the player has asked for the window, and counts as present as soon as it is shown.</summary>
+    /// <summary>Notes that the player has asked for the window: the player counts as present as soon as it is shown.</summary>
     public static void Call() => isCalled = true;
 
     /// <summary>Called each frame, after the input was read.</summary>

@@ -46,7 +46,7 @@ public record struct Color(float R, float G, float B, float A = 1f)
         return true;
     }
 
-    /// <summary>"#RRGGBBAA", for tags in texts and for logs.</summary>
+    /// <summary>Returns "#RRGGBBAA", for tags in texts and for logs.</summary>
     public override readonly string ToString()
     {
         return $"#{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}{Byte(A):X2}";

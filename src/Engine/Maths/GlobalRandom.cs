@@ -10,20 +10,21 @@ public record struct RandomState(uint S0, uint S1, uint S2, uint S3)
         return new RandomState(a, b, c, c * 1812433253u + 1);
     }
 
-    /// <summary>From 0 to 1, both included.</summary>
+    /// <summary>Returns a random number from 0 to 1, both included.</summary>
     public float Value() => (Next() & 0x7FFFFF) / (float)0x7FFFFF;
 
-    /// <summary>From <paramref name="min"/> to <paramref name="max"/>, both included.</summary>
+    /// <summary>Returns a random number from <paramref name="min"/> to <paramref name="max"/>, both included.</summary>
     public float Range(float min, float max) => min + (max - min) * Value();
 
     /// <summary>
-    /// From <paramref name="min"/> up to, but without, <paramref name="max"/>; <paramref name="min"/> when there is nothing between.
+    /// Returns a random whole number from <paramref name="min"/> up to, but without, <paramref name="max"/>; <paramref name="min"/> if the
+    /// range is empty.
     /// </summary>
     public int Range(int min, int max) => max <= min ? min : (int)(min + Next() % (uint)((long)max - min));
 
     private uint Next()
     {
-        // From four zeros it would only ever produce zeros.
+        // A generator with a state of four zeros would only ever produce zeros.
         if (this == default)
             this = FromSeed(1);
         uint t = S0 ^ S0 << 11;
@@ -33,7 +34,7 @@ public record struct RandomState(uint S0, uint S1, uint S2, uint S3)
     }
 }
 
-/// <summary>The random number generator for everything that has none of its own.</summary>
+/// <summary>The shared random number generator, for all code that has none of its own.</summary>
 public static class GlobalRandom
 {
     public static RandomState State = RandomState.FromSeed((int)DateTime.UtcNow.Ticks | 1);

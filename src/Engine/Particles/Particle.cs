@@ -8,7 +8,7 @@ public struct Particle
     public Vector2 Position;
     public Vector2 Velocity;
 
-    /// <summary>A multiple of the sprite's own size, and multiplied by <see cref="ParticleSystem.sizeOverLife"/>.</summary>
+    /// <summary>The scale of the sprite when the particle starts; <see cref="ParticleSystem.sizeOverLife"/> multiplies it.</summary>
     public float StartSize;
 
     public float Angle;

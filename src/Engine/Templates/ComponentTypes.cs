@@ -10,7 +10,9 @@ public static class ComponentTypes
 
     static ComponentTypes() => Add(typeof(ComponentTypes).Assembly);
 
-    /// <summary>Makes an assembly's components known. Two classes of one name are an error: a template could not tell them apart.</summary>
+    /// <summary>
+    /// Makes an assembly's components known. Throws if two classes have the same name: a template could not tell them apart.
+    /// </summary>
     public static void Add(Assembly assembly)
     {
         if (!scanned.Add(assembly))
@@ -37,7 +39,7 @@ public static class ComponentTypes
 
     public static Type? Find(string name) => byName.GetValueOrDefault(name);
 
-    /// <summary>Finds abstract classes and interfaces, too, for references such as "^BasePanel".</summary>
+    /// <summary>Finds a class by name, also abstract ones and interfaces, for references such as "^BasePanel".</summary>
     internal static Type? FindBase(string name) =>
         scanned.SelectMany(a => a.GetTypes())
             .FirstOrDefault(t => t.Name == name && (t.IsInterface || typeof(Component).IsAssignableFrom(t)));
@@ -46,7 +48,7 @@ public static class ComponentTypes
     public static string NameOf(Type type) => type.GetCustomAttribute<TemplateNameAttribute>(inherit: false)?.Name ?? type.Name;
 }
 
-/// <summary>Gives a component another name in templates, where its class name is taken.</summary>
+/// <summary>Gives a component class another name in templates, because another class already has its name.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class TemplateNameAttribute(string name) : Attribute
 {

@@ -107,8 +107,8 @@ public sealed class FontAsset : EngineObject
     }
 
     /// <summary>
-    /// Returns the font for a text's Cyrillic letters; null if it has none. Digits and signs are taken from it, too: this font's have
-    /// another weight.
+    /// Returns the font for a text's Cyrillic letters; null if the text has none. Digits and punctuation are taken from the same font,
+    /// since those of this font have another weight.
     /// </summary>
     internal FontAsset? CyrillicWriterOf(ReadOnlySpan<char> text)
     {

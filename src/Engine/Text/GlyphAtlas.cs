@@ -18,7 +18,7 @@ internal sealed class GlyphSet(FontAsset font, int pixels, int outline)
     private readonly Glyph?[] latin = new Glyph?[256];
     private readonly Dictionary<int, Glyph> others = [];
 
-    /// <summary>Drawn by another thread and not yet added to the atlas.</summary>
+    /// <summary>Glyphs that were drawn in the background and are not yet in the atlas.</summary>
     private readonly ConcurrentDictionary<int, GlyphPicture> ahead = [];
     private bool isCounting;
 
@@ -43,7 +43,7 @@ internal sealed class GlyphSet(FontAsset font, int pixels, int outline)
             : GlyphPicture.Draw(font.Typeface, font.GlyphOf(character), pixels, outline));
     }
 
-    /// <summary>Draws the characters of numbers in the background. One that is needed before it is ready is drawn at once.</summary>
+    /// <summary>Draws the characters of numbers in the background. A character that is needed sooner is drawn at once.</summary>
     private void DrawNumbersAhead()
     {
         isCounting = true;

@@ -7,7 +7,7 @@ public sealed partial class TextLayout
 {
     private record struct Line(float Width, float Top, float Height, float Baseline);
 
-    /// <summary>Where a line may end: before which character, and how wide it is then.</summary>
+    /// <summary>A possible line break: the index of the next line's first character, and the width of the line that ends here.</summary>
     private record struct Break(int Next, float Width);
 
     /// <summary>The share of the width below which a last line is too short.</summary>
@@ -133,13 +133,13 @@ public sealed partial class TextLayout
     }
 
     /// <summary>
-    /// Whether a line that ends here ends between two phrases. Japanese has no spaces, but its endings are written in hiragana: a phrase
-    /// goes on as long as they do, and a word as long as its script.
+    /// Whether a line break after this character falls between two phrases. Japanese has no spaces: a phrase goes on through its endings,
+    /// which are written in hiragana, and a word as long as its script doesn't change.
     /// </summary>
     private bool IsBetweenPhrases(int index)
     {
         int c = marks[index].Character, next = marks[index + 1].Character;
-        // One or two last characters shouldn't stand on a line of their own.
+        // Don't leave only one or two characters for the last line.
         if (IsIdeograph(next) && markCount - index < 4)
             return false;
         if (!isJapanese || !IsIdeograph(c) && !IsIdeograph(next) || c is ' ' or '、' or '。' or '！' or '？' or '：' or '」')

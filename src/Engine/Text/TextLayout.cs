@@ -129,7 +129,7 @@ public sealed partial class TextLayout
             if (mark.Character is '\n' or ' ' or NoBreakSpace)
                 continue;
             Line line = lines[mark.Line];
-            // Small text in a large style has a thinner outline too.
+            // Small text in a large style has a thinner outline, too.
             float share = mark.Size / style.Size;
             float x = mark.X + mark.Shift + OffsetOf(mark.Line), baseline = mark.Rise - line.Top - line.Baseline - drop * share;
             if (mark.Sprite is { } sprite)
@@ -188,7 +188,7 @@ public sealed partial class TextLayout
         return ref quads[quadCount++];
     }
 
-    /// <summary>Two packed colours, channel by channel.</summary>
+    /// <summary>Multiplies two packed colours, channel by channel.</summary>
     private static uint Multiply(uint a, uint b)
     {
         uint result = 0;

@@ -6,7 +6,10 @@ public static class BackdropCheck
     /// <summary>How wide a gap at the edge may be without being noticed, in units of the design.</summary>
     private const float Tolerance = 1;
 
-    /// <summary>Only wider things are backdrops and not houses or rooms. In units of the design, and as a share of the window.</summary>
+    /// <summary>
+    /// The width above which something counts as a backdrop and not as a house or a room: in units of the design, and as a share of the
+    /// window.
+    /// </summary>
     private const float WidestHouse = 1450, WidestRoom = 2000, WidestShare = 0.8f;
 
     /// <summary>How many times wider than high a backdrop is at least; panels and rays of light are not.</summary>

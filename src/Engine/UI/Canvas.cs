@@ -104,7 +104,7 @@ public sealed class Canvas : Component
         Vector3 at = view.Transform.Position;
         rect.Set(new Vector2(0.5f), new Vector2(0.5f), new Vector2(0.5f), rect.AnchoredPosition, seen / ScaleFactor);
         rect.LocalScale = new Vector3(ScaleFactor);
-        // Set in the world, so that a parent's position doesn't shift the canvas.
+        // Sets the world position, so that a parent's position doesn't shift the canvas.
         rect.Position = new Vector3(at.X, at.Y, rect.Position.Z);
     }
 

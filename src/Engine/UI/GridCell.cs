@@ -5,10 +5,12 @@ namespace Lantern;
 /// <summary>The smallest size of a cell, and its share of the space that is left in its row.</summary>
 public readonly record struct GridCellProperties(Vector2 MinimumSize, float ExpansionWeight);
 
-/// <summary>Where a cell lies, from the content's upper left corner and downwards, and in which row or column.</summary>
+/// <summary>
+/// The place of a cell: the index of its row or column, and its area, measured downwards from the content's upper left corner.
+/// </summary>
 public readonly record struct GridCellLayout(int DataIndex, int Group, Rect Area);
 
-/// <summary>A row or column: its first cell, how many there are, and where it begins and ends across the flow.</summary>
+/// <summary>A row or column: the index of its first cell, its number of cells, and its start and end along the scroll direction.</summary>
 public readonly record struct GridGroupLayout(int First, int Count, float Start, float End);
 
 /// <summary>A cell of a <see cref="VirtualGrid"/>. Cells are pooled and reused for other data.</summary>
@@ -16,10 +18,10 @@ public class GridCell : Component
 {
     [RuntimeOnly] public int DataIndex;
 
-    /// <summary>In a list that repeats endlessly it counts on; else it is the data index.</summary>
+    /// <summary>Always the same as <see cref="DataIndex"/>: no list repeats its data endlessly.</summary>
     [RuntimeOnly] public int RepeatIndex;
 
-    /// <summary>The template that it was made for. It is reused only for data with the same one.</summary>
+    /// <summary>The template that the cell was made from. The cell is reused only for data with the same template.</summary>
     internal GameObject? MadeFor;
 
     /// <summary>Whether the cell stays in place when its list is rebuilt, and is only filled again.</summary>

@@ -12,12 +12,13 @@ public sealed class GridPlan
 
     public IReadOnlyList<GridGroupLayout> Groups => groups;
 
-    /// <summary>The size of everything together, with the padding.</summary>
+    /// <summary>The size of all cells together, with the padding.</summary>
     public Vector2 Size { get; private set; }
 
     /// <summary>
-    /// Fills rows (or columns) of the window's width one after the other. Space left in a row goes to its cells by their weights. All rows
-    /// are centred together, so that their first cells are aligned. Centred, rows that don't fill the window stand in its middle, too.
+    /// Fills rows (or columns) of the window's width one after the other. Space left in a row goes to its cells by their weights. The rows
+    /// are centred as a block, so that their first cells are aligned. <paramref name="isCentred"/> also centres the block in a window that
+    /// it doesn't fill.
     /// </summary>
     public void Make(int count, Func<int, GridCellProperties> propertiesOf, GridFlow flow, Vector2 window, Insets padding, Vector2 spacing,
         int maxPerGroup = 0, bool isCentred = false)

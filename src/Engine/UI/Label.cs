@@ -9,7 +9,8 @@ public enum TextAnchor { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft
 public class Label : Graphic
 {
     /// <summary>
-    /// After so many frames at the same scale a label is at rest, and its glyphs are drawn at that size: any other would be blurred.
+    /// The number of frames at the same scale after which a label counts as resting. Its glyphs are then drawn at exactly that size: any
+    /// other would look blurred.
     /// </summary>
     private const int FramesToRest = 3;
 
@@ -89,10 +90,10 @@ public class Label : Graphic
         }
     }
 
-    /// <summary>Whether its fonts have the character.</summary>
+    /// <summary>Whether the label's fonts have the character.</summary>
     public bool CanWrite(Rune character) => Assets.Load<FontAsset>(StyleOrPlain.FontName)!.CanWrite(character);
 
-    /// <summary>0 takes the style's size.</summary>
+    /// <summary>The font size; 0 takes the style's.</summary>
     public float FontSize
     {
         get => fontSize > 0 ? fontSize : style?.Size ?? 30;

@@ -40,7 +40,7 @@ public static class LayoutCheck
             faults.Add($"no picture: {graphic.GameObject.Path}");
         if (graphic is Image { Sprite: { } sprite } && sprite.Border != default && graphic.Color.A > 0.95f)
         {
-            // Buttons and cards hide the texts behind them.
+            // A button or card hides the texts behind it: they aren't checked.
             Rect covered = graphic.Rect.Rect.Transformed(graphic.Transform.WorldMatrix);
             texts.RemoveAll(t => t.Area.X >= covered.X && t.Area.Y >= covered.Y && t.Area.XMax <= covered.XMax
                 && t.Area.YMax <= covered.YMax);
@@ -72,7 +72,7 @@ public static class LayoutCheck
         }
     }
 
-    /// <summary>Reports what is cut off. A list may cut it in the direction in which the player can scroll, but not across.</summary>
+    /// <summary>Reports a graphic that is cut off, except by the ends of a list: the player can scroll there.</summary>
     private static void CheckPlace(Graphic graphic, Rect area, Rect window, float unit, string name, List<string> faults)
     {
         ScrollView? scroll = graphic.GetComponentInParent<ScrollView>();

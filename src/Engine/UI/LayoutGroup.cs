@@ -7,7 +7,7 @@ public sealed class LayoutElement : Component
 {
     public bool ignoreLayout;
 
-    /// <summary>Its share of the space that is left; 0 keeps the size.</summary>
+    /// <summary>The child's share of the space that is left; 0 keeps its size.</summary>
     public float flexible;
 
     /// <summary>Fixed sizes; 0 leaves the child's own.</summary>

@@ -31,7 +31,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
 
     private Vector2 velocity, reported;
 
-    /// <summary>How far the content still has to go for the wheel.</summary>
+    /// <summary>The distance that is left of scrolling by the mouse wheel, which is spread over several frames.</summary>
     private Vector2 wheelLeft;
     private bool isDragged;
 

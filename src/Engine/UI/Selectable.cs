@@ -23,10 +23,10 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
 
     public SelectionState State { get; private set; }
 
-    /// <summary>Whether it has taken a press that still lasts.</summary>
+    /// <summary>Whether a press that began on this control still lasts.</summary>
     public bool IsPressed { get; private set; }
 
-    /// <summary>Interactable itself and in all groups above.</summary>
+    /// <summary>Whether the control and all canvas groups above it are interactable.</summary>
     public virtual bool IsInteractable() => interactable && (GameObject.GetComponentInParent<CanvasGroup>()?.InteractableInTree ?? true);
 
     public virtual void OnPointerEnter(PointerEvent e)

@@ -31,7 +31,9 @@ public sealed class TextField : Component, IPointerClick
 
     private int caretAt;
 
-    /// <summary>Where the draft of an input method begins, such as a Korean syllable; it ends at the caret.</summary>
+    /// <summary>
+    /// The index at which the text of an IME composition begins, such as an unfinished Korean syllable; it ends at the caret.
+    /// </summary>
     private int draftAt;
 
     private bool isAllChosen;
@@ -91,7 +93,7 @@ public sealed class TextField : Component, IPointerClick
 
     protected internal override void Activated()
     {
-        // What players write is never read as tags.
+        // Text typed by players is never parsed for tags.
         label?.RichText = false;
         Show();
     }
@@ -135,15 +137,15 @@ public sealed class TextField : Component, IPointerClick
         }
     }
 
-    /// <summary>Writes a draft into the text at once, so that a click on a button takes it along.</summary>
+    /// <summary>Writes the text of an IME composition into the field at once, so that a click on a button also submits it.</summary>
     private void ReplaceDraft(string draft)
     {
-        // Input methods also send empty drafts where there is none: these must not delete a text that is selected.
+        // Input methods also send empty compositions when there is none: these must not delete the selected text.
         if (draft != "" || draftAt < caretAt)
             Replace(draftAt, caretAt, draft, isDraft: true);
     }
 
-    /// <summary>Replaces these characters, or all if all are selected. What doesn't fit is left out.</summary>
+    /// <summary>Replaces the characters of a range, or the whole text if it is selected. Characters that don't fit are left out.</summary>
     private void Replace(int from, int to, string letters, bool isDraft = false)
     {
         if (isAllChosen)

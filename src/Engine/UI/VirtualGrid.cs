@@ -40,7 +40,7 @@ public class VirtualGrid : Component
     /// <summary>The cells in view, in the order of their data.</summary>
     public IReadOnlyList<GridCell> ActiveCells => active;
 
-    /// <summary>How far it is scrolled: 0 is left and top, 1 right and bottom.</summary>
+    /// <summary>The scroll position: 0 is left and top, 1 right and bottom.</summary>
     public Vector2 NormalizedPosition
     {
         get => new(scroll.Range.X > 0 ? -scroll.Offset.X / scroll.Range.X : 0, scroll.Range.Y > 0 ? scroll.Offset.Y / scroll.Range.Y : 0);
@@ -106,7 +106,7 @@ public class VirtualGrid : Component
         Glide(new Vector2(-corner.X, corner.Y), seconds, ease);
     }
 
-    /// <summary>Returns the template of a data index. A cell is reused only for data with the same one.</summary>
+    /// <summary>Returns the template for a data index. A cell is reused only for data with the same template.</summary>
     protected virtual GameObject? GetTypeTemplate(int dataIndex) => Source!.GetCellPrefab(this, dataIndex);
 
     /// <summary>Shows or hides a cell.</summary>
