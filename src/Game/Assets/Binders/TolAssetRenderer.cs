@@ -9,7 +9,10 @@ public class TolAssetRenderer : Component, IUnloadable
 {
     public TolAssetMaterial material = new();
 
-    /// <summary>Sets the new material at once. The old one needs no clean-up, since each reference has its own copy.</summary>
+    /// <summary>
+    /// Sets the new material at once. <paramref name="oldMaterial"/> is ignored: each reference has its own copy, so nothing needs to be
+    /// released.
+    /// </summary>
     public void SetAndUpdateMaterial(TolAssetMaterial? newMaterial, Material? oldMaterial = null)
     {
         // Don't compare by name: a material of the same name may have another colour.

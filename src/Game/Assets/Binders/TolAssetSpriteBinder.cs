@@ -71,7 +71,8 @@ public abstract class TolAssetSpriteBinder : Component, IUnloadable
     }
 
     /// <summary>
-    /// The low-resolution copy while the pack is being downloaded. Otherwise the sprite is missing, and the placeholder shows that.
+    /// Returns what to show in place of a sprite that isn't loaded: its low-resolution copy while the pack is being downloaded, else the
+    /// placeholder for missing sprites.
     /// </summary>
     private Sprite? StandIn(AssetData wanted)
     {

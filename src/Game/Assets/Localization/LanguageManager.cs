@@ -34,8 +34,7 @@ public static class LanguageManager
     public static string GetCurrentLanguage() => TermTable.CurrentLanguage;
 
     /// <summary>
-    /// The code of the current language, such as "de", or "es-MX" where the region matters; empty for a language that isn't in the list
-    /// above.
+    /// The code of the current language, such as "de", or "es-MX" where the region matters; empty for an unknown language.
     /// </summary>
     public static string GetCurrentLanguageCode() => known.GetValueOrDefault(GetCurrentLanguage()).Code ?? "";
 

@@ -8,7 +8,7 @@ namespace Tolvane;
 /// </summary>
 public class LocalizationSubManager : MetaSubManager
 {
-    /// <summary>The fallback fonts of a font style. The style of "Fredoka-Bold" is "Bold".</summary>
+    /// <summary>The fallback fonts of a font style, which is the last part of a font's name: "Bold" for "Fredoka-Bold".</summary>
     public struct FallbackFontsData
     {
         public string styleName;
@@ -17,7 +17,10 @@ public class LocalizationSubManager : MetaSubManager
 
     private static readonly List<FontAsset> loadedFontAssets_ = [];
 
-    /// <summary>Starts before the services do: fonts are needed earlier, and tools run without services.</summary>
+    /// <summary>
+    /// Sets the fallback fonts whenever a font is loaded or the language changes. Called before the services exist: fonts are needed
+    /// earlier, and tools run without services.
+    /// </summary>
     internal static void Open()
     {
         FontAsset.Loaded -= OnFontLoaded;

@@ -16,7 +16,7 @@ public struct StringParamLoc
 
     public StringParamLoc(string term, StringParamLoc[] locParams) : this(term, [.. locParams.Select(p => (object)p)]) { }
 
-    /// <summary>Wraps a text in a colour.</summary>
+    /// <summary>Wraps a text in a rich-text colour tag.</summary>
     public StringParamLoc(StringParamLoc colorTerm, Color color) : this(StringUtil.ToRichTextColor("{0}", color), (object)colorTerm) { }
 
     public static implicit operator StringParamLoc(string term) => new(term);
@@ -37,7 +37,7 @@ public struct StringParamLoc
         }
         catch (FormatException e)
         {
-            // Better an empty text than one with visible placeholders.
+            // Return an empty text, so that the player sees no unfilled placeholders.
             Log.Info("[StringParamLoc].ToString Failed Conversion: " + text);
             Log.Warning("[StringParamLoc].ToString Conversion Exception: " + e.Message);
             Log.Error("[StringParamLoc].ToString Failed Conversion " + term);

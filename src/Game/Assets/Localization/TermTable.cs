@@ -46,7 +46,7 @@ public static class TermTable
         return language >= 0 && language < texts.Length && texts[language] != "" ? texts[language] : texts.Length > 0 ? texts[0] : "";
     }
 
-    /// <summary>The terms without a translation in this language.</summary>
+    /// <summary>Returns the terms that have no translation in this language.</summary>
     public static IEnumerable<string> MissingIn(string language) =>
         languages.IndexOf(language) is >= 0 and var index
             ? terms.Where(t => t.Value[0] != "" && t.Value.ElementAtOrDefault(index) is null or "").Select(static t => t.Key)

@@ -32,7 +32,7 @@ internal static class RequiredPacksRecord
 
     internal static void Write(string digest) => SafeFile.TryWrite(FetchedPath, digest);
 
-    /// <summary>The checksum doesn't depend on the order of the files; empty for no files.</summary>
+    /// <summary>Returns a checksum that doesn't depend on the order of the files; empty for no files.</summary>
     internal static string DigestOf(IReadOnlyCollection<(string Name, string? Checksum)> files) =>
         files.Count == 0 ? "" : MD5Util.CalculateMD5(Encoding.UTF8.GetBytes(string.Concat(
             files.OrderBy(static f => f.Name, StringComparer.CurrentCulture).Select(static f => $"{f.Name}:{f.Checksum};"))));

@@ -17,7 +17,7 @@ public partial class TolAssetBundle
     private static int lowSystemMemorySizeThresholdParam_ = LOW_SYSTEM_MEMORY_SIZE_THRESHOLD;
     private static bool? IS_LOW_MEMORY, IS_HD;
 
-    /// <summary>In megabytes. The backend can change it.</summary>
+    /// <summary>Computers with at most this much memory, in megabytes, count as low on memory. The backend can change the value.</summary>
     public static int lowSystemMemorySizeThreshold
     {
         get => lowSystemMemorySizeThresholdParam_;
@@ -33,7 +33,7 @@ public partial class TolAssetBundle
     public static void UseHD(bool isHD) => IS_HD = isHD;
 
     /// <summary>
-    /// The window is upright (9:16) and at most as high as the screen. The high resolution is worth its memory only if that area has more
+    /// Whether to use the high resolution: only if the window, which is upright (9:16) and at most as high as the screen, can have more
     /// than <see cref="SmallScreen"/> pixels. Without a screen the game renders pictures to files, in high resolution.
     /// </summary>
     internal static bool IsHD(Vector2Int screen)
@@ -44,7 +44,7 @@ public partial class TolAssetBundle
 
     public static string GetVariantAssetBundleNameExtension() => IsHD() ? High : Standard;
 
-    /// <summary>The name of the pack in this machine's resolution: "ui.hd" becomes "ui.sd" or stays.</summary>
+    /// <summary>Returns the name of the pack in the resolution that is in use: "ui.hd" stays or becomes "ui.sd".</summary>
     public static string? GetVariantAssetBundleName(string? bundleName)
     {
         if (string.IsNullOrEmpty(bundleName))
@@ -55,7 +55,9 @@ public partial class TolAssetBundle
             : bundleName[..^High.Length] + ending;
     }
 
-    /// <summary>The name of an asset in that pack. Sprites in packs of lower resolution have a suffix.</summary>
+    /// <summary>
+    /// Returns the name of an asset in the given resolution of its pack. Sprites of lower resolutions have a suffix, "_sd" or "_ld".
+    /// </summary>
     public static string? GetVariantAssetName(string? bundleName, string? originalAssetName)
     {
         if (bundleName == null || originalAssetName == null)
@@ -64,11 +66,11 @@ public partial class TolAssetBundle
         return originalAssetName.Contains(ending, StringComparison.Ordinal) ? originalAssetName : originalAssetName + ending;
     }
 
-    /// <summary>The pack that contains the low-resolution copies of a pack's sprites.</summary>
+    /// <summary>Returns the name of the pack that contains the low-resolution copies of a pack's sprites.</summary>
     public static string? GetLowResBundleName(string? bundleName) =>
         string.IsNullOrEmpty(bundleName) ? null : IsVariant(bundleName) ? LOWRES_BUNDLE_FILE_NAME : bundleName;
 
-    /// <summary>The name of an asset's low-resolution copy.</summary>
+    /// <summary>Returns the name of an asset's low-resolution copy.</summary>
     public static string? GetLowResAssetName(string? hdBundleName, string? assetName) =>
         string.IsNullOrEmpty(hdBundleName) || string.IsNullOrEmpty(assetName) ? assetName
             : $"{(IsVariant(hdBundleName) ? hdBundleName[..^High.Length] : hdBundleName).Replace('/', '_')}_{assetName}_ld";

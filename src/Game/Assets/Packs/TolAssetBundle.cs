@@ -99,7 +99,9 @@ public partial class TolAssetBundle : Component
         doneCallback(open);
     }
 
-    /// <summary>Called when no asset of the pack is in use. The logic module decides how long it stays in memory.</summary>
+    /// <summary>
+    /// Requests that a pack is unloaded because none of its assets is in use. The logic module decides when that happens.
+    /// </summary>
     public void UnloadAssetBundle(string variantBundleName) => CallHook("OnUnloadRequested", variantBundleName);
 
     public bool IsHeld(string variantBundleName) => m_bundleCache.GetValueOrDefault(variantBundleName)?.GetAllLoadedAssetCount() > 0;
@@ -118,7 +120,7 @@ public partial class TolAssetBundle : Component
         && LoadAssetBundle(LOWRES_BUNDLE_FILE_NAME, isIgnoreError: true) is { } small
         && small.assetBundle.Sprites.ContainsKey(GetLowResAssetName(hdBundleName, assetName)!.ToLowerInvariant());
 
-    /// <summary>Unloads the textures of a pack. Those that are still drawn are loaded again.</summary>
+    /// <summary>Unloads the textures of a pack. Textures that are still drawn are loaded again.</summary>
     public void Close(PicturePack pack)
     {
         pack.Unload();
@@ -192,7 +194,10 @@ public partial class TolAssetBundle : Component
         return cache;
     }
 
-    /// <summary>Registers the sprites of a pack by name. Low-resolution copies are only used in place of other sprites.</summary>
+    /// <summary>
+    /// Makes the sprites of a pack available by name. The pack of low-resolution copies is skipped: its textures only replace others while
+    /// these are loading.
+    /// </summary>
     private static void Show(PicturePack pack)
     {
         if (pack.Name == LOWRES_BUNDLE_FILE_NAME)

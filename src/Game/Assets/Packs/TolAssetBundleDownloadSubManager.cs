@@ -29,7 +29,9 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public List<DownloadQueueEntry> backgroundDownloadQueue { get; } = [];
 
-    /// <summary>The current download. When it changes, the sprites of the previous one are put to use if it succeeded.</summary>
+    /// <summary>
+    /// The current download. When it changes, the game starts to use the sprites of the previous download, if that succeeded.
+    /// </summary>
     public DownloadQueueEntry? curDownloadEntry
     {
         get;
@@ -66,7 +68,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     /// <summary>Whether this start has verified the checksum of every downloaded pack.</summary>
     public bool isForceMD5_ { get; set; }
 
-    /// <summary>Whether an error in this run requires that check at the next start.</summary>
+    /// <summary>Whether an error in this run requires verifying all checksums at the next start.</summary>
     public bool isSessionForceMD5_ { get; set; }
 
     /// <summary>Size of all required downloads of this start in KB, for the progress bar.</summary>

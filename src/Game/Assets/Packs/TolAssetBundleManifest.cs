@@ -12,16 +12,16 @@ public class TolAssetBundleManifest
     public Dictionary<string, string> checksums = [];
     public Dictionary<string, int> filesizesKB = [];
 
-    /// <summary>Always downloaded before the start.</summary>
+    /// <summary>Patterns of the packs that are always downloaded before the start.</summary>
     public string[] initialRequiredPatterns = [];
 
-    /// <summary>The order of downloads; files that match none come last.</summary>
+    /// <summary>Patterns in the order in which packs are downloaded. Packs that match none of them come last.</summary>
     public string[] initialPriorityPatterns = [];
 
-    /// <summary>Never downloaded in advance.</summary>
+    /// <summary>Patterns of the packs that are never downloaded in advance.</summary>
     public string[] ignoreBlackListPatterns = [];
 
-    /// <summary>Downloaded in the background, once the player reaches this garden (prestige level).</summary>
+    /// <summary>Patterns of the packs that are downloaded in the background once the player reaches a garden (prestige level).</summary>
     public Dictionary<int, List<string>> initialBlackListPatternsByPrestigeLvl = [];
 
     /// <summary>Sorts each pack into exactly one list. Packs that match no pattern are downloaded before the start.</summary>

@@ -88,7 +88,7 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
         return data;
     }
 
-    /// <summary>The same, but doesn't call back if the component has been destroyed meanwhile.</summary>
+    /// <summary>Loads the asset like the other overload, but doesn't call back if the component has been destroyed meanwhile.</summary>
     public AssetData? GetAssetAsync(Component behaviour, Action<T?> callback) =>
         GetAssetAsync(asset =>
         {

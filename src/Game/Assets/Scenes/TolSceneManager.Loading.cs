@@ -99,14 +99,14 @@ public partial class TolSceneManager
     {
         m_SceneSetTransition?.SetAllowSceneActivationTrue();
         SystemMemory.ReleaseUnused();
-        // The next progress bar runs at the average loading time on this machine, limited to 10 to 20 seconds.
+        // The next progress bar is filled in the average loading time on this machine, limited to 10 to 20 seconds.
         if (m_levelLoadTime > m_minLevelLoadTime)
             m_minLevelLoadTime = 0.7f * m_levelLoadTime + 0.3f * m_minLevelLoadTime;
         m_minLevelLoadTime = Math.Clamp(m_minLevelLoadTime, 10, 20);
         onLoadingProgressChanged?.Invoke(0, 1, null);
     }
 
-    /// <summary>Returns whether the state has changed since the last call.</summary>
+    /// <summary>Reports the start or end of loading. Returns false if neither has happened since the last call.</summary>
     private bool ReportLoading()
     {
         if (isLoading == m_isLoading)

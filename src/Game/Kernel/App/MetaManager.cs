@@ -46,12 +46,12 @@ public partial class MetaManager : Component
     /// <summary>A link that the logic module has yet to follow. Untrusted: any program can pass one.</summary>
     public string? deepLink;
 
-    /// <summary>Set once the version check and the consent flow are through.</summary>
+    /// <summary>Whether the version check and the consent flow have finished.</summary>
     [RuntimeOnly] public bool IsInitialVersionCheckDone;
 
     public IReadOnlyList<MetaSubManager> SubManagers => subManagers;
 
-    /// <summary>The service of exactly that type.</summary>
+    /// <summary>Returns the service of exactly this class, not of a subclass.</summary>
     public T? GetSubManager<T>() where T : MetaSubManager => (T?)subManagerDict.GetValueOrDefault(typeof(T));
 
     protected override void Created()
@@ -141,7 +141,7 @@ public partial class MetaManager : Component
         ForceReloadGame();
     }
 
-    // Logging for logic modules.
+    // Log methods for logic modules. LogDebug writes an error line, too.
 
     public static void LogDebug(string message) => Log.Error(message);
 

@@ -38,7 +38,7 @@ public static class ArrayUtil
         selectFrom is { Count: > 0 } ? selectFrom[generator.Range(0, selectFrom.Count)] : default;
 
     /// <summary>
-    /// Shuffles the array. With stopAtIndex, only the places before it are filled, with items drawn from the whole array.
+    /// Shuffles the array. With stopAtIndex, only the elements before that index are chosen at random, from the whole array.
     /// </summary>
     public static T[] Shuffle<T>(T[] toShuffle, RandomUtil.Generator generator, int stopAtIndex = -1)
     {

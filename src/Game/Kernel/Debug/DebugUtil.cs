@@ -6,7 +6,7 @@ namespace Tolvane;
 /// <summary>Debug output on the screen: labels in a corner, floating texts and marked points. Hidden in release builds.</summary>
 public static class DebugUtil
 {
-    /// <summary>In front of all cameras of the game.</summary>
+    /// <summary>The depth of the debug camera, in front of all cameras of the game.</summary>
     private const int FrontDepth = 1_000_000;
 
     private static readonly Dictionary<string, Label> labels = [];

@@ -22,8 +22,8 @@ public static class ProtectedStore
         SafeFile.Read(PathOf(key), content => understand(Decrypt(content)), out isDamaged);
 
     /// <summary>
-    /// Returns versions that were set aside as unreadable and can be decrypted now, because their key is back. The caller deletes the files
-    /// once it has merged them.
+    /// Returns the contents of unreadable files that were renamed to *.bad-TIME and can be decrypted now, because their key has been
+    /// restored. The caller deletes the files after merging the contents.
     /// </summary>
     public static List<(string Path, T Content)> ReadSetAside<T>(string key, Func<string, T?> understand) where T : class =>
         SafeFile.ReadSetAside(PathOf(key), content => understand(Decrypt(content)));
@@ -64,7 +64,8 @@ public static class ProtectedStore
     }
 
     /// <summary>
-    /// Returns the key for new files and restores missing copies of it. Null if the key can't be stored: what it encrypts would be lost.
+    /// Returns the key for new files and restores missing copies of the key file. Null if the key can't be stored: data encrypted with it
+    /// would be lost.
     /// </summary>
     private static byte[]? KeepKey()
     {
@@ -86,7 +87,7 @@ public static class ProtectedStore
 
     private static IEnumerable<byte[]> Keys() => keyFiles.Select(ReadKey).OfType<byte[]>();
 
-    /// <summary>Null if the file is missing or damaged.</summary>
+    /// <summary>Returns the key in a file; null if the file is missing or damaged.</summary>
     private static byte[]? ReadKey(string file)
     {
         string path = Path.Combine(DataPath.persistentDataPath, file);

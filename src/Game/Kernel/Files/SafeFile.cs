@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Tolvane;
 
-/// <summary>A file exists but can't be opened. The caller must not go on without it: that would overwrite its content.</summary>
+/// <summary>
+/// Thrown if a file exists but can't be opened. The caller must not go on without the file, since it would later overwrite the content.
+/// </summary>
 public sealed class ClosedFileException(string path, Exception inner) :
     IOException($"{path} can't be read just now: {inner.Message}", inner)
 {
@@ -73,8 +75,9 @@ public static class SafeFile
         TryWrite(path, System.Text.Encoding.UTF8.GetBytes(text), numBackups);
 
     /// <summary>
-    /// Returns the newest version that can be parsed: the file, else a backup. Versions that can't be are renamed to name.bad-TIME. Null if
-    /// none is left. isDamaged is also true if only backups exist. Throws <see cref="ClosedFileException"/> if a version can't be opened.
+    /// Returns the newest version that can be parsed: the file itself or a backup; null if there is none. Unreadable versions are renamed
+    /// to name.bad-TIME. isDamaged is also true if only backups exist. Throws <see cref="ClosedFileException"/> if a version can't be
+    /// opened.
     /// </summary>
     public static T? Read<T>(string path, Func<byte[], T?> understand, out bool isDamaged) where T : class
     {
@@ -103,7 +106,10 @@ public static class SafeFile
     /// <summary>Reads a file, with retries while another program holds it.</summary>
     public static byte[] ReadWhole(string path) => WithRetries(path, File.ReadAllBytes);
 
-    /// <summary>Returns the files that were set aside and can be parsed now, for example because a missing key is back.</summary>
+    /// <summary>
+    /// Returns the contents of unreadable files that <see cref="SetAside"/> has renamed and that can be parsed now, for example because a
+    /// lost encryption key has been restored.
+    /// </summary>
     public static List<(string Path, T Content)> ReadSetAside<T>(string path, Func<byte[], T?> understand) where T : class
     {
         var found = new List<(string, T)>();
@@ -119,14 +125,14 @@ public static class SafeFile
             }
             catch (Exception e) when (e is not OutOfMemoryException)
             {
-                // Still unreadable: leave it there.
+                // The file is still unreadable: leave it there.
             }
         }
         return found;
     }
 
     /// <summary>
-    /// Returns the path of the newest version that fulfils a condition. Files that don't are left alone, since they may be intact.
+    /// Returns the path of the newest version that fulfils a condition. Other versions are left alone, since they may be intact.
     /// </summary>
     public static string? Find(string path, Func<byte[], bool> suits)
     {
@@ -184,7 +190,7 @@ public static class SafeFile
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // The file stays in place; the backups are read nevertheless.
+            // The unreadable file keeps its name. Its backups are read nevertheless.
             TolDebug.LogError("[SafeFile].SetAside", $"{Path.GetFileName(file)}: {e.Message}");
         }
     }

@@ -18,7 +18,7 @@ public sealed class CrashFile : ICrashReporter
 
     public static string FileName => Path.Combine(DataPath.persistentDataPath, "crash_report.txt");
 
-    /// <summary>The report of the last run that had one.</summary>
+    /// <summary>The path of the previous crash report.</summary>
     public static string FormerName => Path.Combine(DataPath.persistentDataPath, "crash_report_before.txt");
 
     public void Start()
@@ -30,7 +30,7 @@ public sealed class CrashFile : ICrashReporter
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // If the old file can't be moved, both runs are in one file.
+            // If the old file can't be renamed, the reports of both runs end up in one file.
         }
         AppDomain.CurrentDomain.UnhandledException += (_, e) => Write("The game ended with an error", e.ExceptionObject);
     }

@@ -30,7 +30,7 @@ public static class TolCrashlytics
     /// <summary>Receives the reports. Set it before reporting starts.</summary>
     public static ICrashReporter Reporter { get; set; } = new CrashFile();
 
-    /// <summary>Set while the game restarts or exits: errors during that are not reported.</summary>
+    /// <summary>True while the game restarts or exits. Errors in that time are not reported.</summary>
     public static bool isSuppressed { get; private set; }
 
     public static bool IsStarted() => isStarted;

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>An exception with the stack trace of another place, as text.</summary>
+/// <summary>An exception whose stack trace was recorded elsewhere and is passed in as text.</summary>
 public class TolException(string message, string tolStackTrace) : Exception(message)
 {
     public string tolStackTrace { get; } = tolStackTrace;

@@ -7,7 +7,7 @@ public static class IdleNumUtil
 
     private static readonly double[] powersOf10 = [.. Enumerable.Range(0, 16).Select(i => Math.Pow(10, i))];
 
-    /// <summary>Cuts off all but that many significant digits. Digits before the decimal point always stay.</summary>
+    /// <summary>Keeps this many significant digits and cuts off the others. Digits before the decimal point always stay.</summary>
     public static double Truncate(double coefficient, int totalNumerals)
     {
         double size = Math.Abs(coefficient);
@@ -34,7 +34,7 @@ public static class IdleNumUtil
         return new string(text[..Write(coefficient, magnitude, text)]);
     }
 
-    /// <summary>Writes the same text into a buffer without allocating, and returns its length.</summary>
+    /// <summary>Writes the text of <see cref="ToString(double, int)"/> into a buffer without allocating, and returns its length.</summary>
     public static int Write(double coefficient, int magnitude, Span<char> to)
     {
         double size = Math.Abs(coefficient);

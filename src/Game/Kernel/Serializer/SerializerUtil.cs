@@ -8,7 +8,7 @@ using System.Text.Json.Serialization;
 
 namespace Tolvane;
 
-/// <summary>The data doesn't match the type that it is read as, or can't be written.</summary>
+/// <summary>Thrown if data doesn't match the type that it is read as, or can't be written.</summary>
 public sealed class SerializerException(string message, Exception? inner = null) : Exception(message, inner);
 
 /// <summary>
@@ -17,7 +17,9 @@ public sealed class SerializerException(string message, Exception? inner = null)
 /// </summary>
 public static class SerializerUtil
 {
-    /// <summary>Deeper than what is written today: older versions of the game stored any depth.</summary>
+    /// <summary>
+    /// The deepest nesting that is read. Saves are no longer written this deep, but older versions of the game had no limit.
+    /// </summary>
     internal const int MaxDepth = 256;
 
     private sealed record OptionsPair(JsonSerializerOptions Compact, JsonSerializerOptions Pretty);
@@ -98,19 +100,21 @@ public static class SerializerUtil
     internal static JsonNode? ParseGarden(ReadOnlySpan<byte> utf8) =>
         JsonNode.Parse(utf8, documentOptions: new JsonDocumentOptions { MaxDepth = MaxDepth });
 
-    /// <summary>For data written by hand: a member unknown to the class is an error, too. The inner exception names the line.</summary>
+    /// <summary>
+    /// Deserializes data written by hand: a member that the class doesn't have is an error, too. The inner exception names the line.
+    /// </summary>
     public static object? DeserializeStrictly(Type type, ReadOnlyMemory<byte> utf8) =>
         Guard(type, () => JsonSerializer.Deserialize(utf8.Span, type,
             strict ??= new JsonSerializerOptions(
                 Create(module: LogicModule.Current?.Assembly))
             { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow }));
 
-    /// <summary>Reads an element of a larger response.</summary>
+    /// <summary>Deserializes a single element of a larger JSON document, such as a response.</summary>
     public static T? Deserialize<T>(JsonElement element) => Guard(typeof(T), () => element.Deserialize<T>(Options()));
 
     /// <summary>
-    /// Reads and writes a value once with the types of a module that is about to be loaded. This compiles the code for each class ahead;
-    /// for a save that takes longer than reading it.
+    /// Reads and writes a value once with the types of a module that is about to be loaded, so that the code for its classes is compiled in
+    /// advance. For a save, compiling takes longer than reading.
     /// </summary>
     internal static void WarmUp(Type type, byte[] utf8, Assembly module) => Guard(type, () =>
     {

@@ -52,7 +52,8 @@ internal sealed class TextRecordConverterFactory : JsonConverterFactory
         }
 
         /// <summary>
-        /// Whether a part belongs to this kind of reference. Records may still have parts of the other kind, which are ignored.
+        /// Whether a part of the path belongs to this kind of reference. A record may also contain parts of the other kind, which are
+        /// ignored.
         /// </summary>
         private static bool IsOf(string kind, string part) => kind switch
         {

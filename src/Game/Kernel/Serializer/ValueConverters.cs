@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Tolvane;
 
-/// <summary>Stored as {"coefficient", "magnitude"}. Hand-written data may also use 12500 or "1.5M".</summary>
+/// <summary>Stores a number as {"coefficient", "magnitude"}. Hand-written data may also use 12500 or "1.5M".</summary>
 internal sealed class IdleNumConverter : JsonConverter<IdleNum>
 {
     public override void Write(Utf8JsonWriter writer, IdleNum value, JsonSerializerOptions options)
@@ -49,7 +49,7 @@ internal sealed class IdleNumConverter : JsonConverter<IdleNum>
     }
 }
 
-/// <summary>Stored as {"doubleValue"}; a bare number is read too.</summary>
+/// <summary>Stores a number as {"doubleValue"}; a bare number is read, too.</summary>
 internal sealed class TolNumConverter : JsonConverter<TolNum>
 {
     public override void Write(Utf8JsonWriter writer, TolNum value, JsonSerializerOptions options)
@@ -79,7 +79,7 @@ internal sealed class DateTimeOffsetConverter : JsonConverter<DateTimeOffset>
         : TimeUtil.ParseTime(reader.GetString()) ?? throw new JsonException("DateTimeOffset parsing failed");
 }
 
-/// <summary>Stored as {"term", "parameters"}; a bare text is a term without parameters.</summary>
+/// <summary>Stores a translated text as {"term", "parameters"}; a bare text is read as a term without parameters.</summary>
 internal sealed class StringParamLocConverter : JsonConverter<StringParamLoc>
 {
     public override void Write(Utf8JsonWriter writer, StringParamLoc value, JsonSerializerOptions options)

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>The data folder can't be written, so the game can't save and doesn't start.</summary>
+/// <summary>Thrown if the data folder can't be written: the game couldn't save, so it doesn't start.</summary>
 public sealed class DataPathException(string path, Exception? inner = null) :
     IOException("persistent data path not writable: " + path, inner)
 {

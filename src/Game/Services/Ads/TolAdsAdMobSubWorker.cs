@@ -92,7 +92,7 @@ public class TolAdsAdMobSubWorker(Func<string, IAdNetwork> networks) : TolAdsSub
 
     public void OnRevenuePaid(AdInfo ad) => onAdViewReported?.Invoke(Impression(ad.Revenue));
 
-    /// <summary>Closed early: no reward, but the request still needs a result.</summary>
+    /// <summary>Reports a failure if the ad has closed without granting the reward.</summary>
     public void OnAdCancelled(AdInfo ad)
     {
         if (watchAdResult == 0)

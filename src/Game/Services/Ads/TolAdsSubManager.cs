@@ -76,7 +76,7 @@ public class TolAdsSubManager : MetaSubManager
     public bool IsInterAdReady(bool isAllowCrossPromo) =>
         Array.Exists(subWorkers, static worker => worker.IsInterAdReady()) || isAllowCrossPromo && crossPromoSubWorker.IsAdReady();
 
-    /// <summary>Breaks are voluntary, so there is nothing to skip.</summary>
+    /// <summary>Always false: ads are voluntary, so there is nothing to skip.</summary>
     public bool IsCanSkipAds() => false;
 
     /// <summary>The highest revenue among the loaded ads; 0 without any.</summary>

@@ -5,7 +5,7 @@ namespace Tolvane.Ads;
 /// <summary>One source of ads. The defaults here are for features that a source doesn't support.</summary>
 public abstract class TolAdsSubWorker
 {
-    /// <summary>Called once, in the next update.</summary>
+    /// <summary>An action for the next update, which calls it once.</summary>
     public Action? onUpdate;
 
     public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;
@@ -49,7 +49,7 @@ public abstract class TolAdsSubWorker
         catch (Exception e) { TolDebug.LogError("[TolAdsSubWorker].OnUpdate", e.Message); }
     }
 
-    /// <summary>Decides between networks whose ads earn the same.</summary>
+    /// <summary>The network's weight. If the ads of two networks earn the same, the one with the higher weight is shown.</summary>
     public int GetWeight() => (ushort)(GetClientConfigAds()?.weight ?? 0);
 
     protected ClientConfigAds? GetClientConfigAds() => ClientConfig.config?.GetAdsConfigByNetworkId(GetNetworkId());

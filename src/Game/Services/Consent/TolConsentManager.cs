@@ -33,7 +33,9 @@ public static partial class TolConsentManager
         Preferences.SetString(PLAYER_AGE_AT, DateTimeOffset.UtcNow.ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture));
     }
 
-    /// <summary>Asks for everything that is missing. The start-up sequence waits for it.</summary>
+    /// <summary>
+    /// Asks for the player's age and consent, as far as they are still unknown. The start-up sequence waits for the answers.
+    /// </summary>
     public static IEnumerator GetConsent()
     {
         yield return PromptStoreAgeSignal();

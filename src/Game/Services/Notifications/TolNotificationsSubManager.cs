@@ -72,7 +72,9 @@ public class TolNotificationsSubManager : MetaSubManager
             this.Hook().Call(this);
     }
 
-    /// <summary>Scheduling is immediate here, so nothing else has to be awaited.</summary>
+    /// <summary>
+    /// Whether reminders can be scheduled, which is so as soon as the service is initialised.
+    /// </summary>
     public bool IsReadyToRegisterNotifications() => IsInit();
 
     public void SetTestNotifications() =>

@@ -6,7 +6,9 @@ namespace Tolvane.Social;
 /// </summary>
 public abstract class PlatformSocialSubManager : MetaSubManager
 {
-    /// <summary>Set while the player searches for another account: called if none is found. During a search no account is linked.</summary>
+    /// <summary>
+    /// The callback for a search that finds no other account; null unless the player is searching. During a search no account is linked.
+    /// </summary>
     protected Action? onNothingFound;
 
     private static AccountSubManager Accounts => MetaManager.instance!.GetSubManager<AccountSubManager>()!;
@@ -82,7 +84,7 @@ public abstract class PlatformSocialSubManager : MetaSubManager
         LetChoose(found);
     }
 
-    /// <summary>Restarts the game at the choice of accounts.</summary>
+    /// <summary>Restarts the game in the scene where the player chooses an account.</summary>
     private void LetChoose(TolAuthClient found)
     {
         onNothingFound = null;

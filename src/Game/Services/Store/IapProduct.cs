@@ -53,7 +53,7 @@ public class IapProduct : IMarketItem
 
     public LootChest? GetCost() => ToLootChest();
 
-    /// <summary>The product as a price, to be paid by buying it.</summary>
+    /// <summary>Returns the product as the cost of an item: the player pays by buying the product.</summary>
     public LootChest ToLootChest() => ConfigUtil.IsMonetize2_eCpmPricer() && !string.IsNullOrEmpty(idAndroidA)
         && !string.IsNullOrEmpty(idIosA)
         ? LootChest.ChestIAPProduct(idIosA, idAndroidA)

@@ -120,7 +120,7 @@ public sealed class PennyJar : IPaymentProvider
     }
 
     /// <summary>
-    /// Writes the save. During a change of several steps it is saved with the last step instead, which counts as success.
+    /// Writes the save. While saving is locked, it is written after the lock has ended instead, and that counts as success.
     /// </summary>
     private static bool TrySave() => Saves is { } saves && (saves.IsSaveLock() || saves.SaveNow());
 

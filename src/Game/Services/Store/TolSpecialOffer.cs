@@ -90,7 +90,7 @@ public class TolSpecialOffer
     /// <summary>Without a limit, the offer can be bought any number of times.</summary>
     public bool IsLimitReached() => maxPurchaseCount > 0 && boughtCount >= maxPurchaseCount;
 
-    /// <summary>Whether the offer can't be bought now: sold out, or waiting until it returns.</summary>
+    /// <summary>Whether the offer can't be bought now: it is sold out or on cooldown.</summary>
     public bool IsAway() => IsLimitReached() || GetCDUntil() > ServerTime.Utc;
 
     public TolSpecialOffer Clone()

@@ -13,7 +13,8 @@ public class TolStoreData
     public long createdAt;
 
     /// <summary>
-    /// What the player could use when the offers were chosen, as flags of the logic module. New offers are chosen when it changes.
+    /// The features that the player could use when the offers were chosen, as flags of the logic module. New offers are chosen when these
+    /// change.
     /// </summary>
     public int laidOutFor;
 

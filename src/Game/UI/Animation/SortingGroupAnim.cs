@@ -19,6 +19,6 @@ public class SortingGroupAnim : Component
 
     protected override void Activated() => SetSortingOrder(m_sortingOrder);
 
-    // Animations change the field, not the property.
+    // Animations change only the field, so apply its value in each frame.
     protected override void EachFrame() => SetSortingOrder(m_sortingOrder);
 }

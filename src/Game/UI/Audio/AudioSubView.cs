@@ -10,7 +10,7 @@ public class AudioSubView : MetaSubView
 
     public AudioListener? defaultAudioListener;
 
-    /// <summary>Sounds from additional packs, for rules that bring some.</summary>
+    /// <summary>Sounds from additional packs; only some logic modules provide any.</summary>
     [RuntimeOnly] public TolAssetPrefab[] bundleSoundGroupPrefabs = [];
 
     public AudioController[]? Controllers { get; set; }

@@ -16,7 +16,7 @@ public class TriggerEvent
     }
 }
 
-/// <summary>The same for a control, with other sounds while it is disabled.</summary>
+/// <summary>The sounds that an event of a control starts and stops, with other sounds while the control is disabled.</summary>
 public class SelectableTriggerEvent : TriggerEvent
 {
     public string disabledPlayEvent = "", disabledStopEvent = "";

@@ -10,7 +10,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     public Label? buttonText;
     public Graphic? buttonGraphic;
 
-    /// <summary>Whether it still raises onPress when other code has made it non-interactable.</summary>
+    /// <summary>Whether the button still raises onPress when other code has made it non-interactable.</summary>
     public bool triggerOnNonInteractable;
 
     /// <summary>
@@ -26,7 +26,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     private Tween giving;
     private bool isGiving;
 
-    /// <summary>Counts how often a click has come to do something else, such as to pay another price.</summary>
+    /// <summary>Changes whenever the next click will have another effect, such as paying another price.</summary>
     public int Meaning { get; private set; }
 
     public bool isPressed => IsPressed;
@@ -92,7 +92,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
         giving = Tween.ScaleExtra(Transform, 1, PopSec, delay: sec - PopSec);
     }
 
-    /// <summary>Clicks it as the player would.</summary>
+    /// <summary>Clicks the button as the player would.</summary>
     public virtual void OnClick() => OnPointerClick(null!);
 
     public virtual void OnPointerClick(PointerEvent e)

@@ -28,7 +28,7 @@ public class UIImage : Image
         Matrix3x2 matrix = Transform.WorldMatrix;
         for (int i = 0; i < corners.Length; i++)
         {
-            // Clockwise from the lower left one.
+            // The corners are numbered clockwise from the lower left one.
             Vector2 part = new(i / 2, i is 1 or 2 ? 1 : 0);
             Vector2 drawn = new(FlipX ? 1 - part.X : part.X, FlipY ? part.Y : 1 - part.Y);
             corners[i] = new Vertex

@@ -49,7 +49,7 @@ public class ShowItemsSequentially : Component
 
     private IEnumerator PopIn(Transform target)
     {
-        // Scale and position from before the first play: an interrupted one leaves other values behind.
+        // Keep the scale and position from before the first animation: an interrupted animation leaves other values behind.
         if (!bases.TryGetValue(target, out (Vector3 Scale, Vector3 Position) at))
             bases[target] = at = (target.LocalScale, target.LocalPosition);
         for (float elapsed = 0; elapsed < animDuration && target.IsAlive(); elapsed += Clock.Delta)

@@ -21,6 +21,6 @@ public class SpriteSelector : Component
         spriteRenderer?.SetAndUpdateSprite(sprites[index]);
     }
 
-    // Animations change the field, not the property.
+    // Animations change only the field, so apply its value in each frame.
     protected override void EachFrame() => SetSpriteIndex(m_selectedIndex);
 }

@@ -26,7 +26,7 @@ public class UISpriteSheetAnim : Component
     {
         if (isPlaying || render == null || !HasAny)
             return;
-        // A sprite that isn't downloaded yet keeps its name, by which a small placeholder is found.
+        // Keep the name of a sprite that isn't downloaded yet: its low-resolution copy is found by that name.
         frames = [.. sprites.OfType<TolAssetSprite>().Select(static s => s.GetSprite() is { } found ? new TolAssetSprite(found) : s)];
         framesOf = sprites;
         startTime = Math.Max(0, Clock.Time - GlobalRandom.Range(0, randomStartTimeOffset));

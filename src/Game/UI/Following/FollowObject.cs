@@ -63,7 +63,7 @@ public class FollowObject : Component
             Transform.LocalScale = scale;
     }
 
-    /// <summary>Restores position, rotation and scale from before it followed a target.</summary>
+    /// <summary>Restores the position, rotation and scale that the object had before it followed a target.</summary>
     public void ResetTransform()
     {
         if (followTranslation)

@@ -38,7 +38,7 @@ public class SelectiveInputModule : Component
         }
     }
 
-    /// <summary>Whether the player may also drag and turn the wheel in selective mode.</summary>
+    /// <summary>Whether the player can also drag and scroll in selective mode.</summary>
     public bool isProcessDrag
     {
         get => isDragProcessed;

@@ -4,7 +4,7 @@ namespace Tolvane.UI;
 
 /// <summary>
 /// Marks an object that can be touched in selective mode, and runs an action at the first click. On a control it subscribes to the
-/// control's clicks; any other object it makes touchable itself.
+/// control's clicks; an object without a graphic gets an invisible one, so that it can be clicked.
 /// </summary>
 public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDrag
 {

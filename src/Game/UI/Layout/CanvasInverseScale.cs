@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Keeps its size, however its canvas is scaled.</summary>
+/// <summary>Keeps its object at the same size, however the canvas is scaled.</summary>
 public class CanvasInverseScale : Component
 {
     public Canvas? canvas;

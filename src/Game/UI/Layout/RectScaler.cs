@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Scales an object with the size of a rectangle.</summary>
+/// <summary>Scales an object in proportion to the width and height of a rectangle.</summary>
 public class RectScaler : Component
 {
     public RectTransform? rectTrans;

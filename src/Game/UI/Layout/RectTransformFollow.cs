@@ -15,10 +15,10 @@ public class RectTransformFollow : Component
     [Configured] private bool m_isOverrideSize;
     [Configured] private Vector2 m_overrideWorldSize;
 
-    /// <summary>Whether it follows at the end of the frame, after everything else has moved.</summary>
+    /// <summary>Whether the rectangle follows at the end of the frame, after everything else has moved.</summary>
     public bool isLateUpdate;
 
-    /// <summary>Whether it only moves after one of its properties has changed.</summary>
+    /// <summary>Whether the rectangle only moves after one of this component's properties has changed.</summary>
     public bool isStatic;
 
     private Canvas? m_canvas;
@@ -89,7 +89,7 @@ public class RectTransformFollow : Component
 
     private void FollowIfMoved()
     {
-        // Compared with the last values instead of by the target's HasChanged, which another follower may have reset. The camera, the
+        // Compare with the last values. The target's HasChanged is not enough: another follower may have reset it, and the camera, the
         // canvas and this rectangle can change without the target.
         bool hasMoved = !isStatic && m_target.IsAlive()
             && (m_target.WorldMatrix != seenPlace || m_target is RectTransform rect && rect.Size != seenSize || View != seenView
@@ -134,7 +134,7 @@ public class RectTransformFollow : Component
         if (m_targetCamera.IsAlive() && canvas?.DrawingCamera is { } camera && camera != m_targetCamera)
             position = camera.ScreenToWorld(m_targetCamera.WorldToScreen(position)) with { Z = position.Z };
         own.Position = position;
-        // Only if the size was set above: otherwise the margins would add up with each call.
+        // Add the margins only if the size was set above: otherwise they would add up with each call.
         if (hasSize)
         {
             own.OffsetMin -= new Vector2(m_leftMargin, m_botMargin);
@@ -143,7 +143,7 @@ public class RectTransformFollow : Component
         (ownPlace, ownSize) = (own.WorldMatrix, own.Size);
     }
 
-    /// <summary>Sets the size to one in the world, as the target's camera shows it.</summary>
+    /// <summary>Makes the rectangle as large on the screen as an object of this size in the world.</summary>
     private void Resize(RectTransform own, Vector2 worldSize)
     {
         // The two cameras may be zoomed differently.

@@ -4,13 +4,13 @@ namespace Tolvane.UI;
 
 /// <summary>
 /// Asks for confirmation before something is deleted. The accept button is disabled for the first second, so that the player can't hit it
-/// by tapping on. For the greatest losses it has to be held.
+/// by tapping on. For the greatest losses, the player has to hold it down.
 /// </summary>
 public class DestructiveDialog : UIOverlayDialog
 {
     private const float ReadingSec = 1;
 
-    /// <summary>Grows over the button while it is held.</summary>
+    /// <summary>Fills the accept button while the player holds it, to show the progress.</summary>
     public Image? heldFill;
 
     /// <summary>Seconds for which the accept button has to be held; 0 if a click is enough.</summary>

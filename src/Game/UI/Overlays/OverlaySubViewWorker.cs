@@ -10,7 +10,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
 {
     private const int OrderStep = 10;
 
-    /// <summary>The topmost panel is the last.</summary>
+    /// <summary>The open panels, the topmost last.</summary>
     private readonly List<UIOverlay> overlayStack_ = [];
     private GameObject? dimmer_;
     private Tween shading_;
@@ -21,7 +21,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
 
     public int Count => overlayStack_.Count;
 
-    /// <summary>From the top down.</summary>
+    /// <summary>The open panels from the top down.</summary>
     public IEnumerable<UIOverlay> Overlays => Enumerable.Reverse(overlayStack_);
 
     /// <summary>Returns the topmost panel of a type. Allocates nothing, since rules call it many times a second.</summary>

@@ -59,7 +59,7 @@ public class UIOverlay : Component, IUnloadable
 
     public virtual void OnUnload() { }
 
-    // Called by the overlay stack.
+    // Internal methods for the overlay stack.
 
     internal void OnModelEventOpen()
     {

@@ -74,7 +74,8 @@ public class GameObjectPool : Component
         GetAndReleaseRemaining(count).Select(static o => o.GetComponent<T>()!);
 
     /// <summary>
-    /// Returns exactly this many objects: first those in use, from the last to the first, then new ones. Surplus ones are released.
+    /// Provides exactly this many active copies: first reuses those in use, from the last to the first, then takes more from the pool.
+    /// Copies beyond that number go back into the pool.
     /// </summary>
     public IEnumerable<GameObject> GetAndReleaseRemaining(int count)
     {
@@ -93,7 +94,7 @@ public class GameObjectPool : Component
             yield return Get()!;
     }
 
-    /// <summary>Creates copies in advance, until the pool has this many.</summary>
+    /// <summary>Creates copies in advance, until the pool has this many in total.</summary>
     public void FillPool(int upToCount)
     {
         while (poolCount < upToCount && Make() is { } copy)

@@ -2,12 +2,15 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Escape closes the panel in front. With none open it says how to quit: by pressing it once more.</summary>
+/// <summary>
+/// Escape closes the frontmost panel. If no panel is open, it quits the game; usually the first press only shows a message that asks for a
+/// second one.
+/// </summary>
 public class AndroidBackButtonSubView : MetaSubView
 {
     private const float FadeSec = 0.35f;
 
-    /// <summary>Seconds for which the message waits for the second press.</summary>
+    /// <summary>How many seconds the message waits for the second press.</summary>
     public float waitTime = 1;
     public TolAssetPrefab messageViewPrefab = new();
 
@@ -84,7 +87,7 @@ public class AndroidBackButtonHandler : Component
 
     public UIOverlay? Overlay => overlay ??= GetComponentInParent<UIOverlay>();
 
-    /// <summary>Whether it can handle Escape now. If not, other handlers are tried.</summary>
+    /// <summary>Whether this handler can handle Escape now. If not, other handlers are tried.</summary>
     public virtual bool IsAnswering => true;
 
     public virtual void OnBackButtonClick() => onBackButtonClick.Invoke();

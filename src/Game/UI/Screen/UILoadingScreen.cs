@@ -18,7 +18,7 @@ public class UILoadingScreen : Component
 
     private float loadingPercent_;
 
-    /// <summary>Shows a screen that is kept between loads, and resets its progress.</summary>
+    /// <summary>Shows the loading screen with its progress reset to 0. The same screen is reused for every load.</summary>
     public void Show()
     {
         loadingPercent_ = 0;
@@ -56,7 +56,7 @@ public class UILoadingScreen : Component
 
     public void Leave() => FadeAway(GameObject, LeaveSec);
 
-    /// <summary>Fades out an object and destroys it. It takes no more taps meanwhile.</summary>
+    /// <summary>Fades out an object and destroys it. Meanwhile it ignores taps.</summary>
     internal static void FadeAway(GameObject picture, float seconds)
     {
         CanvasGroup group = picture.GetComponent<CanvasGroup>() ?? picture.AddComponent<CanvasGroup>();
@@ -65,7 +65,7 @@ public class UILoadingScreen : Component
     }
 }
 
-/// <summary>Says what is being loaded. Dots that appear one by one show that the game is still working.</summary>
+/// <summary>A text that names what is being loaded. Dots appear one by one after it, to show that the game is still working.</summary>
 public class UILoadingText : Component
 {
     public Label? text;
@@ -77,7 +77,7 @@ public class UILoadingText : Component
     private double startedAt;
     private int shownDots = -1;
 
-    /// <summary>Takes effect with the next dot.</summary>
+    /// <summary>Changes the text; the label shows it together with the next dot.</summary>
     public void SetText(string newText) => m_displayText = newText;
 
     protected override void Created()

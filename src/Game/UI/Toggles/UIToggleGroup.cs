@@ -14,7 +14,7 @@ public class UIToggleGroup : Component
     public Action<UIToggle, bool>? onToggleValueChanged;
     public Action<UIToggle>? onToggleOn, onToggleOff;
 
-    /// <summary>Those that are on, the oldest first.</summary>
+    /// <summary>The toggles that are on, the oldest first.</summary>
     private readonly List<UIToggle> onToggles = [];
 
     private readonly List<ToggleData> toggleList = [];
@@ -108,7 +108,7 @@ public class UIToggleGroup : Component
         }
         else if (!value && isListed)
         {
-            // One always stays on, unless the group may be empty.
+            // One toggle always stays on, unless the group may be empty.
             value = !allowSwitchOff && onToggles.Count == 1;
             if (!value)
                 onToggles.Remove(toggle);

@@ -55,7 +55,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
 
     public override bool IsInterAdReady() => Array.Find(tolAppLovinAds, static ad => ad is TolAppLovinAdRI)?.IsAdReady() == true;
 
-    /// <summary>The short format is seen more often, so it counts for more than its price.</summary>
+    /// <summary>The revenue of the loaded ad. That of the short format is weighted higher, since such ads are seen more often.</summary>
     public override double GetLoadedRVRevenue() =>
         tolAppLovinAds is [var first, ..] ? first.loadedEcpm * (first is TolAppLovinAdRI ? 1.47 : 1) : base.GetLoadedRVRevenue();
 
@@ -91,11 +91,11 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     /// <summary>The height of the banner at the bottom of the screen, in pixels.</summary>
     public float GetMaxAdaptiveBannerHeight() => NewsStrip.HeightOnScreen;
 
-    /// <summary>Always 1, because that height is already in pixels.</summary>
+    /// <summary>Always 1: <see cref="GetMaxAdaptiveBannerHeight"/> is already in pixels.</summary>
     public float GetMaxAdaptiveBannerScreenDensity() => 1;
 
     public override UIEdgeInsets GetEdgeInsets() => this.Hook().Ask(default(UIEdgeInsets), this);
 
-    /// <summary>Tells the network. Which network is used is decided at the next start.</summary>
+    /// <summary>Passes the player's choice on to the ad network. The choice between the networks is only made at the next start.</summary>
     public override void OnCCPAOptOutChanged(bool isOptOut) => network.SetDoNotSell(isOptOut || TolConsentManager.IsPlayerAgeMinor());
 }

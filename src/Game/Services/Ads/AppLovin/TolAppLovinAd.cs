@@ -9,7 +9,7 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
     private const short Idle = short.MaxValue, FramesUntilFailure = 5;
     private const int LongestWaitPower = 5;
 
-    /// <summary>Called once, in the next update.</summary>
+    /// <summary>An action for the next update, which calls it once.</summary>
     public Action? onUpdate;
 
     public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;
@@ -106,7 +106,7 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
         onUpdate += () => onAdViewReported?.Invoke(impression);
     }
 
-    /// <summary>A reward takes effect at once and replaces an earlier failure.</summary>
+    /// <summary>Sets the result of the ad that is being shown. A success is reported at once and replaces an earlier failure.</summary>
     protected void SetWatchAdResult(bool isSuccess)
     {
         if (isSuccess)

@@ -27,7 +27,7 @@ public interface IAdListener
 
     void OnRevenuePaid(AdInfo ad);
 
-    /// <summary>The ad has closed, with or without a reward.</summary>
+    /// <summary>Called whenever an ad closes, also after the reward was granted, despite the name.</summary>
     void OnAdCancelled(AdInfo ad);
 }
 

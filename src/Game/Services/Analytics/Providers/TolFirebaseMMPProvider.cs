@@ -18,7 +18,7 @@ public class TolFirebaseMMPProvider : TolMMPProvider
 
     public override void MMPInit() { }
 
-    // In this provider's configuration the bits have other meanings.
+    // The bits of this provider's configuration have other meanings than in the base class.
 
     public override bool IsTestMode() => false;
 
