@@ -48,7 +48,7 @@ public static class AFKGardenAISubControllerExt
         };
         Payment.Pay(context, price, source, "", error =>
         {
-            // A tea break takes a while: a second tap meanwhile must not pay the reward twice.
+            // Check again whether the reward is still unpaid: while a tea break was running, a second tap may have claimed it.
             LootChest? reward = error == null && feature.cachedAfkSec >= 0 ? Pay(feature, context.Game, mul, source) : null;
             doneCallback?.Invoke(error, reward);
         });

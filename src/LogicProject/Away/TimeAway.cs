@@ -4,7 +4,8 @@ using Tolvane.Merrowdale.Renovation;
 namespace Tolvane.Merrowdale.Away;
 
 /// <summary>
-/// What the bears earn while the player is away. The time stamp is written during play, so it is also right after a crash.
+/// What the bears earn while the player is away. The time stamp is updated during play, so the absence is measured correctly even after a
+/// crash.
 /// </summary>
 internal static class TimeAway
 {
@@ -16,14 +17,14 @@ internal static class TimeAway
         game.persistVarsManager.SetVar(LastSeenIdle, IdleSec(game));
     }
 
-    /// <summary>Seconds since the last stamp; negative if the clock of a shared backend was corrected.</summary>
+    /// <summary>Seconds since the time stamp was updated; negative if the clock of a shared backend was corrected.</summary>
     internal static long SecSinceStamp(GardenGame game) =>
         ServerTime.Unix - (long)game.persistVarsManager.GetVar(LastSeen, (double)ServerTime.Unix);
 
     /// <summary>Seconds since the player was last in this garden; since 1970 if that never happened.</summary>
     internal static double SecSinceSeen(GardenGame game) => ServerTime.Unix - game.persistVarsManager.GetVar(LastSeen, 0.0);
 
-    /// <summary>Adds the time since the last stamp to the seconds that are still to be paid.</summary>
+    /// <summary>Adds the time since the last time stamp to the seconds that are still to be paid.</summary>
     internal static void AddPassedTime(GardenGame game)
     {
         long gap = SecSinceStamp(game);
@@ -36,8 +37,8 @@ internal static class TimeAway
     }
 
     /// <summary>
-    /// Seconds of the gap that the player spent in a race's garden. The stamp holds the total time without play: older game versions don't
-    /// update it, and then the result is too small, never too large.
+    /// How many seconds of an absence the player spent in a race's garden. If an older game version has played in between, the result is
+    /// too small, never too large: it doesn't update the stored idle time.
     /// </summary>
     private static double SecPlayedElsewhere(GardenGame game, long gap) => game is LTEGardenGame ? 0
         : Math.Clamp(gap - (IdleSec(game) - game.persistVarsManager.GetVar(LastSeenIdle, double.NegativeInfinity)), 0, gap);
@@ -52,7 +53,9 @@ internal static class TimeAway
         return sec;
     }
 
-    /// <summary>Seconds away for which the chest is still unopened; saved, because the game may be closed before.</summary>
+    /// <summary>
+    /// Seconds of absence whose reward the player has not claimed yet; saved, because the game may be closed before that.
+    /// </summary>
     internal static long Unpaid(GardenGame game) => (long)game.persistVarsManager.GetVar(UnpaidSec, 0.0);
 
     internal static void SetUnpaid(GardenGame game, long sec) => game.persistVarsManager.SetVar(UnpaidSec, (double)sec);
@@ -63,7 +66,7 @@ internal static class TimeAway
         * Zeal.WorkedSec(game, Math.Min(sec, LongestPaidSec(game)),
             HeartPerks.Of(game, SpecType.Perk_AfkValueMul) * Keepsakes.AwayGold(game)));
 
-    /// <summary>Seconds away until the chest holds that much gold; infinity if it can't hold as much.</summary>
+    /// <summary>Seconds of absence after which the reward reaches the given amount of gold; infinity if it never does.</summary>
     internal static double SecFor(GardenGame game, IdleNum gold)
     {
         long least = 0, most = (long)LongestPaidSec(game);
@@ -79,7 +82,9 @@ internal static class TimeAway
 
     internal static LootChest GemPrice => LootChest.ChestGems(BoostRow.All["AfkDouble"].GemCost);
 
-    /// <summary>The reward for gems is offered only if it brings as much gold as the same gems in the shop.</summary>
+    /// <summary>
+    /// Whether the reward that costs gems is offered: only if it brings as much gold as the shop sells for the same gems.
+    /// </summary>
     internal static bool IsWorthGems(GardenGame game, IdleNum gold) =>
         gold * (Rules.AfkGemMul - 1) >= GardenIncome.Of(game).Rate * Rules.AfkGemWorthSec;
 

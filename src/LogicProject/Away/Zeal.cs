@@ -16,8 +16,8 @@ internal static class Zeal
     }
 
     /// <summary>
-    /// Counts time played in another garden. Here that time is also paid as time away, which uses up the first stage: so the stage gets it
-    /// on top.
+    /// Extends the stages for time played in another garden. That time is also paid as an absence from this one, which uses up the first
+    /// stage, so the first stage is extended by it once more.
     /// </summary>
     internal static void RaiseFromAfar(GardenGame game, double playedSec)
     {
@@ -25,7 +25,7 @@ internal static class Zeal
         game.persistVarsManager.SetVar(names[0], Left(game, 0) + playedSec / AwayStage.All[0].Sec);
     }
 
-    /// <summary>The seconds of full income that an absence is worth; never more than the absence itself.</summary>
+    /// <summary>Converts an absence to the seconds of full income that it is worth; never more than the absence itself.</summary>
     internal static double WorkedSec(GardenGame game, double awaySec, double factor)
     {
         double worked = 0;

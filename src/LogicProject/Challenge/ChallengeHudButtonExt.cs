@@ -8,7 +8,7 @@ public static class ChallengeHudButtonExt
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ChallengeHudButton button) =>
         OnUpdateFourFPS(game, gameView, button);
 
-    /// <summary>Shown until the player has submitted today's room, and while a verdict is waiting.</summary>
+    /// <summary>Shows the button until the player has submitted today's room, and while a verdict is waiting.</summary>
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, ChallengeHudButton button)
     {
         HouseChallengeDef? today = Challenges.IsKnown(game) ? Challenges.Today : null;
@@ -20,7 +20,7 @@ public static class ChallengeHudButtonExt
         button.timerText?.Text = TimeLeft.Until(today.submitEnd);
         button.anchorAlert?.AddOrRemoveChild(isVerdictIn);
         button.anchorAlertSmall?.AddOrRemoveChild(!isVerdictIn && Challenges.IsNew(game));
-        // The furniture that the task provides says more about it than a general icon.
+        // Use the furniture that the task provides as the icon: it says more about the task than a general one.
         if (button.anchorIcon?.AddOrGetChild<Image>() is { } icon && today.hDecorReq is [{ } lent, ..])
             icon.Sprite = HouseDecorTemplate.GetById(lent.dropType)?.thumbnailSprite?.GetSprite();
     }

@@ -26,14 +26,17 @@ internal static class Challenges
     internal static ChallengeHouse? Submitted(BaseGame game, string? eventId, HouseChallengeDef def) =>
         Array.Find(game.auxChallengeHouseManagers ?? [], m => m.challengeId == eventId)?.GetChallengeHouse(def.GetChallengeHouseId());
 
-    /// <summary>The earliest verdict that is ready and not claimed yet; if a letter's result is given, only that one.</summary>
+    /// <summary>
+    /// Returns the earliest verdict that is ready and not claimed yet; if a result from a letter is given, only the verdict on that room.
+    /// </summary>
     internal static ChallengeHouseResult? Verdict(BaseGame game, ChallengeHouseResult? told = null) =>
         HandedIn(game).FirstOrDefault(r => (told == null || Key(r) == Key(told)) && !IsRewarded(game, r)
             && ServerTime.Unix >= ((ChallengeHouse)r.house!).GetReadyToClaimAt());
 
     /// <summary>
-    /// Grants the reward for each submitted room, also if the response was lost or another device submitted it: the save stores the time of
-    /// the last rewarded room. In older saves, the letter about a room shows that it was rewarded.
+    /// Grants the reward for each submitted room exactly once: the save stores when the last rewarded room was submitted. So rooms count
+    /// even if the backend's response was lost or another device submitted them. In older saves, the letter about a room shows that it was
+    /// rewarded.
     /// </summary>
     internal static void GrantSubmitRewards(HouseGame game)
     {
@@ -49,7 +52,9 @@ internal static class Challenges
         }
     }
 
-    /// <summary>Stored in the same save as the reward, so that neither is kept without the other.</summary>
+    /// <summary>
+    /// Whether the reward for this verdict was granted. Stored in the same save as the reward, so that neither is kept without the other.
+    /// </summary>
     internal static bool IsRewarded(BaseGame game, ChallengeHouseResult result) =>
         game.houseManager.completedHouseCount.ContainsKey(Key(result));
 

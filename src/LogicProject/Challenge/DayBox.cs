@@ -2,18 +2,21 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Challenge;
 
-/// <summary>A daily box of furniture for the task. Before taking its contents, the player may draw them again for a tea break.</summary>
+/// <summary>
+/// A daily box of furniture for the task. Before taking its contents, the player can watch a tea break to have them replaced by new random
+/// ones.
+/// </summary>
 internal static class DayBox
 {
     private const int Things = 3;
 
-    /// <summary>The box's look and opening: those of a furniture box in the required style.</summary>
+    /// <summary>The box's look and opening animation: those of a furniture box in the required style.</summary>
     internal static LootboxTemplate? Template =>
         Challenges.Today is { } today ? LootboxTemplate.GetLootboxTemplateByHouseTag(today.GetRequiredTagType()) : null;
 
     internal static bool IsKept(BaseGame game) => Of(game).boughtTimes > 0;
 
-    /// <summary>The contents; drawn when the player first opens the box.</summary>
+    /// <summary>The contents; chosen at random when the player first opens the box.</summary>
     internal static LootChest[] Items(HouseGame game) => Of(game).gachaItems ?? Roll(game);
 
     /// <summary>All furniture that the box can contain: in today's style, without floors and wallpapers.</summary>
@@ -53,7 +56,9 @@ internal static class DayBox
         game.SetChallengeGachaItems(items);
     }
 
-    /// <summary>Starts a new box with each task, but not while the player is looking into the last one.</summary>
+    /// <summary>
+    /// Returns the state of today's box. A new task brings a new box, but not while the player is still looking at the last one.
+    /// </summary>
     private static ChallengeHStoreData Of(BaseGame game)
     {
         ChallengeHStoreData box = game.storeManager.challengeHStoreData;

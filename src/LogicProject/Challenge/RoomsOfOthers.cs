@@ -36,7 +36,7 @@ internal static class RoomsOfOthers
         }
     }
 
-    /// <summary>Prefers pieces in the required style; otherwise chance decides.</summary>
+    /// <summary>Picks random pieces of one kind; those in the required style are more likely.</summary>
     private static HouseDecorTemplate[] Pick(HouseChallengeDef def, HouseDecorType kind, Random draw, int count) =>
         [.. RoomJudge.Catalogue.Where(d => d.decorType == kind)
             .OrderBy(d => draw.NextDouble() - ((d.decorTag & def.GetRequiredTagType()) != 0 ? 0.6 : 0))

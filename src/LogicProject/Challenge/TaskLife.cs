@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Houses;
 namespace Tolvane.Merrowdale.Challenge;
 
 /// <summary>
-/// Builds the room of the day when the player comes in, and returns the furniture of the last one. A finished room is submitted by itself;
-/// from then on the backend stores it.
+/// Builds a new room when the player opens the task of the day; furniture used in the last room becomes available again. A finished room
+/// that the player did not submit is submitted automatically; after that, only the backend stores it.
 /// </summary>
 internal sealed class TaskLife() : LifeCycle<HouseGame>(AnalyticsSource.Challenge_SubmitReward)
 {

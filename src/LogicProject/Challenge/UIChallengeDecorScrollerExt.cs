@@ -23,7 +23,9 @@ public static class UIChallengeDecorScrollerExt
         list.FilterView?.onFilterChanged = () => list.InitializeGrid(isKeepPosition: false);
     }
 
-    /// <summary>The order: the box of the day, owned pieces in the required style, other owned pieces, pets, pieces for sale.</summary>
+    /// <summary>
+    /// Fills the list, in this order: the box of the day, owned pieces in the required style, other owned pieces, pets, pieces for sale.
+    /// </summary>
     public static void InitializeData(HouseGame game, HouseGameView gameView, UIChallengeDecorScroller list)
     {
         HouseDecorTags style = list.ChallengeDef?.GetRequiredTagType() ?? HouseDecorTags.None;

@@ -59,7 +59,10 @@ public static class UIChallengeVoteViewExt
     public static void OnHouseButton2Click(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel) =>
         Choose(game, gameView, panel, 1);
 
-    /// <summary>The event may also answer a vote from a panel that was closed since: react only if a choice was made here.</summary>
+    /// <summary>
+    /// Shows the ratings once the vote has arrived. The event may belong to a panel that was closed since: ignore it if no choice was made
+    /// in this one.
+    /// </summary>
     public static void OnModelEventAuxChallengeVoteSubmitted(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel,
         ModelEventAuxChallengeVoteSubmittedData data)
     {
@@ -67,7 +70,7 @@ public static class UIChallengeVoteViewExt
             panel.StartRoutine(Reveal(game, gameView, panel));
     }
 
-    /// <summary>Lets the player choose again if the vote didn't reach the backend.</summary>
+    /// <summary>If the vote didn't reach the backend, shows an error and lets the player choose again.</summary>
     internal static void Answer(HouseGame game, bool isIn)
     {
         if (isIn)

@@ -17,8 +17,8 @@ public sealed record Dig(Vector2Int Pos, bool IsGolden, List<CookieCrackerGrid> 
     List<CookieCrackerTreasure> Found, int ForksFound, bool HasFoundGolden);
 
 /// <summary>
-/// The rules of the cookie game. A fork damages the cookie that it hits, and the six around it half as much; iced cookies stand more. A
-/// sweet is found when no cookie covers it any more. Some cookies hide extra forks.
+/// The rules of the cookie game. A fork damages the cookie that it hits, and the six around it half as much; iced cookies have more hit
+/// points. A sweet is found when no cookie covers it any more. Some cookies hide extra forks.
 /// </summary>
 public static class CookieBoard
 {
@@ -28,10 +28,10 @@ public static class CookieBoard
     private const int RicherGems = 8;
     private const double IcedShare = 0.38;
 
-    /// <summary>Cracks can start at each of a cookie's six corners.</summary>
+    /// <summary>Number of crack patterns: one for each of a cookie's six corners, where the cracks can start.</summary>
     internal const int WaysToBreak = 6;
 
-    /// <summary>Kinds of dough, as the sprites' names end; the plain kind has no suffix.</summary>
+    /// <summary>Kinds of dough, as suffixes of sprite names; the plain kind has none.</summary>
     private static readonly string[] doughs = ["", "cocoa", "cream"];
 
     /// <summary>Ways in which a sweet of two cells may lie (right, lower right, lower left), as indices of a cell's neighbours.</summary>

@@ -18,7 +18,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
     private const int GemForks = 5;
     private const float AllFoundBonus = 1.5f, Richer = 1.5f, LookSec = 1.1f;
 
-    /// <summary>Tokens that the found sweets must be worth before the player can buy a higher value for the tray.</summary>
+    /// <summary>How many tokens the found sweets must be worth before the player is offered a higher factor for gems.</summary>
     private const int RicherFrom = 40;
 
     private static readonly int teaForks = (int)BoostRow.All[Offer].Value;
@@ -62,7 +62,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
         view.mapView!.viewDigRequested = view.OnViewDigRequested;
         view.mapView.Initialize(game, gameView, map);
         OfferRicher();
-        // The panel may have been closed right after the last fork was used or the last sweet found.
+        // If the panel was closed right after the last fork was used or the last sweet found, end the game now.
         if (map.numDigsLeft == 0 || map.hiddenTreasures.Count == 0)
             view.CallLater(LookAround, LookSec);
     }

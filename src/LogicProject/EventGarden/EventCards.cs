@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// The gardeners of an event's garden, who come as cards. Each star of a crop brings a card that makes the harvest of its floor worth more;
-/// each prize brings one that helps on all floors.
+/// Cards of an event's garden, each with a gardener whose bonus grows with every copy. Each star of a crop brings the card that makes the
+/// harvest of its floor worth more; each prize brings one that helps on all floors.
 /// </summary>
 internal static class EventCards
 {
@@ -21,7 +21,7 @@ internal static class EventCards
 
     internal static LTECardDef[] Defs(GardenTemplate? garden) => (garden as LTEGardenTemplate)?.cardDefs ?? [];
 
-    /// <summary>The card for this floor; null outside event gardens.</summary>
+    /// <summary>The card that belongs to a floor; null outside event gardens.</summary>
     internal static LTECardDef? Of(GardenTemplate garden, string floorId)
     {
         int floor = garden.GetFloorIndex(floorId);
@@ -37,7 +37,7 @@ internal static class EventCards
             ? Factor(own.lteCardsManager, card) * OnAllFloors(own, SpecType.StaffLTEGlobalProfitMul)
             : IdleNum.one;
 
-    /// <summary>The product of all cards with this bonus, for those that help on all floors.</summary>
+    /// <summary>The product of all cards with this bonus. Only for bonuses that apply to all floors.</summary>
     internal static IdleNum OnAllFloors(LTEGardenGame game, SpecType bonus)
     {
         IdleNum factor = IdleNum.one;
@@ -47,13 +47,13 @@ internal static class EventCards
         return factor;
     }
 
-    /// <summary>What the cards add to the speed of all gardeners, while carrying or with empty hands.</summary>
+    /// <summary>What the cards add to the speed of all gardeners. Carrying and walking with empty hands have separate bonuses.</summary>
     internal static double Speed(BaseGame game, bool isCarrying) =>
         game is LTEGardenGame own
             ? OnAllFloors(own, isCarrying ? SpecType.StaffLTEGlobalAuxMvSpd : SpecType.StaffLTEGlobalPrimaryMvSpd).Standard() - 1
             : 0;
 
-    /// <summary>Brings a card that helps on all floors; these come in turns.</summary>
+    /// <summary>Adds one of the cards that help on all floors; <paramref name="turn"/> goes through them in order.</summary>
     internal static void BringForAll(LTEGardenGame game, int turn)
     {
         LTECardDef[] all = [.. Defs(game.Template).Where(static c => c.bonusByLvl[0].specType != SpecType.StaffLTEFloorProfitMul)];

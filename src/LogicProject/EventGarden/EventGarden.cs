@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Race;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// Some races bring a garden of their own, which the player visits from home. Each garden has its own save; prizes that are won there are
-/// paid at once.
+/// The separate garden that some races have and that the player enters from the main garden. It has its own save; prizes won in it are paid
+/// at once.
 /// </summary>
 internal static class EventGarden
 {
@@ -13,7 +13,7 @@ internal static class EventGarden
 
     private const string SaidGoodbye = "EventGardenGoodbye";
 
-    /// <summary>The save of the last event garden that the player has visited.</summary>
+    /// <summary>The save of the event garden that the player visited last; its event may be over.</summary>
     private static LTEGardenSaveGame? Last =>
         MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData.eventSave;
 
@@ -21,15 +21,15 @@ internal static class EventGarden
         GardenTemplate.GetGardenTemplateById(race?.eventType.ToLTEGardenTemplateId()) is LTEGardenTemplate;
 
     /// <summary>
-    /// Whether this is an event's garden. To keep races fair, bonuses from home have no effect there. Exceptions are gold factors that were
-    /// bought for all gardens, boosts for some minutes of play, and the race's clothes.
+    /// Whether this game is an event's garden. To keep races fair, most bonuses from the main garden have no effect in it. Exceptions are
+    /// gold factors that were bought for all gardens, boosts that last for some minutes of play, and the race's clothes.
     /// </summary>
     internal static bool IsEventGarden(BaseGame game) => game is LTEGardenGame or CoreGame;
 
     internal static bool IsOpen(BaseGame game) =>
         Races.IsKnown(game) && LiveEventDef.GetActive() is { } race && race.endAt - ServerTime.Unix > LastWaySec && IsBroughtBy(race);
 
-    /// <summary>Whether the running race has a garden to visit: it brings either a tower or the greenhouse.</summary>
+    /// <summary>Whether the player can enter the running race's own garden, which is either a tower or the greenhouse.</summary>
     internal static bool IsAnyOpen(BaseGame game) => IsOpen(game) || View.Greenhouse.IsOpen(game);
 
     /// <summary>Whether the event of this garden has ended.</summary>
@@ -38,7 +38,9 @@ internal static class EventGarden
     /// <summary>The save of the running event's garden; null before the first visit.</summary>
     internal static LTEGardenSaveGame? Save() => Last is { } save && save.eventId == LiveEventDef.GetActive()?.id ? save : null;
 
-    /// <summary>Reports what the player does here to the race and the season, whose features run in the garden at home.</summary>
+    /// <summary>
+    /// Counts the player's actions in this garden for the race and the season. Their controllers only run in the main garden.
+    /// </summary>
     internal static void CountDeeds(LTEGardenGame game) => game.ModelEventPlayerStatUpdated.Subscribe(game.CountDeed);
 
     private static void CountDeed(this LTEGardenGame game, ModelEventPlayerStatUpdatedData data)
@@ -55,7 +57,9 @@ internal static class EventGarden
         scenes.SetTolScene(TolScene.LTEMain, allowSceneActivation: true);
     }
 
-    /// <summary>After the event, thanks the player and shows the prizes, as soon as the garden at home is on the screen.</summary>
+    /// <summary>
+    /// Once the event is over and the main garden is on the screen, opens a panel that thanks the player and lists the prizes.
+    /// </summary>
     internal static void SayGoodbye(GardenLogicContext home)
     {
         if (home.View == null || !View.Panel.IsFreeToOpen || Last is not { } garden || garden.eventId == LiveEventDef.GetActive()?.id

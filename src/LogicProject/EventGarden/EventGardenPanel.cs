@@ -5,7 +5,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Explains an event's garden, and shows its prizes and the player's progress. At home it has a button that leads there.</summary>
+/// <summary>
+/// Explains an event's garden, and shows its prizes and the player's progress. In the main garden it has a button that leads to the event's
+/// garden.
+/// </summary>
 public class EventGardenPanel : UIOverlay
 {
     public Label? timeText, levelText;

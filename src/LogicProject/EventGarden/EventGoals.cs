@@ -39,7 +39,10 @@ internal static class EventGoals
             EventCards.BringForAll(game, prize);
     }
 
-    /// <summary>The prizes are granted through a garden, since the greenhouse can't store all kinds of rewards.</summary>
+    /// <summary>
+    /// Pays all prizes that have been reached. They are granted to <paramref name="taker"/>, because the greenhouse can't store all kinds
+    /// of rewards.
+    /// </summary>
     internal static void Pay(LTEGardenSaveGame garden, int totalLvl, GardenGame taker)
     {
         (int TotalLvl, LootChest Prize)[] goals = In(garden);
@@ -53,7 +56,7 @@ internal static class EventGoals
     /// <summary>All prizes that were paid in this garden.</summary>
     internal static (int TotalLvl, LootChest Prize)[] Won(LTEGardenSaveGame garden) => In(garden)[..Reached(garden)];
 
-    /// <summary>The prizes that were paid since the last call.</summary>
+    /// <summary>The prizes that were paid since this method was last called, so that each is shown once.</summary>
     internal static (int TotalLvl, LootChest Prize)[] TakeNews(LTEGardenSaveGame garden)
     {
         int shown = garden.persistVarsManager.GetVar(Shown, 0), reached = Reached(garden);

@@ -4,8 +4,8 @@ using Table = Tolvane.Merrowdale.Balance.Table;
 namespace Tolvane.Merrowdale.Festival;
 
 /// <summary>
-/// Three soap bubbles swing across a ruler, one after the other, and a tap stops each. The lowest possible reward is paid at the start, so
-/// that slow players and those who have to leave don't miss it.
+/// The bubble minigame: a soap bubble swings across a ruler, and the reward depends on where the player stops it; three times. The lowest
+/// possible reward is paid at the start, so that the player gets it even when leaving early.
 /// </summary>
 internal static class BubbleGame
 {
@@ -42,7 +42,7 @@ internal static class BubbleGame
     }
 
     /// <summary>
-    /// Stops the bubble, grants the reward of the patch below it and returns that patch; null if there is no moving bubble.
+    /// Stops the bubble, grants the reward of the ruler's section below it and returns that section; null if no bubble is moving.
     /// </summary>
     internal static UnitStateFestBubbleGame.BubbleState? Stop(GardenGame game, UnitStateFestBubbleGame state)
     {

@@ -3,7 +3,9 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Festival;
 
-/// <summary>Cobnut stands in the lounge and gathers tokens in a basket, also while the game is closed. A tap empties the basket.</summary>
+/// <summary>
+/// Cobnut, the festival's bear in the lounge, who gathers tokens in a basket, also while the game is closed. A tap empties the basket.
+/// </summary>
 internal static class FestivalBear
 {
     internal const string Cobnut = "CobnutFestUnitTemplate";
@@ -35,7 +37,7 @@ internal static class FestivalBear
     {
         if (Festivals.Running(game) is not { } festival || Count(game) is not (> 0 and var count))
             return;
-        // The time already spent on the next token is kept; with a full basket there is none.
+        // Keep the time that already counts towards the next token. A full basket has stopped gathering, so there the time starts anew.
         if (count < Most)
             game.festivalManager.bearCurrency.cdStartAt += count * SecForOne;
         else

@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.Festival;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A tap anywhere on the sky, or the big button, stops the bubble.</summary>
+/// <summary>Panel of the bubble minigame. A tap anywhere on the sky, or on the big button, stops the bubble.</summary>
 public static class FestivalBubbleViewExt
 {
     private const float LookSec = 1.1f, ReadSec = 1.8f;

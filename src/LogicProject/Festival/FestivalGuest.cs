@@ -5,8 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Festival;
 
 /// <summary>
-/// During a festival the baker visits the garden, waits for a tap and offers a game: cookies and bubbles in turns. Up to four games are
-/// saved up; one comes back every four hours.
+/// The baker, who visits the garden during a festival, waits for a tap and offers a game: cookies and bubbles in turns. The player can save
+/// up to four games; a new one is added every four hours.
 /// </summary>
 internal static class FestivalGuest
 {
@@ -28,7 +28,7 @@ internal static class FestivalGuest
     internal static TimeSpan UntilNext(BaseGame game) =>
         TimeSpan.FromSeconds(Math.Max(0, game.festivalManager.specialGuest.chargeCDStartAt + EverySec - ServerTime.Unix));
 
-    /// <summary>Adds the games that have come back, also for the time while the game was closed.</summary>
+    /// <summary>Adds a game for every four hours that have passed, including time while the game was closed.</summary>
     internal static void Refill(BaseGame game)
     {
         FestSpecialGuestManager guest = game.festivalManager.specialGuest;

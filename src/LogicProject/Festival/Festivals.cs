@@ -33,15 +33,18 @@ internal static class Festivals
         game.ModelEventFestivalChanged.Invoke(EventDataPool.instance.GetModelEventFestivalChangedData(old, festival.id));
     }
 
-    // Whether the player's tokens, with some more, can buy a piece that the festival's room still lacks.
-
+    /// <summary>
+    /// Whether the player's tokens, plus <paramref name="moreTokens"/>, can buy a piece that the festival's room still lacks.
+    /// </summary>
     internal static bool CanBuySomething(BaseGame game, int moreTokens = 0) => Latest(game) != null
         && game.houseManager.GetHouse(HouseType.Festival) is { } room
         && Houses.Wishes.Missing(room)
         .Any(id => HouseDecorTemplate.GetById(id)!.GetCost(game.houseManager) is { } cost
             && cost.dropCount <= game.GetResourceCount(cost.specType) + moreTokens);
 
-    /// <summary>What a number of tokens is paid out as: tokens, or gems once the festival is over and they can't buy anything.</summary>
+    /// <summary>
+    /// What the player receives for a number of tokens: the tokens, or gems once the festival is over and tokens can't buy anything.
+    /// </summary>
     internal static LootChest Worth(BaseGame game, int tokens) => Latest(game) is { } festival
         && (festival.IsActive() || CanBuySomething(game, tokens))
         ? new LootChest(festival.eventType.ToFestivalCurrency(), new IdleNum(tokens))
@@ -59,8 +62,8 @@ internal static class Festivals
     }
 
     /// <summary>
-    /// Grants the reward for a fully furnished room, once per festival; empty while a piece is missing. If the player has the festival's
-    /// dress already, or the festival is over, a key to a box of clothes replaces the dress.
+    /// Grants the reward for a fully furnished room, once per festival; returns nothing while a piece is missing. If the player has the
+    /// festival's dress already, or the festival is over, a key to a box of clothes replaces the dress.
     /// </summary>
     internal static LootChest[] GrantRoomReward(HouseGame game)
     {

@@ -25,7 +25,9 @@ public static class GardenGameAIExt
         EndlessOfferGardenAISubControllerExt.Of(context).OnUpdateFourFPS(deltaTime10FPS);
     }
 
-    /// <summary>Shows a tea break. Where there is no screen, as in simulations, it counts as finished at once.</summary>
+    /// <summary>
+    /// Shows a tea break, the game's own form of a rewarded ad. Without a screen, as in simulations, it counts as watched at once.
+    /// </summary>
     public static void ShowAd(GardenLogicContext context, string adViewContext, Action<AdViewState> doneCallback)
     {
         if (!TeaBreak.CanHave(context.Game, adViewContext))
@@ -40,7 +42,7 @@ public static class GardenGameAIExt
         }
         breaks.ShowAd(adViewContext, Answer);
 
-        // A tea break that the player leaves early is not used up.
+        // A tea break that the player leaves early does not count towards the limit.
         void Answer(AdViewState state)
         {
             if (state == AdViewState.Success)
@@ -59,7 +61,7 @@ public static class GardenGameAIExt
             feature.OnAdView(seen);
     }
 
-    // Each of these creates a unit and returns its instance ID.
+    // The CreateNew methods create a unit and return its instance ID.
 
     public static long CreateNewAvatar(this GardenGameAI ai, string unitTemplateId, string spawnPlacementId,
         string? defaultAIDispatcherId = null) =>

@@ -5,7 +5,9 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The rules that the garden's model calls.</summary>
 public static partial class GardenGameExt
 {
-    /// <summary>Adds the lasting income factors, renown and purchases, after the model has reset them to one.</summary>
+    /// <summary>
+    /// Multiplies the income by the lasting factors, renown and purchases, after the model has reset its own factor to 1.
+    /// </summary>
     public static void PostInitialize(GardenGame game)
     {
         Away.TimeAway.AddPassedTime(game);
@@ -13,13 +15,15 @@ public static partial class GardenGameExt
         GardenIncome.Of(game).Invalidate();
     }
 
-    /// <summary>Changes a perk that the player keeps beyond this garden, with the values that its rules store there.</summary>
+    /// <summary>
+    /// Changes a perk that the player keeps beyond this garden. <paramref name="customVars"/> are values that rules store with the perk.
+    /// </summary>
     public static void UpdateMetaPerk(this GardenGame game, string perkId, PerkStatus status, int lvl,
         KeyValueGeneric[]? customVars = null) =>
         game.ModelEventPerkStatusChanged.Invoke(
             EventDataPool.instance.GetModelEventPerkStatusChangedData(perkId, SetMetaPerk(game, perkId, status, lvl, customVars), status));
 
-    /// <summary>Returns the perk's previous status.</summary>
+    /// <summary>Changes the perk without raising an event, and returns its previous status.</summary>
     internal static PerkStatus SetMetaPerk(BaseGame game, string perkId, PerkStatus status, int lvl, KeyValueGeneric[]? customVars)
     {
         Perk perk = game.metaPerksManager.GetOrAddPerk(perkId);
@@ -32,6 +36,6 @@ public static partial class GardenGameExt
 
     public static float GetMoveSpeed(GardenGame game, Unit unit) => Walking.SpeedNow(game, unit);
 
-    /// <summary>Whether a completed quest waits for the player.</summary>
+    /// <summary>Whether the player can claim the reward for a completed quest.</summary>
     public static bool IsHaveAlert(GardenGame game) => game.questManager.quest is { } quest && quest.curProgress >= quest.tgtProgress;
 }

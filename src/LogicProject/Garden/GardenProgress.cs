@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>How far the garden and the player are.</summary>
+/// <summary>Progress of the current garden, and of the player in all gardens.</summary>
 internal static class GardenProgress
 {
     internal static int TotalCropLvl(GardenGame game)
@@ -11,7 +11,7 @@ internal static class GardenProgress
         return sum;
     }
 
-    /// <summary>The level that all floors have reached.</summary>
+    /// <summary>The level of the lowest crop floor, which all others have reached, too.</summary>
     internal static int LowestFloorLvl(GardenGame game)
     {
         int lowest = int.MaxValue;
@@ -32,7 +32,7 @@ internal static class GardenProgress
     /// <summary>Quests completed in all gardens together. It never falls, so features that it has unlocked stay unlocked.</summary>
     internal static int QuestsDone(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.QuestCompleted, 0);
 
-    /// <summary>Whether the player has completed this many quests or this many gardens, whichever comes first.</summary>
+    /// <summary>Whether the player has completed at least this many quests, or at least this many gardens.</summary>
     internal static bool HasCome(BaseGame game, int quests, int gardens) => QuestsDone(game) >= quests || GardensFinished(game) >= gardens;
 
     internal static int GardensFinished(BaseGame game) =>

@@ -157,7 +157,7 @@ public static class ModelEventGardenAIHandler
                     Events.EventGoals.Pay(eventGarden);
                 }
                 break;
-            // Only while the player sees the garden without a panel over it, and so can empty the till.
+            // Reports a full till only while the garden is on the screen without a panel over it, so that the player can empty it at once.
             case ModelEventItemBoxOverflowData
                 when context.View is { IsViewDisplayed: true } && View.Panel.IsScreenFree && PlayClock.Now(game) is var now
                 && Math.Abs(now - fullTillToldAt[game]) > FullTillEverySec:

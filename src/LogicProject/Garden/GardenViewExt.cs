@@ -15,7 +15,10 @@ public static class GardenViewExt
         gameView.GetSubView<ItemsSubView>()?.CreateItemBoxView(game, gameView, view, game.Template.loungeFloorDef.itemBoxDef!);
     }
 
-    /// <summary>The view starts at the highest floor that can still be upgraded, but always shows the first two completely.</summary>
+    /// <summary>
+    /// Sets where the camera starts: at the highest floor that can still be upgraded, but low enough to show the first two floors
+    /// completely.
+    /// </summary>
     public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenView view)
     {
         var eye = gameView.GetSubView<CameraSubView>()?.GetComponentInChildren<GardenCameraControl>();

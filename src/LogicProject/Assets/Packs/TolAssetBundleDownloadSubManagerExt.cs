@@ -34,7 +34,8 @@ public static class TolAssetBundleDownloadSubManagerExt
     }
 
     /// <summary>
-    /// Runs once per start. Failed downloads have left the queue, too: the set counts as complete only if all files are there.
+    /// Records that all required packs are downloaded. Called once the download queue is empty; since failed downloads leave the queue,
+    /// too, it checks that every file is there.
     /// </summary>
     private static void NoteRequired(TolAssetBundleDownloadSubManager service, TolAssetBundleManifest manifest)
     {

@@ -6,8 +6,8 @@ namespace Tolvane.AssetBundle;
 public static class TolAssetBundleExtension
 {
     /// <summary>
-    /// In seconds. Textures stay long enough for a look at the yard and back; a tenth of that if memory is short or an unload was
-    /// requested.
+    /// In seconds: how often packs are checked, and after which time without being drawn they are unloaded (unused ones, ones still in
+    /// use). When memory is short or an unload was requested, a tenth of that time is enough.
     /// </summary>
     private const double LookEvery = 2, Forgotten = 180, HeldButHidden = 600;
     private const int DamagedPack = 50;
@@ -32,8 +32,7 @@ public static class TolAssetBundleExtension
         {
             if (pack.Name == TolAssetBundle.LOWRES_BUNDLE_FILE_NAME)
             {
-                // Load the low-resolution textures early: they are drawn while others are being loaded, and that frame must not wait for
-                // them.
+                // Load the low-resolution textures early: they are drawn while a pack is being loaded, and must be in memory by then.
                 if (MetaManager.instance is { IsInFirstScene: true })
                     pack.Fetch();
                 continue;

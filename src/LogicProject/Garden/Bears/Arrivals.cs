@@ -29,10 +29,12 @@ internal static class Arrivals
     /// <summary>Whether the lounge has room for a short visit; ask before <see cref="Visit(GardenLogicContext, string)"/>.</summary>
     internal static bool HasRoom(GardenLogicContext context) => AIDispatchCoreGarden.Of(context).Visitors.HasRoom(context.Game);
 
-    /// <summary>Brings a visitor who stands at the back of the lounge for a short while.</summary>
+    /// <summary>Brings a visitor to the back of the lounge for a short while.</summary>
     internal static Unit Visit(GardenLogicContext context, string unitTemplateId) => Visit(context, unitTemplateId, hasTime: false);
 
-    /// <summary>Brings a visitor without a time limit; null while there is no room: call it again.</summary>
+    /// <summary>
+    /// Brings a visitor without a time limit. Returns null while the lounge is full or others come first: call it again later.
+    /// </summary>
     internal static Unit? VisitInTurn(GardenLogicContext context, string unitTemplateId) =>
         AIDispatchCoreGarden.Of(context).Visitors.IsTurnOf(context.Game, unitTemplateId)
             ? Visit(context, unitTemplateId, hasTime: true) : null;
@@ -44,7 +46,9 @@ internal static class Arrivals
         return visitor;
     }
 
-    /// <summary>A visitor walks from the yard door to its place. With a view, LoungeDoor moves the figure instead.</summary>
+    /// <summary>
+    /// Lets a visitor walk from the yard door to its place. If the garden is on the screen, LoungeDoor animates the walk instead.
+    /// </summary>
     internal static void WalkIn(GardenLogicContext context, Unit visitor, bool hasTime)
     {
         visitor.MoveTo(GardenPlaces.Behind(GardenPlaces.Exit));

@@ -3,17 +3,17 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The player's two bears carry honey from the pots to the yard's door.</summary>
+/// <summary>Lets the player's two bears carry honey from the pots to the yard's door.</summary>
 internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, next)
 {
     internal const string Id = "Avatar";
 
-    /// <summary>Set for a bear that comes back from the yard: it has rested there and starts at once.</summary>
+    /// <summary>Key of a flag on a bear that comes back from the yard: it has rested there and starts its next trip at once.</summary>
     internal const string BackFromYard = "BackFromYard";
 
     private const float Pots = 430, ScoopSec = 0.5f, PaceSec = 3;
 
-    /// <summary>Rest between two trips, so that both bears together bring <see cref="Rules.HoneyPerMin"/>.</summary>
+    /// <summary>Rest between two trips in seconds, chosen so that both bears together bring <see cref="Rules.HoneyPerMin"/>.</summary>
     private static readonly float restSec = (float)(2 * 60 / Rules.HoneyPerMin) - PaceSec;
 
     protected override void Plan(GardenLogicContext context, Unit unit, List<AIActionBase> steps)
@@ -25,8 +25,8 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
         Way.Add(steps, unit, unit.pos, place);
         bool isRested = unit.ai.GetDataStoreValue(BackFromYard, false);
         unit.ai.SetDataStoreValue(BackFromYard, false);
-        // The longer rest is stretched more than the shorter one is cut: cutting a rest gains more trips than stretching it by the same
-        // time loses.
+        // One bear rests 1.2 s less than the average, the other 1.8 s more. With equal differences they would bring too much honey
+        // together: shorter rests gain more trips than longer ones lose.
         if (!isRested && !context.Game.IsLucky(WornEffects.Sum(context.Game, SpecType.AvatarInstantChance)))
             steps.Add(new AIActionRest(restSec + PaceSec * (isFirst ? -0.4f : 0.6f)));
         Way.Add(steps, unit, place, pots);
@@ -38,7 +38,7 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
     }
 }
 
-/// <summary>Takes a whole amount of honey; the fraction that is left is added to a later trip.</summary>
+/// <summary>Fills the bear's honey pot for a trip. Only whole amounts are carried; the fraction is added to the next trip.</summary>
 internal sealed class AIActionTakeHoney : AIActionBase
 {
     private const string Over = "HoneyOver";

@@ -26,7 +26,8 @@ internal sealed class Carriers
     internal void OnUpdate(float deltaTime) => now += deltaTime;
 
     /// <summary>
-    /// Returns true if the unit sets off, with all baskets of its floor. Otherwise its basket waits for the next carrier.
+    /// Sends the unit to the till with all baskets of its floor and returns true. If it can't go now, returns false, and its basket waits
+    /// for the next carrier.
     /// </summary>
     internal bool TryStartTrip(GardenGame game, Unit unit, UnitStateCarryCrop basket)
     {
@@ -53,8 +54,8 @@ internal sealed class Carriers
     }
 
     /// <summary>
-    /// Called when a unit is back at a planter: ends its trip, if it made one. Otherwise, returns how many seconds longer its next harvest
-    /// takes.
+    /// Called when a unit is back at a planter. Ends its trip, or, if it made none, returns by how many seconds its next harvest is
+    /// prolonged.
     /// </summary>
     internal float SecTillBack(GardenGame game, Unit unit)
     {
@@ -91,7 +92,9 @@ internal sealed class Carriers
     }
 }
 
-/// <summary>After a harvest: goes on to the till as the floor's carrier, or leaves the basket and returns to work.</summary>
+/// <summary>
+/// Decides what a unit does after a harvest: it carries the floor's baskets to the till, or leaves its basket and returns to work.
+/// </summary>
 internal sealed class AIActionCarry : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)

@@ -19,7 +19,7 @@ internal static class ClothesBonuses
     internal static double InstantChance(BaseGame game, Gardener gardener) =>
         Math.Min(1, WornEffects.Sum(game, SpecType.WorkerTypeInstantChance, gardener.Category));
 
-    /// <summary>What is added to a gardener's speed: by clothes and, in an event's garden, by its cards.</summary>
+    /// <summary>The bonuses that are added to a gardener's speed: from clothes and, in an event's garden, from its cards.</summary>
     internal static double Speed(BaseGame game, Gardener gardener, bool isCarrying) => Events.EventCards.Speed(game, isCarrying)
         + (isCarrying
         ? WornEffects.Sum(game, SpecType.WorkerTypeSecondaryMvSpd, gardener.Category)
@@ -27,7 +27,7 @@ internal static class ClothesBonuses
         : WornEffects.Sum(game, SpecType.WorkerTypePrimaryMvSpd, gardener.Category)
         + WornEffects.Sum(game, SpecType.GardenerPrimaryMvSpd, gardener.Id));
 
-    /// <summary>What is added to the speed of the player's own bears; the heart level makes the partner faster, too.</summary>
+    /// <summary>The bonuses that are added to the speed of the player's own bears. The heart level makes the partner faster, too.</summary>
     internal static double SpeedOfAvatar(GardenGame game, Unit unit) =>
         (unit.unitState is UnitStateCarryHoney
             ? OfAvatars(game, SpecType.AvatarSecondaryMvSpd, SpecType.AvatarSecondaryMvSpdByChap)
@@ -42,7 +42,10 @@ internal static class ClothesBonuses
         return game.IsLucky(OfAvatars(game, SpecType.AvatarGoodTipChance, SpecType.AvatarGoodTipChanceByChap)) ? 2 : 1;
     }
 
-    /// <summary>Uses a random number only if there is a chance, so that all other random results stay the same.</summary>
+    /// <summary>
+    /// Returns true with the given probability. Draws no random number if it is 0, so that bonuses which the player lacks don't change
+    /// other random results.
+    /// </summary>
     internal static bool IsLucky(this BaseGame game, double chance) => chance > 0 && game.rng.Range(0f, 1f) < chance;
 
     private static double OfAvatars(GardenGame game, SpecType kind, SpecType byChapter) =>

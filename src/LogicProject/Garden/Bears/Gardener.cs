@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>The bonuses of a gardener; neutral if there is none.</summary>
+/// <summary>The bonuses of one kind of gardener. For an unknown or missing one they are neutral.</summary>
 internal sealed record Gardener(
     string Id, string Category, double Profit, double Speed, double HarvestSpeed, double TipChance, double GoodTipChance,
     double PerfectTipChance, bool IsFlying)

@@ -2,10 +2,12 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The gardeners of a floor. All of them are of the chosen kind; only their number is kept in a save.</summary>
+/// <summary>
+/// Creates the gardeners of a floor. They are all of the kind that the player chose, so the save holds only the kind and their number.
+/// </summary>
 internal static class GardenersAtWork
 {
-    /// <summary>Replaces the gardeners of a floor by another kind; their number stays.</summary>
+    /// <summary>Replaces the gardeners of a floor by the same number of another kind.</summary>
     internal static void Hire(GardenLogicContext context, string floorId, string staffId)
     {
         Floor floor = context.Game.floorManager.GetOrAddFloor(floorId);

@@ -2,7 +2,9 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>A gardener with the bonus StaffPerkGem finds gems on every third day of work, a few times in a player's life.</summary>
+/// <summary>
+/// Lets a gardener with the bonus StaffPerkGem find gems on every third day of work, a limited number of times in a player's life.
+/// </summary>
 internal static class HiddenGems
 {
     private const string PerkId = "HiddenGems", Day = "Day", DaysAtWork = "DaysAtWork", Found = "Found", AskedIn = "AskedInChapter";

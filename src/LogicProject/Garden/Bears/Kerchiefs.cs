@@ -9,7 +9,7 @@ internal static class Kerchiefs
 {
     private static readonly string[] colours = ["kerchief_berry", "kerchief_sun", "kerchief_teal"];
 
-    /// <summary>Hats that belong to other bears.</summary>
+    /// <summary>Hats for the third gardener and all further ones; their sprites are taken from other bears.</summary>
     private static readonly (string Slot, string Part, string Pictures)[] hats =
     [
         ("hat", "hat_beanie", "juniper"), ("hat", "hat_straw", "maple"), ("hat", "hat_scarf", "clover")

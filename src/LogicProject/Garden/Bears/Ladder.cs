@@ -30,7 +30,8 @@ internal sealed class Ladder
                 continue;
             float ahead = isUp ? side[i].pos.Y - unit.pos.Y : unit.pos.Y - side[i].pos.Y;
             bool isOtherOn = IsOn(side[i]);
-            // A bear waiting on a floor lets a climber pass who is too near to stop; climbers farther away let it on.
+            // A bear that waits on a floor lets climbers pass that are too near to stop. Climbers farther away wait until it has stepped
+            // onto the ladder.
             bool isInTheWay = ahead == 0 && isOtherOn == isOn ? i < turn
                 : isOtherOn ? ahead < BodyLength && ahead > (isOn ? 0 : -TooNearToStop)
                 : isOn && ahead < BodyLength && ahead > TooNearToStop;
@@ -60,6 +61,6 @@ internal sealed class Ladder
                 side.RemoveAt(i);
     }
 
-    /// <summary>False for units that still wait on their floor for a gap.</summary>
+    /// <summary>Whether the unit is climbing; false while it waits on its floor for a gap.</summary>
     private static bool IsOn(Unit unit) => unit.moveState is MoveStateClimbLadder;
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Little bears fetch tips while they are awake, and sleep on the sofa when they are tired.</summary>
+/// <summary>Lets little bears fetch tips while they are awake, and sleep on the sofa when they are tired.</summary>
 internal sealed class LittleBearDispatch(AIDispatchBase? next) : WorkDispatch(Id, next)
 {
     internal const string Id = "LittleBear";
@@ -28,7 +28,8 @@ internal sealed class LittleBearDispatch(AIDispatchBase? next) : WorkDispatch(Id
     }
 
     /// <summary>
-    /// The nearest tip. One little bear takes those with even ids, the other those with odd ones, so that they never run for the same tip.
+    /// Finds the nearest tip. One little bear takes tips with even IDs, the other those with odd ones, so that they never run for the same
+    /// tip.
     /// </summary>
     private static Item? FindTip(GardenLogicContext context, Unit unit)
     {

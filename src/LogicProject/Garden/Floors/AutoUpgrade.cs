@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.Income;
 internal static class AutoUpgrade
 {
     /// <summary>
-    /// The button changes to another option only if its score is below this share of the present one's: it must not change all the time.
+    /// Another option replaces the one on the button only if its score is below this share of the present one's, so that the button doesn't
+    /// change all the time. Lower scores are better.
     /// </summary>
     private const double ClearlyBetter = 0.8;
 
@@ -15,7 +16,7 @@ internal static class AutoUpgrade
     private const double Impatience = 10, DoubledAfterSec = 60;
 
     /// <summary>
-    /// Options cheaper than a thousandth of the player's gold come first, so that a new floor soon catches up with the others.
+    /// Options that cost less than a thousandth of the player's gold come first, so that a new floor soon catches up with the others.
     /// </summary>
     private const double SmallChange = 1000;
 

@@ -2,12 +2,16 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Now and then a crate drops on a floor, with one more gardener in it. The first of every garden is free.</summary>
+/// <summary>
+/// Drops a crate on a floor now and then. It contains one more gardener for that floor; the first crate of every garden is free.
+/// </summary>
 internal static class Crates
 {
     private const string CrateFloor = "CrateFloor", CrateSince = "CrateSince", Extra = "CrateExtra-", Group = "Crate";
 
-    /// <summary>After this time an unopened crate is removed. The tea break that pays for it has refilled three times by then.</summary>
+    /// <summary>
+    /// After this time an unopened crate is removed. The player could have paid for it with a tea break three times by then.
+    /// </summary>
     private const long PatienceSec = 12 * 3600;
 
     /// <summary>The floor that has a crate now; empty if there is none.</summary>
@@ -41,7 +45,7 @@ internal static class Crates
             string floorId = game.Template.cropFloorDefs[i].defId;
             if (game.floorManager.GetOrAddFloor(floorId) is { lvl: >= LeastLvl - 1, staffCount: > 0 }
                 && ExtraOn(game, floorId) < Rules.MaxExtraGardeners
-                // While the till is full, one more gardener would bring nothing.
+                // While the till is full, one more gardener would not raise the income.
                 && GardenIncome.Of(game).GainOfPerk(i, SpecType.Perk_Gardener) > IdleNum.zero)
             {
                 game.persistVarsManager.SetVar(CrateFloor, floorId);

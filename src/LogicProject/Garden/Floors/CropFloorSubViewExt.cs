@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a crop floor: closed behind its price, or open.</summary>
+/// <summary>Shows a crop floor: open, or closed with its price on a plate.</summary>
 public static class CropFloorSubViewExt
 {
     private const float BetweenStarsSec = 0.4f;
@@ -82,8 +82,8 @@ public static class CropFloorSubViewExt
     }
 
     /// <summary>
-    /// Lets the floor's plants hop and its sign swell. A held button buys ten levels a second, so the movement must end before it starts
-    /// again.
+    /// Animates the floor's plants and its sign after an upgrade. A held button buys ten levels a second, so a new animation starts only
+    /// when the last one has ended.
     /// </summary>
     private static void Grow(GardenGameView gameView, CropFloorSubView view)
     {
@@ -95,7 +95,9 @@ public static class CropFloorSubViewExt
         Tween.Punch(view.LevelButton.progress!.Transform.Parent!, 0.12f, 0.3f);
     }
 
-    /// <summary>Plays the effect for a new star, but not for several at once; on the top floor with leaves as well.</summary>
+    /// <summary>
+    /// Plays the effect for a new star, but only once if several stars come in quick succession. The top floor also gets falling leaves.
+    /// </summary>
     private static void Celebrate(GardenGame game, GardenGameView gameView, CropFloorSubView view, System.Numerics.Vector3 middle)
     {
         if (view.LastLevelUpVfxTime >= 0 && Clock.Time - view.LastLevelUpVfxTime < BetweenStarsSec)

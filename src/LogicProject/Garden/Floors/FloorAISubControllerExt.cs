@@ -4,10 +4,12 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Opens and upgrades floors. Each method that takes gold checks the player's request again.</summary>
+/// <summary>
+/// Opens and upgrades floors. Each method that takes gold validates the request itself and doesn't rely on the view's checks.
+/// </summary>
 public static class FloorAISubControllerExt
 {
-    /// <summary>The highest number of gardeners on a floor. Perks bring far fewer; it guards against wrong counts in a save.</summary>
+    /// <summary>Upper limit for the gardeners on a floor. Perks add far fewer; the limit guards against wrong counts in a save.</summary>
     private const int MostGardeners = 100;
 
     private static readonly PerGame<double> secTillRefresh = new(0);
@@ -23,7 +25,7 @@ public static class FloorAISubControllerExt
             floor.PostInit();
             if (index > 0)
                 GardenerOffers.ReplaceMissing(context.Game, floor);
-            // Other modules may have stored a gardener without a count, or with a huge one.
+            // Correct the count: other modules may have stored a gardener without one, or with a huge one.
             floor.staffCount = Math.Clamp(floor.staffCount, string.IsNullOrEmpty(floor.staffId) ? 0 : 1, MostGardeners);
             for (int i = 0; i < floor.staffCount; i++)
                 GardenersAtWork.Bring(context, floor, context.Game.Template.loungeFloorDef.GetStaffPlacementId(i));

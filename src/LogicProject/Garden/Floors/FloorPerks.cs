@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>The perks that were bought for a floor, kept by their kind.</summary>
+/// <summary>The perks that were bought for a floor, by kind.</summary>
 internal static class FloorPerks
 {
     private static readonly Dictionary<SpecType, string> names = Enum.GetValues<SpecType>().Distinct()
@@ -9,11 +9,11 @@ internal static class FloorPerks
     /// <summary>How many perks of a kind the floor has.</summary>
     internal static int Bought(Floor floor, SpecType kind) => floor.GetPerkHighestUnlockedLvl(names[kind]) + 1;
 
-    /// <summary>The bought perks of a kind, without those that the tables no longer have.</summary>
+    /// <summary>The bought perks of a kind. Perks that were removed from the game's tables are left out.</summary>
     internal static ReadOnlySpan<PerkDef> Of(FloorDef? def, Floor floor, SpecType kind) =>
         def?.GetPerkDefBySpecType(kind) is { } all ? all.AsSpan(0, Math.Min(all.Length, Bought(floor, kind))) : [];
 
-    /// <summary>The perk of that kind that is next to be bought, if there is one.</summary>
+    /// <summary>The next perk of a kind that the player can buy; null if all are bought.</summary>
     internal static PerkDef? Next(GardenGame game, string floorId, SpecType kind)
     {
         PerkDef[]? defs = game.Template.GetFloorDefById(floorId)?.GetPerkDefBySpecType(kind);

@@ -17,7 +17,7 @@ public static class FloorViewExt
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, FloorView view, ModelEventFloorLvlUpData data) =>
         view.subView!.OnModelEventFloorLvlUp(data);
 
-    /// <summary>The first perk of a kind adds a prop to the floor; it pops up again with each further one.</summary>
+    /// <summary>Lets the prop that shows this kind of perk pop up. It appears with the first perk of its kind.</summary>
     public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, FloorView view,
         ModelEventFloorPerkLvlUpData data)
     {

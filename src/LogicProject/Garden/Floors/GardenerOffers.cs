@@ -24,8 +24,8 @@ internal static class GardenerOffers
     }
 
     /// <summary>
-    /// Opens the choice of gardeners for the floor that earns most, when a gardener has joined for the season. If the player keeps the old
-    /// one there, the new one is offered again for each later floor.
+    /// Called when a gardener has joined for the season: opens the choice of gardeners for the floor that earns most. If the player does
+    /// not choose the new gardener there, it is offered again for each later floor.
     /// </summary>
     internal static void Introduce(GardenLogicContext context, string staffId)
     {
@@ -48,8 +48,8 @@ internal static class GardenerOffers
     }
 
     /// <summary>
-    /// Replaces gardeners that are no longer in the catalogue, at work and among the offers. An open floor without a gardener always gets
-    /// three offers, also if another module has opened it.
+    /// Replaces gardeners that are no longer in the catalogue, whether they work on the floor or are offered for it. An open floor without
+    /// a gardener always gets three offers, also if another module has opened it.
     /// </summary>
     internal static void ReplaceMissing(GardenGame game, Floor floor)
     {
@@ -63,16 +63,16 @@ internal static class GardenerOffers
         static bool IsMissing(string? staffId) => UnitTemplate.GetUnitById(staffId) is not StaffUnitTemplate;
     }
 
-    /// <summary>Price in gems of three other offers. It rises with each purchase in the same garden.</summary>
+    /// <summary>Price in gems for replacing the three offers by new ones. It rises with each purchase in the same garden.</summary>
     internal static LootChest NewFacesGems(GardenGame game) =>
         LootChest.ChestGems(BoostRow.All[NewFaces].GemCost * (1 + game.persistVarsManager.GetVar(NewFacesCount, 0)));
 
     internal static bool AreNewFacesTea(GardenGame game) => TeaBreak.CanHave(game, NewFaces);
 
-    /// <summary>Whether the player has not yet paid gems for other offers in this garden.</summary>
+    /// <summary>Whether the player has not yet paid gems for new offers in this garden.</summary>
     internal static bool AreFirstGems(GardenGame game) => game.persistVarsManager.GetVar(NewFacesCount, 0) == 0;
 
-    /// <summary>Pays for other offers: with a tea break if one is available, otherwise with gems.</summary>
+    /// <summary>Pays for new offers: with a tea break if one is available, otherwise with gems.</summary>
     internal static void PayNewFaces(GardenLogicContext context, string floorId, Action<bool> done)
     {
         GardenGame game = context.Game;
@@ -87,7 +87,7 @@ internal static class GardenerOffers
 
     private static StaffUnitTemplate Pick(GardenGame game, HashSet<string> taken, bool isRare, StaffUnitTemplate? other)
     {
-        // Two gardeners with the same perk would be no choice.
+        // The two free gardeners have different perks, so that the player has a real choice.
         StaffUnitTemplate picked = Graduates.AtTheDoor(game, taken) ?? (isRare
             ? Any<RareStaffUnitTemplate>(game, taken, t => t != other,
                 t => other is not RareStaffUnitTemplate || t.GetType() != other.GetType())
@@ -110,7 +110,10 @@ internal static class GardenerOffers
             isLegendary ? [gems] : [TeaBreak.Price("GardenerTreat"), gems]);
     }
 
-    /// <summary>Picks a gardener at random, if possible one who is not taken yet and passes <paramref name="isLiked"/>.</summary>
+    /// <summary>
+    /// Picks a random gardener who passes <paramref name="mayCome"/>. Prefers those who don't work in this garden yet and pass <paramref
+    /// name="isLiked"/>.
+    /// </summary>
     private static StaffUnitTemplate Any<T>(GardenGame game, HashSet<string> taken, Func<T, bool> mayCome, Func<T, bool>? isLiked = null)
         where T : StaffUnitTemplate
     {

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Hangs on an open floor until a gardener works there. A tap opens the choice of gardeners.</summary>
+/// <summary>Sign on an open floor that has no gardener yet. A tap on it opens the choice of gardeners.</summary>
 public class VacantSign : Component
 {
     public UIButton? button;
