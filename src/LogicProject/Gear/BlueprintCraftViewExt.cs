@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A sewing pattern and the gear that is needed to make it.</summary>
+/// <summary>The panel of a sewing pattern, with the gear that is needed to make it.</summary>
 public static class BlueprintCraftViewExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, BlueprintCraftView panel, string? gearTemplateId, long gid,
@@ -24,7 +24,10 @@ public static class BlueprintCraftViewExt
         panel.craftButton!.buttonState = parts != null ? ButtonState.Normal : ButtonState.Disabled;
     }
 
-    /// <summary>A pattern may need the same piece twice: the second entry then needs a second copy.</summary>
+    /// <summary>
+    /// Returns the text for a part that the player lacks, or that a bear wears. If the pattern needs the same piece twice, the second entry
+    /// needs a second copy.
+    /// </summary>
     private static string WhatLacks(GardenGame game, string[] recipe, int index)
     {
         int wanted = recipe.Take(index + 1).Count(part => part == recipe[index]);

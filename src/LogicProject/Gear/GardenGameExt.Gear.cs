@@ -7,13 +7,13 @@ public static partial class GardenGameExt
     public static IdleNum GetOutfitStats(this GardenGame game, SpecType kind, string? dropType, int dropLvl) =>
         WornEffects.Sum(game, kind, dropType, dropLvl);
 
-    /// <summary>Whether these are exactly the pieces that the pattern needs, and no bear wears them.</summary>
+    /// <summary>Whether the given gear is exactly what the pattern needs, and no bear wears any of it.</summary>
     internal static bool IsRecipe(GardenGame game, Blueprint blueprint, List<long> gids) =>
         GearTemplate.GetById(blueprint.templateId)?.recipe is { Length: > 0 } recipe && gids.Distinct().Count() == gids.Count
             && !gids.Exists(game.IsGearEquipped)
         && gids.Select(gid => game.gearManager.GetGear(gid)?.templateId).Order().SequenceEqual(recipe.Order());
 
-    /// <summary>The piece with the lowest level for each part of the recipe; null if one is missing.</summary>
+    /// <summary>Finds spare gear for each part of the pattern's recipe, the lowest level first; null if a part is missing.</summary>
     internal static long[]? FindFeedersForBlueprint(this GardenGame game, long blueprintGid)
     {
         if (GearTemplate.GetById(game.gearManager.GetBlueprint(blueprintGid)?.templateId)?.recipe is not { Length: > 0 } recipe)

@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The gear panel: both bears with their slots, and tabs with all gear.</summary>
 public static class GearCustomizeViewExt
 {
-    /// <summary>A set for both bears, given when the player first opens the panel.</summary>
+    /// <summary>Gear for both bears that the player gets when opening the panel for the first time.</summary>
     private static readonly string[] firstGear =
     [
         "StrawHatGearTemplate", "PocketApronGearTemplate", "KnittedCapGearTemplate", "OverallsGearTemplate", "BarrowGearTemplate"
@@ -13,7 +13,8 @@ public static class GearCustomizeViewExt
     {
         game.avatarManager.you ??= Avatar.CreateRandom("YouAvatarUnitTemplate");
         game.avatarManager.partner ??= Avatar.CreateRandom("PartnerAvatarUnitTemplate");
-        // The player may have won gear before. IDs count up: while there were fewer pieces than the set has, it can't have been given yet.
+        // The player may have won some gear before the first visit. IDs count up, so the last one tells how many pieces there were: as long
+        // as these are not more than the first set contains, it can't have been given yet.
         if (game.gearManager.gid <= firstGear.Length)
             foreach (string piece in firstGear)
                 game.CreateNewGear(piece);

@@ -11,7 +11,7 @@ public static class GearLevelUpViewExt
 
     public static void Initialize(GardenGame game, GardenGameView gameView, GearLevelUpView panel, long gid)
     {
-        // The piece may have been consumed meanwhile.
+        // The piece may have been consumed while the panel was open.
         if (panel.Gear == null || panel.GearTemplate == null)
             return;
         panel.gearInfo!.Initialize(game, gameView, gid);
@@ -20,7 +20,7 @@ public static class GearLevelUpViewExt
         OnGearSelectChanged(game, gameView, panel);
     }
 
-    /// <summary>Asks before a pattern is consumed: the gear made from it would be worth more.</summary>
+    /// <summary>Opens a confirmation dialog before a pattern is consumed: the gear made from it would be worth more.</summary>
     public static void OnLevelUpButtonClick(GardenGame game, GardenGameView gameView, GearLevelUpView panel)
     {
         if (panel.Gear is not { } gear)
@@ -43,7 +43,7 @@ public static class GearLevelUpViewExt
             out IdleNum xp);
         (panel.ResultGearLvl, panel.ResultXp) = (lvl, xp);
         panel.levelUpButton!.buttonState = chosen.Count > 0 ? ButtonState.Normal : ButtonState.Disabled;
-        // Beyond the highest level, gear would be consumed for nothing.
+        // At the highest level, lock the list: more gear would be consumed for nothing.
         bool isEnough = panel.GearTemplate.IsAtMaxLvl(lvl);
         panel.gearScroller.SetIsInteractable(!isEnough);
         panel.selectDescText?.Text = CommonUtil.LString(isEnough ? "Gear/Enough" : panel.gearScroller.GearIds.Count > 0
@@ -75,7 +75,7 @@ public static class GearLevelUpViewExt
         Show(panel, to);
     }
 
-    /// <summary>The level plus the finished part of the next one.</summary>
+    /// <summary>The level as a number whose fraction is the progress to the next level.</summary>
     private static double Progress(GearLevelUpView panel, int lvl, IdleNum xp) =>
         panel.GearTemplate!.IsAtMaxLvl(lvl) ? lvl : lvl + Math.Min(0.999, (double)(xp / panel.GearTemplate.GetXpToNextLvl(lvl)));
 

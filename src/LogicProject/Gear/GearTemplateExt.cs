@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>
-/// Gear raises the value of all gold, and more so with each level. Rarer gear starts higher, rises faster and has more levels. Consumed
-/// gear passes on most of its experience.
+/// The values of gear at each level. Gear increases all gold that the player earns; rarer gear starts higher, rises faster and has more
+/// levels. Consumed gear passes on most of its experience.
 /// </summary>
 public static class GearTemplateExt
 {
@@ -19,7 +19,7 @@ public static class GearTemplateExt
         [GearRarity.Legendary] = (0.25, 0.06, 25),
     };
 
-    /// <summary>Whether the gear is made of other gear. The player gets its pattern first.</summary>
+    /// <summary>Whether the gear is made from other gear. The player first gets a pattern for it.</summary>
     public static bool IsBlueprint(this GearTemplate template) => template.recipe is { Length: > 0 };
 
     public static IdleNum GetPrimaryEfxMul(this GearTemplate template, int gearLvl) =>
@@ -35,7 +35,9 @@ public static class GearTemplateExt
     public static IdleNum GetXpToNextLvl(GearTemplate template, int gearLvl) =>
         new(Math.Round(FirstLevelXp * Math.Pow(XpGrowth, gearLvl) * template.rarity.ToRarityScore() / 3));
 
-    /// <summary>Experience that a piece gives when it is consumed: some for its rarity, and most of what it has gained.</summary>
+    /// <summary>
+    /// Experience that a piece gives when it is consumed: a fixed part for its rarity, and most of the experience that it has gained.
+    /// </summary>
     public static IdleNum GetGearXpValue(this GearTemplate template, int gearLvl, IdleNum xp)
     {
         IdleNum learnt = xp;

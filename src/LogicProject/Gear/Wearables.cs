@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What the player's bears wear, and what it is worth.</summary>
+/// <summary>Gear and clothes of the player's bears, and how much they add to the gold.</summary>
 internal static class Wearables
 {
     internal static readonly GearSlot[] GearSlots = [GearSlot.Head, GearSlot.Body, GearSlot.Transport];
@@ -13,13 +13,13 @@ internal static class Wearables
     internal static IEnumerable<long> Known(GardenGame game, GearSlot slot) =>
         game.gearManager.GetGidsBySlot(slot).Where(gid => GearTemplate.GetById(game.gearManager.GetEquipment(gid)!.templateId) != null);
 
-    /// <summary>What the gear and clothes of both bears add to all gold: 0.2 is 20 %. Zero in the garden of a race.</summary>
+    /// <summary>The share that gear and clothes of both bears add to all gold: 0.2 is 20 %. Zero in the garden of a race.</summary>
     internal static IdleNum GoldShare(BaseGame game) =>
         Events.EventGarden.IsEventGarden(game)
             ? IdleNum.zero
             : ShareOf(game, game.avatarManager.you) + ShareOf(game, game.avatarManager.partner);
 
-    /// <summary>What the gear of the two invited neighbours adds to all gold.</summary>
+    /// <summary>The share that the gear of the two invited neighbours adds to all gold.</summary>
     internal static IdleNum NeighborShare(BaseGame game) => ShareOf(game.avatarManager.invNeighbor);
 
     internal static IdleNum ShareOf(Neighbor? neighbor) => (neighbor?.neighbor01?.neighborProfitBonusAdditive ?? IdleNum.zero)

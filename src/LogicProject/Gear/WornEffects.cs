@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.Race;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Effects of all that both bears wear, summed up by kind, including those of a running race. Bears read them with every step, so the sums
-/// are cached until something else is worn.
+/// Effects of everything that both bears wear, summed up by kind; a running race adds its own. Units read them at every step, so the sums
+/// are cached until the bears wear something else.
 /// </summary>
 internal sealed class WornEffects
 {
@@ -15,14 +15,16 @@ internal sealed class WornEffects
     private readonly Dictionary<(SpecType Kind, string Of), IdleNum> sums = [], ofRace = [];
     private int worn;
 
-    /// <summary>Sum of one effect. Effects may hold for one crop, one kind of gardener, one gardener or one chapter only.</summary>
+    /// <summary>
+    /// Sum of one effect. Effects may apply to all, or only to one crop, one kind of gardener, one gardener or one chapter.
+    /// </summary>
     internal static IdleNum Sum(BaseGame game, SpecType kind, string? dropType, long dropLvl) =>
         (Events.EventGarden.IsEventGarden(game) ? Of(game).ofRace : Of(game).sums).TryGetValue((kind, dropType ?? Chapter(dropLvl)),
             out IdleNum sum) ? sum : IdleNum.zero;
 
     internal static double Sum(BaseGame game, SpecType kind, string? dropType = null) => Sum(game, kind, dropType, -1).Standard();
 
-    /// <summary>Text for a side effect, with the crop, gardener or chapter for which it holds.</summary>
+    /// <summary>Text for an effect, with the crop, gardener or chapter to which it applies.</summary>
     internal static string Describe(LootChest effect)
     {
         int percent = (int)Math.Round(effect.dropCount.Standard() * 100);

@@ -30,7 +30,7 @@ public static class CoreGameAIExt
         ListPool<Unit>.Release(present);
     }
 
-    /// <summary>Play time is not counted here: the garden at home is still running and counts it.</summary>
+    /// <summary>Doesn't advance the play time: the main garden goes on running and counts it.</summary>
     public static void OnUpdate10FPS(GameLogicContext context, float deltaTime10FPS) =>
         context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
 

@@ -70,7 +70,7 @@ public static partial class CoreGameExt
         game.ModelEventCropLevelUp.Invoke(EventDataPool.instance.GetModelEventCropLevelUpData(cropTemplateId, old, crop.lvl));
     }
 
-    /// <summary>The rewards for all levels between these two.</summary>
+    /// <summary>The rewards for all levels after <paramref name="prevLvl"/>, up to <paramref name="newLvl"/>.</summary>
     public static LootChest[] GetCropLevelUpLootDisplay(this CoreGame game, string cropTemplateId, int prevLvl, int newLvl) =>
         Star.Presents(prevLvl, newLvl);
 }

@@ -62,10 +62,12 @@ public class Greenhouse : Component
             Follow();
     }
 
-    /// <summary>Removes the welcome message, which makes no sense anywhere else.</summary>
+    /// <summary>Removes the welcome message when the player leaves, as it only makes sense in the greenhouse.</summary>
     protected override void Destroyed() => SystemTextSubView.instance?.TakeBack(Welcome);
 
-    /// <summary>There are two entrances. The button leads back to where the player came from.</summary>
+    /// <summary>
+    /// Labels the button that leads out of the greenhouse. It leads back to where the player came from: the yard or the main garden.
+    /// </summary>
     private void ShowWayBack(bool isToYard)
     {
         yardIcon!.SetActive(isToYard);
@@ -143,7 +145,7 @@ public class Greenhouse : Component
 }
 
 /// <summary>
-/// The button at the yard's fence that leads to the greenhouse. The first time, it opens a panel that explains the prizes.
+/// The button at the yard's fence that leads to the greenhouse. The first tap on it opens a panel that explains the prizes.
 /// </summary>
 public class GreenhouseHudButton : HeadsUpDisplayButton
 {

@@ -1,14 +1,14 @@
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Mama Bear in the greenhouse: when she wakes up she orders lunch, and after it the player chooses one of three presents.
+/// Mama Bear in the greenhouse. When she wakes up, she orders lunch; once it is served, the player may choose one of three presents.
 /// </summary>
 public static class MamaBearAISubControllerExt
 {
     private const string MamaBear = "MamaBearGuestUnitTemplate";
     private const int Gems = 5, Honey = 10;
 
-    /// <summary>Set after her lunch, until the player has chosen a present.</summary>
+    /// <summary>Key of a flag that is set when her lunch is served, and reset when the player has chosen a present.</summary>
     private const string Served = "MamaBearServed";
 
     public static void Initialize(MamaBearAISubController feature, GameLogicContext context) =>
@@ -16,7 +16,8 @@ public static class MamaBearAISubControllerExt
             CropBeds.Garden(context.Game).loungeFloorDef.GetMamaBearTablePlacementId(), null))!.MoveTo(GardenPlaces.BehindCounter);
 
     /// <summary>
-    /// Lets her order when she wakes up, and sleep again after the present. While no crop grows, she gives it without lunch.
+    /// Updates Mama Bear's state: she sleeps, orders lunch when she wakes up, then offers the presents. While no crop grows, she offers
+    /// them without lunch. Returns null if she isn't there.
     /// </summary>
     internal static Unit? ComeToTheTable(GameLogicContext context, bool isAnythingThere)
     {
@@ -37,7 +38,7 @@ public static class MamaBearAISubControllerExt
         return mama;
     }
 
-    /// <summary>If the race ends before the player has chosen a present, it is the gems.</summary>
+    /// <summary>Returns the gems as the default present if the race ended before the player has chosen one.</summary>
     internal static LootChest[] TakeOwed(LTEGardenSaveGame garden)
     {
         if (!garden.persistVarsManager.GetVar(Served, false))
@@ -54,7 +55,7 @@ public static class MamaBearAISubControllerExt
     }
 
     /// <summary>
-    /// The presents to choose from; empty while she sleeps or waits for her lunch. They stay the same until the player has chosen.
+    /// The presents to choose from; empty while Mama Bear sleeps or waits for her lunch. They stay the same until the player has chosen.
     /// </summary>
     public static LootChoice[] GetOrGenMamaBearReward(this MamaBearAISubController feature)
     {

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Perks that neighbours sell in the greenhouse. They end with its race.</summary>
+/// <summary>Perks that neighbours sell in the greenhouse. They last until the end of the race.</summary>
 internal static class NeighborPerks
 {
     /// <summary>The variable that names the race for which a perk was bought.</summary>

@@ -34,7 +34,7 @@ public static class OneRoomSubViewExt
         return price.dropCount < IdleNum.max_value ? (new StringParamLoc("Common/LevelNum", crop.lvl + 1), price) : null;
     }
 
-    /// <summary>Opens the panel of a crop; in an empty bed, it plants the crop.</summary>
+    /// <summary>Opens the panel of a crop. If the bed is still empty, plants the crop instead.</summary>
     private static void Tap(CoreGame game, CoreGameView gameView, string cropId)
     {
         if (game.IsCropUnlocked(cropId))

@@ -1,12 +1,18 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Aunt Truffle visits the greenhouse with a present, as she does in the garden at home.</summary>
+/// <summary>Aunt Truffle's visits in the greenhouse. She brings a present, as she does in the main garden.</summary>
 public static class PartnerAISubControllerExt
 {
-    /// <summary>Play time at the end of her last visit; before the first one, when the player first entered the greenhouse.</summary>
+    /// <summary>
+    /// Key for the play time at which Aunt Truffle's last visit ended. Before her first visit: when the player first entered the
+    /// greenhouse.
+    /// </summary>
     private const string LastSeen = "LastSeenTruffle";
 
-    /// <summary>Play time elsewhere counts, too, so that she also comes if the player stays only a few minutes each time.</summary>
+    /// <summary>
+    /// Sets the time until Aunt Truffle's next visit. Play time outside the greenhouse counts as well; otherwise she would never come if
+    /// the player stays only a few minutes each time.
+    /// </summary>
     public static void Initialize(PartnerAISubController feature, GameLogicContext context)
     {
         PersistVarsManager vars = context.Game.persistVarsManager;

@@ -1,10 +1,11 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Perks for crops, perks from neighbours, and the golden hour.</summary>
+/// <summary>Sells perks for crops and perks from neighbours, and runs the golden hour.</summary>
 public static class PerksAISubControllerExt
 {
     /// <summary>
-    /// Raises the events for the player's lasting perks, now that all features listen. Perks for crops were restored with the crops.
+    /// Raises the events for the player's lasting perks, which must wait until all features have subscribed. Perks for crops were restored
+    /// with the crops.
     /// </summary>
     public static void FirstUpdate(PerksAISubController feature, GameLogicContext context) => context.Game.PostInitialize();
 
@@ -43,7 +44,7 @@ public static class PerksAISubControllerExt
         }), doneCallback);
     }
 
-    /// <summary>Takes one of the rewards that a perk offers.</summary>
+    /// <summary>Grants one of the rewards that a perk offers; <paramref name="index"/> is the player's choice.</summary>
     internal static void ConfirmGardenPerkSelection(this PerksAISubController feature, string perkId, int index)
     {
         CoreGame game = feature.context.Game;

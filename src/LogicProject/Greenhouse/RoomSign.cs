@@ -15,7 +15,7 @@ public class RoomSign : Component
     private float untilLook;
     private bool wasHeld;
 
-    /// <param name="goesOn">If it returns true, the sign goes on buying while it is held, and releasing it buys nothing more.</param>
+    /// <param name="goesOn">Called before each purchase while the sign is held; returns whether to buy. If null, only a tap buys.</param>
     internal void Initialize(CoreGame game, Func<(string Text, LootChest Price)?> next, Action press, Func<bool>? goesOn = null)
     {
         (this.game, this.next) = (game, next);

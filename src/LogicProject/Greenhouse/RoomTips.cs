@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Now and then a guest of the greenhouse leaves a coin, which the player can pick up.</summary>
+/// <summary>Lets a guest of the greenhouse leave a coin now and then, which the player can pick up.</summary>
 internal static class RoomTips
 {
     private const string Group = "Tip";

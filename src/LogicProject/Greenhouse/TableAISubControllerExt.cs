@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class TableAISubControllerExt
 {
-    /// <summary>How long a guest reads the menu before ordering, and the time between two updates.</summary>
+    /// <summary>In seconds: how long a guest reads the menu before ordering, and the time between two updates.</summary>
     private const float OrderSec = 1.5f, TickSec = 0.25f;
 
     private const int MostWanted = 3;
@@ -57,7 +57,7 @@ public static class TableAISubControllerExt
 
     private static void Welcome(GameLogicContext context, Table table)
     {
-        // A guest can't sit at two tables.
+        // Pick a guest who isn't in the greenhouse yet, so that none sits at two tables.
         string[] free = [.. GuestTable.GuestIds.Where(id => context.Game.GetUnitIdByTemplateId(id) < 0)];
         table.unitInSeat = [context.Ai.CreateNewGuest(free[context.Game.rng.Range(0, free.Length)],
             CropBeds.Garden(context.Game).loungeFloorDef.GetLittleBearTablePlacementId(table.tableIndex), null)];

@@ -22,7 +22,8 @@ public static class GuideAIExt
     }
 
     /// <summary>
-    /// A change of scene removes hand and bubble, as their targets stay in the old one. The next scene starts the step again.
+    /// Ends the guide when the scene changes, because its hand and bubble belong to the old scene. The new scene starts the current step
+    /// again.
     /// </summary>
     private static void FallSilent(TolScene from, TolScene to)
     {
@@ -32,18 +33,18 @@ public static class GuideAIExt
     }
 }
 
-/// <summary>Runs the step that the player is at.</summary>
+/// <summary>Runs the guide's current step.</summary>
 internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
 {
-    /// <summary>Seconds until the bubble disappears and other input is allowed again.</summary>
+    /// <summary>Seconds after which a step's bubble disappears and all input is allowed again.</summary>
     private const float LedSec = 12;
 
     private const float RemarkSec = 7;
 
-    /// <summary>A bubble that was hidden before this many seconds is shown again.</summary>
+    /// <summary>If the bubble is hidden by a panel after less than this many seconds, it is shown again later.</summary>
     private const float ReadSec = 4;
 
-    /// <summary>Seconds before each step, so that the player sees what the last one did.</summary>
+    /// <summary>Pause in seconds before each step, so that the player sees what the last one did.</summary>
     private const float PauseSec = 2;
 
     private readonly Pointing pointing = new(guide);
@@ -64,7 +65,7 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
             Begin(Array.Find(GuideStep.All, s => !Done.completedGuideIds.Contains(s.Id)));
         if (step == null)
             return;
-        // A remark waits until the player has seen what it is about.
+        // For a remark, start the pause only when its goal is reached, so that the player first sees what it is about.
         sinceBegun = step.IsRemark && !step.IsReached(garden) ? 0 : sinceBegun + elapsed;
         bool isSaid = sinceSaid >= 0;
         if (isSaid)
@@ -125,14 +126,15 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
     }
 
     /// <summary>
-    /// Whether a panel, a story or another scene has the player's attention. Only the choice of a gardener is pointed at in its panel.
+    /// Whether the guide must wait, because a panel, a story or another scene covers the garden. The step for choosing a gardener is the
+    /// exception: it points into a panel.
     /// </summary>
     private bool IsDisturbed()
     {
         if (TolSceneManager.instance is { isLoading: true } || !garden.View!.IsViewDisplayed
             || StorySubView.instance?.StoryView?.SpeechDialog is { IsDisplayed: true })
             return true;
-        // Critical dialogs, such as one for a lost connection, can open at any time: their buttons must not be locked.
+        // The guide must not block the buttons of critical dialogs, such as the one for a lost connection. They can open at any time.
         if (HudDrawer.IsAnyOpen || OverlaySubView.instance?.GetOpenedCriticalOverlayCount() > 0)
             return true;
         UIOverlay? front = OverlaySubView.instance?.GetFrontOverlay();

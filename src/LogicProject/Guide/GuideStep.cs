@@ -7,19 +7,21 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// One of the first steps: its goal, and the targets to point at. A led step blocks all other input for a while. A remark has no target and
-/// is shown when its goal is reached.
+/// One step of the guide: its goal, and the targets to point at. A led step blocks all other input for a while. A remark has no target; its
+/// text is shown when its goal is reached.
 /// </summary>
 internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsReached,
     Action<GardenLogicContext, List<Component>>? Find = null, bool IsLed = false, bool IsRemark = false)
 {
-    /// <summary>The step is done with a tap on its target, whatever that tap does.</summary>
+    /// <summary>Whether a tap on the target completes the step, whatever the tap does.</summary>
     internal bool EndsWithTap { get; init; }
 
-    /// <summary>Completed by the code that picks up tips, so that a bear's pick-up counts, too.</summary>
+    /// <summary>
+    /// ID of the step about tips. The code that picks up tips completes it, so that a tip fetched by a little bear counts, too.
+    /// </summary>
     internal const string Tips = "GardenTips";
 
-    /// <summary>In the order in which a new garden reaches them.</summary>
+    /// <summary>All steps, in the order in which a new garden reaches them.</summary>
     internal static readonly GuideStep[] All =
     [
         new("GardenOpenFloor", c => LvlOf(c, 0) >= 0, static (c, found) => AddPlate(c, 0, found), IsLed: true),
@@ -44,7 +46,7 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
         }),
     ];
 
-    /// <summary>Gold that only the first harvest can have brought: less is left after the first floor was opened.</summary>
+    /// <summary>Gold from which the first harvest must have been paid: after the first floor was opened, less than this is left.</summary>
     private const int FirstCoin = 10;
 
     /// <summary>Level of a crop floor, -1 while it is locked. 0 if the garden has no such floor, so that its steps count as done.</summary>
@@ -70,7 +72,9 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
             found.Add(plate.button!);
     }
 
-    /// <summary>The gardeners to choose from; if their panel was closed, the floor that still needs one.</summary>
+    /// <summary>
+    /// Adds the buttons of the gardeners to choose from or, if their panel was closed, the floor that still needs a gardener.
+    /// </summary>
     private static void AddChoices(GardenLogicContext context, List<Component> found)
     {
         if (OverlaySubView.instance?.GetOpenedOverlay<GardenerLootChoiceSelectView>() is { } panel)
@@ -93,7 +97,7 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
             AddHudButton<AutoUpgradeHudButton>(context, found);
     }
 
-    /// <summary>The door to the yard, once the player can pay for something there.</summary>
+    /// <summary>Adds the door to the yard, once the player can pay for something there.</summary>
     private static void AddYardDoor(GardenLogicContext context, List<Component> found)
     {
         if (context.Game.GetNumYardUpgradesReady?.Invoke() > 0

@@ -11,18 +11,20 @@ internal sealed class Pointing(GuideAI guide)
     private const string Lock = "Guide", Host = "MamaBearStoryUnitTemplate";
 
     /// <summary>
-    /// Heights of the bubble: just above the garden's buttons, or high enough to keep the target visible, and the next floor's price above
-    /// it.
+    /// Heights of the speech bubble on the screen: just above the garden's buttons, or so high that it covers neither the target nor the
+    /// price of the next floor.
     /// </summary>
     private const float OverButtons = 190, Above = 912;
 
     /// <summary>
-    /// A target below this height would be hidden by the bubble. In the lowest fifth of the screen there are only buttons.
+    /// LowLine: targets below this height would be hidden by the speech bubble. ButtonShare: the lowest part of the screen, which contains
+    /// only buttons.
     /// </summary>
     private const float LowLine = 883, ButtonShare = 0.2f;
 
     /// <summary>
-    /// Targets in the garden are marked only in this part of the screen's height, between the button bar and the counters.
+    /// Targets in the garden are marked only within this part of the screen's height, between the buttons at the bottom and the counters at
+    /// the top.
     /// </summary>
     private const float Lowest = 0.15f, Highest = 0.93f;
 
@@ -40,7 +42,7 @@ internal sealed class Pointing(GuideAI guide)
         if (Stage is not { } stage || stage.anchorSpeechDialog!.AddOrGetChild<UIStorySpeechDialog>() is not { } dialog)
             return;
         stage.SpeechDialog = dialog;
-        // Remarks have no target. This height keeps the till and the first floor visible.
+        // Start with the height for remarks, which have no target: the till and the first floor stay visible.
         Raise(stage, Above);
         UnitTemplate host = UnitTemplate.GetUnitById(Host)!;
         dialog.SetName(host.name, new VoiceConfig(-3, 1, 0, 0));
@@ -51,7 +53,7 @@ internal sealed class Pointing(GuideAI guide)
 
     internal void HideBubble() => Stage?.SpeechDialog?.Hide();
 
-    /// <summary>Points at the targets. Called several times a second, as targets can appear and disappear.</summary>
+    /// <summary>Points at the targets. Called several times a second, because targets can appear and disappear.</summary>
     internal void At(List<Component> targets, bool isLed)
     {
         if (Stage is not { } stage)
@@ -63,7 +65,7 @@ internal sealed class Pointing(GuideAI guide)
             spots[i].shade!.SetActive(isLed && spots.Count == 1);
             spots[i].GameObject.SetActive(!IsInWorld(shown[i]) || HeightOf(shown[i]) is > Lowest and < Highest);
         }
-        // Set again each time: a panel may still be opening when its buttons are first pointed at.
+        // Set the bubble's height in each call: the target's panel may still be opening.
         if (targets.Count > 0)
             Raise(stage, OverlaySubView.instance?.GetFrontOverlay() != null ? 0 : HeightOf(targets[0]) * HeightOf(stage) < LowLine
                 ? Above

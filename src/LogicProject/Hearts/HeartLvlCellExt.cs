@@ -37,7 +37,7 @@ public static class HeartLvlCellExt
         Show(cell, curHeartLvl);
     }
 
-    /// <summary>Updates the cell, as its level may have been reached since it was shown.</summary>
+    /// <summary>Updates the cell: its level may have been reached while it was on the screen.</summary>
     public static void Refresh(BaseGame game, BaseGameView gameView, HeartLvlCell cell) => Show(cell, HeartLvlViewExt.LvlOf(game));
 
     private static void Show(HeartLvlCell cell, int lvl)

@@ -34,7 +34,7 @@ public static class HeartLvlViewExt
         {
             view.IsPlayingAnimation = false;
             ShowUnlocked(view, lvl, newLvl);
-            // Cells that are scrolled into view later must know the new level, too.
+            // Pass the new level on to the list as well, for cells that are scrolled into view later.
             view.CallLater(() => view.scroller.Initialize(game, gameView, newLvl, isScrollToCurrent: false, isDelayLoad: false),
                 UnlockStep * (newLvl - lvl) + ArrivedSec);
         });

@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Lets the bears and pets in a house take a walk now and then, around the furniture and back to their place. Those in a tub or a bed stay
-/// there.
+/// Lets the bears and pets in a house take a walk now and then, around the furniture and back to their place. Those that sit in a tub or
+/// lie in a bed stay there.
 /// </summary>
 public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
 {
@@ -21,7 +21,7 @@ public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
         && room.EditingObj != figure && figure.HouseUnit is null or { isHeldStill: false, standsOn: null or 0 };
 
     /// <summary>
-    /// Alternates between a walk and the way back. Each path is found when it starts, since the furniture may have moved.
+    /// Sends a unit on a walk, or back to its place after one. Each path is planned when it starts, because the furniture may have moved.
     /// </summary>
     public override void AcceptUnit(LogicContext context, Unit unit)
     {
@@ -33,7 +33,7 @@ public class AIDispatchCoreHouse() : AIDispatchBase("House", null)
         unit.ai.ClearAIActions();
         if (!isHome)
         {
-            // Furniture may stand there by now.
+            // Go back only if no furniture has been put on the unit's place meanwhile.
             if (Footpath.IsClear(context, room, home))
                 Footpath.Add(context, unit, unit.pos, home);
             unit.ai.aiActions.Add(new AIActionRest(GlobalRandom.Range(ShortestRestSec, LongestRestSec)));

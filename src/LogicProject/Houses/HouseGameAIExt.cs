@@ -9,7 +9,7 @@ public static class HouseGameAIExt
 {
     public static void FirstUpdate(HouseLogicContext context)
     {
-        // Some of the wishes may no longer be in the catalogue.
+        // Replace saved wishes that are no longer in the catalogue.
         if (context.Game.houseManager.houseOptions != null)
             context.Ai.GetOrGenHouseRequests();
         OnUpdate10FPS(context, 0);
@@ -52,7 +52,8 @@ public static class HouseGameAIExt
     }
 
     /// <summary>
-    /// Hands over the finished house and grants its rewards. The next wishes are picked at once, so that the player always has a goal.
+    /// Completes the house that the player has furnished, and grants its rewards. The next wishes are picked at once, so that the player
+    /// always has a goal.
     /// </summary>
     public static void CompleteHouseRequest(this HouseGameAI ai)
     {

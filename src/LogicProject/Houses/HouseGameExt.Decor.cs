@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Adds, moves and removes decor. Pieces in the player's own rooms count as used.</summary>
+/// <summary>Adds, moves and removes decor. Pieces that stand in the player's own rooms are no longer in stock.</summary>
 public static partial class HouseGameExt
 {
     public static void ModifyHouseDecorOwnedCount(HouseGame game, string decorId, int delta)
@@ -98,7 +98,10 @@ public static partial class HouseGameExt
         }
     }
 
-    /// <summary>Changes which pieces of one kind cover others: the sort order is the new index in the house's list.</summary>
+    /// <summary>
+    /// Moves a piece within the drawing order of its kind. <paramref name="sortOrder"/> is its new index; pieces with a higher index cover
+    /// it.
+    /// </summary>
     public static void ModifyHouseDecorSorting(this HouseGame game, HouseType houseType, long instanceId, TolSortLayerType sortLayer,
         int sortOrder)
     {

@@ -25,7 +25,7 @@ public static partial class HouseGameExt
             game.ModifyResourceCount(price.specType, IdleNum.zero - price.dropCount, source, context);
     }
 
-    /// <summary>The number on the badge: only what the player can do right now counts.</summary>
+    /// <summary>The number on the houses' badge. It counts only what the player can do right now.</summary>
     public static int GetHouseAlertCount(HouseGame game)
     {
         if (!HouseGate.IsOpen(game))

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Selects the house on the screen.</summary>
+/// <summary>Selects which house and which room are shown.</summary>
 public static class HouseGameViewExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView view)
@@ -19,7 +19,7 @@ public static class HouseGameViewExt
     public static HouseView? HandleGetHouseView(HouseGame game, HouseGameView view, HouseType houseType) =>
         view.GetSubView<HouseSubView>()?.GetHouseView(houseType);
 
-    /// <param name="ignoreLock">Changes the category even while a guide is running.</param>
+    /// <param name="ignoreLock">Whether to change the category even while a guide is running.</param>
     public static void SetDisplayHouseCategory(this HouseGameView view, HouseCategory category, bool ignoreLock)
     {
         HouseGame game = view.Game!;

@@ -73,7 +73,7 @@ public static class HouseSubViewExt
         subView.GetUIHouseView(category)?.OnHouseDecorEditEnd();
     }
 
-    /// <summary>Shows another room. The panel may cover the change with an animation.</summary>
+    /// <summary>Shows another room. The panel can cover the change with an animation.</summary>
     public static void OnHouseIndexChanged(this HouseSubView subView, HouseCategory category, int oldIndex, int newIndex)
     {
         HouseGame game = subView.Game!;
@@ -86,7 +86,9 @@ public static class HouseSubViewExt
             Show(game, gameView, subView);
     }
 
-    /// <summary>If the panel has no such animation, the room changes at the end.</summary>
+    /// <summary>
+    /// Plays the panel's animation, which swaps the rooms when it covers them. If the panel has none, swaps them at once.
+    /// </summary>
     private static IEnumerator Change(HouseGame game, HouseGameView gameView, HouseSubView subView, HouseCategory category, int oldIndex,
         int newIndex)
     {

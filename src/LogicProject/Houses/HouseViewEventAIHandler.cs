@@ -87,7 +87,7 @@ public static class HouseViewEventAIHandler
             case ViewEventMergeResetGenCdData data: MergeItemActions.Hurry(game, data.item); break;
             case ViewEventTolStorePurchaseRequestedData data: Buy(ai, data); break;
             case ViewEventTolStoreUpdateRequestedData: ai.ForceGenerateStore?.Invoke(); break;
-            // Only views handle these.
+            // Events that only views handle.
             case ViewEventSetDisplayHouseTypeData or ViewEventHouseDisplayCategoryChangedData or ViewEventGameViewStateChangeRequestedData
                 or ViewEventViewDisplayChangeRequestedData:
                 break;
@@ -95,7 +95,7 @@ public static class HouseViewEventAIHandler
         }
     }
 
-    /// <summary>Buys in the garden's shop, and tells it how the player wants to pay.</summary>
+    /// <summary>Passes a purchase on to the garden's shop, together with the chosen way to pay.</summary>
     private static void Buy(HouseGameAI ai, ViewEventTolStorePurchaseRequestedData wanted)
     {
         if (GameModes.instance?.gardenGameAI.GetAISubController<TolStoreGardenAISubController>() is { } shop)

@@ -4,17 +4,20 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Houses;
 
 /// <summary>
-/// The garden's chapters unlock the player's own rooms. Each room is announced once, and marked as new until the player has visited it.
+/// The player's own rooms, which are unlocked by chapters of the garden. Each new room is announced once, and marked as new until the
+/// player has visited it.
 /// </summary>
 internal static class NewRooms
 {
     /// <summary>
-    /// The unlocked rooms that the player has not visited yet. A room is created when it is announced; the first ones exist from the start.
+    /// The unlocked rooms that the player has not visited yet. Rooms are created when they are announced, so a missing one counts, too.
     /// </summary>
     internal static IEnumerable<HouseType> Unvisited(HouseGame game) =>
         Opened(game).Where(room => game.houseManager.GetHouse(room) is not { isSeen: true });
 
-    /// <summary>Whether there is a house or a room that the player has never visited. Buttons call it several times a second.</summary>
+    /// <summary>
+    /// Whether there is a house or a room that the player has never visited. Allocates nothing, as buttons call it several times a second.
+    /// </summary>
     internal static bool IsAny(BaseGame game)
     {
         if (game.houseManager.completedHouseCount.Count == 0 && game.houseManager.GetHouse(HouseType.Request) == null)
@@ -49,7 +52,7 @@ internal static class NewRooms
         OurHouseDef.GetAll().SelectMany(static house => house.roomDefs).Where(static room => room.mainChap > 0)
             .Select(static room => HouseType.Ours(room.index)).Where(room => HouseGate.IsOpen(game, room));
 
-    /// <summary>The close button appears after the animation, so that the player can't close the panel by mistake before.</summary>
+    /// <summary>Shows the close button only after the animation, so that the player doesn't close the panel by mistake.</summary>
     private static IEnumerator Finish(UIHouseUnlockedCeremony ceremony)
     {
         yield return ceremony.WaitForAnimDone();

@@ -23,7 +23,7 @@ public class GardenerCard : UIOverlay
 
     public override void OnUnload() => unitInfo?.Unload();
 
-    /// <summary>Pays for new offers and opens them. The present gardener stays until another one is chosen.</summary>
+    /// <summary>Pays for new offers and shows them. The present gardener stays until the player chooses another one.</summary>
     private void Change(GardenGame game, GardenGameView gameView,
         string floorId) => Floors.GardenerOffers.PayNewFaces(GameModes.instance!.gardenGameAI.context, floorId, isPaid =>
     {

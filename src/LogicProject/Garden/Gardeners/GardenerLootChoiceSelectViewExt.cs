@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The choice of a floor's gardener: three cards, and a button for other offers.</summary>
+/// <summary>The panel in which the player chooses a floor's gardener: three cards, and a button that replaces them by new offers.</summary>
 public static class GardenerLootChoiceSelectViewExt
 {
     private const float FirstHeight = 870, CardHeight = 640, SecondPrice = 132, PanelHeight = 1000;
@@ -21,7 +21,7 @@ public static class GardenerLootChoiceSelectViewExt
         view.placeText!.Text = present == null
             ? FloorNames.Of(floorId)
             : new StringParamLoc("Gardener/Now", FloorNames.Of(floorId), new StringParamLoc(present));
-        // A card with two prices is taller; the others get the same height.
+        // If one card has two prices, all cards are taller by the second button.
         float more = Array.Exists(choices, static c => c.GetCostCount() > 1) ? SecondPrice : 0;
         Panel.SetHeight(view.rerollButton!, PanelHeight + more);
         for (int i = 0; i < view.lootChoiceViews.Length; i++)
@@ -42,7 +42,7 @@ public static class GardenerLootChoiceSelectViewExt
             };
         }
         OfferNewFaces(game, gameView, view.rerollButton!, floorId);
-        // The very first offers can't be exchanged: hide the button and end the panel above it.
+        // The very first offers can't be replaced: hide the button and shorten the panel by its height.
         bool isFirst = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) == 0;
         view.rerollButton!.GameObject.SetActive(!isFirst);
         view.rerollButton.Transform.Parent!.GameObject.Find("Close")?.SetActive(!isFirst);
@@ -51,8 +51,8 @@ public static class GardenerLootChoiceSelectViewExt
     }
 
     /// <summary>
-    /// The button for other offers. It costs a tea break or, while there is none, gems: then it has another colour, and asks the first
-    /// time.
+    /// Sets up the button for new offers. Its price is a tea break or, if none is available, gems; the gem button has another colour and
+    /// asks for confirmation the first time.
     /// </summary>
     private static void OfferNewFaces(GardenGame game, GardenGameView gameView, UICostButton button, string floorId)
     {
@@ -83,7 +83,7 @@ public static class GardenerLootChoiceSelectViewExt
             Initialize(game, gameView, view, data.floorId, data.choices);
     }
 
-    /// <summary>Without a choice, the present gardener stays.</summary>
+    /// <summary>If the player closes the panel without a choice, the present gardener stays and the offers are removed.</summary>
     public static void OnClose(GardenGame game, GardenGameView gameView, GardenerLootChoiceSelectView view)
     {
         if (game.floorManager.GetFloor(view.FloorId!) is { staffChoice: not null, staffId: { Length: > 0 } } floor)

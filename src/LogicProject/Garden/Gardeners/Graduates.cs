@@ -1,12 +1,15 @@
 namespace Tolvane.Merrowdale.Floors;
 
-/// <summary>Pupils of the cooking school. After the player has served enough wishes there, they are offered as gardeners.</summary>
+/// <summary>Pupils of the cooking school, who are offered as gardeners once the player has served enough wishes there.</summary>
 internal static class Graduates
 {
     private const string School = "CookingSchool";
     private const double Chance = 0.3;
 
-    /// <summary>Counts the wishes served in all terms together, and announces a pupil who becomes available.</summary>
+    /// <summary>
+    /// Counts the wishes that the player has served in the cooking school, over all its terms, and announces a pupil who becomes available
+    /// as a gardener.
+    /// </summary>
     internal static void OnWishServed(BaseGame game)
     {
         Perk school = game.metaPerksManager.GetOrAddPerk(School);
@@ -16,7 +19,7 @@ internal static class Graduates
                 View.Panel.Say("Merge/Graduate", pupil.name);
     }
 
-    /// <summary>Now and then returns an available pupil, as one of the offers for a floor.</summary>
+    /// <summary>Returns a pupil for a floor's offers, in about every third case if one is available; otherwise null.</summary>
     internal static StaffUnitTemplate? AtTheDoor(GardenGame game, HashSet<string> taken)
     {
         int served = game.metaPerksManager.GetPerk(School)?.lvl ?? 0;

@@ -4,14 +4,14 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The large upgrade button. It buys exactly what it names; if that is too expensive, a tap says how long it takes to afford it.
+/// The large upgrade button. It buys exactly what it shows; if that is too expensive, a tap shows how long it takes to afford it.
 /// </summary>
 public static class AutoUpgradeHudButtonExt
 {
     private const int FromQuest = 1;
 
     /// <summary>
-    /// What the button offers now. It doesn't change while the button is held, even if another purchase has become better.
+    /// The purchase that the button shows now. It doesn't change while the button is held, even if another purchase has become better.
     /// </summary>
     private static NextPurchase shown;
 
@@ -94,7 +94,7 @@ public static class AutoUpgradeHudButtonExt
     private static void Show(GardenGame game, AutoUpgradeHudButton button)
     {
         NextPurchase next = HeldButton.IsDown && !isBuying ? shown : NextPurchase.Of(game);
-        // Tell the button that a press now does something else, unless the player's own purchase has led to it.
+        // Tell the button that a press now buys something else, unless the player's own purchase has caused the change.
         if (!isBuying && !next.IsSame(shown))
             button.upgradeButton!.button!.ChangeMeaning();
         shown = next;
@@ -113,13 +113,13 @@ public static class AutoUpgradeHudButtonExt
         button.ring!.FillAmount = isPayable ? 1 : (float)(game.GetResourceCount(SpecType.Gold) / next.Cost).Standard();
         button.pricePanel!.SetActive(next.Vacant == null && !isGrown);
         button.uiCost!.Initialize(game, SpecType.Gold, next.Cost);
-        // The badge marks more than one more level: a new floor or a first gardener.
+        // Show the badge only for a new floor or a floor's first gardener, not for single levels and perks.
         button.anchorAlert!.AddOrRemoveChild(isPayable && (next.Vacant ?? next.Floor) != null);
     }
 
     /// <summary>
-    /// Whether all crops of an event's garden are at their highest level. The button then opens the page with the prizes. At home, a bigger
-    /// garden always follows.
+    /// Whether all crops of an event's garden are at their highest level; the button then opens the panel with the prizes. In the main
+    /// garden this never holds, because a bigger garden follows.
     /// </summary>
     private static bool IsGrown(GardenGame game) =>
         game is LTEGardenGame && shown.IsNothing && GardenProgress.LowestFloorLvl(game) > FloorPrices.HighestLvl(game);

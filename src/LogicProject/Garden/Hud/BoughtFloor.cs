@@ -4,8 +4,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Scrolls to the floor that the upgrade button is about, and back after a moment. Quick taps don't scroll, since the floor may change with
-/// each of them.
+/// Scrolls to the floor for which the upgrade button buys something, and back after a moment. During quick taps it doesn't scroll again,
+/// since each tap may buy for another floor.
 /// </summary>
 internal static class BoughtFloor
 {
@@ -14,7 +14,8 @@ internal static class BoughtFloor
     private static double pressedAt, restsUntil;
 
     /// <summary>
-    /// Stops scrolling for some seconds, because something else is being shown. The view doesn't return to its earlier position after that.
+    /// Disables scrolling for some seconds, while the game shows something else. The camera doesn't return to its earlier position
+    /// afterwards.
     /// </summary>
     internal static void GiveWay(float sec) => restsUntil = Clock.Time + sec;
 

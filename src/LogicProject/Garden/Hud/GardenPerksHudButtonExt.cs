@@ -2,14 +2,17 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the perk list. A badge shows that the player can afford a perk that was too expensive at the last look.</summary>
+/// <summary>
+/// The button that opens the perk list. A badge shows that the player can now afford a perk that was too expensive when the list was last
+/// open.
+/// </summary>
 public static class GardenPerksHudButtonExt
 {
     private const int FromQuest = 3;
 
     /// <summary>
-    /// Stored with the garden, so that a restart doesn't bring the badge back. Names with this prefix don't count as a change by the
-    /// player.
+    /// Key under which the save stores how much gold the player had when the list was last open, so that a restart doesn't bring the badge
+    /// back. Values with the prefix "LastSeen" don't count as a change by the player.
     /// </summary>
     private const string SeenGold = "LastSeenGold";
 

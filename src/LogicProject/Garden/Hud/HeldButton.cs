@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Shared by all buttons that buy levels while they are held: they go on buying, pause at each star so that it can be seen, and say how
+/// Common behaviour of all buttons that buy levels while they are held: they pause at each star so that the player sees it, and show how
 /// much gold is missing.
 /// </summary>
 internal static class HeldButton
@@ -18,17 +18,17 @@ internal static class HeldButton
 
     private static UI.UIButton? button;
 
-    /// <summary>Whether the button that chooses the best upgrade itself is being held.</summary>
+    /// <summary>Whether the player holds the upgrade button, which itself chooses what to buy.</summary>
     internal static bool IsDown => button is { isPressed: true };
 
     internal static bool IsResting => Clock.Time < restUntil;
 
-    /// <summary>Ends any pause: a new press buys at once.</summary>
+    /// <summary>Starts a press: it ends any pause, so that it buys at once.</summary>
     internal static void Press(UI.UIButton? chooser = null) => (button, restUntil, toldAt) = (chooser, 0, double.MinValue);
 
     internal static void RestAtStar() => restUntil = Clock.Time + StarRestSec;
 
-    /// <summary>Buys one level for a floor, or says how long it takes to afford it.</summary>
+    /// <summary>Buys one level for a floor, or shows how long it takes to afford it.</summary>
     internal static void Grow(GardenGame game, GardenGameView gameView, string floorId)
     {
         int lvl = game.floorManager.GetOrAddFloor(floorId).lvl;

@@ -4,15 +4,15 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Shows new features one after the other: each opens when the player has come far enough, and no two within a minute of play, in whichever
-/// garden. All that were reached before the program started open at once.
+/// Unlocks new features one after the other: each needs a number of quests or gardens, and after each the next one waits for a minute of
+/// play, in any garden. Features that were reached before the program started are unlocked at once.
 /// </summary>
 internal static class HudGate
 {
     private const double BetweenSec = 60, BeginSec = 1;
 
     /// <summary>
-    /// The last quest of the first garden. Players who have finished a garden have all features that open up to this quest.
+    /// The last quest of the first garden. A player who has finished any garden gets all features that need no more quests than this.
     /// </summary>
     private const int LastLesson = 16;
 
@@ -23,7 +23,7 @@ internal static class HudGate
         internal double NextAt;
     }
 
-    /// <summary>One set of gates for each player, shared by all gardens and houses.</summary>
+    /// <summary>The unlocked features of each player, shared by all gardens and houses.</summary>
     private static readonly ConditionalWeakTable<PlayerStatsManager, Gates> gatesOf = [];
 
     internal static bool IsOpen(BaseGame game, string name, int quests = 0, int gardens = 0)

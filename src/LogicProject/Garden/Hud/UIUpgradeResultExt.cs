@@ -3,14 +3,14 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the result of an upgrade: a banner for stars and perks, only a basket's new value for single levels.</summary>
+/// <summary>Shows the result of an upgrade: a banner for stars and perks, or just the new value of a basket for single levels.</summary>
 public static class UIUpgradeResultExt
 {
     private const float InSec = 0.28f, MajorSec = 1.9f, MinorSec = 0.9f;
 
     /// <summary>
-    /// In pixels of the 1080 wide design: the number's distance above the finger, how far it rises, and its margin to both sides; the
-    /// banner's distance from the top, where it hangs below the quest.
+    /// Layout in pixels of the 1080 wide design. For the number: distance above the finger, how far it rises, margin to both sides. For the
+    /// banner: distance from the top, just below the quest.
     /// </summary>
     private const float OverFinger = 96, Rise = 44, Edge = 235, BannerTop = 282;
 
@@ -27,7 +27,7 @@ public static class UIUpgradeResultExt
         }
         if (data.newLvl == 0)
             return;
-        // The old value is the present one without the growth of the levels just bought.
+        // To get the old value, remove the growth of the levels just bought from the present one.
         IdleNum now = GardenIncome.Of(game).Delivery(data.floorId);
         var def = (CropFloorDef)game.Template.GetFloorDefById(data.floorId)!;
         view.minorDescText!.Text = crop.name;
@@ -80,7 +80,9 @@ public static class UIUpgradeResultExt
             place.Position = place.Position with { Y = foot };
     }
 
-    /// <summary>Pops the panel up, keeps it and fades it out. If it is still visible, its time starts again.</summary>
+    /// <summary>
+    /// Pops the panel up, keeps it for a moment and fades it out. If it is still visible from the last upgrade, the time starts again.
+    /// </summary>
     private static Tween Show(UIUpgradeResult view, GameObject panel, float sec, Tween last)
     {
         last.Stop();

@@ -1,17 +1,17 @@
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>The figures of one crop floor from which the garden's income is computed.</summary>
+/// <summary>Values of one crop floor from which the garden's income is computed.</summary>
 internal struct FloorWork
 {
     internal CropFloorDef Def;
     internal Floor Floor;
 
-    /// <summary>0 is the lounge.</summary>
+    /// <summary>The floor's index; 0 is the lounge.</summary>
     internal int Index;
 
     internal int Staff;
 
-    /// <summary>Seconds of each round at the planter, and on the way to the till and back.</summary>
+    /// <summary>Seconds of a gardener's round: at the planter, and on the way to the till and back.</summary>
     internal double PickSec, WaySec;
 
     /// <summary>Value of one delivery with tips at the till, without the factors for the whole garden.</summary>

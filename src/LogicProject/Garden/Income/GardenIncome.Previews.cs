@@ -1,10 +1,10 @@
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>How much gold per second a purchase would add.</summary>
+/// <summary>Previews of purchases: how much gold per second each would add.</summary>
 internal sealed partial class GardenIncome
 {
     /// <summary>
-    /// Gold per second gained by a higher level of a floor. A level below a star also counts its share of the star's gain.
+    /// Gold per second gained by a higher level of a floor. Levels on the way to a star also get a share of what the star will add.
     /// </summary>
     internal IdleNum GainOfLevel(int cropFloor, int tgtLvl)
     {
@@ -24,7 +24,7 @@ internal sealed partial class GardenIncome
         return IdleNumUtil.Max(gain, GainAt(work, star.CropLvl - 1) * (own / all).Standard());
     }
 
-    /// <summary>Gold per second gained by the next perk of a kind; the lounge is floor -1.</summary>
+    /// <summary>Gold per second gained by the next perk of a kind. For perks of the lounge, <paramref name="cropFloor"/> is -1.</summary>
     internal IdleNum GainOfPerk(int cropFloor, SpecType kind)
     {
         Fresh();
@@ -50,7 +50,7 @@ internal sealed partial class GardenIncome
                 changed[cropFloor].PickSec /= FloorPerks.Next(game, works[cropFloor].Def.defId, kind)!.perk.dropCount.Standard();
                 break;
             default:
-                // Fail here: a perk whose gain is zero would never be offered.
+                // Throw instead of returning zero: a perk without a gain would never be offered, and the mistake would go unnoticed.
                 throw new NotSupportedException($"What does {kind} bring?");
         }
         return RateOf(changed, capacity).Rate * global - rate;

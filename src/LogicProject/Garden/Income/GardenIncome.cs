@@ -29,7 +29,9 @@ internal sealed partial class GardenIncome
 
     internal static GardenIncome Of(GardenGame game) => all.GetValue(game, static g => new GardenIncome(g));
 
-    /// <summary>Gold per second without temporary boosts. Income while away and rewards are measured by it.</summary>
+    /// <summary>
+    /// Gold per second without temporary boosts. It determines the income while away and all rewards given in seconds of income.
+    /// </summary>
     internal IdleNum Rate => Fresh().rate;
 
     /// <summary>Gold per second at this moment, boosts included.</summary>
@@ -50,19 +52,22 @@ internal sealed partial class GardenIncome
 
     internal ReadOnlySpan<FloorWork> Works => Fresh().works;
 
-    /// <summary>Call it after every change of levels, perks, gardeners or boosts.</summary>
+    /// <summary>
+    /// Marks the income as out of date, so that the next read computes it again. Call this after every change of levels, perks, gardeners
+    /// or boosts.
+    /// </summary>
     internal void Invalidate() => isStale = true;
 
     /// <summary>
-    /// Invalidates the income if the clothes of the player's bears have changed. Many places change them, so this is checked a few times a
-    /// second.
+    /// Invalidates the income if the player's bears wear something else than before. Called a few times a second, because many places can
+    /// change their clothes.
     /// </summary>
     internal void FollowWearables()
     {
         isStale |= WornEffects.Follow(game);
     }
 
-    /// <summary>Value of a delivery from this floor at this moment.</summary>
+    /// <summary>Value of a delivery from this floor, including current boosts.</summary>
     internal IdleNum Delivery(string floorId)
     {
         Fresh();
@@ -73,14 +78,14 @@ internal sealed partial class GardenIncome
         return IdleNum.one;
     }
 
-    /// <summary>Seconds of a harvest at this moment.</summary>
+    /// <summary>Seconds that a harvest takes, including current boosts.</summary>
     internal double HarvestSec(string floorId)
     {
         int index = garden.GetFloorIndex(floorId) - 1;
         return HarvestSec(works[index].Def, works[index].Floor) / Boosts.Picking(game);
     }
 
-    /// <summary>Seconds from a full basket back to the next planter, waiting at the till included.</summary>
+    /// <summary>Seconds that a gardener with a full basket needs to the till, there, and back to a planter.</summary>
     internal double TripSec(string floorId) =>
         Fresh().works[garden.GetFloorIndex(floorId) - 1].WaySec / Boosts.Walking(game) + Rules.UnloadSec + waitNow;
 
@@ -128,7 +133,7 @@ internal sealed partial class GardenIncome
 
     private static double HarvestSec(CropFloorDef def, Floor floor) => def.baseHarvestSec / HarvestSpeed(def, floor);
 
-    /// <summary>The factor of gardener and perks for the harvest speed.</summary>
+    /// <summary>Factor for a floor's harvest speed, from its gardener and its perks.</summary>
     internal static double HarvestSpeed(CropFloorDef def, Floor floor)
     {
         double speed = Gardener.Of(floor.staffId).HarvestSpeed;
@@ -137,7 +142,7 @@ internal sealed partial class GardenIncome
         return speed;
     }
 
-    /// <summary>The factor of gardener, perks and clothes for a basket's value.</summary>
+    /// <summary>Factor for the value of a floor's baskets, from its gardener, its perks and the clothes of the player's bears.</summary>
     internal IdleNum Profit(CropFloorDef def, Floor floor)
     {
         IdleNum profit = Gardener.Of(floor.staffId).Profit * (1 + WornEffects.Sum(game, SpecType.PlantProfitMul, def.defId));
@@ -151,8 +156,8 @@ internal sealed partial class GardenIncome
             * Events.EventCards.FactorOf(game, garden, def.defId);
 
     /// <summary>
-    /// Gold per second without the factors for the whole garden, and how many seconds a gardener waits at the till. The till takes a
-    /// limited number of coins per count; the loop finds the waiting time at which no more than that arrive.
+    /// Computes gold per second without the factors for the whole garden, and how many seconds a gardener waits at the till. The till takes
+    /// a limited number of coins per count; the loop finds the waiting time at which the gardeners bring just that many.
     /// </summary>
     private static (IdleNum Rate, double Wait) RateOf(ReadOnlySpan<FloorWork> floors, double tillCapacity)
     {

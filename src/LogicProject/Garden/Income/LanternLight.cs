@@ -4,7 +4,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Income;
 
 /// <summary>
-/// One gardener carries a lantern. While it burns, for a few minutes of every half hour of play, the whole garden earns more.
+/// The bonus of a gardener who carries a lantern: while it burns, for a few minutes of every half hour of play, the whole garden earns
+/// more.
 /// </summary>
 internal static class LanternLight
 {
@@ -14,13 +15,13 @@ internal static class LanternLight
 
     internal static bool IsBurning(BaseGame game) => PlayClock.Now(game) % EverySec < BurnsSec;
 
-    /// <summary>The factor for a basket's value at this moment.</summary>
+    /// <summary>The lantern's factor for the value of a basket at this moment.</summary>
     internal static IdleNum Now(GardenGame game) => IsBurning(game) ? Factor(game, 1) : IdleNum.one;
 
-    /// <summary>The average factor, for everything that is measured in seconds of income.</summary>
+    /// <summary>The lantern's average factor over time, for everything that is given in seconds of income.</summary>
     internal static IdleNum OnAverage(GardenGame game) => Factor(game, BurnsSec / EverySec);
 
-    /// <summary>Lets the gardener say so when the lantern is lit.</summary>
+    /// <summary>Shows a speech bubble above the gardener when the lantern is lit.</summary>
     internal static void Follow(GardenLogicContext context, BuffManager buffs)
     {
         StaffUnitTemplate? bearer = IsBurning(context.Game) ? BearerIn(context.Game) : null;

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Puts the coin on the till, or waits in the line until there is room.</summary>
+/// <summary>Lets a gardener put the coins of its baskets on the till, or wait in line until there is room.</summary>
 internal sealed class AIActionPay : AIActionBase
 {
     private const float StepsPerSec = 1.5f;
@@ -44,7 +44,7 @@ internal sealed class AIActionPay : AIActionBase
         if (unit.unitState is not UnitStateCarryCrop carried)
             return;
         carried.baskets--;
-        // While the player is away, the bears go on, but their coins don't count: the reward for the time away pays for them.
+        // While the player is away, the bears go on working, but their coins don't count: the reward for the time away replaces them.
         if (!Presence.IsAnybodyThere)
             return;
         double tipped = Tips.AtTheTill(context.Game, unit);

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Coins on the till, and items that lie on the floors.</summary>
+/// <summary>Rules for the coins on the till and for items that lie on the floors.</summary>
 public static partial class GardenGameExt
 {
     public static int GetItemBoxCapacity(GardenGame game, string itemBoxId)

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Guests in the lounge. After a while, each wishes for one of the most valuable crops and pays extra for its next delivery.
+/// The guests in the lounge. After a while, each wishes for one of the most valuable crops and pays extra for its next delivery.
 /// </summary>
 internal sealed class GuestTable
 {
@@ -45,7 +45,8 @@ internal sealed class GuestTable
     }
 
     /// <summary>
-    /// The factor for a delivery's value: higher if a guest has waited for that crop. The guest leaves, and the next one comes.
+    /// Returns the factor for a delivery's value, which is higher if a guest has waited for the crop. That guest leaves, and the next one
+    /// comes.
     /// </summary>
     internal double Serve(GardenLogicContext context, string cropTemplateId)
     {
@@ -66,7 +67,7 @@ internal sealed class GuestTable
 
     private Seat Welcome(GardenLogicContext context, int index)
     {
-        // Guests take turns, so that none is there twice.
+        // Guests come in a fixed order, so that the same one never sits there twice.
         string guestId = GuestIds[nextGuest++ % GuestIds.Length];
         Unit guest = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, guestId, GardenPlaces.Seat(index), null);
         guest.MoveTo(GardenPlaces.Behind(GardenPlaces.Seat(index)));

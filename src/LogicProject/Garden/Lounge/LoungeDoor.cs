@@ -5,24 +5,24 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Guests and visitors of the lounge come and go by the yard's door, except those who arrive in a vehicle. Only their figures walk: for
-/// the rules they are in their place, or gone, at once.
+/// Lets guests and visitors of the lounge come and go by the yard's door, except those who arrive in a vehicle. This is only an animation:
+/// in the model, a unit is at its place, or gone, at once.
 /// </summary>
 internal static class LoungeDoor
 {
     private const float UnitsPerSec = 1.3f, ThanksSec = 0.8f, Apart = 0.3f, OutOfSight = -1000;
 
-    /// <summary>How high above the threshold the horizon lies that is seen through the door.</summary>
+    /// <summary>Height above the threshold at which the landscape behind the door has its horizon.</summary>
     private const float Horizon = 0.386f;
 
-    /// <summary>Who comes in the garden's first frames has been there before it was opened.</summary>
+    /// <summary>Units that are created in the garden's first frames don't walk in: the player left them there last time.</summary>
     private const int OpeningFrames = 30;
 
     private static readonly Vector2 threshold = GardenPlaces.Behind(GardenPlaces.Exit), farAway = threshold + new Vector2(0.02f, 0.3f);
 
     private static readonly List<UnitView> leaving = [];
 
-    /// <summary>Whether it is still on the path behind the door.</summary>
+    /// <summary>Whether the figure is still on the path behind the door.</summary>
     internal static bool IsOutside(UnitView figure) => figure.Transform.ExtraScale < 1;
 
     internal static void ComeIn(GardenGameView view, UnitView figure, int updateFrame)
@@ -34,7 +34,7 @@ internal static class LoungeDoor
 
     internal static void GoOut(GardenGameView view, UnitsSubView units, Unit unit)
     {
-        // A vehicle moves its rider within the figure, and may still be on its way.
+        // Remove figures at once that can't walk out: a vehicle moves its rider within the figure, and may still be on its way.
         if (!view.IsViewDisplayed || !UnitViewExt.IsInBack(unit) || units.GetUnitView(unit.instanceId) is not { } figure
             || figure.UnitSprite!.Transform.LocalPosition != default)
         {
@@ -42,7 +42,7 @@ internal static class LoungeDoor
             return;
         }
         units.UnitViews.Remove(unit.instanceId);
-        // Its last state ends with its visit, and takes the bubble along.
+        // End the unit's last state, which also removes the speech bubble for it.
         UnitStateShow.Show(view.Game!, view, figure, null);
         figure.SetIsCanClick(false);
         leaving.RemoveAll(static gone => !gone.IsAlive() || gone.Unit == null);
@@ -52,7 +52,7 @@ internal static class LoungeDoor
 
     private static IEnumerator Enter(GardenGameView view, UnitView figure, Unit unit)
     {
-        // The rules set the unit's place within the same frame.
+        // Wait a frame: the unit gets its place only after it was created, but within the same frame.
         yield return null;
         while (figure.Unit == unit && IsTaken(unit.pos))
         {
@@ -67,7 +67,7 @@ internal static class LoungeDoor
         yield return Walk(figure, unit, unit.pos);
     }
 
-    /// <summary>Last words are said first; their bubble follows to the door.</summary>
+    /// <summary>Lets a figure finish its goodbye, then walk out of the door and disappear.</summary>
     private static IEnumerator Leave(UnitsSubView units, UnitView figure, Unit unit)
     {
         if (Clock.Time < figure.SpeaksAt + ThanksSec)
@@ -81,7 +81,7 @@ internal static class LoungeDoor
             units.unitViewPool!.Release(figure.GameObject);
     }
 
-    /// <summary>On the path behind the door, a figure is smaller and slower the farther away it is.</summary>
+    /// <summary>Moves a figure to a point. Behind the door, it gets smaller and slower with the distance.</summary>
     private static IEnumerator Walk(UnitView figure, Unit unit, Vector2 to)
     {
         for (Vector2 at = figure.GetPositionInRoomSpace(); figure.Unit == unit && at != to;)

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// All coins go to the till. It holds a limited number until Mama Bear counts them; while it is full, gardeners wait in line and nothing is
-/// lost.
+/// The till, to which all coins go. It holds a limited number until Mama Bear counts them; while it is full, gardeners wait in line and
+/// nothing is lost.
 /// </summary>
 internal sealed class Till
 {
@@ -19,7 +19,7 @@ internal sealed class Till
 
     internal void OnUpdate(GardenLogicContext context, float deltaTime)
     {
-        // Units that no longer exist would block the line.
+        // Remove units that no longer exist from the line: they would block it.
         for (int i = line.Count - 1; i >= 0; i--)
             if (context.Game.GetUnit(line[i]) == null)
                 line.RemoveAt(i);
@@ -31,8 +31,8 @@ internal sealed class Till
     }
 
     /// <summary>
-    /// Whether a unit may step off the ladder. Two carriers at a time may be at the till; the others wait on the ladder. A unit that may
-    /// come joins the line at once.
+    /// Whether a unit may step off the ladder. Only two carriers at a time may be at the till; the others wait on the ladder. If the unit
+    /// may come, it joins the line at once.
     /// </summary>
     internal bool HasRoomFor(GardenGame game, Unit unit)
     {
@@ -44,7 +44,7 @@ internal sealed class Till
         return true;
     }
 
-    /// <summary>The place of a unit in the line; 0 is at the till.</summary>
+    /// <summary>Adds a unit to the line if it isn't in it, and returns its place; 0 is at the till.</summary>
     internal int Join(Unit unit)
     {
         int place = line.IndexOf(unit.instanceId);
@@ -110,7 +110,7 @@ internal sealed class Till
         Tell(game, box, oldCount, oldValue, GardenPlaces.At(0, GardenPlaces.Till));
     }
 
-    /// <summary>Shows a tip as coins from the guests. Its value is part of the delivery already.</summary>
+    /// <summary>Animates a tip as coins that come from the guests. Its value is already part of the delivery.</summary>
     internal static void Shower(GardenGame game, Unit unit, int coins)
     {
         places.Clear();

@@ -6,7 +6,9 @@ using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Coins that lie on a floor until a tap or a little bear picks them up, and tips that are paid at the till.</summary>
+/// <summary>
+/// Two kinds of tips: coins that lie on a floor until a tap or a little bear picks them up, and tips that are paid at the till.
+/// </summary>
 internal static class Tips
 {
     private const string Group = "Tip";
@@ -15,7 +17,7 @@ internal static class Tips
 
     private static readonly TemplateObject[] noOrigin = [];
 
-    /// <summary>After a harvest, drops a coin beside the planters by chance.</summary>
+    /// <summary>After a harvest, drops a coin beside the planters with some probability.</summary>
     internal static void Roll(GardenLogicContext context, Unit gardener)
     {
         GardenGame game = context.Game;
@@ -29,7 +31,7 @@ internal static class Tips
         }
     }
 
-    /// <summary>The factor for a delivery's value if the gardener gets a good or a perfect tip.</summary>
+    /// <summary>Returns the factor for a delivery's value, higher if the gardener gets a good or a perfect tip.</summary>
     internal static double AtTheTill(BaseGame game, Unit unit)
     {
         Gardener gardener = BuffManager.Of(unit).Talent;
@@ -38,7 +40,9 @@ internal static class Tips
         return game.IsLucky(ClothesBonuses.GoodTipChance(game, gardener)) ? 1 + Rules.GoodTip : 1;
     }
 
-    /// <summary>Puts back the tips of a loaded garden; the save holds only their number.</summary>
+    /// <summary>
+    /// Creates the tips on the floors of a loaded garden again. The save holds only their number, so their places are new.
+    /// </summary>
     internal static void Restore(GardenLogicContext context)
     {
         foreach (CropFloorDef def in context.Game.Template.cropFloorDefs.Where(def => context.Game.IsFloorUnlocked(def.defId)))

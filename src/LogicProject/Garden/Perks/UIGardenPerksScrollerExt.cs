@@ -4,7 +4,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The next perk of each kind, cheapest first. The list is built again after every purchase.</summary>
+/// <summary>
+/// The list of perks that the player can buy: the next one of each kind, cheapest first. It is built again after every purchase.
+/// </summary>
 public static class UIGardenPerksScrollerExt
 {
     internal static readonly List<AutoUpgradeOption> Options = [];

@@ -8,7 +8,8 @@ public static class UIGardenPerksViewExt
 {
     /// <summary>
     /// Heights in pixels: a row with its gap, the frame around the list, the panel with an empty list, its maximum, and the part with the
-    /// keepsakes. Empty must differ from every height that a list can have: the panel adapts its width only when its height changes.
+    /// keepsakes. `Empty` must differ from every height that the panel can have with a list: it adapts its width only when its height
+    /// changes.
     /// </summary>
     private const float Row = 190, Around = 398, Empty = 990, Most = 1440, Kept = 242;
 
@@ -45,7 +46,9 @@ public static class UIGardenPerksViewExt
             UIGardenPerksScrollerExt.Options.Count is > 0 and var count ? Math.Min(Around - less + count * Row, Most) : Empty - less);
     }
 
-    /// <summary>Plays an effect on each floor that got a perk: only now can the player see it.</summary>
+    /// <summary>
+    /// Plays an effect on each floor that got a perk. It waits for the panel to close, since the panel covers the garden.
+    /// </summary>
     public static void OnClose(GardenGame game, GardenGameView gameView, UIGardenPerksView view)
     {
         foreach (string floorId in view.PerkLvledUpFloorIds!.Distinct())

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>The price of a piece of decor, both for showing and for paying it.</summary>
+/// <summary>Returns the price of a piece of decor, which is also what the player pays for it.</summary>
 public static class HouseDecorTemplateExt
 {
-    /// <summary>For decor without a price of its own: about as much honey as one visit brings.</summary>
+    /// <summary>Price of decor without a price of its own: about as much honey as the player earns in one visit.</summary>
     private static readonly LootChest usualCost = new(SpecType.Honey, new IdleNum(60));
 
     public static LootChest GetCost(HouseDecorTemplate template, HouseManager houseManager) =>
@@ -11,7 +11,7 @@ public static class HouseDecorTemplateExt
 
     public static void OnPriceUpdated(HouseDecorTemplate template, HouseManager houseManager) => template.cachedCost = null;
 
-    /// <summary>If the price is several tea breaks, each one taken reduces it.</summary>
+    /// <summary>The piece's price. If it is several tea breaks, those that the player has already watched are subtracted.</summary>
     private static LootChest PriceAfterTea(HouseDecorTemplate template, HouseManager houseManager)
     {
         LootChest cost = template.cost ?? usualCost;

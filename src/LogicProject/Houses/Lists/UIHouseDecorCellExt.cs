@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A piece of decor with its picture; for sale with its price, in the player's stock with the number left.</summary>
+/// <summary>A cell with a piece of decor: in the shop it shows the price, in the player's stock the number left.</summary>
 public static class UIHouseDecorCellExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorCell cell, HouseCategory category, string? templateId,

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The chosen filters, followed by a button that adds one.</summary>
+/// <summary>List of the chosen filters, followed by a button that adds one.</summary>
 public static class UIHouseDecorFilterSelectedScrollerExt
 {
     public static int GetCellCount(HouseGame game, HouseGameView gameView, UIHouseDecorFilterSelectedScroller list, VirtualGrid grid) =>

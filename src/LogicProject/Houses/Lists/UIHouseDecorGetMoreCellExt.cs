@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Leads to the shop for one kind of decor.</summary>
+/// <summary>Cell that leads to the shop for one kind of decor.</summary>
 public static class UIHouseDecorGetMoreCellExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorGetMoreCell cell, HouseDecorType place)

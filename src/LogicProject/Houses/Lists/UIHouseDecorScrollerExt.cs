@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>All pieces that a wish needs; the missing ones come first.</summary>
+/// <summary>List of all pieces that a wish needs; the missing ones come first.</summary>
 public static class UIHouseDecorScrollerExt
 {
     public static void InitializeData(HouseGame game, HouseGameView gameView, UIHouseDecorScroller list)

@@ -5,7 +5,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The player's stock of decor and pets, new pieces first. At its end, one cell for each kind of decor leads to the shop.
+/// List of the player's stock of decor and pets, new pieces first. At its end, one cell for each kind of decor leads to the shop.
 /// </summary>
 public static class UIHouseOursDecorScrollerExt
 {
@@ -39,7 +39,7 @@ public static class UIHouseOursDecorScrollerExt
         ];
         if (list.CellDatas.Count == 0)
             list.CellDatas.Add(nothing);
-        // Only kinds of which the shop has something that passes the filter.
+        // Add the cells that lead to the shop, but only for kinds of which it sells something that passes the filter.
         list.CellDatas.AddRange(
             places.Where(place => list.FilterView == null
                 || Stock.SoldAllYear.Any(d => d.decorType == place && list.FilterView.IsInFilter(d.templateId))).Cast<object>());

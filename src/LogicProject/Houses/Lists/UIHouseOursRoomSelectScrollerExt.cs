@@ -11,7 +11,7 @@ public static class UIHouseOursRoomSelectScrollerExt
         list.CellDatas.AddRange(RoomLists.Chosen(list)?.roomDefs ?? []);
     }
 
-    /// <summary>Called when another house was chosen.</summary>
+    /// <summary>Lists the rooms again after the player has selected another house.</summary>
     public static void Refresh(HouseGame game, HouseGameView gameView, UIHouseOursRoomSelectScroller list)
     {
         list.InitializeData();

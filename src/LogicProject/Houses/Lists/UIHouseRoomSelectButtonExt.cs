@@ -30,7 +30,7 @@ public static class UIHouseRoomSelectButtonExt
 
 internal static class RoomLists
 {
-    /// <summary>The house whose rooms are shown.</summary>
+    /// <summary>The selected house, whose rooms are listed.</summary>
     internal static OurHouseDef? Chosen(Component list) =>
         OurHouseDef.GetHouseDefByIndex(list.GetComponentInParent<UIHouseRoomSelectView>()!.SelectedHouse.index);
 }

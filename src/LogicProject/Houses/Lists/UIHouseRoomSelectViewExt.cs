@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Selects one of the player's houses, then a room in it. A press outside the lists closes them.</summary>
+/// <summary>Lets the player select a house, then a room in it. A press outside the lists closes them.</summary>
 public static class UIHouseRoomSelectViewExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseRoomSelectView view)

@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The panel for the player's own rooms: decor is taken from the stock, placed, and put back.</summary>
+/// <summary>The panel for the player's own rooms, in which decor is taken from the stock, placed, and put back.</summary>
 public static class UIHouseOursViewExt
 {
     private const float CurtainSec = 0.22f;
@@ -84,7 +84,7 @@ public static class UIHouseOursViewExt
     public static void OnModelEventHouseDecorUsedCountChanged(HouseGame game, HouseGameView gameView, UIHouseOursView panel,
         ModelEventHouseDecorUsedCountChangedData data) => panel.IsScrollerDirty = true;
 
-    /// <summary>A piece from the stock is selected at once, so that the player can move it.</summary>
+    /// <summary>Selects the piece that the player has just taken from the stock, so that it can be moved at once.</summary>
     public static void OnModelEventHouseDecorInstanceCreated(HouseGame game, HouseGameView gameView, UIHouseOursView panel,
         ModelEventHouseDecorInstanceCreatedData data)
     {

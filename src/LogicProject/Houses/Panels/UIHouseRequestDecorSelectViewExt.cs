@@ -4,7 +4,8 @@ using Tolvane.Merrowdale.Houses;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The pieces that a wish needs. The player can preview each in the room and buy it; when none is missing, the house can be handed over.
+/// The panel with the pieces that a wish needs. The player can preview each in the room and buy it; when none is missing, the house can be
+/// completed.
 /// </summary>
 public static class UIHouseRequestDecorSelectViewExt
 {

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The wishes to choose from or, once one is chosen, the pieces for it.</summary>
+/// <summary>The panel with the wishes to choose from or, once the player has chosen one, with the pieces for it.</summary>
 public static class UIHouseRequestViewExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseRequestView panel) => Refresh(game, gameView, panel);

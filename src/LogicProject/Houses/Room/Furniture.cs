@@ -12,7 +12,7 @@ internal static class Furniture
 
     private static readonly TolAssetPrefab usualLook = new("houses/decor");
 
-    /// <summary>The key of a unit among a house's objects: negative, so that it never equals the ID of a piece of decor.</summary>
+    /// <summary>The key under which a house view stores a unit: negative, so that it never equals the ID of a piece of decor.</summary>
     internal static long KeyOf(long unitInstanceId) => -unitInstanceId;
 
     internal static long KeyOf(IHouseObjectView thing) => thing is UnitView ? KeyOf(thing.GetInstanceId()) : thing.GetInstanceId();
@@ -101,7 +101,9 @@ internal static class Furniture
 
     internal static void TakeOff(HouseView view, Transform thing) => thing.GetComponent<HouseDecorChild>()?.parent?.RemoveChild(thing);
 
-    /// <summary>Puts the objects in the house's order: first the decor, kind by kind, then the units as they entered.</summary>
+    /// <summary>
+    /// Sorts the view's objects like those of the house: first the decor, kind by kind, then the units in the order in which they entered.
+    /// </summary>
     private static void KeepOrderOf(HouseView view, House house)
     {
         KeyValuePair<long, IHouseObjectView>[] others = [.. view.HouseObjects.Where(o => house.GetHouseDecor(o.Key) == null)
@@ -118,7 +120,7 @@ internal static class Furniture
     internal static HouseDecorContainer? AddPreview(HouseGame game, HouseGameView gameView, HouseView view, House house, HouseDecor preview)
     {
         RemovePreview(view, house);
-        // Add the piece for a moment, so that it gets the next free place of its kind.
+        // Add the piece to the house for a moment, so that it gets the next free place of its kind.
         preview.instanceId = PreviewId;
         house.AddHouseDecor(preview);
         HouseDecorContainer? shown = Add(game, gameView, view, house, preview, isNew: false);
@@ -130,7 +132,7 @@ internal static class Furniture
 
     internal static void RemovePreview(HouseView view, House? house) => Remove(view, house, PreviewId);
 
-    /// <summary>The shop's sample stands show the previewed floor or wallpaper, too.</summary>
+    /// <summary>Shows the previewed floor or wallpaper on the shop's sample stands, too.</summary>
     internal static void ShowSample(HouseView view, HouseDecorTemplate? piece)
     {
         foreach (IHouseObjectView thing in view.HouseObjects.Values)
@@ -139,8 +141,8 @@ internal static class Furniture
     }
 
     /// <summary>
-    /// In a wish, each piece has a marked place; small ones stay on the floor until their table is there. In the player's own rooms, pieces
-    /// stay where they were put.
+    /// Puts the pieces of a wish at the places that its house has for them; small ones lie on the floor until their table is there. In the
+    /// player's own rooms, pieces stay where the player has put them.
     /// </summary>
     private static void KeepPlacesOf(HouseView view, House house)
     {
@@ -159,7 +161,9 @@ internal static class Furniture
                 Surfaces.PutDown(house, small, small.pos);
     }
 
-    /// <summary>Each object below "Places" marks the place of the piece with the same name.</summary>
+    /// <summary>
+    /// Registers the places for furniture: each object below "Places" marks one and has the name of the piece that belongs there.
+    /// </summary>
     private static void FindPlaces(HouseView view)
     {
         foreach (Transform place in view.GameObject.Find("Places")?.Transform.Children ?? [])

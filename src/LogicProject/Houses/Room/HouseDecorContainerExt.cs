@@ -25,7 +25,7 @@ public static class HouseDecorContainerExt
     {
         Vector3 scale = container.Transform.LocalScale;
         container.Transform.LocalScale = scale with { X = isFlipped ? -MathF.Abs(scale.X) : MathF.Abs(scale.X) };
-        // What stands on the piece is not mirrored with it.
+        // Mirror only the piece itself, not the objects that stand on it.
         container.childContainer?.LocalScale = new Vector3(isFlipped ? -1 : 1, 1, 1);
         container.isFlipped = isFlipped;
     }

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The front part of a piece, drawn over a unit that sits in it.</summary>
+/// <summary>The front part of a piece of furniture, drawn over a unit that sits in it.</summary>
 public static class HouseDecorFrontOverlayExt
 {
-    /// <summary>Drawn over everything that can be in the piece.</summary>
+    /// <summary>Drawing order, higher than that of everything that can be in the piece.</summary>
     private const int Front = 1000;
 
     public static void OnInitialize(HouseDecorFrontOverlay overlay) => OnUpdate(overlay, 0);

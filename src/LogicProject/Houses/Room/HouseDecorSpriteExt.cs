@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class HouseDecorSpriteExt
 {
-    /// <summary>Added to the area that reacts to taps, so that small pieces are easier to grab.</summary>
+    /// <summary>Size in world units that is added to the area that reacts to taps, so that small pieces are easier to grab.</summary>
     private const float Finger = 0.12f;
 
     public static void Initialize(HouseGame game, HouseGameView gameView, HouseView houseView, HouseDecorSprite look, string decorId)

@@ -36,7 +36,7 @@ public static class HouseViewExt
             Furniture.Follow(view, house);
     }
 
-    /// <summary>A unit that is tapped says a line.</summary>
+    /// <summary>Lets a unit say a line when it is tapped.</summary>
     public static void OnViewEventUnitClicked(this HouseView view, ViewEventUnitClickedData data)
     {
         HouseGameView gameView = view.GameView!;
@@ -51,7 +51,7 @@ public static class HouseViewExt
         view.HouseObjects.Values.OfType<HouseDecorContainer>()
             .FirstOrDefault(piece => HouseDecorTemplate.GetById(piece.DecorId)?.decorType == decorType);
 
-    /// <summary>Resets the object's scale, and turns it to the right.</summary>
+    /// <summary>Resets the object's scale, and lets it face right.</summary>
     internal static void ResetFlipAndScale(this IHouseObjectView thing)
     {
         ((Component)thing).Transform.LocalScale = System.Numerics.Vector3.One;
@@ -65,7 +65,7 @@ public static class HouseViewExt
     {
         view.EditingObj = view.HouseObjects.GetValueOrDefault(instanceId)
             ?? view.HouseObjects.Values.FirstOrDefault(o => o is UnitView { HouseUnit: { } placed } && placed.instanceId == instanceId);
-        // Animate the figure, not the unit's view: the pool may give that to another unit before the animation ends.
+        // Animate the figure, not the unit view around it: the object pool may reuse the view for another unit before the animation ends.
         if ((view.EditingObj is UnitView unit ? unit.UnitSprite : view.EditingObj as Component) is { } taken)
             Tween.Punch(taken.Transform, 0.06f, 0.25f);
     }
@@ -97,7 +97,7 @@ public static class HouseViewExt
             Follow(game, view);
     }
 
-    /// <summary>Shows a piece half transparent in its place before it is bought.</summary>
+    /// <summary>Shows a piece half transparent at its place in the room, before the player buys it.</summary>
     public static void OnModelEventHouseDecorPreviewCreated(HouseGame game, HouseGameView gameView, HouseView view,
         ModelEventHouseDecorPreviewCreatedData data)
     {

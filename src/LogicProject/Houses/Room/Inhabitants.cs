@@ -28,7 +28,7 @@ internal static class Inhabitants
             Enter(context, house, placed.templateId, placed.pos, placed.isFaceRight);
     }
 
-    /// <summary>Adds their figures for a still picture. No units are created.</summary>
+    /// <summary>Draws the inhabitants into a picture of the house, without creating units for them.</summary>
     internal static void Paint(HouseGame game, HouseView view, House house)
     {
         string[] hosts = house.houseType.category == HouseCategory.Ours

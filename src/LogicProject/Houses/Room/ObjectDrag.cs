@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.Houses;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Drags furniture with everything on it, pets, and the player's own two bears. During the drag only the picture moves; when the player
-/// lets go, the house decides where the object stands, and on what.
+/// Lets the player drag furniture, with everything on it, pets and the player's own two bears. During the drag only the sprite moves; at
+/// its end, the house decides where the object stands, and on what.
 /// </summary>
 internal static class ObjectDrag
 {
@@ -20,7 +20,7 @@ internal static class ObjectDrag
 
     internal static void Join(HouseView view, UnitView unit)
     {
-        // A tap selects pets; bears say a line instead.
+        // A tap selects a pet. For bears, the default stays: they say a line.
         if (unit.HouseUnit is { isCanRemove: true } placed)
             unit.ViewEventUnitClicked = _ => view.onObjectClicked?.Invoke(placed.instanceId);
         Join(view, unit, unit.UnitSprite, unit.EventBeginDrag, unit.EventDrag, unit.EventEndDrag);
@@ -30,7 +30,7 @@ internal static class ObjectDrag
         Signal<PointerEvent> move, Signal<PointerEvent> end)
     {
         IHouseObjectView taken = thing;
-        // Guests can't be dragged, but a drag that starts on one may move the selected piece behind it.
+        // Guests can't be dragged themselves, but a drag that starts on one may move the selected piece behind it.
         look?.selectableObj?.IsCarrying = () => (Subject(thing) ?? Subject(view.EditingObj)) != null;
         begin.AddListener(e =>
         {
@@ -51,7 +51,7 @@ internal static class ObjectDrag
         });
     }
 
-    /// <summary>The selected piece if the press is on its picture, even if something else covers it there.</summary>
+    /// <summary>Returns the selected piece if the press hit its sprite, even if something else covers it there; otherwise null.</summary>
     private static IHouseObjectView? InHandAt(HouseView view, PointerEvent e) =>
         view.EditingObj is { } inHand && Subject(inHand) is { isHeldStill: false }
             && LookOf(inHand)?.selectableObj?.GetCollider()?.Contains(e.PressWorldPosition) == true ? inHand : null;
@@ -73,7 +73,7 @@ internal static class ObjectDrag
         PutDown(view);
     }
 
-    /// <summary>Ends a drag, also if the player leaves the room during it.</summary>
+    /// <summary>Ends a drag, including one that is interrupted because the player leaves the room.</summary>
     internal static void PutDown(HouseView view)
     {
         if (view.EditingObj is not { } thing || !view.IsEditingObjMoved || view.GameView is not { } gameView)
@@ -101,7 +101,7 @@ internal static class ObjectDrag
         RoomOrder.Sort(view);
     }
 
-    /// <summary>Lets the picture fall down to the object, which is at its new place already.</summary>
+    /// <summary>Lets the sprite fall to its object, which is already at its new place.</summary>
     private static void Drop(IHouseObjectView thing, float height)
     {
         if (height > 0.1f && LookOf(thing)?.Transform is { } look)

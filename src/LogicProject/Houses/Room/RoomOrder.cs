@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The drawing order in a room: floor and wallpaper at the back, then wall decor, rugs, and everything that stands, the lower on the screen
-/// the nearer. Objects on a table are drawn with it, a dragged one in front of everything.
+/// Sorts everything in a room for drawing: floor and wallpaper first, then wall decor, rugs, and all that stands, where objects lower on
+/// the screen are nearer. Objects on a table are drawn with it, a dragged one in front of everything.
 /// </summary>
 internal static class RoomOrder
 {

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Tolvane.Merrowdale.Houses;
 
 /// <summary>
-/// The coordinates of a room, the same for all houses: world units from its upper left corner, so that saved places don't depend on the
+/// The coordinates of a room, the same for all houses: world units from its upper left corner, so that saved positions don't depend on the
 /// size of the screen.
 /// </summary>
 internal static class RoomSpace
