@@ -9,7 +9,7 @@ internal static class AnimatedValues
 {
     private static readonly Dictionary<(Type, string), Action<Component, float>> fields = [];
 
-    /// <summary>Whether a property can't be interpolated: it takes each key's value from the key's time on.</summary>
+    /// <summary>Whether a property can't be interpolated: it jumps to the value of each key when the key's time is reached.</summary>
     internal static bool IsStepped(string property) => property is "active" or "sprite";
 
     internal static Action<float> Bind(GameObject target, string property, Sprite[] sprites)

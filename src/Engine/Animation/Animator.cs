@@ -52,7 +52,9 @@ public sealed class Animator : Component
     /// <summary>The tag of the present state, so that code can wait for it without knowing the state's name.</summary>
     public string StateTag => Present?.Tag ?? "";
 
-    /// <summary>The time in the present state as a share of its length; in a loop it goes on past 1.</summary>
+    /// <summary>
+    /// The time in the present state as a fraction of its length. In a loop it keeps counting: 2.5 is the middle of the third round.
+    /// </summary>
     public float StateProgress => Present is { } present ? (float)(time / present.Length) : 0;
 
     private AnimatorController.State? Present => IsInitialized ? controller!.States[state] : null;
@@ -218,7 +220,7 @@ public sealed class Animator : Component
             if (IsPassed(call.Time) || present.IsLooping && IsPassed(call.Time + length))
                 Make(call);
 
-        // The end of the step is included, since a state may stop exactly there; time 0 belongs to the first step.
+        // Calls at the very end of the step are included, since a state may stop exactly there. Calls at time 0 belong to the first step.
         bool IsPassed(double moment) => moment <= to && (moment > from || moment == 0 && before == 0);
     }
 

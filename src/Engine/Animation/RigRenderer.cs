@@ -9,7 +9,8 @@ public sealed class RigRenderer : WorldDrawable
     private const float MostRounds = 3, FewestRounds = 0.7f;
 
     /// <summary>
-    /// Hysteresis: a figure returns to the normal clip only below this share of the speed or direction at which it left it.
+    /// Hysteresis: a figure that has changed to the fast clip or to the one from behind returns to the normal clip only below this share of
+    /// the threshold.
     /// </summary>
     private const float Stay = 0.7f;
 

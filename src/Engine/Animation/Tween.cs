@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>A change of a value over time. It ends when its owner is destroyed; the handle may still be used after that.</summary>
+/// <summary>
+/// The handle of a tween, which changes a value over time. The tween ends when its owner is destroyed; the handle may still be used after
+/// that.
+/// </summary>
 public readonly struct Tween
 {
     private readonly int slot, number;
@@ -91,7 +94,9 @@ internal static class Tweens
             Done = done
         });
 
-    /// <summary>Adds a punch. One that is still running on the same target is removed first, and its effect on the scale with it.</summary>
+    /// <summary>
+    /// Adds a punch. If another punch is still running on the same target, it is removed first, together with its effect on the scale.
+    /// </summary>
     internal static Tween AddPunch(Transform target, float strength, float seconds)
     {
         for (int i = 0; i < count; i++)
@@ -145,7 +150,7 @@ internal static class Tweens
             if (entry.Punch != 0)
                 Swell((Transform)entry.Owner, ref entry.From, ref entry.To, entry.Punch, t);
             Entry now = entry;
-            // Freed before the callbacks, which may start new tweens in the same slot.
+            // Free the slot before the callbacks, which may start new tweens in it.
             if (t >= 1)
                 entry = default;
             try

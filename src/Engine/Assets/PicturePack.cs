@@ -14,8 +14,8 @@ namespace Lantern;
 public sealed class PicturePack : EngineObject
 {
     /// <summary>
-    /// Begins the line of a page: its name, the size that the sprites' places refer to, its size in pixels, its offset and length in the
-    /// file, and 0 if it is loaded only when something on it is drawn.
+    /// The first character of a page's line in the index. The line contains the page's name, the size that the positions of its sprites
+    /// refer to, its size in pixels, its offset and length in the file, and 0 if the page is loaded only when something on it is drawn.
     /// </summary>
     public const char PageMark = '@';
 
@@ -86,7 +86,7 @@ public sealed class PicturePack : EngineObject
                 page.Fetch();
     }
 
-    /// <summary>Unloads all pages. One that is drawn again is loaded again.</summary>
+    /// <summary>Unloads all pages. A page that is drawn again is loaded again.</summary>
     public void Unload() => pages.ForEach(static p => p.Unload());
 
     /// <summary>Returns a page as it is stored in the pack: as an ordinary image file.</summary>
@@ -100,7 +100,9 @@ public sealed class PicturePack : EngineObject
                 page.Unload();
     }
 
-    /// <summary>Draws the same pages of a pack of lower resolution while the pages of this pack are loading.</summary>
+    /// <summary>
+    /// While the pages of this pack are loading, draws the pages of the same names from a pack of lower resolution instead.
+    /// </summary>
     public void StandInWith(PicturePack small)
     {
         foreach (Texture page in pages)

@@ -8,7 +8,7 @@ public static class SpriteAtlas
 
     private static readonly Dictionary<string, Sprite> sprites = [];
 
-    /// <summary>The packs by folder: the first part of their sprites' names.</summary>
+    /// <summary>The packs by the first folder in their sprites' names.</summary>
     private static readonly Dictionary<string, PicturePack> packs = [];
 
     public static IEnumerable<string> Names => sprites.Keys.Where(static n => n != Missing);

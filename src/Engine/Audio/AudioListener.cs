@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>Sets the game's volume while it is active.</summary>
+/// <summary>Sets the game's volume while this component is active.</summary>
 public sealed class AudioListener : Component
 {
     private static readonly List<AudioListener> active = [];

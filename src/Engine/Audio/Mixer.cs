@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>Mixes all voices. The game's thread starts and stops them while the sound card's thread fetches the mix.</summary>
+/// <summary>Mixes all voices. The game's thread starts and stops voices while the sound card's thread fetches the mixed samples.</summary>
 public sealed class Mixer
 {
     public const int Rate = 32000;
@@ -97,7 +97,7 @@ public sealed class Mixer
         Limit(target);
     }
 
-    /// <summary>Advances all voices without computing samples, where there is no sound card.</summary>
+    /// <summary>Advances all voices without computing samples, for computers without a sound card.</summary>
     internal void Skip(float seconds)
     {
         lock (gate)

@@ -19,14 +19,14 @@ internal struct MixerVoice
         this = default;
         (Clip, Group, Kind, isLooping, IsPlaying) = (clip, group, kind, loops, true);
         step = (float)clip.Rate / Mixer.Rate * Math.Clamp(sound.Pitch, 0.1f, 8);
-        // Filter coefficients: the share of each new sample that goes into the filtered value.
+        // Filter coefficients: the share of each new sample in the filtered value.
         lowPass = sound.LowPass > 0 ? ShareOf(sound.LowPass) : 1;
         highPass = sound.HighPass > 0 ? ShareOf(sound.HighPass) : 0;
 
         static float ShareOf(float cutoff) => 1 - MathF.Exp(-2 * MathF.PI * cutoff / Mixer.Rate);
     }
 
-    /// <summary>Changes the volume over some seconds, or at once if they are 0.</summary>
+    /// <summary>Changes the volume over the given number of seconds; 0 changes it at once.</summary>
     internal void Fade(float to, float seconds)
     {
         wantedVolume = to;
@@ -40,7 +40,7 @@ internal struct MixerVoice
         if (!IsEnding)
             Fade(0, seconds);
         IsEnding = true;
-        // Nothing of it has been played yet, so there is nothing to fade out.
+        // The voice hasn't been heard yet, so there is nothing to fade out.
         if (position == 0)
             IsPlaying = false;
     }

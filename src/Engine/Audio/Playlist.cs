@@ -20,7 +20,7 @@ public sealed class Playlist
     /// <summary>The name of the song that plays; null if none does.</summary>
     public string? Current { get; private set; }
 
-    /// <summary>Whether a song repeats at its end instead of making way for the next one.</summary>
+    /// <summary>Whether a song is repeated at its end. Otherwise the next song follows.</summary>
     public bool RepeatsSong { get; set; }
 
     /// <summary>

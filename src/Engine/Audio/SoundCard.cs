@@ -15,7 +15,7 @@ internal sealed unsafe class SoundCard : IDisposable
 
     private SoundCard(SDL_AudioStream* stream) => this.stream = stream;
 
-    /// <summary>Opens the sound output; returns null if the computer has none or it is taken.</summary>
+    /// <summary>Opens the sound output; returns null if the computer has none or another program occupies it.</summary>
     internal static SoundCard? Open(Mixer source)
     {
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))

@@ -55,7 +55,7 @@ public sealed class SoundClip
 
     public bool IsInMemory => Samples != null;
 
-    /// <summary>Null until they are loaded.</summary>
+    /// <summary>The samples; null until they are loaded.</summary>
     internal short[]? Samples => Volatile.Read(ref samples);
 
     public void Load()

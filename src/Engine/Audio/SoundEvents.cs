@@ -23,7 +23,7 @@ public static class SoundEvents
 
     public static bool Exists(string name) => names.Contains(name);
 
-    /// <summary>Adds a receiver. It gets each event once, however often it was added.</summary>
+    /// <summary>Adds a receiver. It gets each event once, even if it was added several times.</summary>
     public static void AddReceiver(ISoundEventReceiver receiver)
     {
         if (receivers.Contains(receiver))

@@ -14,17 +14,17 @@ public sealed class SoundGroup(string name, SoundClip[] clips)
 
     public float Volume { get; init; } = 1;
 
-    /// <summary>How far the pitch varies, as a share of it: 0.05 is about a semitone up or down.</summary>
+    /// <summary>How far the pitch varies, as a fraction: 0.05 is about a semitone up or down.</summary>
     public float PitchSpread { get; init; }
 
-    /// <summary>How many of its clips may play at once; one more ends the oldest.</summary>
+    /// <summary>How many clips of the group may play at once; one more ends the oldest.</summary>
     public int VoiceLimit { get; init; } = 4;
 
     /// <summary>The least number of seconds between two starts. A sound that is requested sooner isn't played.</summary>
     public float ShortestPause { get; init; } = 0.03f;
 
     /// <summary>
-    /// Its priority among the sounds that respond to one touch, of which only the highest is heard; 0 for all other sounds.
+    /// The group's priority among the sounds that respond to the same touch, of which only the highest is heard; 0 for all other sounds.
     /// </summary>
     public int TouchPriority { get; init; }
 

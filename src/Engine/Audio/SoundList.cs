@@ -4,8 +4,8 @@ namespace Lantern;
 
 /// <summary>
 /// Reads the list of all sounds. A line names a group and its settings, "coin clips=coin1,coin2 volume=0.6 spread=0.05 voices=4
-/// pause=0.05"; without clips it plays the one of its own name. "playlist Music songs=day,night" and "event Evening" define playlists and
-/// events.
+/// pause=0.05"; without clips, the group plays the clip of its own name. "playlist Music songs=day,night" and "event Evening" define
+/// playlists and events.
 /// </summary>
 internal sealed class SoundList
 {

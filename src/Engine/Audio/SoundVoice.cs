@@ -9,12 +9,12 @@ public readonly record struct SoundVoice(int Place, int Number)
     public static SoundVoice None => default;
 }
 
-/// <summary>How a single voice differs from its clip.</summary>
+/// <summary>The volume, pitch and filters of a single voice.</summary>
 public readonly record struct VoiceSound(float Volume = 1, float Pitch = 1)
 {
-    /// <summary>Removes the frequencies above this one, in hertz; 0 removes none.</summary>
+    /// <summary>The cutoff frequency of the low-pass filter, in hertz; 0 for no filter.</summary>
     public float LowPass { get; init; }
 
-    /// <summary>Removes the frequencies below this one, in hertz; 0 removes none.</summary>
+    /// <summary>The cutoff frequency of the high-pass filter, in hertz; 0 for no filter.</summary>
     public float HighPass { get; init; }
 }

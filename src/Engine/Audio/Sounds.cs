@@ -53,7 +53,7 @@ public static class Sounds
     }
 
     /// <summary>
-    /// Whether the group may be played now. Only one sound responds to a touch: one of a higher rank replaces one of a lower.
+    /// Whether the group may be played now. Only one sound responds to a touch: a sound of higher priority replaces one of lower priority.
     /// </summary>
     private static bool TryTakeTouch(SoundGroup group)
     {
@@ -129,7 +129,9 @@ public static class Sounds
             clip.LoadInBackground();
     }
 
-    /// <summary>Loads all clips once there are a list and a sound card, which come in any order and from different threads.</summary>
+    /// <summary>
+    /// Loads all clips as soon as the sound list is read and the sound card is open. Different threads do so, in any order.
+    /// </summary>
     private static void LoadIfHeard()
     {
         lock (mixer)

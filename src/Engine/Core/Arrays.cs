@@ -3,8 +3,8 @@ namespace Lantern;
 internal static class Arrays
 {
     /// <summary>
-    /// Does what <c>Array.Resize</c> does. That can't be compiled ahead for structs of ours, and compiling it at the first long text would
-    /// delay a frame.
+    /// Resizes an array like <c>Array.Resize</c>, which can't be compiled ahead of time for the engine's own structs: compiling it at the
+    /// first long text would delay a frame.
     /// </summary>
     internal static void Grow<T>(ref T[] array, int length) where T : struct
     {

@@ -7,10 +7,7 @@ namespace Lantern;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ConfiguredAttribute : Attribute;
 
-/// <summary>
-/// Marks a public field, or all fields of a type, that belong to the running object: templates can't set them and copies start without
-/// them.
-/// </summary>
+/// <summary>Marks a public field, or all fields of a type, as run-time state: templates can't set it and copies start without it.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Struct | AttributeTargets.Class)]
 public sealed class RuntimeOnlyAttribute : Attribute;
 
@@ -18,7 +15,10 @@ public sealed class RuntimeOnlyAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class MayBeMissingAttribute : Attribute;
 
-/// <summary>Names the method that listens to a control, where it isn't named after the field, or listens to several controls.</summary>
+/// <summary>
+/// Names the method that listens to a control. Needed for a method that isn't named after the control's field, or that listens to several
+/// controls.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field, AllowMultiple = true)]
 public sealed class CallsAttribute(string method, string signal = "onClick") : Attribute
 {

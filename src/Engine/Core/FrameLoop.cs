@@ -72,7 +72,7 @@ public static class FrameLoop
 
     private static void RunFirstFrames()
     {
-        // A FirstFrame may activate other components, which are appended to this list and get theirs in the same frame.
+        // A FirstFrame callback may activate other components. They are appended to this list and get their own callback in the same frame.
         for (int i = 0; i < starting.Count; i++)
         {
             Component component = starting[i];
@@ -94,7 +94,7 @@ public static class FrameLoop
         }
     }
 
-    /// <summary>A list of components to call, which may be added and removed while it runs.</summary>
+    /// <summary>A list of components to call. Components can be added and removed while the calls run.</summary>
     private sealed class CallbackList(string name, Action<Component> call)
     {
         private readonly List<Component?> items = [];

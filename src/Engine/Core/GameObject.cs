@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Lantern;
 
-/// <summary>A named thing in a scene: a place in the tree and the components that make it what it is.</summary>
+/// <summary>A named object in a scene: it has a place in the tree, and components that give it its look and behaviour.</summary>
 public sealed class GameObject : EngineObject
 {
     private readonly List<Component> components = [];
@@ -38,7 +38,7 @@ public sealed class GameObject : EngineObject
 
     public Scene? Scene { get; internal set; }
 
-    /// <summary>The object's own setting. The object is active only if all its parents are active, too.</summary>
+    /// <summary>Whether the object itself is set to active. It really is active only if all its parents are, too.</summary>
     public bool ActiveSelf => activeSelf;
 
     /// <summary>The <see cref="TreeVersion"/> of the last change to this object or one below it.</summary>
@@ -167,13 +167,15 @@ public sealed class GameObject : EngineObject
         return at.GameObject;
     }
 
-    /// <summary>Destroys an object with all below it at the end of the frame, or after some seconds.</summary>
+    /// <summary>Destroys an object and all its descendants at the end of the frame, or after some seconds.</summary>
     public static void Destroy(GameObject? target, float afterSeconds = 0) => DestroyQueue.Add(target, afterSeconds);
 
-    /// <summary>Destroys one component at the end of the frame.</summary>
+    /// <summary>Destroys a single component at the end of the frame, or after some seconds.</summary>
     public static void Destroy(Component? target, float afterSeconds = 0) => DestroyQueue.Add(target, afterSeconds);
 
-    /// <summary>Copies a template or a living object with its children. The copy is created and activated before this returns.</summary>
+    /// <summary>
+    /// Copies a template or an object of a scene, with its children. The copy is created and activated before the method returns.
+    /// </summary>
     public static GameObject Instantiate(GameObject original, Transform? parent = null)
     {
         GameObject copy = TemplateCopier.Copy(original);

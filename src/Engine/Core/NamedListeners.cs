@@ -77,7 +77,7 @@ public static class NamedListeners
             string plain = $"On{char.ToUpperInvariant(control.Name[0])}{control.Name[1..]}{signal.Name[2..]}";
             if (Array.Find(told, c => c.Signal == signal.Name) is { } other)
                 yield return (signal, other.Method);
-            // A method that an attribute connects to one signal of the control is not also connected to another one by its name.
+            // A method that an attribute connects to one signal of the control is not connected to a second signal by its name.
             else if (!Array.Exists(told, c => c.Method == plain))
                 yield return (signal, plain);
         }

@@ -2,16 +2,20 @@ using System.Collections;
 
 namespace Lantern;
 
-/// <summary>What a routine can wait for: it goes on in the first frame in which this is done.</summary>
+/// <summary>
+/// An operation that a routine can wait for. The routine continues in the first frame in which <see cref="IsDone"/> is true.
+/// </summary>
 public interface IWaitable
 {
     bool IsDone { get; }
 }
 
-/// <summary>Waits that routines yield. "yield return null" waits for the next frame; a nested iterator runs to its end.</summary>
+/// <summary>
+/// The objects that a routine yields to wait. "yield return null" waits for the next frame; a nested iterator runs to its end.
+/// </summary>
 public static class Wait
 {
-    /// <summary>Goes on after the frame has been drawn.</summary>
+    /// <summary>Waits until the frame has been drawn.</summary>
     public static readonly object EndOfFrame = new();
 
     public static IWaitable Seconds(float seconds) => new Until(Clock.Time + seconds, unscaled: false);
@@ -31,7 +35,7 @@ public static class Wait
     }
 }
 
-/// <summary>An iterator that runs over several frames. Stopping one that has ended does nothing.</summary>
+/// <summary>An iterator that runs over several frames. Stopping a routine that has ended does nothing.</summary>
 public sealed class Routine : IWaitable
 {
     private readonly Stack<IEnumerator> nested = new();

@@ -36,7 +36,7 @@ public sealed class Scene(string name)
     }
 }
 
-/// <summary>A scene that is being loaded. It is entered at the end of a frame, once <see cref="AllowActivation"/> is set.</summary>
+/// <summary>A scene that is being loaded. It becomes active at the end of a frame, once <see cref="AllowActivation"/> is set.</summary>
 public sealed class SceneLoad : IWaitable
 {
     internal SceneLoad(string name, bool isAdditive) => (SceneName, IsAdditive) = (name, isAdditive);
@@ -49,13 +49,15 @@ public sealed class SceneLoad : IWaitable
 
     public bool IsDone { get; internal set; }
 
-    /// <summary>Whether there is no scene of that name. Nothing has changed then.</summary>
+    /// <summary>Whether loading has failed because there is no scene of that name. Nothing has changed then.</summary>
     public bool HasFailed { get; internal set; }
 
     public float Progress => IsDone ? 1f : 0.9f;
 }
 
-/// <summary>The loaded scenes. New objects land in the active one; kept objects live in a scene of their own.</summary>
+/// <summary>
+/// The loaded scenes. New objects are added to the active scene; objects that outlive scene changes are in a scene of their own.
+/// </summary>
 public static class Scenes
 {
     private static readonly List<Scene> loaded = [];
@@ -94,7 +96,10 @@ public static class Scenes
         return scene;
     }
 
-    /// <summary>Loads "scenes/NAME". Unless it is additive, it replaces all other scenes; only kept objects stay.</summary>
+    /// <summary>
+    /// Loads "scenes/NAME". Unless <paramref name="isAdditive"/> is set, it replaces all other scenes; only objects passed to <see
+    /// cref="Keep"/> stay.
+    /// </summary>
     public static SceneLoad Load(string name, bool isAdditive = false)
     {
         var load = new SceneLoad(name, isAdditive);
@@ -122,7 +127,7 @@ public static class Scenes
         kept.Add(target);
     }
 
-    /// <summary>Returns all objects with this tag, kept ones too.</summary>
+    /// <summary>Returns all objects with this tag, including those passed to <see cref="Keep"/>.</summary>
     public static List<GameObject> FindByTag(string tag)
     {
         var found = new List<GameObject>();

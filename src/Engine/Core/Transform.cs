@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// The place of an object relative to its parent, and its position in the tree. The world is flat: a rotation about the x or y axis only
-/// narrows what is drawn, and z is added up separately.
+/// The position, rotation and scale of an object relative to its parent, and its place in the tree. The world is flat: a rotation about the
+/// x or y axis only makes the object narrower, and z is only added up from parent to child.
 /// </summary>
 public class Transform : Component
 {
@@ -22,7 +22,7 @@ public class Transform : Component
 
     public int ChildCount => children.Count;
 
-    /// <summary>Set by every change of the place, size or parent. The code that reads it resets it.</summary>
+    /// <summary>Whether the position, size or parent has changed. The code that reads the flag resets it.</summary>
     public bool HasChanged { get; set; } = true;
 
     public Vector3 LocalPosition
@@ -77,7 +77,8 @@ public class Transform : Component
     }
 
     /// <summary>
-    /// An extra scale about the middle, 1 for none. A pressed button changes this one, so that its size and place can be set meanwhile.
+    /// An extra scale around the object's centre; 1 for none. Pressed buttons use it, so that other code can set their normal scale
+    /// meanwhile.
     /// </summary>
     public float ExtraScale
     {
@@ -118,7 +119,7 @@ public class Transform : Component
     /// <summary>The product of all scales from here to the root.</summary>
     public Vector3 LossyScale => Parent == null ? localScale : Parent.LossyScale * localScale;
 
-    /// <summary>From this object's own units to the world's plane.</summary>
+    /// <summary>The transformation from the object's local coordinates to world coordinates.</summary>
     public Matrix3x2 WorldMatrix
     {
         get
@@ -165,7 +166,7 @@ public class Transform : Component
         return false;
     }
 
-    /// <summary>Moves the object under another one, or to the top of its scene when none is given.</summary>
+    /// <summary>Moves the object under another one, or to the root of its scene if the parent is null.</summary>
     public void SetParent(Transform? parent, bool keepWorldPosition = true)
     {
         if (parent == Parent)
@@ -235,7 +236,7 @@ public class Transform : Component
     }
 
     /// <summary>
-    /// Converts a local point to where it would lie without the <see cref="ExtraScale"/>: a button that shrinks under the pointer must still
+    /// Converts a local point to where it would be without the <see cref="ExtraScale"/>: a button that shrinks under the pointer must still
     /// be hit at its edge.
     /// </summary>
     public Vector2 WithoutExtraScale(Vector3 local) => Middle + (new Vector2(local.X, local.Y) - Middle) * swelling;

@@ -1,8 +1,8 @@
 namespace Lantern;
 
 /// <summary>
-/// Counts the changes that may alter what is drawn or hit and in which order: objects coming, going, moving in the tree or
-/// changing their sorting. Lists built from the tree are kept until the number differs.
+/// Counts the changes that may alter what is drawn or hit and in which order: objects being added, removed, moved in the tree or sorted
+/// differently. Lists built from the tree stay valid until the number changes.
 /// </summary>
 public static class TreeVersion
 {

@@ -61,7 +61,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Off for screen cameras, which show only the canvases that belong to them.</summary>
+    /// <summary>Whether the camera draws the world. False for screen cameras, which show only their own canvases.</summary>
     public bool DrawsWorld { get => drawsWorld; set => drawsWorld = value; }
 
     /// <summary>Fills the target with <see cref="ClearColor"/> first. Only the rearmost camera of a target does.</summary>
@@ -69,7 +69,7 @@ public sealed class Camera : Component
 
     public Color ClearColor { get => clearColor; set => clearColor = value; }
 
-    /// <summary>Shows the view out of focus, together with all that lies behind it.</summary>
+    /// <summary>Whether the view, together with everything behind it, is blurred.</summary>
     public bool Blur
     {
         get => blur;
@@ -82,10 +82,10 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>When <see cref="Blur"/> of any camera last changed.</summary>
+    /// <summary>When the <see cref="Blur"/> of any camera was last changed.</summary>
     internal static double FocusChangedAt { get; private set; } = double.MinValue;
 
-    /// <summary>Shows the view without its colours, together with all that lies behind it.</summary>
+    /// <summary>Whether the view, together with everything behind it, is drawn in gray.</summary>
     public bool Grayscale { get => grayscale; set => grayscale = value; }
 
     /// <summary>Shows only this object and what is below it, for portraits and previews; null shows the whole world.</summary>

@@ -11,7 +11,7 @@ internal sealed class DrawList
     private static readonly Comparison<Entry> backToFront = static (a, b) =>
         a.Layer != b.Layer ? a.Layer - b.Layer : a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Index - b.Index;
 
-    /// <summary>One list serves drawing and the pointer: what is seen in front is hit first.</summary>
+    /// <summary>The drawing and the pointer share this list, so that the frontmost visible object is hit first.</summary>
     internal static readonly DrawList Shared = new();
 
     private static readonly List<Drawable> nothing = [];

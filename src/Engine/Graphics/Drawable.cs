@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>A component that is drawn. Lists of them are sorted when the tree changes, not in each frame.</summary>
+/// <summary>The base of all components that draw something. Their order is computed when the tree changes, not in each frame.</summary>
 public abstract class Drawable : Component
 {
     [Configured] private Color color = Color.White;
@@ -40,7 +40,7 @@ public abstract class Drawable : Component
 
     public event Action? MaterialChanged;
 
-    /// <summary>The material after each <see cref="IMaterialModifier"/> on the object has changed it.</summary>
+    /// <summary>The material with the changes that each <see cref="IMaterialModifier"/> on the object has made.</summary>
     internal Material? DrawnMaterial
     {
         get
@@ -63,7 +63,7 @@ public abstract class Drawable : Component
                 drawnMaterial = modifier.GetModifiedMaterial(drawnMaterial ?? (material = new Material()));
     }
 
-    /// <summary>The drawn rectangle in the world, to leave out what the camera can't see; with null it is always drawn.</summary>
+    /// <summary>The bounds of the drawable in the world. Outside the camera's view it is not drawn; null always draws it.</summary>
     public virtual Rect? WorldBounds => null;
 
     /// <summary>

@@ -45,12 +45,10 @@ public sealed unsafe class GlDevice : IDisposable
 
     public string Renderer => gl.GetStringS(StringName.Renderer);
 
-    /// <summary>
-    /// Whether to wait for textures that are still loading instead of drawing their stand-ins: for pictures that are kept.
-    /// </summary>
+    /// <summary>Whether to wait for textures that are still loading. Otherwise their low-resolution copies are drawn meanwhile.</summary>
     public bool WaitsForPages { get; set; }
 
-    /// <summary>Set whenever a stand-in was drawn.</summary>
+    /// <summary>Set whenever a low-resolution copy was drawn because its texture is still loading.</summary>
     internal bool HasUsedStandIn { get; set; }
 
     /// <summary>Chooses what to draw into: a texture, or the window (null).</summary>
@@ -94,8 +92,8 @@ public sealed unsafe class GlDevice : IDisposable
     }
 
     /// <summary>
-    /// Uploads what was added to textures since the last frame, mostly new glyphs. It has to happen before the frame is drawn: in the
-    /// middle of it, drivers would first finish all earlier draw calls.
+    /// Uploads what was added to textures since the last frame, mostly new glyphs. Call this before the frame is drawn: in the middle of
+    /// it, drivers would first finish all earlier draw calls.
     /// </summary>
     internal void UploadNewPixels(SpriteBatch batch)
     {
@@ -229,7 +227,7 @@ public sealed unsafe class GlDevice : IDisposable
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
         if (vertices.Length > vertexCapacity)
             vertexCapacity = (int)BitOperations.RoundUpToPowerOf2((uint)vertices.Length);
-        // New storage each time: the driver need not wait until it has drawn from the old one.
+        // Allocate new storage each time, so that the driver need not wait until it has drawn from the old one.
         gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(vertexCapacity * sizeof(Vertex)), null, BufferUsageARB.StreamDraw);
         fixed (Vertex* from = vertices)
             gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, (nuint)(vertices.Length * sizeof(Vertex)), from);
@@ -291,7 +289,9 @@ public sealed unsafe class GlDevice : IDisposable
             target.Texture.Handle, 0);
     }
 
-    /// <summary>Uploads new pixels and returns the texture to draw: this one, or its stand-in while this one is loading.</summary>
+    /// <summary>
+    /// Uploads new pixels and returns the texture to draw: the given one or, while that is loading, its low-resolution copy.
+    /// </summary>
     private Texture Prepare(Texture texture)
     {
         texture.Fetch();
@@ -319,7 +319,8 @@ public sealed unsafe class GlDevice : IDisposable
         gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
         if (!isNew)
             return;
-        // Set before the first upload: drivers then reserve memory for mipmaps at once, and needn't move the whole texture for them later.
+        // Set the filter before the first upload: drivers then reserve memory for mipmaps at once, and needn't move the whole texture
+        // later.
         GLEnum minify = texture.HasMipmaps ? GLEnum.LinearMipmapLinear : GLEnum.Linear;
         gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, [(int)minify]);
         gl.TexParameterI(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, [(int)GLEnum.Linear]);

@@ -107,7 +107,9 @@ public sealed class Material : EngineObject
         (maskArea, maskTrim) = (new Rect(0, 0, 1, 1), Matrix3x2.Identity);
     }
 
-    /// <summary>Sets a sprite as the mask. Only its part of the atlas page is used, and its trimmed margins are allowed for.</summary>
+    /// <summary>
+    /// Sets a sprite as the mask. Only the sprite's part of the atlas page is used, and its trimmed margins count as transparent.
+    /// </summary>
     public void SetTexture(string name, Sprite? value)
     {
         SetTexture(name, value?.Texture);

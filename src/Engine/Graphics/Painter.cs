@@ -119,7 +119,7 @@ public sealed partial class Painter(GlDevice device)
     internal double MeasureBareLoop()
     {
         int count = screenLayers.QuadCount;
-        // Reused, since garbage from one measurement would be collected during a later one.
+        // The arrays are reused, since garbage from one measurement would be collected during a later one.
         if (sentTextures.Length < count)
             (sentCorners, sentTextures) = (new Vertex[count * 8], new Texture[count * 2]);
         screenLayers.Vertices.CopyTo(sentCorners);
@@ -141,7 +141,7 @@ public sealed partial class Painter(GlDevice device)
         return System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
-    /// <summary>Writes one camera's view into a batch, and tells the layers what each drawable has written.</summary>
+    /// <summary>Writes one camera's view into a batch, and reports to the cached layers which quads each drawable has written.</summary>
     private static void Record(Camera camera, SpriteBatch batch, StillLayers? layers = null)
     {
         List<Drawable> drawables = DrawList.Shared.For(camera);

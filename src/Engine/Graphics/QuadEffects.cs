@@ -69,8 +69,8 @@ internal static class QuadEffects
             float from = Shown(corners[a]), to = Shown(corners[b]);
             if (from >= 1 && to >= 1 && Shown(corners[besideA]) >= 1 && Shown(corners[besideB]) >= 1)
             {
-                // Parts of earlier quads now stand at the end. Later quads follow them there, so that letters stay on top of their
-                // outlines.
+                // Splitting has moved parts of earlier quads to the end of the batch. Move later quads behind them, so that letters stay on
+                // top of their outlines.
                 if (batch.QuadCount > end)
                     MoveToEnd(batch, quad);
                 continue;
@@ -129,7 +129,7 @@ internal static class QuadEffects
     }
 
     /// <summary>
-    /// A copy of a quad from which parts are written. Places in it run from 0 at the lower left to 1 at the upper right corner.
+    /// A copy of a quad, for writing parts of it. Positions in the quad run from 0 at the lower left to 1 at the upper right corner.
     /// </summary>
     private readonly struct Corners(ReadOnlySpan<Vertex> from)
     {

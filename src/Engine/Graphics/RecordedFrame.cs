@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Lantern;
 
-/// <summary>The quads of a frame by drawable, and for how many frames those of each drawable have stayed the same.</summary>
+/// <summary>The quads of a frame by drawable, and for how many frames the quads of each drawable have stayed the same.</summary>
 internal sealed class RecordedFrame
 {
     /// <summary>The quads of one drawable. <c>Before</c> is the index of its piece in the frame before, -1 for a new one.</summary>
@@ -55,8 +55,8 @@ internal sealed class RecordedFrame
     }
 
     /// <summary>
-    /// Returns the index of a drawable's piece, -1 for none. Searches on from the last one found, since drawables keep their order in most
-    /// frames.
+    /// Returns the index of a drawable's piece; -1 if there is none. Starts at the piece found last, since drawables keep their order in
+    /// most frames.
     /// </summary>
     private int Find(Drawable drawable)
     {

@@ -7,7 +7,9 @@ public sealed class RenderTarget(string name, int width, int height) : IDisposab
 
     internal uint Framebuffer { get; set; }
 
-    /// <summary>Whether all textures were loaded when it was last drawn, so that none was replaced by a stand-in.</summary>
+    /// <summary>
+    /// Whether all textures were loaded when the target was last drawn into, so that no low-resolution copies are visible.
+    /// </summary>
     internal bool IsComplete { get; set; }
 
     public void Dispose() => GameHost.Current?.Painter.Device.Delete(this);

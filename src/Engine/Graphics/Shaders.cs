@@ -1,9 +1,9 @@
 namespace Lantern;
 
 /// <summary>
-/// The sprite shaders. MASKED adds a second texture whose alpha decides what is visible. INDEXED selects textures by index and not by a
-/// switch, with which the software renderer is six times slower. Other devices may draw several quads at once, for which the index must not
-/// differ.
+/// The sprite shaders. MASKED adds a second texture whose alpha decides what is visible. INDEXED selects textures by index: with a switch,
+/// the software renderer is six times slower. It is only for that renderer: others may draw several quads at once, and the index must then
+/// be the same for all of them.
 /// </summary>
 internal static class Shaders
 {

@@ -20,7 +20,7 @@ public static class SlicedQuads
                 batch.Quad(sprite.Texture, area, sprite.UvMin, sprite.UvMax, matrix, color, effect);
             return;
         }
-        // In a rectangle too small for them, all corners shrink evenly.
+        // If the rectangle is too small for the corners, all of them shrink evenly.
         float shrink = Math.Min(1, Math.Min(area.Width / Math.Max(1, b.Left + b.Right), area.Height / Math.Max(1, b.Top + b.Bottom)));
         Span<float> xs = [area.X, area.X + b.Left * shrink, area.XMax - b.Right * shrink, area.XMax];
         Span<float> ys = [area.YMax, area.YMax - b.Top * shrink, area.Y + b.Bottom * shrink, area.Y];
@@ -38,7 +38,8 @@ public static class SlicedQuads
                 var uvMin = new Vector2(us[column], vs[row]);
                 var uvMax = new Vector2(us[column + 1], vs[row + 1]);
                 var tile = new Vector2(column == 1 && row != 1 ? middle.X : 0, row == 1 && column != 1 ? middle.Y : 0);
-                // An edge much shorter than its texture shows only a part of it: squeezed, a thin line would fade.
+                // An edge that is much shorter than its texture shows only a part of the texture: if it were squeezed, a thin line would
+                // fade.
                 if (part.Width < tile.X / 2)
                     uvMax.X = uvMin.X + (uvMax.X - uvMin.X) * part.Width / tile.X;
                 if (part.Height < tile.Y / 2)

@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>Drawing layers by name, back to front. The game names its own at start.</summary>
+/// <summary>Drawing layers by name, back to front. The game defines its own layers at the start.</summary>
 public static class SortingLayers
 {
     private static string[] names = ["Background", "Default", "Foreground", "UI_Back", "UI_Mid", "UI_Front"];

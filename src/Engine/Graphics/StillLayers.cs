@@ -96,8 +96,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Writes the quads that show the layers before all others, even if they aren't needed later: as a part of the first draw command they
-    /// cost the device no change of its state.
+    /// Writes the quads that draw the layers' textures. They come before all others, even if some aren't needed later: in the first draw
+    /// command they need no change of the device's state.
     /// </summary>
     private void WriteCovers(in Rect screen)
     {
@@ -168,8 +168,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Whether there is room for another layer. Drops the layers of the run's own parts for it, or else the smallest one if the run is
-    /// clearly larger.
+    /// Makes room for another layer, and returns whether that was possible. Drops the layers of the run's own parts, or else the smallest
+    /// layer if the run is clearly larger.
     /// </summary>
     private bool MakeRoomFor(in Run run)
     {
@@ -198,7 +198,7 @@ internal sealed class StillLayers
         ReadOnlySpan<RecordedFrame.Piece> pieces = frame.Pieces.Slice(run.First, run.Count);
         device.Upload(Batch);
         device.Draw(Batch, pieces[0].FirstQuad, pieces[^1].EndQuad, width, height);
-        // A texture is still loading: with its stand-in, the layer would soon be out of date.
+        // A texture is still loading. With its low-resolution copy, the layer would soon be out of date.
         if (device.HasUsedStandIn)
             return false;
         layer.Cover.Measure(frame, pieces);
@@ -218,7 +218,8 @@ internal sealed class StillLayers
         if (next == all.Length)
             return false;
         all[next]?.Picture.Dispose();
-        // Takes slots from the end: textures that lose their slot to a layer's get another one, and their quads would count as changed.
+        // Layers use texture slots from the end, where they displace few other textures. A displaced texture gets another slot, and its
+        // quads would count as changed.
         var picture = new RenderTarget("layer", width, height) { Texture = { Slot = SpriteBatch.TexturesPerCommand - 1 - next } };
         all[next] = new Layer(picture);
         device.SetTarget(picture, width, height);

@@ -6,7 +6,7 @@ namespace Lantern;
 /// </summary>
 public sealed class Texture : EngineObject
 {
-    /// <summary>How many pixels of a page are uploaded at once. That takes some milliseconds.</summary>
+    /// <summary>How many pixels of a page are uploaded at once, which takes some milliseconds.</summary>
     private const int PixelsPerPiece = 1 << 21;
 
     private static int made;

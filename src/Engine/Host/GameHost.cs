@@ -65,7 +65,7 @@ public sealed class GameHost : IDisposable
     /// <summary>While true, nothing is drawn: the screen keeps its last picture until the new content has been loaded.</summary>
     public static bool IsDrawingPaused { get; set; }
 
-    /// <summary>Asked when the player closes the window; false keeps it open.</summary>
+    /// <summary>Called when the player closes the window; returns false to keep it open.</summary>
     public Func<bool>? CanClose { get; set; }
 
     /// <summary>The most frames a second; 0 takes the screen's refresh rate.</summary>
@@ -97,7 +97,7 @@ public sealed class GameHost : IDisposable
                 FrameLoop.Run(seconds / due);
             if (!isDrawn)
             {
-                // The curtain may stay for long, as when it shows a question: the loop must not keep a core busy meanwhile.
+                // The loading curtain may stay for long, for example behind a dialog: the loop must not keep a core busy meanwhile.
                 if (isPaused && !Camera.Curtain.IsAlive())
                     Window.WaitForEvent(MinimizedWaitMs);
                 else

@@ -12,7 +12,7 @@ public static partial class SystemMemory
     private const int LargePage = 2 << 20;
 
     /// <summary>
-    /// Returns memory that loading no longer needs to the system. It takes a moment, so it is called behind loading screens.
+    /// Gives memory that is no longer needed after loading back to the system. This takes a moment, so it is called behind loading screens.
     /// </summary>
     public static void ReleaseUnused()
     {
@@ -26,7 +26,7 @@ public static partial class SystemMemory
         }
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Other C libraries return memory by themselves.
+            // Other C libraries give memory back by themselves.
         }
     }
 

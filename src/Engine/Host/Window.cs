@@ -20,7 +20,9 @@ public sealed unsafe partial class Window : IDisposable
     /// </summary>
     private const ulong EchoNs = 20_000_000;
 
-    /// <summary>A click that follows the focus within this time, in nanoseconds, is the one that gave the window the focus.</summary>
+    /// <summary>
+    /// A click within this time after the window has received the focus, in nanoseconds, is the click that gave it the focus.
+    /// </summary>
     private const ulong ArrivalNs = 100_000_000;
 
     /// <summary>
@@ -44,7 +46,7 @@ public sealed unsafe partial class Window : IDisposable
         string? problem = Open(title, width, height, out window, out context);
         if (problem != null && isHidden)
         {
-            // Some systems, such as Windows, can't draw without a screen. There the window is created on the screen, but stays hidden.
+            // Some systems, such as Windows, can't draw without a screen. On these, the window is created on the screen but stays hidden.
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
             SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
             problem = Open(title, width, height, out window, out context);

@@ -38,7 +38,7 @@ public static partial class Pointer
         }
     }
 
-    /// <summary>While set, only components that it accepts are hit, even behind others.</summary>
+    /// <summary>A filter for the components that can be hit, even behind others; null for no filter.</summary>
     public static Predicate<Component>? HitFilter { get; set; }
 
     /// <summary>While false, clicks work, but dragging and scrolling don't.</summary>
@@ -258,7 +258,8 @@ public static partial class Pointer
         hit is not Graphic graphic || graphic.GetComponentInParent<Canvas>() is { Mode: CanvasMode.World };
 
     /// <summary>
-    /// Ends press and drag on components that were disabled meanwhile. They are still told, or they would wait for the end for ever.
+    /// Ends the press and the drag on components that were disabled meanwhile. They still get the event for the end, since they would
+    /// otherwise wait for it for ever.
     /// </summary>
     private static void LoseGone()
     {

@@ -24,7 +24,7 @@ public record struct Rect(float X, float Y, float Width, float Height)
         return FromMinMax(min, Vector2.Max(min, Vector2.Min(Max, other.Max)));
     }
 
-    /// <summary>The smallest rectangle around this one after a transformation.</summary>
+    /// <summary>Returns the bounding box of this rectangle after a transformation.</summary>
     public readonly Rect Transformed(in Matrix3x2 m)
     {
         Vector2 a = Vector2.Transform(Min, m), b = Vector2.Transform(Max, m);

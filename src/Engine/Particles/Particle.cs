@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>One particle, in art units around its system, or in world units if particles are left behind.</summary>
+/// <summary>
+/// One particle. Lengths are in art units relative to the particle system, or in world units with <see cref="ParticleSystem.leaveBehind"/>.
+/// </summary>
 public struct Particle
 {
     public Vector2 Position;
@@ -17,6 +19,6 @@ public struct Particle
     public float Life;
     public Color Color;
 
-    /// <summary>Which of the system's sprites it shows.</summary>
+    /// <summary>The index of the particle's sprite in <see cref="ParticleSystem.sprites"/>.</summary>
     public int Picture;
 }

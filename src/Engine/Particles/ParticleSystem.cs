@@ -8,7 +8,7 @@ namespace Lantern;
 /// </summary>
 public sealed class ParticleSystem : WorldDrawable
 {
-    /// <summary>Each particle shows one of these, chosen at random.</summary>
+    /// <summary>The sprites of the particles. Each particle shows one of them, chosen at random.</summary>
     public Sprite[] sprites = [];
 
     public Effect effect;
@@ -25,7 +25,7 @@ public sealed class ParticleSystem : WorldDrawable
 
     [Configured] private int maximum = 64;
 
-    /// <summary>The lowest and the highest value; each particle gets a random one between them.</summary>
+    /// <summary>Minimum and maximum; each particle gets a random value between them.</summary>
     public Vector2 life = new(0.8f, 1.2f);
     public Vector2 speed = new(200, 300);
     public Vector2 spin;
@@ -48,7 +48,9 @@ public sealed class ParticleSystem : WorldDrawable
     public Curve sizeOverLife = Curve.Constant(1);
     public Curve alphaOverLife = new(new Curve.Key(0, 1), new Curve.Key(0.6f, 1), new Curve.Key(1, 0));
 
-    /// <summary>Each particle is tinted with one of these, chosen at random; without any, sprites keep their colours.</summary>
+    /// <summary>
+    /// The colours of the particles. Each particle is tinted with one of them, chosen at random; without any, sprites keep their colours.
+    /// </summary>
     public Color[] colors = [];
 
     /// <summary>Whether particles stay where they are when the system itself moves.</summary>

@@ -28,8 +28,8 @@ internal static class RectAttributes
     internal static bool IsOne(string name) => name is "rect" or "anchor" or "pivot" or "size" or "margin";
 
     /// <summary>
-    /// anchor=NAME or (minX,minY,maxX,maxY), which also sets the pivot to match; pivot, pos, size; margin=(left,top,right,bottom).
-    /// Anchor comes before the others on the line.
+    /// Applies a layout attribute: anchor=NAME or (minX,minY,maxX,maxY), which also sets the pivot to match; pivot, pos, size;
+    /// margin=(left,top,right,bottom). The anchor has to come before the others on the line.
     /// </summary>
     internal static bool Apply(GameObject target, string name, TemplateValue value)
     {
@@ -77,7 +77,7 @@ internal static class RectAttributes
         {
             throw new FormatException($"there is no anchor \"{value.Text}\"");
         }
-        // On a stretched axis the size is added to the parent's: 0 unless the template sets it.
+        // On an axis that stretches with the parent, this size is added to the parent's: 0 unless the template sets it.
         Vector2 size = rect.SizeDelta;
         if (a.min.X != a.max.X) size.X = 0;
         if (a.min.Y != a.max.Y) size.Y = 0;

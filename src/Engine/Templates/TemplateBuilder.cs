@@ -118,7 +118,7 @@ internal sealed class TemplateBuilder(string file, Action<TemplateException> rep
         }
     }
 
-    /// <summary>Sets a field, or with "a.b=..." a field of the record in it.</summary>
+    /// <summary>Sets a field. "a.b=..." sets the field b of the record in the field a.</summary>
     internal void SetField(object target, string typeName, TemplateField written)
     {
         string[] path = written.Name.Split('.');

@@ -21,7 +21,7 @@ internal static class TemplateCopier
 
     private static GameObject CopyObjects(GameObject from, bool asTemplate, Dictionary<EngineObject, EngineObject> twins, bool isRoot)
     {
-        // Built as a template, so that no callback runs before the whole tree is complete.
+        // The copy is built as a template, so that no callback runs before the whole tree is complete.
         var to = new GameObject(from.Name, from.RectTransform != null, isTemplate: true) { Tag = from.Tag, Layer = from.Layer };
         to.SetActiveQuietly(from.ActiveSelf);
         twins[from] = to;

@@ -18,7 +18,7 @@ public static partial class Templates
     }
 
     /// <summary>
-    /// Loads a template and what reflection has to find out about its classes, so that the first copy of it takes no longer than others.
+    /// Loads a template and the reflection data of its classes in advance, so that the first copy takes no longer than later ones.
     /// </summary>
     public static void ReadAhead(string path)
     {
@@ -68,7 +68,7 @@ public static partial class Templates
     public static IEnumerable<string> Paths() => Directory.EnumerateFiles(Folder, "*.tpl", SearchOption.AllDirectories)
         .Select(file => Path.ChangeExtension(Path.GetRelativePath(Folder, file), null).Replace('\\', '/')).Order(StringComparer.Ordinal);
 
-    /// <summary>The roots of every template there is.</summary>
+    /// <summary>Returns the root objects of all templates.</summary>
     public static IEnumerable<GameObject> All() => Paths().SelectMany(LoadRoots);
 
     /// <summary>The names of all components in templates, whether such classes exist or not.</summary>
@@ -89,7 +89,8 @@ public static partial class Templates
     {
         if (loaded.TryGetValue(path, out IReadOnlyList<GameObject>? roots))
             return roots;
-        // Set before the template is built: one that refers to itself then finds nothing, instead of being loaded for ever.
+        // Register the path before the template is built: a template that refers to itself then finds nothing, instead of being loaded for
+        // ever.
         loaded[path] = [];
         if (!Exists(path))
         {

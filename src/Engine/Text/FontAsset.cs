@@ -4,10 +4,15 @@ using SkiaSharp;
 
 namespace Lantern;
 
-/// <summary>A font file, with fallback fonts for characters that it lacks. The list of them can change while the game runs.</summary>
+/// <summary>
+/// A font file, with fallback fonts for characters that it lacks. The list of fallback fonts can change while the game runs.
+/// </summary>
 public sealed class FontAsset : EngineObject
 {
-    /// <summary>The size at which widths are measured. They are scaled from it, so that a word is equally wide on every screen.</summary>
+    /// <summary>
+    /// The font size at which widths are measured. Widths at other sizes are scaled from it, so that a word is equally wide on every
+    /// screen.
+    /// </summary>
     private const float MeasuredSize = 256;
 
     private readonly Dictionary<long, float> kerning = [];
@@ -134,8 +139,8 @@ public sealed class FontAsset : EngineObject
     }
 
     /// <summary>
-    /// The kerning of two characters, for a font of size 1: negative where they stand closer than their widths say. Spaces have none, or
-    /// words would run together.
+    /// Returns the kerning of two characters, for a font of size 1: negative if they stand closer than their widths say. Spaces have no
+    /// kerning, or words would run together.
     /// </summary>
     internal float Kerning(int left, int right)
     {

@@ -47,7 +47,7 @@ internal sealed class GlyphSet(FontAsset font, int pixels, int outline)
     private void DrawNumbersAhead()
     {
         isCounting = true;
-        // The font's glyph lookup is not thread-safe: do it here.
+        // The font's glyph lookup is not thread-safe, so look up the glyphs before the task starts.
         (char Character, ushort Number)[] missing = [.. Counting.Where(c => latin[c] == null).Select(c => (c, font.GlyphOf(c)))];
         Task.Run(() =>
         {

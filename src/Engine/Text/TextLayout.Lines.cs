@@ -16,8 +16,8 @@ public sealed partial class TextLayout
     private readonly List<Line> lines = [];
 
     /// <summary>
-    /// Breaks the text into lines. If the last one is too short, the text is made as narrow as it can be without another line, which evens
-    /// the lines out.
+    /// Breaks the text into lines. If the last line is too short, makes the whole text as narrow as possible without adding a line, so that
+    /// the lines become more even.
     /// </summary>
     private void BalanceLines(float maxWidth, float fontSize)
     {
@@ -61,7 +61,7 @@ public sealed partial class TextLayout
         int start = 0;
         float x = 0;
         Break last = default, lastGood = default;
-        // With a tolerance for rounding: a text has to fit into a box of the width that was measured for it.
+        // The limit has a tolerance for rounding errors: a text has to fit into a box of the width that was measured for it.
         float limit = maxWidth > 0 ? maxWidth + 0.1f : float.MaxValue;
         for (int i = 0; i < markCount; i++)
         {
@@ -74,7 +74,7 @@ public sealed partial class TextLayout
             }
             if (x + mark.Advance > limit && i > start && mark.Character != ' ')
             {
-                // The line ends between two phrases, unless that leaves it half empty.
+                // End the line between two phrases, unless that leaves the line half empty.
                 Break end = lastGood.Width > limit / 2 ? lastGood : last.Next > start ? last : new Break(i, x);
                 TearsWord |= end.Next == i && !CanBreakAfter(i - 1);
                 EndLine(start, end.Next, end.Width, fontSize);

@@ -73,7 +73,10 @@ public sealed partial class TextLayout
         BalanceLines(maxWidth, fontSize);
     }
 
-    /// <summary>Draws the text with its upper left corner, or the point that fits the alignment, at the origin of the matrix.</summary>
+    /// <summary>
+    /// Draws the text. Its upper left corner is at the origin of the matrix; if the text is centred or right-aligned, the middle or the
+    /// right end of its lines.
+    /// </summary>
     public void Draw(SpriteBatch batch, in Matrix3x2 matrix, Color tint, float alpha, int visibleCharacters = int.MaxValue)
     {
         if (!hasQuads)

@@ -10,7 +10,7 @@ public enum CanvasMode
     World,
 }
 
-/// <summary>The root of a piece of user interface: which camera draws it, and where in the order.</summary>
+/// <summary>The root of a part of the user interface. Decides which camera draws it, and in which order.</summary>
 public sealed class Canvas : Component
 {
     internal readonly DrawPart Part = new();
@@ -55,10 +55,12 @@ public sealed class Canvas : Component
     /// <summary>World units for one canvas unit.</summary>
     public float ScaleFactor { get; private set; } = 1f;
 
-    /// <summary>The camera that really draws it: a canvas without one uses the main camera.</summary>
+    /// <summary>The camera that draws the canvas: its own one, or else the main camera.</summary>
     public Camera? DrawingCamera => camera.IsAlive() ? camera : Lantern.Camera.Main;
 
-    /// <summary>Whether there is no other canvas above it. A canvas below another one is drawn with it, in tree order.</summary>
+    /// <summary>
+    /// Whether there is no other canvas above this one. A canvas below another one is drawn together with it, in tree order.
+    /// </summary>
     public bool IsRoot
     {
         get

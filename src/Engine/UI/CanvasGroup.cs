@@ -57,7 +57,7 @@ public sealed class RectClip : Component
     /// </summary>
     public Insets Softness { get; set; }
 
-    /// <summary>The visible part of the world: this rectangle within those above.</summary>
+    /// <summary>The visible area in the world: the intersection of this rectangle with all clipping rectangles above it.</summary>
     public Rect WorldRect => Outer is { } around ? Own.Intersect(around.WorldRect) : Own;
 
     private Rect Own => ((RectTransform)Transform).Rect.Transformed(Transform.WorldMatrix);

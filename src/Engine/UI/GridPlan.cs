@@ -26,7 +26,7 @@ public sealed class GridPlan
         cells.Clear();
         groups.Clear();
         bool isInColumns = flow.IsInColumns();
-        // In a column "along" is downwards and "across" to the side; one calculation serves both.
+        // One calculation serves rows and columns: in a column, "along" means downwards and "across" means sideways.
         float room = isInColumns ? window.Y - padding.Top - padding.Bottom : window.X - padding.Left - padding.Right;
         (float gap, float groupGap) = isInColumns ? (spacing.Y, spacing.X) : (spacing.X, spacing.Y);
         float across = 0;

@@ -14,7 +14,7 @@ public enum ImageMode
 /// <summary>Clockwise begins at the top, as a clock does.</summary>
 public enum FillDirection { None, Right, Up, Left, Down, Clockwise }
 
-/// <summary>A sprite in a rectangle. One with a border is always sliced.</summary>
+/// <summary>Shows a sprite in a rectangle. A sprite with a border is always sliced.</summary>
 public class Image : Graphic
 {
     [Configured] private Sprite? sprite;
@@ -91,7 +91,7 @@ public class Image : Graphic
 
     private void DrawSliced(SpriteBatch batch, Rect area, Matrix3x2 matrix, uint tint)
     {
-        // Both ends are always drawn whole, however little is filled.
+        // Both ends of the sprite are always drawn whole, however small the filled part is.
         if (fillDirection is FillDirection.Right)
             area = area with { Width = Filled(area.Width, sprite!.Border.Left + sprite.Border.Right) };
         else if (fillDirection is FillDirection.Up)

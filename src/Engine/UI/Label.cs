@@ -114,7 +114,7 @@ public class Label : Graphic
         }
     }
 
-    /// <summary>Whether tags in the text are read. Off for what players typed, such as names.</summary>
+    /// <summary>Whether tags in the text are parsed. Off for text typed by players, such as names.</summary>
     public bool RichText
     {
         get => richText;

@@ -158,7 +158,10 @@ public sealed class FitText : Component
     public bool width = true, height;
     public Vector2 room;
 
-    /// <summary>The greatest width; 0 for none. A text that grows downwards wraps there, any other shrinks if it may.</summary>
+    /// <summary>
+    /// The maximum width; 0 for none. A text that may grow in height wraps at this width. Any other text is limited to it, and shrinks if
+    /// its label allows that.
+    /// </summary>
     public float maxWidth;
 
     protected internal override void Activated() => Layouts.Mark(Transform);

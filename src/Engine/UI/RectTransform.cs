@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// A place with a size, laid out against the parent's rectangle: the anchors name two points of the parent as fractions,
-/// the offsets say how far the own corners lie from them. Everything follows at once when the parent's size changes.
+/// A rectangle that is laid out relative to its parent's: the anchors name two points of the parent as fractions, the offsets are the
+/// distances of the rectangle's corners from them. When the parent's size changes, the rectangle follows at once.
 /// </summary>
 public sealed class RectTransform : Transform
 {
@@ -136,7 +136,7 @@ public sealed class RectTransform : Transform
         PlaceByLayout(Reference + anchoredPosition);
         if (newSize == size)
         {
-            // With the same size, children only move if the pivot has: their positions are relative to it.
+            // If the size stays the same, children only move if the pivot has moved: their positions are relative to it.
             if (isPivotMoved)
                 RefreshChildren();
             return;
@@ -146,7 +146,7 @@ public sealed class RectTransform : Transform
         RefreshChildren();
         if (GameObject.IsTemplate)
             return;
-        // While layouts run, it is a layout group that sets this size: it needn't be marked again.
+        // While layouts run, a layout group sets this size, and needn't be marked again.
         if (!Layouts.IsRunning)
             Layouts.Mark(this);
         for (int i = 0; i < GameObject.Components.Count; i++)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Draws a rig on a canvas: it stands on the lower edge of its rectangle and is as high as that.</summary>
+/// <summary>Draws a rig on a canvas. The figure stands on the lower edge of the rectangle and is as high as the rectangle.</summary>
 public sealed class RigImage : Graphic
 {
     /// <summary>The height of a figure with its hat, in art units.</summary>

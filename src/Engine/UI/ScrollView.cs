@@ -3,24 +3,26 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// Scrolls a content that is larger than its window by drag and wheel. It glides on after a drag and springs back at the ends.
+/// Scrolls a content that is larger than its window, by dragging or by the mouse wheel. The content glides on after a drag and springs back
+/// at its ends.
 /// </summary>
 public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlide
 {
     private const float KeptSpeedPerSecond = 0.135f, SpringSeconds = 0.1f, WheelUnits = 130f, WheelSeconds = 0.06f;
 
     /// <summary>
-    /// The share of a drag that the content follows past its ends, out and back, so that the finger stays on the same spot.
+    /// The share of the drag distance by which the content moves beyond its ends. It is the same in both directions, so that the finger
+    /// stays on the same spot.
     /// </summary>
     public const float GivenPastEnd = 0.35f;
 
     /// <summary>
-    /// The speed, in units a second, below which the content seems to stand still: a press is then meant for what it hits and not for
-    /// stopping it.
+    /// The speed, in units a second, below which the content seems to stand still. A press then goes to the control under the pointer
+    /// instead of only stopping the content.
     /// </summary>
     private const float Creeping = 100;
 
-    /// <summary>The distance over which the content fades out towards an edge beyond which there is more of it.</summary>
+    /// <summary>The length of the fade-out at an edge of the window beyond which there is more content.</summary>
     private const float SoftEnd = 44f;
 
     public RectTransform? content;

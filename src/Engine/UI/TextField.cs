@@ -14,7 +14,7 @@ public sealed class TextField : Component, IPointerClick
 
     public Label? label, placeholder;
 
-    /// <summary>The blinking caret. When all text is selected, it covers that.</summary>
+    /// <summary>The blinking caret. When the whole text is selected, the caret is stretched over it as the highlight.</summary>
     public Graphic? caret;
 
     public int maxLength = 32;

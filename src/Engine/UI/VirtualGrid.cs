@@ -85,7 +85,8 @@ public class VirtualGrid : Component
         dataIndex >= 0 && dataIndex < plan.Cells.Count && plan.Cells[dataIndex].Area.Overlaps(WindowArea);
 
     /// <summary>
-    /// Scrolls until the point of the cell lies on the same point of the window: (0, 0) the upper left corners, (0.5, 0.5) the middles.
+    /// Scrolls until a point of the cell lies on the same point of the window. The point is a fraction of their sizes: (0, 0) aligns the
+    /// upper left corners, (0.5, 0.5) the centres.
     /// </summary>
     public void JumpTo(int dataIndex, Vector2 point = default, float seconds = 0, Ease ease = Ease.OutQuart)
     {
@@ -96,7 +97,7 @@ public class VirtualGrid : Component
         Glide(new Vector2(-corner.X, corner.Y), seconds, ease);
     }
 
-    /// <summary>Scrolls as little as it takes to see the whole cell.</summary>
+    /// <summary>Scrolls just far enough to show the whole cell.</summary>
     public void JumpToFullyVisible(int dataIndex, float seconds = 0, Ease ease = Ease.OutQuart)
     {
         if (dataIndex < 0 || dataIndex >= plan.Cells.Count)

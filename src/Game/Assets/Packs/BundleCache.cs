@@ -55,7 +55,7 @@ public sealed class BundleCache(PicturePack assetBundle)
         double end = Clock.RealTime + LongestLoad;
         while (!assetBundle.IsReady)
         {
-            // Repeated in each frame, since a texture that hasn't been drawn for a while may be unloaded while the others load.
+            // Repeat this in each frame, since a texture that hasn't been drawn for a while may be unloaded while the others are loading.
             assetBundle.Fetch();
             if (Clock.RealTime > end)
             {

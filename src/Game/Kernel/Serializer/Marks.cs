@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>Excludes a public member, or all members of a type, from saves. They are recreated in each run.</summary>
+/// <summary>Excludes a public member, or all members of a type, from saves. Excluded members are recreated in each run.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Class | AttributeTargets.Struct)]
 public sealed class NotStoredAttribute : Attribute;
 
@@ -8,6 +8,8 @@ public sealed class NotStoredAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class StoredAttribute : Attribute;
 
-/// <summary>Allows a class where a file may contain any object. Subclasses of a member's declared type don't need this attribute.</summary>
+/// <summary>
+/// Allows a class to be stored in members declared as object. Subclasses of a member's declared type don't need this attribute.
+/// </summary>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct)]
 public sealed class StoredTypeAttribute : Attribute;

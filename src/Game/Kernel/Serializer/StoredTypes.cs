@@ -19,7 +19,9 @@ internal static class StoredTypes
 
     private sealed record Catalogue(ILookup<Type, Type> Subclasses, Dictionary<string, Type> Marked);
 
-    /// <summary>Number types and the like, which JSON doesn't distinguish. Where any object may be stored, they have a type tag.</summary>
+    /// <summary>
+    /// Number types and the like, which JSON doesn't distinguish. In members declared as object, they are stored with a type tag.
+    /// </summary>
     private static readonly Dictionary<string, Type> simple = new()
     {
         ["int"] = typeof(int),
@@ -47,7 +49,7 @@ internal static class StoredTypes
 
     internal static IReadOnlyCollection<Type> SubclassesOf(Type type, Assembly? module) => [.. Known(module).Subclasses[type]];
 
-    /// <summary>The type tag of a class where any object may be stored; null if the class isn't allowed there.</summary>
+    /// <summary>Returns the type tag of a class for members declared as object; null if the class isn't allowed there.</summary>
     internal static string? NameOf(Type type, Assembly? module) =>
         simpleNames.GetValueOrDefault(type) ?? (Find(type.FullName!, module) == type ? type.FullName : null);
 

@@ -4,8 +4,8 @@ using Tolvane.UI;
 namespace Tolvane.Ads;
 
 /// <summary>
-/// Shows rewarded breaks on request. Each player has one of two ad networks, chosen at the start: one for adults who allow data use, the
-/// other for everyone else. Sometimes one of the game's own posters is shown instead.
+/// Shows rewarded ads on request. Each player has one of two ad networks, chosen at the start: one for adults who allow data use, the other
+/// for everyone else. Sometimes one of the game's own posters is shown instead.
 /// </summary>
 public class TolAdsSubManager : MetaSubManager
 {
@@ -83,7 +83,7 @@ public class TolAdsSubManager : MetaSubManager
     public double GetLoadedRewardedVideoRevenue() =>
         subWorkers.Where(static w => w.IsAdReady()).Select(static w => w.GetLoadedRVRevenue()).Append(0).Max();
 
-    /// <summary>Shows a break chosen by the logic module. If none is available, calls back at once.</summary>
+    /// <summary>Shows an ad chosen by the logic module. If none is available, calls back at once.</summary>
     public void ShowAd(string adViewContext, Action<AdViewState> doneCallback)
     {
         if (IsInit() && MetaManager.instance is { } root

@@ -98,7 +98,7 @@ public class TolNotificationsSubManager : MetaSubManager
         records.Clear();
     }
 
-    /// <summary>Removes shown reminders, because the player is here.</summary>
+    /// <summary>Removes shown reminders, since the player is already in the game.</summary>
     public void ClearDeliveredNotifications() => Client.ClearDelivered();
 
     /// <summary>Called when the player has collected the income of their time away.</summary>

@@ -1,8 +1,8 @@
 namespace Tolvane.Social;
 
 /// <summary>
-/// Links the account to the player's identity on a platform. If that identity already belongs to an account that isn't on this device, that
-/// account is added here. Never runs for minors. An error ends it for this run.
+/// Links the account to the player's identity on a platform. If that identity already belongs to an account that isn't on this device, adds
+/// that account to the device. Never runs for minors. After an error it stops for this run.
 /// </summary>
 public abstract class PlatformSocialSubManager : MetaSubManager
 {

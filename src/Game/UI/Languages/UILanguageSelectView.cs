@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>The panel in which the player chooses the language. Each one is listed by its own name.</summary>
+/// <summary>The panel in which the player chooses the language. Each language is listed by its native name.</summary>
 public class UILanguageSelectView : UIOverlay
 {
     public UILanguageSelectScroller? scroller;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A bar that rises as soon as there are buttons for it to hold.</summary>
+/// <summary>A bar that slides up as soon as it contains enough visible buttons.</summary>
 public class RisingBar : Component
 {
     private const float RiseSec = 0.4f;

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>The maximum width and height of the UI. In a wide window it stays a column in the middle.</summary>
+/// <summary>The maximum width and height of the UI. In a wide window, the UI stays a column in the middle.</summary>
 public class UISafeAreaSettings : Component
 {
     private const string TemplatePath = "ui/safe_area_settings";
@@ -27,7 +27,7 @@ public class UISafeArea : Component
 {
     [Configured] private float m_MaxWidth = -1, m_MaxHeight = -1;
 
-    /// <summary>The height that the content needs, in canvas units. If there is less, the content is scaled down.</summary>
+    /// <summary>The height that the content needs, in canvas units. If less is available, the content is scaled down.</summary>
     [Configured] private float minHeight;
 
     [Configured] private bool m_Left = true, m_Right = true, m_Top = true, m_Bottom = true;

@@ -52,8 +52,8 @@ public class PanelEntrance : Component
     }
 
     /// <summary>
-    /// For a panel that opens by itself and has a price. Presses are ignored for a moment, so that a player who was tapping neither buys
-    /// nor declines by accident. The buttons appear at the end of that moment.
+    /// Delays the buttons of a panel that opens by itself and has a price, and ignores presses meanwhile, so that a player who was tapping
+    /// neither buys nor declines by accident.
     /// </summary>
     internal void ShowBeforeAsking()
     {

@@ -148,7 +148,7 @@ public class GameObjectPool : Component
             target.SetActive(false);
     }
 
-    /// <summary>Takes back a copy. One that has been destroyed, perhaps with its panel, is only removed from the list.</summary>
+    /// <summary>Takes back a copy. A copy that has been destroyed, perhaps with its panel, is only removed from the list.</summary>
     private void TakeBack(GameObjectPoolChild copy)
     {
         if (!m_inUsePool.Remove(copy) || !copy.IsAlive())

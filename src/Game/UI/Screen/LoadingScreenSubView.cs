@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Shows a loading screen while something loads. There can be a special one for the id of the load.</summary>
+/// <summary>Shows a loading screen while something loads. Some loads, identified by their id, have a screen of their own.</summary>
 public class LoadingScreenSubView : MetaSubView
 {
     public struct LoadingScreenData

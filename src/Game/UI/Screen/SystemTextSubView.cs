@@ -88,7 +88,8 @@ public class SystemTextSubView : MetaSubView
     }
 
     /// <summary>
-    /// Shows a message beside those that are still visible. One with the same text or topic is updated instead, and stays longer.
+    /// Shows a message beside those that are still visible. If one of them has the same text or topic, it is updated instead and stays
+    /// longer.
     /// </summary>
     private void ShowAtTop(UIObjectPool? pool, string text, float overrideDuration, string topic = "")
     {

@@ -18,7 +18,9 @@ public class UILoadingScreen : Component
 
     private float loadingPercent_;
 
-    /// <summary>Shows the loading screen with its progress reset to 0. The same screen is reused for every load.</summary>
+    /// <summary>
+    /// Shows the screen again with its progress reset to 0. Only needed if a screen is reused: by default, each load creates a new one.
+    /// </summary>
     public void Show()
     {
         loadingPercent_ = 0;

@@ -124,7 +124,7 @@ public class UIToggleGroup : Component
         data.IsOwnChange = false;
     }
 
-    /// <summary>Observes one toggle, and tells changes by the group from those by the player.</summary>
+    /// <summary>Observes one toggle, and distinguishes changes made by the group from changes made by the player.</summary>
     private sealed class ToggleData
     {
         private readonly UIToggleGroup group;
