@@ -8,7 +8,9 @@ public static class AFKGardenAISubControllerExt
 {
     private const int Plain = 0, WithTea = 1, WithGems = 2;
 
-    /// <summary>If the last time stamp is older than this, the computer slept or the player was away.</summary>
+    /// <summary>
+    /// If the time stamp is older than this, the computer slept or the player was away: during play, it is renewed every few seconds.
+    /// </summary>
     private const int SleepSec = 10;
 
     public static void FirstUpdate(AFKGardenAISubController feature, GardenLogicContext context) => Return(feature, context.Game);

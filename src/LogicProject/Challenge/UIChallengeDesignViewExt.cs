@@ -81,7 +81,7 @@ public static class UIChallengeDesignViewExt
         ModelEventHouseDecorUsedCountChangedData data)
     {
         panel.IsDecorDirty = true;
-        // The list is refreshed only once the piece is put down, the task's progress at once.
+        // Update the task's progress at once. The list is refreshed only when the player puts the piece down.
         ShowProgress(game, panel);
     }
 

@@ -18,7 +18,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
     private const int GemForks = 5;
     private const float AllFoundBonus = 1.5f, Richer = 1.5f, LookSec = 1.1f;
 
-    /// <summary>How many tokens the found sweets must be worth before the player is offered a higher factor for gems.</summary>
+    /// <summary>How many tokens the found sweets must be worth before the player can pay gems for a higher factor.</summary>
     private const int RicherFrom = 40;
 
     private static readonly int teaForks = (int)BoostRow.All[Offer].Value;
@@ -26,7 +26,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
 
     private bool isDone;
 
-    /// <summary>Whether there is an unfinished tray; continuing it costs no further visit.</summary>
+    /// <summary>Whether there is an unfinished tray. Continuing it doesn't use up another game.</summary>
     internal static bool IsWaiting(BaseGame game) =>
         game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 };
 

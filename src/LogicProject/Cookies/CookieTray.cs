@@ -75,7 +75,7 @@ internal static class CookieTray
         view.digCountAnim?.Play();
     }
 
-    /// <summary>All sweets in a row: found ones in colour with their value, the others as shadows.</summary>
+    /// <summary>Shows all sweets in a row: found ones in colour with their value, the others as shadows.</summary>
     internal static void ShowList(CookieCrackerCollectedTreasureListView list, List<CookieCrackerTreasure> found,
         List<CookieCrackerTreasure> hidden, float tokenMul)
     {

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Events;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the progress to the next prize.</summary>
+/// <summary>HUD button that shows the progress to the next prize.</summary>
 public class EventGoalsHudButton : HeadsUpDisplayButton
 {
     public Image? progress;
@@ -36,7 +36,7 @@ public class EventTimeHudButton : HeadsUpDisplayButton
     public void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);
 }
 
-/// <summary>Leads home from an event's garden.</summary>
+/// <summary>HUD button that leads from an event's garden back to the main garden.</summary>
 public class LeaveEventGardenHudButton : HeadsUpDisplayButton
 {
     public void OnButtonClick() => EventGarden.Leave();

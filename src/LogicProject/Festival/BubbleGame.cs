@@ -4,8 +4,8 @@ using Table = Tolvane.Merrowdale.Balance.Table;
 namespace Tolvane.Merrowdale.Festival;
 
 /// <summary>
-/// The bubble minigame: a soap bubble swings across a ruler, and the reward depends on where the player stops it; three times. The lowest
-/// possible reward is paid at the start, so that the player gets it even when leaving early.
+/// The bubble minigame, with three rounds: the player stops a soap bubble that swings across a ruler, and its position decides the reward.
+/// The lowest possible reward is paid at the start, so that the player gets it even when leaving early.
 /// </summary>
 internal static class BubbleGame
 {

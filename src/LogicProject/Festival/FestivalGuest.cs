@@ -102,7 +102,7 @@ internal static class FestivalGuest
         });
     }
 
-    /// <summary>An unfinished tray of cookies is continued before there is another game.</summary>
+    /// <summary>Opens the next game. An unfinished tray of cookies is continued first.</summary>
     internal static void Play(GardenGame game, GardenGameView view)
     {
         bool isWaiting = CookieGame.IsWaiting(game), isBubbles = IsBubblesNext(game);

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Festival;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shown while a festival runs.</summary>
+/// <summary>HUD buttons that are shown while a festival runs.</summary>
 public static class FestivalHudButtonsExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, FestivalHudButtons buttons)

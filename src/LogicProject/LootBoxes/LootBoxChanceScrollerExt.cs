@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A header for each rarity or style, and below it every piece with its own odds.</summary>
+/// <summary>The list of a box's odds: a header for each rarity or style, and below it every piece with its own odds.</summary>
 public static class LootBoxChanceScrollerExt
 {
     public static void InitializeData(BaseGame game, BaseGameView gameView, LootBoxChanceScroller scroller)

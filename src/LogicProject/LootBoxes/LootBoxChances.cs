@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Lootboxes;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What a box can contain and with which odds, read from the same table as the draws.</summary>
+/// <summary>The possible contents of a box with their odds, read from the same table from which they are drawn.</summary>
 internal static class LootBoxChances
 {
     /// <summary>One kind of content: gear or clothes of a rarity, or furniture of a style.</summary>
@@ -29,7 +29,7 @@ internal static class LootBoxChances
     internal static IEnumerable<Piece> PiecesOf(BaseGame game, LootboxTemplate box) =>
         Of(box).SelectMany(chance => PiecesOf(game, box, chance));
 
-    /// <summary>All pieces of one kind have the same odds.</summary>
+    /// <summary>The pieces of one kind, with the kind's odds divided equally among them.</summary>
     internal static IEnumerable<Piece> PiecesOf(BaseGame game, LootboxTemplate box, Chance chance)
     {
         LootChest[] things = chance.Style != HouseDecorTags.None

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class LootBoxInfoDetailedViewExt
 {
-    /// <summary>Height of the list if the panel shows nothing else.</summary>
+    /// <summary>Height of the list if nothing else is in the panel.</summary>
     private const float LongList = 780;
 
     public static void Initialize(this LootBoxInfoDetailedView panel, BaseGame game, BaseGameView gameView, string lootboxTemplateId)
@@ -29,7 +29,7 @@ public static class LootBoxInfoDetailedViewExt
     }
 }
 
-/// <summary>Shows picture, name and number of items of a box.</summary>
+/// <summary>Shows a box's picture, its name and the number of items in it.</summary>
 internal static class BoxHead
 {
     internal static void Show(UIAnchor? icon, Label? name, Label? count, LootboxTemplate box)

@@ -11,7 +11,7 @@ public static class LootBoxInfoViewExt
     internal static void Open(BaseGame game, BaseGameView gameView, string lootboxTemplateId) =>
         Panel.Open<LootBoxInfoView>("loot_boxes/info", panel => panel.Initialize(game, gameView, lootboxTemplateId));
 
-    /// <summary>Shows the rarest things first, as many as fit.</summary>
+    /// <summary>Shows some of the box's possible contents, the rarest first, as many as fit.</summary>
     public static void Initialize(BaseGame game, BaseGameView gameView, LootBoxInfoView panel, string lootboxTemplateId)
     {
         LootboxTemplate box = LootboxTemplate.GetLootboxTemplateById(lootboxTemplateId)!;
@@ -35,7 +35,10 @@ public static class LootBoxInfoViewExt
             panel.decorPool?.Get<UIChestInfo>()?.Initialize(game, gameView, piece.Thing);
     }
 
-    /// <summary>If a box contains only featured clothes, they take the place of the other list, and the panel gets shorter.</summary>
+    /// <summary>
+    /// Removes the gap that is left if a box contains only featured clothes: they move to the place of the other list, and the panel gets
+    /// shorter.
+    /// </summary>
     private static void CloseGap(GameObject featured)
     {
         var list = (RectTransform)featured.Transform;

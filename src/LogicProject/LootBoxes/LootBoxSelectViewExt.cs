@@ -2,7 +2,9 @@ using Tolvane.Merrowdale.Lootboxes;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the best box large; if there are several, all in a row below it.</summary>
+/// <summary>
+/// The panel with the boxes that the player can open: the best one large and, if there are several, all in a row below it.
+/// </summary>
 public static class LootBoxSelectViewExt
 {
     internal static void Open(GardenGame game, GardenGameView gameView) =>
@@ -25,7 +27,7 @@ public static class LootBoxSelectViewExt
             LootBoxInfoViewExt.Open(game, gameView, box.templateId);
     }
 
-    /// <summary>The contents are shown in a panel on top. This one closes after the last box.</summary>
+    /// <summary>Updates the panel after a box was opened, or closes it if none is left. Another panel on top shows the contents.</summary>
     public static void OnModelEventLootBoxOpened(GardenGame game, GardenGameView gameView, LootBoxSelectView panel,
         ModelEventLootBoxOpenedData data)
     {

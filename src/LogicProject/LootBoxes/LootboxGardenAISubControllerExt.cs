@@ -2,7 +2,10 @@ using Tolvane.Merrowdale.Lootboxes;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Opens boxes with keys and grants their contents. Keys that the player doesn't have are left out.</summary>
+/// <summary>
+/// Opens loot boxes and grants their contents. For each box it deducts a key; if the request names more keys than the player has, only the
+/// existing ones are used.
+/// </summary>
 public static class LootboxGardenAISubControllerExt
 {
     public static void ConsumeCostToOpenLootbox(this LootboxGardenAISubController feature, List<LootChest> keys)

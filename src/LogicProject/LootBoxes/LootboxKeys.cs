@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Lootboxes;
 
-/// <summary>Which key opens which box.</summary>
+/// <summary>The table of keys and the boxes that they open.</summary>
 internal static class LootboxKeys
 {
     private static readonly (SpecType Key, string BoxId)[] boxes =
@@ -13,13 +13,15 @@ internal static class LootboxKeys
 
     internal static IEnumerable<SpecType> All => boxes.Select(static b => b.Key);
 
-    /// <summary>Position in the table, which goes from the worst to the best box; -1 if the resource is no key.</summary>
+    /// <summary>
+    /// The rank of a key: its index in the table, which goes from the worst to the best box; -1 if the resource isn't a key.
+    /// </summary>
     internal static int Rank(SpecType key) => Array.FindIndex(boxes, b => b.Key == key);
 
     internal static LootboxTemplate? BoxOf(SpecType key) =>
         LootboxTemplate.GetLootboxTemplateById(Array.Find(boxes, b => b.Key == key).BoxId);
 
-    /// <summary>The box that a key opens, or the box itself.</summary>
+    /// <summary>Returns the box that a reward opens: the reward is either a key, or a box itself.</summary>
     internal static LootboxTemplate? BoxOf(LootChest chest) =>
         chest.specType == SpecType.Lootbox ? LootboxTemplate.GetLootboxTemplateById(chest.dropType) : BoxOf(chest.specType);
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tolvane.Merrowdale.Lootboxes;
 
-/// <summary>Draws a box's contents, grants them at once, and returns a record of each thing.</summary>
+/// <summary>Draws the contents of boxes at random, grants them at once, and returns a list of them.</summary>
 internal static class LootboxRolls
 {
     internal static List<LootChest> Open(GardenGame game, LootboxTemplate box)
@@ -18,8 +18,8 @@ internal static class LootboxRolls
     }
 
     /// <summary>
-    /// Takes the next position in the loot table from a saved, shuffled row of 100. So 100 rolls in any boxes together match the odds, and
-    /// no player has bad luck for long.
+    /// Returns the next position in the loot table, from 0 to 1. Positions come from a saved, shuffled list of 100, so that 100 rolls, in
+    /// any boxes, match the odds and no player has bad luck for long.
     /// </summary>
     private static float NextPlace(GardenGame game)
     {
@@ -46,17 +46,21 @@ internal static class LootboxRolls
                 rewards));
     }
 
-    /// <summary>After a set number of boxes, the first roll of the next one is a guaranteed one.</summary>
+    /// <summary>
+    /// Whether a roll is replaced by the box's guaranteed reward. This is the first roll after a set number of opened boxes.
+    /// </summary>
     private static bool IsGuaranteed(GardenGame game, LootboxTemplate box, int roll) =>
         roll == 0 && box is { timesTillGuarantee: > 0, guaranteedRoll: not null }
             && game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1) == 0;
 
-    /// <summary>How many boxes have to be opened until the next guaranteed roll; 0 if the box has none.</summary>
+    /// <summary>How many boxes must be opened until the next guaranteed reward; 0 if this kind of box has none.</summary>
     internal static int UntilGuaranteed(BaseGame game,
         LootboxTemplate box) => box is not { timesTillGuarantee: > 0, guaranteedRoll: not null } ? 0
         : box.timesTillGuarantee + 1 - (int)(game.lootboxManager.GetNumBoxesOpened(box.templateId) % (box.timesTillGuarantee + 1));
 
-    /// <summary>Grants what was drawn and returns the thing itself; null if there is nothing that fits.</summary>
+    /// <summary>
+    /// Grants a drawn entry of the loot table, and returns the exact reward, such as the piece of gear. Null if no piece fits the entry.
+    /// </summary>
     internal static LootChest? Grant(GardenGame game, LootboxTemplate box, LootChest drawn) => drawn.specType switch
     {
         SpecType.Gear_Common => Gear(game, GearRarity.Common),
@@ -96,8 +100,8 @@ internal static class LootboxRolls
     }
 
     /// <summary>
-    /// Clothes that a box can contain: those of chapters that the player has seen, and preferably those that can still level up. For the
-    /// rarity of featured clothes, only those that the box lists.
+    /// Clothes that a box can contain: those of chapters that the player has reached, and among them those that can still level up, if
+    /// there are any. For featured clothes, only those that the box lists.
     /// </summary>
     internal static OutfitTemplate[] ClothesOf(BaseGame game, LootboxTemplate box, GearRarity rarity)
     {
@@ -111,7 +115,7 @@ internal static class LootboxRolls
             : known;
     }
 
-    /// <summary>Adds pieces of clothes. The first piece unlocks the clothes.</summary>
+    /// <summary>Grants pieces of clothes. The first piece unlocks the clothes, so it doesn't count towards the next level.</summary>
     internal static void GiveShards(GardenGame game, string outfitId, int count)
     {
         game.ModifyOutfitShardCount(outfitId, count);
@@ -127,7 +131,7 @@ internal static class LootboxRolls
         return chest;
     }
 
-    /// <summary>Adds a reward to the list. Pieces of the same clothes become one entry.</summary>
+    /// <summary>Adds a reward to the list. Pieces of the same clothes are combined into one entry.</summary>
     internal static void Merge(List<LootChest> rewards, LootChest reward)
     {
         if (reward.specType == SpecType.OutfitShard

@@ -5,14 +5,15 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Runs the cooking school: starts and ends it with its event, refills generators and bursts bubbles, also while its panel is closed.
+/// Runs the cooking school: starts and ends it with its event, refills generators and removes expired bubbles, also while its panel is
+/// closed.
 /// </summary>
 public static class MergeHouseAISubControllerExt
 {
     public static void FirstUpdate(MergeHouseAISubController feature, HouseLogicContext context)
     {
         MergeEventManager school = context.Game.mergeEventManager;
-        // The school's data outlives the game object: remove the subscriptions of an earlier one.
+        // The school's data outlives the HouseGame object: remove the subscriptions of an earlier one.
         school.ModelEventMergeEnergy.Clear();
         school.ModelEventMergeQueueUpdated.Clear();
         school.ModelEventMergeEnergy.Subscribe(context.Game.OnModelEventMergeEnergyChanged);
@@ -64,7 +65,7 @@ public static class MergeHouseAISubControllerExt
     public static void CompleteOrder(this MergeHouseAISubController feature, uint orderId) =>
         OrderRules.Complete(feature.context.Game, orderId);
 
-    /// <summary>A bubble that the player didn't catch leaves a few coins behind.</summary>
+    /// <summary>Replaces a bubble that has expired by a few coins.</summary>
     internal static void Burst(HouseGame game, MergeItem bubble)
     {
         Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(bubble.uuid);

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Merge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shown while the cooking school is open, to players who have finished enough gardens.</summary>
+/// <summary>Shows the button while the cooking school is open, to players who have finished enough gardens.</summary>
 public static class MergeHudButtonAnchorExt
 {
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, MergeHudButtonAnchor anchor) =>

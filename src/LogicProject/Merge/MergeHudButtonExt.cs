@@ -14,7 +14,7 @@ public static class MergeHudButtonExt
     {
         if (MergeEventDef.GetActive() is not { } school)
             return;
-        // The next event may have begun while the computer slept.
+        // Show the new event if the old one has ended, for example while the computer slept.
         if (school.id != button.MergeEventId)
         {
             button.Initialize(game, gameView, school.id);

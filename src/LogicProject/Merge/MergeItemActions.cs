@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Merge;
 
-/// <summary>What the player can do with one item, and what it costs or brings.</summary>
+/// <summary>The player's actions on a single item of the merge board, with their prices and rewards.</summary>
 internal static class MergeItemActions
 {
-    /// <summary>Gems for each minute that the player cuts from a generator's rest.</summary>
+    /// <summary>Gems for each minute by which the player shortens a generator's cooldown.</summary>
     private const int GemsPerMinute = 2;
 
     internal const string BubbleTea = "MergeBubble";
@@ -40,8 +40,8 @@ internal static class MergeItemActions
     }
 
     /// <summary>
-    /// When the school ends: completes the orders that are ready, then takes rewards and sellable dishes from the board and returns what
-    /// they are worth.
+    /// Called when the school ends. Completes the orders that are ready, removes rewards and sellable dishes from the board, and returns
+    /// what they are worth.
     /// </summary>
     internal static LootChest[] TakePresents(HouseGame game)
     {
@@ -90,7 +90,9 @@ internal static class MergeItemActions
             Replace(game, item, item.templateId);
     }
 
-    /// <summary>If the bubble has burst during the tea break, the item comes through the queue.</summary>
+    /// <summary>
+    /// Opens a bubble after a tea break. If it has expired during the break, the player still gets the item, through the queue.
+    /// </summary>
     internal static void CatchWithTea(HouseGame game, MergeItem item)
     {
         if (IsThere(game, item) && item.status == MergeItemStatus.Bubble)
@@ -118,7 +120,7 @@ internal static class MergeItemActions
         MergeTable.Put(game, new MergeSpawnContextBoard(cell), itemId, isSelected: true);
     }
 
-    /// <summary>A second click may come after the item is gone.</summary>
+    /// <summary>Whether the item is still on the board. A second click may arrive after the item was removed.</summary>
     private static bool IsThere(HouseGame game, MergeItem item) => game.mergeEventManager.board.GetBoardItemByUuid(item.uuid) == item;
 
     private static bool Pay(HouseGame game, LootChest price, AnalyticsSource source)

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Merge;
 
-/// <summary>Changes to the merge board. Each one sends an event for the views and checks the orders.</summary>
+/// <summary>All changes to the merge board. Each of them sends an event for the views and updates the orders.</summary>
 internal static class MergeTable
 {
     internal const int BubbleSec = 60;
@@ -10,13 +10,16 @@ internal static class MergeTable
     private const string Ending = "MBItemTemplate";
 
     /// <summary>
-    /// Least number of merges between two bubbles, most bubbles until their count is reset, and the lowest step of an item that comes in
-    /// one.
+    /// Limits for bubbles: merges between two of them, how many can appear until their counter is reset, and the lowest index in its series
+    /// of an item that can be in one.
     /// </summary>
     private const int MergesBetweenBubbles = 7, BubblesInAWhile = 12, LowestInBubble = 2;
     private const float BubbleChance = 0.25f;
 
-    /// <summary>Upper case: hidden in a parcel. Lower case: locked, but visible. Digits: ready for use.</summary>
+    /// <summary>
+    /// Layout of a new board, with a letter for each item (see `named`). Upper case: hidden in a parcel. Lower case: visible, but locked.
+    /// Digits: ready for use.
+    /// </summary>
     private static readonly string[] firstLayout =
     [
         "JRGRTRJ",
@@ -109,7 +112,9 @@ internal static class MergeTable
         OrderRules.Check(game);
     }
 
-    /// <summary>Two equal items become the next one of their series. Any others change places, if both can be moved.</summary>
+    /// <summary>
+    /// Drops an item on a cell. It is merged with an equal item there, or swaps places with another one if both can be moved.
+    /// </summary>
     internal static void Drop(HouseGame game, MergeItem item, Vector2Int to)
     {
         MergeBoard board = game.mergeEventManager.board;
@@ -129,7 +134,7 @@ internal static class MergeTable
         }
     }
 
-    /// <summary>The item that the two would become; null if they can't be merged.</summary>
+    /// <summary>Returns the item that two equal items are merged into; null if they can't be merged.</summary>
     internal static string? Next(MergeItem item, MergeItem other) =>
         item.templateId == other.templateId && item.uuid != other.uuid && item.status == MergeItemStatus.None && other.status.IsMergable()
         && MBItemSeriesTemplate.GetById(MBItemTemplate.GetById(item.templateId)?.mbSeriesId) is { } series
@@ -162,7 +167,7 @@ internal static class MergeTable
         return null;
     }
 
-    /// <param name="fromScreen">Where on the screen the item waited; null if it was not visible.</param>
+    /// <param name="fromScreen">The item's position on the screen while it waited; null if it wasn't visible.</param>
     internal static void QueuePopFirstItemToCreateOnBoard(HouseGame game, System.Numerics.Vector2? fromScreen = null)
     {
         MergeEventManager school = game.mergeEventManager;
@@ -192,7 +197,7 @@ internal static class MergeTable
         TellRest(game, generator);
     }
 
-    /// <summary>Sends the event that a generator has started its rest or is refilled.</summary>
+    /// <summary>Sends the event that a generator's cooldown has started or ended.</summary>
     private static void TellRest(HouseGame game, MergeGenItem generator)
     {
         Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(generator.uuid);
@@ -211,7 +216,7 @@ internal static class MergeTable
         MaybeBubble(game, at, next);
     }
 
-    /// <summary>Now and then adds a second item in a bubble, which costs gems or a tea break.</summary>
+    /// <summary>By chance, adds a second copy of the merged item in a bubble. Opening the bubble costs gems or a tea break.</summary>
     private static void MaybeBubble(HouseGame game, Vector2Int at, string itemId)
     {
         MergeBubbleData bubbles = game.mergeEventManager.bubbles;
@@ -228,7 +233,9 @@ internal static class MergeTable
         Put(game, new MergeSpawnContextBoardToBoard(at, free), itemId, MergeItemStatus.Bubble);
     }
 
-    /// <summary>Draws from a shuffled set, so that each set contains every item as often as intended.</summary>
+    /// <summary>
+    /// Returns the generator's next item from a shuffled, saved set. So each set contains every item as often as intended.
+    /// </summary>
     private static string Draw(HouseGame game, MergeGenItem generator, MBGenItemTemplate template)
     {
         string[]? set = generator.loots?.Split(' ');

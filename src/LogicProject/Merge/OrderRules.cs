@@ -2,14 +2,17 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Merge;
 
-/// <summary>The guests' orders at the cooking school: what they ask for, what is ready, and what they pay.</summary>
+/// <summary>The orders of guests at the cooking school: which items they want, which of these are ready, and how much they pay.</summary>
 internal static class OrderRules
 {
     internal const int AtOnce = 3;
 
     private const int CoinPart = 2, Draws = 12, MostCharges = 15, ChargeSec = 360, LeastWorth = 3, BetterPerBell = 20;
 
-    /// <summary>Share of the record of earlier orders that remains after each new one.</summary>
+    /// <summary>
+    /// How much earlier orders still count after each new one, when the next order is chosen. A series that was ordered recently is chosen
+    /// less often.
+    /// </summary>
     private const float OrderRecordRetention = 0.7f;
 
     private const float MostSpoons = 8;
@@ -25,7 +28,9 @@ internal static class OrderRules
         "MadamePlumGuestUnitTemplate", "CaptainTideGuestUnitTemplate", "ThimbleGuestUnitTemplate",
     ];
 
-    /// <summary>Spoons (energy) that the items of an order of this size may take: lowest and highest number for each item.</summary>
+    /// <summary>
+    /// For an order of this size, how many spoons (the school's energy) each of its items may take to make: lowest and highest number.
+    /// </summary>
     private static (int Low, int High)[] Spoons(char size) => size switch
     {
         MergeOrderSizeData.ORDER_SYM_TUTORIAL => [(4, 5)],
@@ -38,8 +43,8 @@ internal static class OrderRules
     };
 
     /// <summary>
-    /// Adds guests while there is room. Each guest uses up a charge, and one charge comes back every six minutes: after many orders in a
-    /// short time, guests come one by one.
+    /// Adds guests while there is room. Each guest uses up a charge, and a new charge is added every six minutes: after many orders in a
+    /// short time, guests only come one by one.
     /// </summary>
     internal static void Fill(HouseGame game)
     {
@@ -72,7 +77,7 @@ internal static class OrderRules
     }
 
     /// <summary>
-    /// Marks the ordered items that are on the board. An item can count for several orders; the first one to be completed takes it.
+    /// Updates which ordered items are on the board. An item can count for several orders; the first one to be completed takes it.
     /// </summary>
     internal static void Check(HouseGame game)
     {
@@ -88,7 +93,7 @@ internal static class OrderRules
         Sort(game);
     }
 
-    /// <summary>Moves the orders that are ready to the front.</summary>
+    /// <summary>Moves orders that are ready to the front of the list.</summary>
     private static void Sort(HouseGame game)
     {
         List<MergeOrder> orders = game.mergeEventManager.orders.orders;
@@ -121,7 +126,7 @@ internal static class OrderRules
         Fill(game);
     }
 
-    /// <summary>IDs of the items on the board that fit the order; 0 for each one that is missing.</summary>
+    /// <summary>For each ordered item, returns the ID of a matching item on the board, or 0 if there is none.</summary>
     private static uint[] Served(HouseGame game, MergeOrder order)
     {
         var items = new uint[order.itemIds.Count];
@@ -132,7 +137,7 @@ internal static class OrderRules
         return items;
     }
 
-    /// <summary>What the guest pays. Each polish of the bell adds 5 % to the coins of all orders.</summary>
+    /// <summary>How much the guest pays. Each upgrade of the bell adds 5 % to the coins of all orders.</summary>
     internal static LootChest[] Leaves(HouseGame game, MergeOrder order)
     {
         int polished = game.mergeEventManager.GetEvoSeriesUseTimes(Bell);
@@ -147,7 +152,7 @@ internal static class OrderRules
         string[] items = [];
         if (size == MergeOrderSizeData.ORDER_SYM_CUSTOM && Best(game, orders) is { } best)
             (size, items) = (MergeOrderSizeData.ORDER_SYM_SPECIAL, [best]);
-        // Draw again if another guest waits for the same items, but only a limited number of times.
+        // Choose other items if another guest already waits for the same ones, but only a limited number of times.
         else
             for (int i = 0; i < Draws && (i == 0 || orders.IsHaveSameOrder(items)); i++)
                 items = [.. Spoons(size).Select(spoons => Pick(game, orders, game.rng.Range(spoons.Low, spoons.High + 1)))];
@@ -164,15 +169,15 @@ internal static class OrderRules
     }
 
     /// <summary>
-    /// The player's best item in the series that guests have ordered least; if it's worth too little, that of the next series.
+    /// Returns the player's best item from the series that guests have ordered least. If it's worth too little, tries the next series.
     /// </summary>
     private static string? Best(HouseGame game, MergeOrders orders) => series.OrderBy(orders.orderItemGen.GetHistoricSeriesOrdered)
         .Select(id => game.mergeEventManager.GetHighestTierItemOnBoardOrQueueFromSeries(MBItemSeriesTemplate.GetById(id)!))
         .FirstOrDefault(static id => MBItemTemplate.GetById(id)?.orderValue >= LeastWorth);
 
     /// <summary>
-    /// Draws an item that takes about so many spoons. Prefers series that the player's generators bring often and that were ordered little
-    /// of late. Items of rare series are worth less, as they take more spoons.
+    /// Chooses an item that takes about this many spoons to make. Prefers series that the player's generators often produce and that were
+    /// ordered little of late. In rare series, the same number of spoons yields a less valuable item.
     /// </summary>
     private static string Pick(HouseGame game, MergeOrders orders, int spoons)
     {
@@ -190,7 +195,7 @@ internal static class OrderRules
         return MBItemSeriesTemplate.GetById(series[chosen])!.GetClosestAvailableItemLessThanValue(worth)!.templateId;
     }
 
-    /// <summary>Calculates how often the generators on the board bring each series, and how many spoons an item of it takes.</summary>
+    /// <summary>Calculates how often the generators on the board produce each series, and how many spoons an item of it takes.</summary>
     private static void Weigh(HouseGame game, MergeOrderItemGeneratorData gen)
     {
         MBGenItemTemplate[] boxes = [.. game.mergeEventManager.board.GetAll().Where(static i => i.status == MergeItemStatus.None)
@@ -217,7 +222,7 @@ internal static class OrderRules
         {
             MergeOrderSizeData.ORDER_SYM_LARGE => [coins, LootChest.ChestMergeEnergy(8)],
             MergeOrderSizeData.ORDER_SYM_XLARGE => [coins, LootChest.ChestMergeItem(MergeTable.Id("TeaTable"))],
-            // The first order of this size brings the bell, which exists only once.
+            // Only the first order of this size has the bell as a reward, since there is only one.
             MergeOrderSizeData.ORDER_SYM_BOSS =>
                 [coins, LootChest.ChestMergeItem(
                     MergeTable.Id(orders.GetNumOrdersCompleted(size) == 0 && !orders.orders.Exists(o => o.orderSymbol[0] == size)

@@ -5,7 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Merge;
 
 /// <summary>
-/// Starts each school with a new board. If the player's coins would still buy a piece when it ends, the shop opens once more.
+/// Starts and ends the events of the cooking school, each with a new board. If the player can still afford a piece of furniture at the end,
+/// the shop opens once more.
 /// </summary>
 internal sealed class SchoolLife() : LifeCycle<HouseGame>(AnalyticsSource.Merge_LootDrop)
 {
@@ -22,7 +23,7 @@ internal sealed class SchoolLife() : LifeCycle<HouseGame>(AnalyticsSource.Merge_
         if (old != null)
             TolAnalyticsSubManager.LogCustomEvent("MergeEvent",
                 [("event", old), .. school.statsTracker.stats.Select(static s => (s.Key, (object?)s.Value))]);
-        // The player keeps spoons above the maximum, which were bought, items in the queue, and coins.
+        // The player keeps three things from the last event: bought spoons, which exceed the maximum, items in the queue, and coins.
         int spoons = school.GetEnergy() - MergeEventManager.MAX_ENERGY;
         IdleNum coins = school.resourceManager.Get(SpecType.MergeCoinMagicSchool);
         string[] waiting = [.. school.queuedItems];

@@ -2,16 +2,19 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.Merge;
 
-/// <summary>Sells furniture for the school's coins.</summary>
+/// <summary>The shop of the cooking school, which sells furniture for the school's coins.</summary>
 internal static class SchoolShop
 {
-    /// <summary>The rooms whose furniture is for sale, one after the other.</summary>
+    /// <summary>The rooms whose furniture is sold, one after the other.</summary>
     private static readonly string[] rooms =
     [
         "MagicSchoolHouseTemplate", "SchoolParlourHouseTemplate", "SchoolPantryHouseTemplate", "SchoolHallHouseTemplate"
     ];
 
-    /// <summary>The first room that the player hasn't completed. Once all are complete, each school shows another one.</summary>
+    /// <summary>
+    /// The room whose furniture is sold now: the first that the player hasn't completed. Once all are complete, each event shows another
+    /// one.
+    /// </summary>
     internal static string Room(HouseGame game) => Array.Find(rooms, room => Array.Exists(Pieces(room), piece => !IsOwned(game, piece.key)))
         ?? rooms[(MergeEventDef.GetById(game.mergeEventManager.eventId)?.houseIndex ?? 0) % rooms.Length];
 
@@ -27,7 +30,7 @@ internal static class SchoolShop
             return;
         game.mergeEventManager.IncMergeEventPurchaseCount(decorId);
         DecorPurchase.HandOver(game, decorId, Price(decorId), AnalyticsSource.Store_DecorSeries);
-        // Pay last: the change of coins refreshes the shop, which must then show the piece as owned.
+        // Deduct the price last: the event for the coins refreshes the shop, which must then show the piece as owned.
         game.ConsumeCost(Price(decorId), AnalyticsSource.Store_DecorSeries);
         Audio.AudioTrigger.PlaySound("level_up");
     }

@@ -31,7 +31,7 @@ public static class UIMergeBoardItemViewExt
         Tween.Scale(rect, 1, FlySec);
     }
 
-    /// <summary>Shows the item, or a parcel while it is hidden, and an overlay for its state.</summary>
+    /// <summary>Shows the item, or a parcel if it is still hidden, and an overlay for its state.</summary>
     internal static void Show(UIMergeBoardItemView view, MergeItem item, bool isGameStart)
     {
         view.iconRndr!.SetAndUpdateSprite(item.status == MergeItemStatus.Locked
@@ -75,7 +75,9 @@ public static class UIMergeBoardItemViewExt
 
     public static void OnButtonPress(UIMergeBoardItemView view) => view.BoardView?.onItemPress?.Invoke(view.ItemUUID);
 
-    /// <summary>A tap selects the item, and makes a generator bring its next one. A parcel only says how it can be opened.</summary>
+    /// <summary>
+    /// Selects the tapped item; a generator also produces its next item. For a parcel, only shows a message that explains how to open it.
+    /// </summary>
     public static void OnButtonRelease(UIMergeBoardItemView view)
     {
         if (view.BoardView is not { Board: { } table } board || table.GetBoardItemByUuid(view.ItemUUID) is not { } item)

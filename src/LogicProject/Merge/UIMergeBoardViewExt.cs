@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The merge board on the screen: where each cell is, which item is selected, and hints for a player who does nothing.</summary>
+/// <summary>The view of the merge board: places its items, keeps the selection, and gives hints when the player does nothing.</summary>
 public static class UIMergeBoardViewExt
 {
     private const float CellSize = 136, HintAfterSec = 6;
@@ -28,7 +28,9 @@ public static class UIMergeBoardViewExt
         view.CallLater(() => Hint(view), HintAfterSec);
     }
 
-    /// <summary>If the player does nothing for a while, two items that can be merged move, or else a generator that is ready.</summary>
+    /// <summary>
+    /// If the player does nothing for some seconds, animates two items that can be merged or, if there are none, a generator that is ready.
+    /// </summary>
     private static void Hint(UIMergeBoardView view)
     {
         if (view.Board is { } board && Clock.UnscaledTime - view.LastInteractTime >= HintAfterSec)
@@ -98,7 +100,7 @@ public static class UIMergeBoardViewExt
             view.selectBox?.AnchoredPosition = Spot(view, cell);
     }
 
-    /// <summary>The middle of a cell, relative to the middle of the board.</summary>
+    /// <summary>Position of a cell's centre, relative to the centre of the board.</summary>
     internal static Vector2 Spot(UIMergeBoardView view, Vector2Int cell) =>
         new((cell.X - (view.GridSize.X - 1) / 2) * CellSize, ((view.GridSize.Y - 1) / 2 - cell.Y) * CellSize);
 

@@ -18,7 +18,10 @@ public static class UIMergeEnergyBuyDialogExt
         ShowOffers(game, gameView, dialog);
     }
 
-    /// <summary>The dialog closes only after a complete tea break: a player who leaves the break early can still pay with gems.</summary>
+    /// <summary>
+    /// Shows a tea break and grants the spoons. The dialog closes only if the player stays to the end; otherwise the offer for gems is
+    /// still there.
+    /// </summary>
     public static void OnClaimButtonClick(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog) =>
         GameModes.instance!.houseGameAI.WatchAd?.Invoke(Spoons, state =>
         {
@@ -47,7 +50,7 @@ public static class UIMergeEnergyBuyDialogExt
     public static void OnModelEventTolStorePurchased(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog,
         ModelEventTolStorePurchasedData data) => dialog.RequestClose();
 
-    /// <summary>Shows both prices of the offer: a tea break or gems.</summary>
+    /// <summary>Shows the offer's two buttons: one for a tea break, one for gems.</summary>
     private static void ShowOffers(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog)
     {
         dialog.AdsOffer = dialog.GemOffer = game.storeManager.tolStoreData?.GetOfferById(Spoons);

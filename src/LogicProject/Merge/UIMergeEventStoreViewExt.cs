@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Merge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Furniture that only the school's coins buy, and what else the school sells.</summary>
+/// <summary>The shop of the cooking school: furniture for the school's coins, and other offers.</summary>
 public static class UIMergeEventStoreViewExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeEventStoreView panel)

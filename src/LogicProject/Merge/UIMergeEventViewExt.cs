@@ -70,7 +70,10 @@ public static class UIMergeEventViewExt
             store.timerText?.Text = TimeLeft.Until(store.EndAt);
     }
 
-    /// <summary>Updates guests, marks and alerts, once for all changes of a frame. Items on the board have events of their own.</summary>
+    /// <summary>
+    /// Updates guests, marks and alerts. Called at most once in a frame, however much has changed; items on the board are updated by events
+    /// instead.
+    /// </summary>
     public static void Refresh(HouseGame game, HouseGameView gameView, UIMergeEventView panel)
     {
         UIMergeOrderScrollerExt.Show(panel.orderScroller!);
@@ -140,7 +143,7 @@ public static class UIMergeEventViewExt
         Tween.Punch(view.Transform, 0.15f, 0.4f);
     }
 
-    /// <summary>The reward flies to its counter from the cell where the item was.</summary>
+    /// <summary>Lets the reward fly to its counter, from the cell in which the item was.</summary>
     public static void OnModelEventMergeBoardLootGain(HouseGame game, HouseGameView gameView, UIMergeEventView panel,
         ModelEventMergeBoardLootGainData data)
     {

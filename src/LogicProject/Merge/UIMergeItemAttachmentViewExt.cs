@@ -37,7 +37,7 @@ public static class UIMergeItemAttachmentViewExt
         };
     }
 
-    /// <summary>Grows and fades, like a bursting soap bubble.</summary>
+    /// <summary>Enlarges and fades the view, like a bursting soap bubble.</summary>
     private static Tween FadeOut(UIMergeItemAttachmentView view, RectTransform rect, Action? done)
     {
         Tween.Scale(rect, 1.5f, Sec);

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Merge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the selected item is good for, and what can be done with it.</summary>
+/// <summary>Describes the selected item, and shows a button for each action that is possible with it.</summary>
 public static class UIMergeItemDescriptionViewExt
 {
     private const float BesideDeeds = 270, BesideShops = 310, Edge = 40;
@@ -32,7 +32,7 @@ public static class UIMergeItemDescriptionViewExt
             else if (button.Item != null)
                 button.Unload();
         }
-        // Without buttons beside them, the texts take the whole width.
+        // If there are no buttons beside the texts, let them take the whole width.
         float right = item == null ? BesideShops : hasDeeds ? BesideDeeds : Edge;
         foreach (Label? words in (ReadOnlySpan<Label?>)[panel.titleText, panel.desciptionText])
             if (words?.Transform is RectTransform place)
@@ -64,7 +64,7 @@ public static class UIMergeItemDescriptionViewExt
 
     private static bool IsOffered(HouseGame game, UIMergeItemContextButton button, MergeItem item, MBItemTemplate template) => button switch
     {
-        // A bubble can be opened for gems or a tea break. If no tea break is available, it can be deleted instead.
+        // A bubble can always be opened for gems. A second button opens it for a tea break or, if none is available, deletes it.
         UIMergeItemContextButtonUnlock { costSpec: SpecType.WatchAd } =>
             item.status == MergeItemStatus.Bubble && TeaBreak.CanHave(game, MergeItemActions.BubbleTea),
         UIMergeItemContextButtonDelete => item.status == MergeItemStatus.Bubble && !TeaBreak.CanHave(game, MergeItemActions.BubbleTea),

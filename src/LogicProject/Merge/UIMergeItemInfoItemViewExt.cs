@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An item that the player has never made is shown as a question mark.</summary>
+/// <summary>A cell with an item of a series. If the player has never had the item, it shows a question mark.</summary>
 public static class UIMergeItemInfoItemViewExt
 {
     public static void OnInitialize(

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the series of an item, and where it comes from or what it brings.</summary>
+/// <summary>The panel with details of an item: its series, and which generators produce it or what it produces.</summary>
 public static class UIMergeItemInfoViewExt
 {
     internal static void Open(HouseGame game, MBItemTemplate item)
@@ -35,7 +35,7 @@ public static class UIMergeItemInfoViewExt
         ShowNextLvl(game, gameView, panel, item as MBGenItemTemplate, series);
     }
 
-    /// <summary>Shows what the generator would bring one level higher, and marks what would be new or come more often.</summary>
+    /// <summary>Shows what the generator would produce one level higher, and marks items that would be new or more frequent.</summary>
     private static void ShowNextLvl(HouseGame game, HouseGameView gameView, UIMergeItemInfoView panel, MBGenItemTemplate? now,
         MBItemSeriesTemplate series)
     {
@@ -55,7 +55,7 @@ public static class UIMergeItemInfoViewExt
         }
     }
 
-    /// <summary>Each item that a generator brings, and its share of all of them.</summary>
+    /// <summary>The items that a generator produces, each with its share of the total.</summary>
     internal static IEnumerable<(string Item, float Share)> Brings(MBGenItemTemplate generator)
     {
         yield return (generator.spawnFillerItemId,

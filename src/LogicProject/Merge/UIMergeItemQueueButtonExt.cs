@@ -4,7 +4,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the first of the items that came as a reward and wait for a free cell.</summary>
+/// <summary>
+/// Button with the first item of the queue, in which rewards wait until there is a free cell on the board. A tap puts the item on the
+/// board.
+/// </summary>
 public static class UIMergeItemQueueButtonExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeItemQueueButton button) => Show(game, gameView, button);

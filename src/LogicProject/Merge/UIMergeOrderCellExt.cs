@@ -7,13 +7,16 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIMergeOrderCellExt
 {
-    /// <summary>Height of the reward: on the floor, or above the button if there is one.</summary>
+    /// <summary>Height at which the reward is shown: on the floor, or above the button if there is one.</summary>
     private const float OnFloor = 16, OverButton = 92;
 
-    /// <summary>A third item starts a second row. At this scale both rows stay above the reward.</summary>
+    /// <summary>Scale of the ordered items if there are three of them, so that their two rows stay above the reward.</summary>
     private const float TwoRowsScale = 0.64f;
 
-    /// <summary>How dishes hop from the board into the guest's paws, and how far apart they lie there.</summary>
+    /// <summary>
+    /// Animation of the dishes that jump from the board into the guest's paws: duration, height, and distance between the dishes at the
+    /// end.
+    /// </summary>
     private const float HopSec = 0.4f, HopHeight = 170, BetweenDishes = 46;
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, uint orderId, Transform? unitParent)
@@ -60,7 +63,10 @@ public static class UIMergeOrderCellExt
         cell.itemPool.Transform.LocalScale = new(isReady && order.itemIds.Count > 2 ? TwoRowsScale : 1);
     }
 
-    /// <summary>Lets the dishes hop into the guest's paws. Then the guest cheers, and the rewards fly to their counters.</summary>
+    /// <summary>
+    /// Plays the animation of a completed order: the dishes jump into the guest's paws, the guest cheers, and the rewards fly to their
+    /// counters.
+    /// </summary>
     internal static void Take(HouseGame game, HouseGameView gameView, UIMergeOrderCell cell, UIMergeBoardView table,
         List<(string ItemId, Vector2Int Cell)> dishes)
     {

@@ -22,7 +22,7 @@ public static class UIMergeOrderScrollerExt
     }
 
     /// <summary>
-    /// Updates the row of guests. A guest who was served keeps the place until the end of the animation; only then does the next one come
+    /// Updates the row of guests. A guest who was served keeps the place until the animation has ended; only then does the next one come
     /// in.
     /// </summary>
     internal static void Show(UIMergeOrderScroller list, bool isOpening = false)
@@ -53,7 +53,7 @@ public static class UIMergeOrderScrollerExt
         ShowNext(list);
     }
 
-    /// <summary>Shows the time until the next guest at an empty place.</summary>
+    /// <summary>Shows the time until the next guest comes, at the place that is still empty.</summary>
     internal static void ShowNext(UIMergeOrderScroller list)
     {
         if (list.nextGuestPanel!.ActiveSelf && OrderRules.UntilNext(list.Game!) is { } left)

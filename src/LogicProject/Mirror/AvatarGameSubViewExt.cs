@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The mirror, where the player changes the look of both bears, one at a time.</summary>
+/// <summary>The mirror, in which the player changes the look of both bears, one at a time.</summary>
 public static class AvatarGameSubViewExt
 {
     public static void OnInitialize(AvatarGame game, AvatarGameView gameView, AvatarGameSubView panel)
@@ -92,7 +92,7 @@ public static class AvatarGameSubViewExt
         }
     }
 
-    /// <summary>A copy of the edited bear with one part changed, to preview that choice.</summary>
+    /// <summary>Returns a copy of the edited bear with another hairstyle or face, for the preview on that option's button.</summary>
     private static Avatar Wearing(Avatar edited, string shape)
     {
         var copy = new Avatar();

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Model
 {
     public static class AvatarGameExt
     {
-        /// <summary>Starts with copies of the saved bears, so that the player can discard the changes.</summary>
+        /// <summary>Copies the saved bears and edits only the copies, so that the player can discard the changes.</summary>
         public static void Initialize(AvatarGame game)
         {
             AvatarManager saved = game.SavedAvatars;

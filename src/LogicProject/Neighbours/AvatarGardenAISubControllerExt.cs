@@ -2,7 +2,10 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Neighbours come for a visit when the player invites them, and can be invited again after a rest.</summary>
+/// <summary>
+/// Handles the visits of neighbours: the player invites a pair, which stays for a while; after that there is a pause until the next
+/// invitation.
+/// </summary>
 public static class AvatarGardenAISubControllerExt
 {
     internal const int FromQuest = 37, FromGarden = 4, LongestStaySec = 5400, RestSec = 7200;
@@ -13,7 +16,7 @@ public static class AvatarGardenAISubControllerExt
     {
         GardenGame game = context.Game;
         AvatarManager avatars = game.avatarManager;
-        // Clothes and gear change in several places: the income is updated here for all of them.
+        // The income depends on gear and clothes, which can change in several places: check here whether they have.
         GardenIncome.Of(game).FollowWearables();
         StandInLounge(context, NeighborMaker.First, avatars.invNeighbor != null || avatars.waitingNeighbor != null);
         StandInLounge(context, NeighborMaker.Second, avatars.invNeighbor != null);
@@ -27,7 +30,7 @@ public static class AvatarGardenAISubControllerExt
             SayGoodbye(game);
     }
 
-    /// <summary>Now and then lets a pair wait in the lounge, where the player can invite it.</summary>
+    /// <summary>Now and then, lets a pair wait in the lounge, where the player can invite it.</summary>
     private static void ComeBy(AvatarGardenAISubController feature, GardenLogicContext context, float deltaTime)
     {
         GardenGame game = context.Game;
@@ -54,7 +57,7 @@ public static class AvatarGardenAISubControllerExt
             context.Game.SetNeighborsChoice(NeighborMaker.Draw(context.Game));
     }
 
-    /// <summary>For a tea break, draws other pairs and ends the rest at once.</summary>
+    /// <summary>Shows a tea break; after it, replaces the pairs on offer by new ones, and ends the pause between invitations.</summary>
     public static void WatchAdToGenerateNeighborChoices(this AvatarGardenAISubController feature, Action<bool> doneCallback) =>
         feature.Garden.Ai.ShowAd("Neighbor", state =>
         {
@@ -81,13 +84,13 @@ public static class AvatarGardenAISubControllerExt
         }
         Payment.Pay(context, neighbor.cost, AnalyticsSource.Avatar_InviteNeighbor, "", error =>
         {
-            // Another pair may have been invited during the tea break.
+            // Check again that no other pair was invited during the tea break.
             if (error == null && avatars.invNeighbor == null)
             {
                 avatars.invNeighborUntil = IdleTimer.Create(ServerTime.Unix + StaySec, StaySec);
                 avatars.neighborInvCD = ServerTime.Unix + RestSec;
                 game.ModifyPlayerStatInt(PlayerStat.NeighborsInvited, 1);
-                // If a neighbour still waits in the lounge, it makes room for the invited pair.
+                // If a neighbour from another pair waits in the lounge, send it away before the invited pair comes.
                 StandInLounge(context, NeighborMaker.First, isHere: false);
                 game.SetNeighbor(neighbor, null);
                 GardenIncome.Of(game).Invalidate();
@@ -96,7 +99,7 @@ public static class AvatarGardenAISubControllerExt
         });
     }
 
-    /// <summary>Extends the visit for a tea break, also if it ended during the break.</summary>
+    /// <summary>Extends the visit after a tea break, even if it has ended during the break.</summary>
     public static void WatchAdToExtendInvite(this AvatarGardenAISubController feature, Action<string?> doneCallback)
     {
         GardenGame game = feature.Garden.Game;
@@ -118,7 +121,7 @@ public static class AvatarGardenAISubControllerExt
         });
     }
 
-    /// <summary>Shows an invited or waiting neighbour in the lounge, and sends it away afterwards.</summary>
+    /// <summary>Brings a neighbour to the lounge if it should be there, and sends it away if not.</summary>
     private static void StandInLounge(GardenLogicContext context, string unitTemplateId, bool isHere)
     {
         Unit? unit = context.Game.GetUnit(context.Game.GetUnitIdByTemplateId(unitTemplateId));
@@ -128,7 +131,7 @@ public static class AvatarGardenAISubControllerExt
             Arrivals.SendAway(context, unit);
     }
 
-    /// <summary>Extends the visit without a tea break.</summary>
+    /// <summary>Extends the visit without showing a tea break.</summary>
     internal static void SkipWatchAdToExtendInvite(this AvatarGardenAISubController feature)
     {
         GardenGame game = feature.Garden.Game;

@@ -7,7 +7,7 @@ public static class NeighborHudButtonExt
 
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, NeighborHudButton button)
     {
-        // In other modes there is no garden.
+        // The game is null outside the garden.
         if (game == null)
             return;
         AvatarManager avatars = game.avatarManager;

@@ -37,13 +37,13 @@ public static class NeighborInfoViewExt
     {
         if (data.newNeighbor != null)
             Initialize(game, gameView, panel, data.newNeighbor);
-        // Ignore a pair that only waits in the lounge: the player may be looking at another one.
+        // Close the panel only when an invited pair has left. If it shows another pair, changes in the lounge don't concern it.
         else if (panel.timerPanel is { ActiveSelf: true })
             panel.RequestClose();
     }
 }
 
-/// <summary>Shows the one of three buttons that fits the price.</summary>
+/// <summary>There is a button for each kind of price (none, a tea break, gems); shows the one that applies.</summary>
 internal static class InviteButtons
 {
     internal static void Show(GardenGame game, GardenGameView gameView, Neighbor neighbor, UIButton? free, UICostButton? cost,

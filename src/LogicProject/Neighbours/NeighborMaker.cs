@@ -3,21 +3,21 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Draws three pairs of neighbours: one with less gear than the player's bears, which comes for nothing; one with about the same, for a tea
-/// break; and one with more, for gems.
+/// Creates three random pairs of neighbours. One has less gear than the player's bears and comes for free, one has about as much and costs
+/// a tea break, and one has more and costs gems.
 /// </summary>
 internal static class NeighborMaker
 {
     internal const string First = "NeighborFirstAvatarUnitTemplate", Second = "NeighborSecondAvatarUnitTemplate";
 
-    /// <summary>Replaces a lower score of the player's bears, so that neighbours always wear some gear.</summary>
+    /// <summary>Lowest gear score used for the player's bears, so that neighbours always wear some gear.</summary>
     private const double LeastScore = 6;
 
     private const string BodyPrefix = "Bd";
 
     private const int GiftedPairGems = 6;
 
-    /// <summary>The order in which the pairs come by: each digit is an index into the list of pairs.</summary>
+    /// <summary>In which order the pairs come to the lounge. Each digit is an index into the list of pairs: 0 is the free one.</summary>
     private static readonly string[] rounds = ["0010201", "0102010", "0120010"];
 
     internal static NeighborChoices Draw(GardenGame game)
@@ -37,11 +37,13 @@ internal static class NeighborMaker
         };
     }
 
-    /// <summary>Index of the pair that comes by next. Each round begins with the free pair and contains all of them.</summary>
+    /// <summary>
+    /// Returns the index of the pair that comes to the lounge next. Each round begins with the free pair and contains all three.
+    /// </summary>
     internal static int NextTier(GardenGame game)
     {
         AvatarManager avatars = game.avatarManager;
-        // Other modules store their rounds in another form: start a new one.
+        // Other modules store the order in another form: start with a new round.
         if (!rounds.Contains(avatars.neighborTiers) || (uint)++avatars.neighborTierIndex >= avatars.neighborTiers!.Length)
             (avatars.neighborTiers, avatars.neighborTierIndex) = (ArrayUtil.RandomSelect(rounds, game.rng)!, 0);
         return avatars.neighborTiers[avatars.neighborTierIndex] - '0';
@@ -50,7 +52,7 @@ internal static class NeighborMaker
     private static Neighbor Pair(GardenGame game, AvatarSettingsTemplate settings, GearScoreTier[] ranges, double score, LootChest? cost)
     {
         GearScoreTier range = ranges.Last(r => r.gearScore <= score || r == ranges[0]);
-        // Leave out sets without headgear, so that each neighbour wears something.
+        // Leave out sets of gear without headgear, so that each neighbour wears something.
         string[] sets = [.. settings.GetGearRarityStrings(score * range.min, score * range.max)
             .Where(static s => s[0] != GearRarityExt.CHAR_NONE)];
         if (sets.Length == 0)
@@ -64,7 +66,9 @@ internal static class NeighborMaker
         };
     }
 
-    /// <summary>The rarities are one letter for each slot: head, body, transport.</summary>
+    /// <summary>
+    /// Creates a neighbour with random gear. <paramref name="rarities"/> has one letter for each slot: head, body, transport.
+    /// </summary>
     private static NeighborAvatar Dress(GardenGame game, string unitTemplateId, string rarities)
     {
         var avatar = new NeighborAvatar { templateId = unitTemplateId };
@@ -83,7 +87,7 @@ internal static class NeighborMaker
     }
 
     /// <summary>
-    /// Dresses the neighbour in a random set that is available at the player's progress. Clothes are only for the looks: the bonus comes
+    /// Dresses the neighbour in random clothes from the chapters that the player has reached. They are only for the look: the bonus comes
     /// from gear.
     /// </summary>
     private static void PutOnClothes(GardenGame game, NeighborAvatar avatar)

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Opens the panels for neighbours.</summary>
 internal static class NeighborPanels
 {
-    /// <summary>Inviting a pair, extending its visit and drawing other pairs share the charges of this tea break.</summary>
+    /// <summary>ID of the tea break for inviting a pair, extending its visit or requesting new pairs. All three share one limit.</summary>
     internal const string TeaOffer = "Neighbor";
 
     internal static bool IsOpen(GardenGame game) =>
@@ -36,8 +36,8 @@ internal static class NeighborPanels
     }
 
     /// <summary>
-    /// What the pair adds to the player's current gold. The number has a line of its own, as in most languages there is no room for it
-    /// beside the words.
+    /// Text for the share that the pair adds to the player's current gold. The number is on a line of its own, since most languages have no
+    /// room for it beside the words.
     /// </summary>
     internal static string Gold(GardenGame game, Neighbor neighbor) => string.Join('\n', ScriptLocalization.Streak.AllGold,
         new StringParamLoc("Streak/Percent",

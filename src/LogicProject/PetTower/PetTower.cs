@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// One climb of the pet tower. The panel reports taps, and this class applies the rules; they communicate only by messages. The tower is
-/// saved with the pet event, so that the player can leave and continue later.
+/// A climb of the pet tower, from opening its panel to taking the loot. The panel and this class communicate only by messages: the panel
+/// reports taps, this class applies the rules. The tower is saved with the pet event, so that the player can leave and continue later.
 /// </summary>
 public sealed class PetTower
 {
@@ -35,7 +35,7 @@ public sealed class PetTower
     public static bool IsClimbing(GardenGame game) =>
         game.petEventManager.GetDataStoreValue<PetTowerData?>(Tower, null) is { LinesCount: > 0 };
 
-    /// <summary>Ends an unfinished climb when its event is over, and returns the loot.</summary>
+    /// <summary>Ends an unfinished climb when its event is over, and returns the loot collected so far.</summary>
     internal static LootChest[] TakeLoad(GardenGame game)
     {
         if (!IsClimbing(game))
@@ -46,7 +46,7 @@ public sealed class PetTower
         return [.. data.Loot];
     }
 
-    /// <summary>The loot that is left when the player drops a part of it. Rounded up, so that a single thing stays.</summary>
+    /// <summary>Returns the given share of some loot. Small amounts are rounded up, so that a single item is never lost.</summary>
     internal static LootChest Keep(LootChest loot, double share) =>
         new(loot)
         {
@@ -55,7 +55,7 @@ public sealed class PetTower
             : loot.dropCount * share
         };
 
-    /// <summary>State of the trainer who brings the tower: with an unfinished climb, or waiting for a new one.</summary>
+    /// <summary>State of the trainer who brings the tower: either with the unfinished climb, or waiting for a new one.</summary>
     internal static UnitStatePetTrainer TrainerState(GardenGame game) =>
         IsClimbing(game)
             ? new UnitStatePetTrainerTower(game.petEventManager.GetDataStoreValue(Tower, new PetTowerData()))
@@ -64,7 +64,7 @@ public sealed class PetTower
     public static void Open(GardenGame game, GardenGameView gameView)
     {
         var climb = new PetTower(game, gameView);
-        // The panel may have been closed right after a find, or before the player decided about the bees.
+        // Apply the last opened box: the panel may have been closed before that was done.
         Stow(climb.data);
         Pets.PetTrainer.ShowState(game);
         List<int> fancy = [.. Enumerable.Range(0, climb.data.LinesCount).Where(i => climb.data.GetLineData(i)!.IsFancy)];
@@ -79,12 +79,14 @@ public sealed class PetTower
             climb.MeetBees();
     }
 
-    /// <summary>The box that was opened in the current line, until its content is applied; otherwise null.</summary>
+    /// <summary>
+    /// The box that the player has opened in the current line, as long as its content is not applied yet; otherwise null.
+    /// </summary>
     private static PetTowerGridItemData? Opened(PetTowerData data) =>
         data.CurrentLine < data.LinesCount ? data.GetLineData(data.CurrentLine)!.pickedBox : null;
 
     /// <summary>
-    /// Adds the loot of the opened box and moves on to the next line. False if there is no such box, or it contains bees.
+    /// Adds the loot of the opened box and moves on to the next line. Returns false if no box is open, or if it contains bees.
     /// </summary>
     private static bool Stow(PetTowerData data)
     {
@@ -97,12 +99,13 @@ public sealed class PetTower
 
     private void OnBoxClicked(ViewEventBoxClickedData tap)
     {
-        // Opened after this click has ended: the dialog then counts as opened by itself, and takes no taps until the player has seen it.
+        // Open the dialog only after this click has ended. Then it counts as opened by itself, and ignores taps until the player has had
+        // time to see it.
         if (!isOver && Opened(data) is { IsBomb: true })
             panel?.CallLater(MeetBees, 0);
         if (isOver || tap.Coord.Y != data.CurrentLine || data.GetLineData(data.CurrentLine) is not { IsRevealed: false } line)
             return;
-        // Saved at once, so that a restart doesn't allow another choice.
+        // Save at once, so that the player can't restart the game to choose another box.
         using var steps = new SaveLock("PET_TOWER");
         foreach (PetTowerGridItemData box in line.Boxes)
             box.State = box.Coord == tap.Coord ? PetTowerGridItemData.States.picked : PetTowerGridItemData.States.revealed;
@@ -115,7 +118,7 @@ public sealed class PetTower
             Settle();
     }
 
-    /// <summary>Applies the content of the opened box, but only once.</summary>
+    /// <summary>Applies the content of the opened box. Does nothing if this has already happened.</summary>
     private void Settle()
     {
         if (isOver || Opened(data) is null)
@@ -166,7 +169,7 @@ public sealed class PetTower
 
     private void AskToLeave()
     {
-        // Apply the box that was opened last before asking: its content counts, even if its animation still runs.
+        // Apply the last opened box before asking: its content counts, even if its animation is still running.
         Settle();
         if (isOver || Opened(data) != null)
             return;

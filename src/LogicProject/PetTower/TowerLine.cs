@@ -4,12 +4,14 @@ using Table = Tolvane.Merrowdale.Balance.Table;
 
 namespace Tolvane.Merrowdale.Events;
 
-/// <summary>The content of one line of the tower. Loot and bees are shuffled into its boxes for each climb.</summary>
+/// <summary>
+/// One line of the pet tower: its loot and the number of its bees, which are put into its boxes at random for each climb.
+/// </summary>
 public sealed record TowerLine(bool IsFancy, int Bees, LootChest[] Loot)
 {
     public const int Boxes = 3;
 
-    /// <summary>Share of the loot that the player loses by running from the bees.</summary>
+    /// <summary>Share of the loot that the player loses when running away from the bees.</summary>
     public const double DroppedShare = 0.5;
 
     public static readonly TowerLine[] All = [.. Table.Read("tower")
@@ -23,7 +25,9 @@ public sealed record TowerLine(bool IsFancy, int Bees, LootChest[] Loot)
         return tower;
     }
 
-    /// <summary>The best loot of each kind from this line on. All keys count as one kind, and so do all gold tokens.</summary>
+    /// <summary>
+    /// The best loot of each kind that can still be found from this line on. All keys count as one kind, and so do all gold tokens.
+    /// </summary>
     internal static List<LootChest> BestFrom(int line) =>
         [.. All.Skip(line).SelectMany(static l => l.Loot).GroupBy(static l => KindOf(l.specType))
             .Select(static kind => kind.MaxBy(static l => (l.specType, l.dropCount))!)];

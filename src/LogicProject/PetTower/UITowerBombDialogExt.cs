@@ -12,7 +12,9 @@ public static class UITowerBombDialogExt
         dialog.AdsButton.GetButtonText()!.Text = dialog.GemsButton.GetButtonText()!.Text = ScriptLocalization.Tower.Smoke;
     }
 
-    /// <summary>Only this button gives up. Closing the dialog decides nothing: any parcel of the line opens it again.</summary>
+    /// <summary>
+    /// Ends the climb. Closing the dialog in any other way decides nothing: a tap on a parcel of the same line opens it again.
+    /// </summary>
     public static void OnGiveUpButtonClick(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog)
     {
         Func<bool>? run = dialog.CloseBtnCallback;

@@ -36,7 +36,7 @@ internal static class TowerLoot
 
     internal static void Show(UIObjectPool pool, BaseGame game, BaseGameView gameView, List<LootChest> loot)
     {
-        // Reduces the gaps if there is too much loot for the row.
+        // If there is too much loot for the row, make the gaps smaller, or let the cells overlap.
         float room = ((RectTransform)pool.Transform).Size.X - Margin - loot.Count * Cell;
         pool.GetComponent<StackLayout>()!.spacing = Math.Min(Gap, room / Math.Max(1, loot.Count - 1));
         int i = 0;

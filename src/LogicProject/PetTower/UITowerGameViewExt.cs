@@ -13,7 +13,7 @@ public static class UITowerGameViewExt
         mediator.Subscribe<ModelEventLineRevealedData>(revealed =>
             panel.StartRoutine(Reveal(panel, revealed.PickedCoord, revealed.LineData)));
         mediator.Subscribe<ModelEventCurrentLineUpdatedData>(climbed => MoveTo(panel, climbed.LineId));
-        // The pet that accompanies the player's bear, or else the young pet of the week.
+        // Show the pet that accompanies the player's bear or, if there is none, the young pet of the week.
         if (game.petManager.GetPet(game.avatarManager.you?.petId ?? "") is { } pet || (pet = game.petEventManager.eventPet) != null)
             panel.PetPlacement!.GetComponent<UIPetInfoIcon>()!.Initialize(game, gameView, pet);
         panel.RewardsWidget!.Initialize(game, gameView, panel, mediator);
@@ -23,7 +23,7 @@ public static class UITowerGameViewExt
         panel.UITowerGridView.CurrentLineText!.Text = new StringParamLoc("Tower/Line", panel.CurrentLine + 1);
     }
 
-    /// <summary>Shows a line as it was saved, and the frame around it if it is the current one.</summary>
+    /// <summary>Shows a line in its saved state. The current line also gets a frame.</summary>
     internal static void Restore(UITowerGameView panel, UITowerGridLineView line)
     {
         if (panel.Climb!.GetLineData(line.LineId) is { IsRevealed: true } revealed)
@@ -34,7 +34,7 @@ public static class UITowerGameViewExt
         Call(panel, line);
     }
 
-    /// <summary>Opens the chosen box first, then the others.</summary>
+    /// <summary>Opens the chosen box first, then the others, and reports when this is done.</summary>
     private static IEnumerator Reveal(UITowerGameView panel, Vector2Int picked, PetTowerGridLineData line)
     {
         UITowerGridLineView shown = panel.UITowerGridView!.Lines![picked.Y]!;
@@ -58,7 +58,7 @@ public static class UITowerGameViewExt
                 Open(panel, shown.Boxes[i], line.Boxes[i]);
             if (line.Boxes[i].State == PetTowerGridItemData.States.picked)
                 continue;
-            // Boxes that were not chosen are dimmed, and missed loot is crossed out.
+            // Dim the boxes that the player didn't choose, and cross out the loot that was missed.
             shown.Boxes[i].GetComponent<CanvasGroup>()!.Alpha = 0.6f;
             shown.Boxes[i].LootInfo!.InitializePetItem(panel.Game!, panel.GameView!, line.Boxes[i], isCrossed: !line.Boxes[i].IsBomb);
         }
@@ -70,7 +70,7 @@ public static class UITowerGameViewExt
         box.InitializeLoot(panel.Game!, panel.GameView!, panel, data);
     }
 
-    /// <summary>Lets the parcels of the current line hop, one after the other, until the player chooses one.</summary>
+    /// <summary>Lets the parcels of the current line hop, one after the other, until the player has chosen one.</summary>
     private static void Call(UITowerGameView panel, UITowerGridLineView line)
     {
         line.StopRoutine(line.BoxesHighlight);

@@ -14,7 +14,10 @@ public static class UITowerGridViewExt
 
     public static int GetCellCount(GardenGame game, GardenGameView gameView, UITowerGridView grid, VirtualGrid list) => grid.TowerSize.Y;
 
-    /// <summary>The list's first row is at the top, the tower's first line at the bottom.</summary>
+    /// <summary>
+    /// Fills a row of the list with a line of the tower. The order is reversed, since the list begins at the top and the tower at the
+    /// bottom.
+    /// </summary>
     public static void UpdateChildCell(GardenGame game, GardenGameView gameView, UITowerGridView grid, VirtualGrid list, GridCell cell,
         int dataIndex, int repeatIndex, GridCellLayout cellLayout, GridGroupLayout groupLayout)
     {

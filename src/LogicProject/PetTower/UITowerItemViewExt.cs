@@ -16,7 +16,7 @@ public static class UITowerItemViewExt
         item.LootInfo!.Initialize(game, gameView, loot);
     }
 
-    /// <summary>Keeps the item at the target's place until the item is unloaded.</summary>
+    /// <summary>Keeps the item at the position of the target until the item is unloaded.</summary>
     public static void Follow(this UITowerItemView item, Transform target)
     {
         FollowObject follower = item.GetComponent<FollowObject>() ?? item.GameObject.AddComponent<FollowObject>();

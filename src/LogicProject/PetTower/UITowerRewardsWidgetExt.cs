@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The collected loot, with one entry for each kind.</summary>
+/// <summary>Shows the collected loot, with one entry for each kind.</summary>
 public static class UITowerRewardsWidgetExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, UITowerRewardsWidget widget) =>

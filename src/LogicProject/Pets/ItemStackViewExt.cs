@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class ItemStackViewExt
 {
-    /// <summary>Adds or removes pieces until the pile has the given number. New ones fall one after the other.</summary>
+    /// <summary>Adds or removes pieces until the piles contain this many in total. New pieces fall down one after the other.</summary>
     internal static void SetCount(ItemStackView view, int count)
     {
         if (view.RandomGen == null)
@@ -23,7 +23,7 @@ public static class ItemStackViewExt
     {
         foreach (ItemStack heap in view.stacks)
             heap.Unload();
-        // Also releases pieces whose exit animation still runs.
+        // Release all pieces of the pool, including those whose exit animation is still running.
         view.itemPool?.ReleaseAll();
         (view.ItemCount, view.RandomGen) = (0, null);
     }
@@ -37,7 +37,9 @@ public static class ItemStackViewExt
         view.TotalReverseWeight = view.stacks.Sum(static heap => heap.ReverseWeight);
     }
 
-    /// <summary>Picks a heap at random, by weight. If no piece can be added or removed there, the next one is taken.</summary>
+    /// <summary>
+    /// Picks one of the piles at random, according to their weights. If no piece can be added to it or removed from it, picks the next one.
+    /// </summary>
     private static ItemStack? Pick(ItemStackView view, bool isAdding)
     {
         float drawn = view.RandomGen!.Range(0f, isAdding ? view.TotalWeight : view.TotalReverseWeight);

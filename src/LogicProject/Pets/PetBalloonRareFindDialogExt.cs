@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Offers to multiply what was in the crate. The player already has the find itself.</summary>
+/// <summary>
+/// Dialog after a large find in a crate. It offers to multiply the biscuits, which the player already has, for gems or a tea break.
+/// </summary>
 public static class PetBalloonRareFindDialogExt
 {
     public static void Initialize(

@@ -4,13 +4,15 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A balloon floats to and fro in front of the visible floors until the player taps it.</summary>
+/// <summary>A balloon that floats to and fro in front of the visible floors until the player taps it.</summary>
 public static class PetBalloonViewExt
 {
-    /// <summary>The balloon flies in the upper half of the view, and follows it with a short delay.</summary>
+    /// <summary>
+    /// Movement of the balloon. It flies in the upper half of the view, and follows it with a short delay when the player scrolls.
+    /// </summary>
     private const float Speed = 0.35f, Sway = 0.12f, AboveMiddle = 0.3f, Haste = 1.5f;
 
-    /// <summary>How far the balloon flies from the middle of the floors.</summary>
+    /// <summary>How far the balloon flies to each side of the floors' centre.</summary>
     private static float Side => GardenPlaces.FloorWidth / 2 - 0.4f;
 
     public static void Initialize(BaseGame game, BaseGameView gameView, PetBalloonView balloon, Camera? camera, PetBalloonView.Sizes size)
@@ -28,7 +30,7 @@ public static class PetBalloonViewExt
         balloon.SingleBalloonSelector!.selectedIndex = GlobalRandom.Range(0, balloon.SingleBalloonSelector.sprites.Length);
         balloon.SmallCrateSelector!.selectedIndex = size - PetBalloonView.Sizes.SinglePlusCrate;
         balloon.WindMapShift = new Vector3(0, GlobalRandom.Range(0f, MathF.Tau), 0);
-        // Start at the balloon's current position.
+        // Begin the movement at the balloon's current position.
         Vector3 from = balloon.Transform.Position;
         float height = from.Y, phase = MathF.Asin(Math.Clamp(from.X / Side, -1, 1));
         double begin = Clock.Time;
@@ -40,7 +42,7 @@ public static class PetBalloonViewExt
         };
     }
 
-    /// <summary>Where new balloons appear.</summary>
+    /// <summary>The position at which new balloons appear: at the left end of their path.</summary>
     internal static Vector3 FromTheLeft(Camera? camera) => new(-Side, HeightIn(camera), 0);
 
     private static float HeightIn(Camera? camera) => camera is { WorldRect: var seen } ? seen.Center.Y + seen.Height / 2 * AboveMiddle : 0;

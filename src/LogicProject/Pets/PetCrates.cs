@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Pets;
 
-/// <summary>A kind of balloon: how many biscuits it brings, and how often it comes, in percent.</summary>
+/// <summary>A kind of balloon: how many biscuits it brings, and how often it comes (in percent).</summary>
 internal sealed record BalloonLoad(PetBalloonView.Sizes Size, int Biscuits, int Percent)
 {
     internal static readonly BalloonLoad[] All = [.. Balance.Table.Read("petcrates")
@@ -11,20 +11,20 @@ internal sealed record BalloonLoad(PetBalloonView.Sizes Size, int Biscuits, int 
 }
 
 /// <summary>
-/// Brings biscuits by balloon to the floors that the player is looking at. A small balloon gives its biscuit at a tap; a larger one drops a
-/// crate, which opens at another tap. Without a view, the biscuits are granted at once.
+/// Brings biscuits by balloon to the floors that the player is looking at. A tap on a small balloon grants its biscuit; a larger one drops
+/// a crate, which opens at a second tap. If the garden isn't on the screen, the biscuits are granted at once.
 /// </summary>
 internal static class PetCrates
 {
     internal const string Template = "PetCrateItemTemplate";
 
-    /// <summary>The offer to multiply a rare find for gems or a tea break.</summary>
+    /// <summary>ID of the offer to multiply a large find for gems or a tea break.</summary>
     internal const string Offer = "PetBalloon";
     private const int WithGems = 3;
 
     private const float Left = 330, Right = 760;
 
-    /// <summary>There is only one balloon at a time, until its biscuits are taken.</summary>
+    /// <summary>Whether a balloon has been sent and its biscuits are not taken yet. Until then, no other balloon comes.</summary>
     private static readonly PerGame<bool> isOnItsWay = new(false);
 
     internal static void Send(GardenLogicContext context)
@@ -63,12 +63,14 @@ internal static class PetCrates
         context.Game.floorManager.GetFloor(crate.roomTemplateId!)!.itemsManager.RemoveItem(crate.instanceId);
         BalloonLoad load = Take(context.Game);
         if (load.Size == PetBalloonView.Sizes.SuperPlusCrate && context.View is { } view)
-            // Opened after this click has ended: the dialog then counts as opened by itself, and takes no taps until the player has seen
-            // it.
+            // Open the dialog only after this click has ended. Then it counts as opened by itself, and ignores taps until the player has
+            // had time to see it.
             view.CallLater(() => OfferMore(context.Game, view, load.Biscuits), 0);
     }
 
-    /// <summary>Offers to multiply a find for gems or a tea break. The player already has the find itself.</summary>
+    /// <summary>
+    /// Offers to multiply the biscuits of a find for gems or a tea break. The player already has the biscuits themselves.
+    /// </summary>
     internal static void OfferMore(GardenGame game, GardenGameView view, int found)
     {
         BoostRow offer = BoostRow.All[Offer];
@@ -90,7 +92,8 @@ internal static class PetCrates
     }
 
     /// <summary>
-    /// Grants the biscuits of the next balloon. Only this uses up one of the day's balloons: until then, the same one comes again.
+    /// Grants the biscuits of the current balloon, and counts it towards the day's limit. A balloon whose biscuits were not taken doesn't
+    /// count, and comes again.
     /// </summary>
     private static BalloonLoad Take(GardenGame game)
     {
@@ -105,7 +108,8 @@ internal static class PetCrates
     }
 
     /// <summary>
-    /// The next balloon. A hundred are drawn in advance and match the table's percentages, so that no player has bad luck for long.
+    /// Returns the current balloon, from a saved, shuffled list of 100 that matches the table's percentages. So no player has bad luck for
+    /// long.
     /// </summary>
     private static BalloonLoad Next(GardenGame game)
     {

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The slots of a pet: accessory, transport and effect.</summary>
+/// <summary>Reads and changes what a pet has in its slots: accessory, transport and effect.</summary>
 public static class PetExt
 {
     public static void SetPetOutfit(this Pet pet, PetOutfitSlot slot, string? outfitTemplateId)
@@ -13,7 +13,10 @@ public static class PetExt
         }
     }
 
-    /// <summary>Each tier unlocks a slot: first the accessory, then the transport, then the effect.</summary>
+    /// <summary>
+    /// Returns the item in one of the pet's slots. Each tier of the pet unlocks a slot: first the accessory, then the transport, then the
+    /// effect.
+    /// </summary>
     public static string? GetPetOutfitBySlot(this Pet pet, PetOutfitSlot slot, bool isUnlockedOnly) => isUnlockedOnly
         && pet.tier <= (int)slot ? null : slot switch
         {

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Keeps in the lounge the pets that accompany the two bears, and the young pet of the week.</summary>
+/// <summary>Keeps pets in the lounge: those that accompany the player's two bears, and the young pet of the week.</summary>
 public static class PetGardenAISubControllerExt
 {
     internal const string Place = "PlacementPet";
@@ -27,7 +27,9 @@ public static class PetGardenAISubControllerExt
         }
     }
 
-    /// <summary>There are three places: two for pets that accompany a bear, and one for the young pet.</summary>
+    /// <summary>
+    /// Index of a free place in the lounge. There are three: two for pets that accompany a bear, and one for the young pet.
+    /// </summary>
     private static int FreePlace(GardenGame game)
     {
         Dictionary<long, Unit>.ValueCollection there =

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Pets;
 
-/// <summary>Granny Crumb bakes a plate of biscuits every four hours. Up to six plates wait for the player.</summary>
+/// <summary>Granny Crumb, who bakes a plate of biscuits every four hours. Up to six plates wait for the player.</summary>
 internal static class PetGranny
 {
     private const string TakenAt = "GrannyTakenAt";
@@ -9,14 +9,14 @@ internal static class PetGranny
 
     private static readonly PerGame<bool> wasReady = new(false);
 
-    /// <summary>Biscuits on a plate; each fully grown pet of the player adds some.</summary>
+    /// <summary>Number of biscuits on a plate. Each fully grown pet of the player adds some.</summary>
     internal static int OnPlate(BaseGame game) => Biscuits + MoreForEachGrown * PetGrowth.GrownFriends(game);
 
     internal static TimeSpan UntilReady(BaseGame game) => TimeSpan.FromSeconds(Math.Max(0, BakingSec - BakedSec(game)));
 
     internal static bool IsReady(BaseGame game) => PetRaising.Running(game) != null && Plates(game) > 0;
 
-    /// <summary>Sends an event when a plate is ready.</summary>
+    /// <summary>Sends an event when a plate is ready, or when there is none any more.</summary>
     internal static void Follow(GardenGame game)
     {
         if (IsReady(game) != wasReady[game])
@@ -33,7 +33,9 @@ internal static class PetGranny
         Tell(game, isReady: false);
     }
 
-    /// <summary>When the pet is fully grown: grants the plates that are ready, and stops the baking until the next pet comes.</summary>
+    /// <summary>
+    /// Called when the pet is fully grown. Grants the biscuits that are ready, and stops the baking until the next pet comes.
+    /// </summary>
     internal static void Rest(GardenGame game)
     {
         game.petEventManager.ModPetFood(Clear(game), AnalyticsSource.Pet_BearClaim);
@@ -44,8 +46,8 @@ internal static class PetGranny
     internal static LootChest[] TakePlates(GardenGame game) => Plates(game) > 0 ? [LootChest.ChestPetFood(Clear(game))] : [];
 
     /// <summary>
-    /// Removes all plates and returns how many biscuits were on them. The time already spent on the next plate is kept; with a full table
-    /// there is none.
+    /// Removes all plates and returns how many biscuits were on them. Keeps the time already spent on the next plate, except if the table
+    /// was full, as no plate was baking then.
     /// </summary>
     private static int Clear(GardenGame game)
     {
@@ -58,7 +60,7 @@ internal static class PetGranny
     private static int Plates(BaseGame game) => (int)Math.Min(PlatesOnTable, BakedSec(game) / BakingSec);
 
     /// <summary>
-    /// Seconds of baking since the last plates were taken. A week begins with one plate ready, and the baking ends with it.
+    /// Seconds of baking since the player last took the plates. When a week begins, one plate is ready; at its end, the baking stops.
     /// </summary>
     private static long BakedSec(BaseGame game) => PetEventDef.GetById(game.petEventManager.eventId) is not { } week ? 0
         : Math.Max(0, Math.Min(ServerTime.Unix, week.endAt)

@@ -5,19 +5,19 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Pets;
 
 /// <summary>
-/// The changes of a growing pet: a new coat first, later an accessory, a transport and an effect. The player chooses one of three, draws
-/// others, or leaves the pet as it is.
+/// The changes in a growing pet's look: first a new coat, later an accessory, a transport and an effect. The player chooses one of three
+/// options, requests three others, or leaves the pet as it is.
 /// </summary>
 internal static class PetGrowth
 {
-    /// <summary>The tea break that brings three other choices.</summary>
+    /// <summary>ID of the tea break that replaces the three options by others.</summary>
     internal const string Reroll = "PetChoice";
 
     internal const int LeaveAsItIs = -1;
 
     private const int Shown = 3, DearestShown = 1;
 
-    /// <summary>At which size each change comes, what the player can choose, and what the pet gets with it.</summary>
+    /// <summary>The changes: the pet's size at which each one comes, what the player chooses, and what else the pet gets with it.</summary>
     internal static readonly (int Level, SpecType Kind, SpecType Brings)[] Steps =
     [
         (2, SpecType.PetEvoColor, SpecType.PetEvoNameChange), (5, SpecType.PetEvoAcc, SpecType.None),
@@ -30,10 +30,15 @@ internal static class PetGrowth
 
     internal static SpecType KindOfChoice(BaseGame game) => Steps[game.petEventManager.petEvolveTimes].Kind;
 
-    /// <summary>Number of fully grown pets. With each one, later pets get and need more biscuits.</summary>
+    /// <summary>
+    /// Number of fully grown pets that the player has. The more there are, the more biscuits later pets need, but also get.
+    /// </summary>
     internal static int GrownFriends(BaseGame game) => game.petManager.GetAllPets().Count(static p => p.tier >= Steps.Length);
 
-    /// <summary>Saved, so that the three choices stay the same until the player takes one or draws others, also after a restart.</summary>
+    /// <summary>
+    /// The three options for the current change. They are saved, so that they stay the same until the player takes one or requests others,
+    /// even after a restart.
+    /// </summary>
     internal static LootChoice[] Choices(GardenGame game) => game.petEventManager.petEvoChoices ??= Draw(game, []);
 
     internal static bool HasOthers(GardenGame game) => All(KindOfChoice(game)).Count() > Choices(game).Length;
@@ -57,7 +62,7 @@ internal static class PetGrowth
             EventDataPool.instance.GetModelEventPetLootChoiceRerolledData(state.eventPet!.templateId, SlotOf(KindOfChoice(game))));
     }
 
-    /// <summary>A copy of the pet with that choice applied.</summary>
+    /// <summary>Returns a copy of the pet to which the option has been applied.</summary>
     internal static Pet Preview(GardenGame game, int choice)
     {
         Pet pet = Pet.CreateClone(game.petEventManager.eventPet!);
@@ -66,7 +71,10 @@ internal static class PetGrowth
         return pet;
     }
 
-    /// <summary>Pays for a choice and applies it, if this change is still undecided.</summary>
+    /// <summary>
+    /// Pays for an option and applies it. <paramref name="step"/> is the change that the player has decided about; if it is no longer the
+    /// current one, does nothing.
+    /// </summary>
     internal static void Buy(GardenLogicContext context, int step, int choice)
     {
         if (!IsChoiceDue(context.Game) || context.Game.petEventManager.petEvolveTimes != step)
@@ -80,7 +88,7 @@ internal static class PetGrowth
         });
     }
 
-    /// <summary>Applies a choice that is paid for or free.</summary>
+    /// <summary>Applies an option that is already paid for, or free.</summary>
     internal static void Choose(GardenGame game, int choice)
     {
         PetEventManager state = game.petEventManager;
@@ -93,7 +101,7 @@ internal static class PetGrowth
         if (PetRaising.IsHome(game))
             PetRaising.ShowAtHome(game);
         game.ModelEventPetChoiceChanged.Invoke(EventDataPool.instance.GetModelEventPetChoiceChangedData(kind));
-        // Remove the pet from the lounge: it is created again there with its new look.
+        // Remove the pet from the lounge, so that it is created again with its new look.
         if (game.GetUnit(game.GetUnitIdByTemplateId(state.eventPet!.templateId)) is { } unit)
             game.floorManager.GetFloor(unit.roomTemplateId!)?.UnitExitFloor(unit);
     }
@@ -115,7 +123,8 @@ internal static class PetGrowth
     };
 
     /// <summary>
-    /// Draws three choices, at most one of them with a price. Those not shown before come first, and among them those that suit the pet.
+    /// Picks three options, at most one of them with a price. Options that were not shown before come first, and among these the ones that
+    /// suit the pet.
     /// </summary>
     private static LootChoice[] Draw(GardenGame game, string[] seen)
     {

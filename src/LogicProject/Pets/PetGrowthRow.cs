@@ -4,12 +4,12 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The progress from the pet's last change to the next one, with the reward for each size.</summary>
+/// <summary>Shows the progress from the pet's last change to the next one, with the reward for each size.</summary>
 internal static class PetGrowthRow
 {
     private const double EachSec = 1.8;
 
-    /// <summary>Shows the choices for the next change one after the other.</summary>
+    /// <summary>Shows how the pet could look after the next change. The three options alternate.</summary>
     internal static void ShowNext(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         if (game.petEventManager.petEvolveTimes >= PetGrowth.Steps.Length)

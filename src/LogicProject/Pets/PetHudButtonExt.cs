@@ -10,7 +10,8 @@ public static class PetHudButtonExt
         OnUpdateFourFPS(game, gameView, button);
 
     /// <summary>
-    /// Shows a star for a new pet, and an alert when the player can do something for it. A locked button announces the next one.
+    /// Updates the button: a star for a new pet, an alert when the player can do something for it, and a lock while the next pet is only
+    /// announced.
     /// </summary>
     public static void OnUpdateFourFPS(GardenGame game, GardenGameView gameView, PetHudButton button)
     {
@@ -44,7 +45,7 @@ public static class PetHudButtonExt
                 : new StringParamLoc("PetEvent/ComesIn", WaitTime.Of(NextIn(game))));
     }
 
-    /// <summary>Draws attention to the button when a plate of Granny's biscuits is ready.</summary>
+    /// <summary>Animates the button when a plate of Granny's biscuits is ready.</summary>
     public static void OnModelEventPetEventBearStateChanged(GardenGame game, GardenGameView gameView, PetHudButton button,
         ModelEventPetEventBearStateChangedData data)
     {
@@ -67,13 +68,16 @@ public static class PetHudButtonExt
         Tween.Punch(button.Transform, 0.2f, 0.4f);
     }
 
-    /// <summary>Seconds until the next pet comes; 0 while one is here, or if the player hasn't unlocked pets yet.</summary>
+    /// <summary>Seconds until the next pet comes; 0 if there is one now, or if the player hasn't unlocked pets yet.</summary>
     private static long NextIn(GardenGame game) =>
         PetRaising.IsKnown(game) && PetEventDef.GetActive() == null && PetEventDef.GetNextUpcomingEvent() is { } next
             ? Math.Max(0, next.startAt - ServerTime.Unix)
             : 0;
 
-    /// <summary>Opens the event's panel for the young pet, and the info panel for a pet that has moved in.</summary>
+    /// <summary>
+    /// Called when the player taps a pet. Opens the event's panel for the young pet of the week, and the info panel for a pet that has
+    /// moved in.
+    /// </summary>
     internal static void Tap(GardenGame game, GardenGameView gameView, string petId)
     {
         if (PetRaising.Running(game) != null && game.petEventManager.eventPet?.templateId == petId)

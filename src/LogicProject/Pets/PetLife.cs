@@ -5,9 +5,9 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Pets;
 
 /// <summary>
-/// Starts a new pet each week. Before that, the player gets a last chance to feed the old one if there are biscuits for another size, to
-/// decide about a change, or to adopt the pet. A pet that is old enough then moves in by itself; a smaller one that was fed stays for
-/// another week.
+/// Starts each week with a new pet. Before that, the player gets a last chance to feed the old one up to its next size, to choose its next
+/// change, or to adopt it. If the player does not adopt it, it moves in automatically if it is big enough; a smaller pet that has been fed
+/// stays for another week.
 /// </summary>
 internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_MinigameReward)
 {
@@ -25,7 +25,7 @@ internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_Mini
         string? old = state.eventId;
         (Pet? pet, int level, int xp, int changes) = (PetRaising.IsHalfGrown(game) ? state.eventPet : null, state.petLvl, state.petXp,
             state.petEvolveTimes);
-        // The biscuits are kept for the next pet.
+        // Keep the biscuits for the next pet.
         ResourceManager bowl = state.resourceManager;
         state.ResetToNewEvent(id);
         state.resourceManager = bowl;

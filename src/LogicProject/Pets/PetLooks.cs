@@ -2,12 +2,12 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Pets;
 
-/// <summary>How a pet looks: its kind, the coat it has grown, and what it was given.</summary>
+/// <summary>Puts together the look of a pet: its kind, its coat, and the items that it got as it grew.</summary>
 internal static class PetLooks
 {
     internal const int Coats = 6;
 
-    /// <summary>A pet that still has its first coat.</summary>
+    /// <summary>Value of a pet's coat as long as the pet still has its first one.</summary>
     internal const int NoCoat = -1;
 
     internal static RigLook Of(Pet pet)
@@ -19,13 +19,13 @@ internal static class PetLooks
         look = Give(look, pet, PetOutfitSlot.Accessory, "worn");
         look = Give(look, pet, PetOutfitSlot.VFX, "air");
         RigLook riding = Give(look, pet, PetOutfitSlot.Transport, "ride");
-        // In a vehicle the pet's feet are hidden.
+        // Hide the pet's feet while it rides in a vehicle.
         return riding == look ? look : riding.With(("footN", "", ""), ("footF", "", ""));
     }
 
     /// <summary>
-    /// The pet of that kind to show. In the garden it is the young pet of the week, unless a grown one of its kind accompanies a bear;
-    /// everywhere else the grown one.
+    /// Returns the pet whose look a unit of this kind has. In the garden this is the young pet of the week, unless a grown one of the same
+    /// kind accompanies a bear; everywhere else it is the grown one.
     /// </summary>
     internal static Pet? Find(BaseGame game, string templateId) =>
         game is GardenGame && game.petEventManager.eventPet is { } young && young.templateId == templateId

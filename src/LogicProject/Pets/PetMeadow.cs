@@ -4,12 +4,12 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Where the young pet lives: its bowl of biscuits and what it has been given as it grew.</summary>
+/// <summary>Draws the young pet's surroundings: the bowl of biscuits, and things that appear as the pet grows.</summary>
 internal static class PetMeadow
 {
     internal static void Show(GardenGame game, UIPetIncubatorView view)
     {
-        // One piece for each bite, so that the pile gets smaller with every bite.
+        // Show one piece for each bite, so that the pile gets visibly smaller with every bite.
         ItemStackViewExt.SetCount(view.foodStackView!,
             (PetRaising.Biscuits(game) + UIPetIncubatorViewExt.Bite - 1) / UIPetIncubatorViewExt.Bite);
         ShowProps(view.propView!, game.petEventManager.eventPet!);

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Pets;
 
-/// <summary>A young pet for each week: biscuits make it grow, and when it is big enough it may move in.</summary>
+/// <summary>The young pet of the week: biscuits make it grow, and when it is big enough, it may move in with the player.</summary>
 internal static class PetRaising
 {
     internal const int AdoptFrom = 8, FromGarden = 5;
@@ -24,8 +24,8 @@ internal static class PetRaising
             && Biscuits(game) >= BiscuitsTo(game, game.petEventManager.petLvl) - game.petEventManager.petXp;
 
     /// <summary>
-    /// Biscuits from one size to the next. Each fully grown pet adds some, as it also adds biscuits to the plates: growing up should still
-    /// take a week.
+    /// How many biscuits the pet needs to reach the next size. Each fully grown pet of the player raises the number, because it also adds
+    /// biscuits to Granny's plates: growing up should still take a week.
     /// </summary>
     internal static int BiscuitsTo(BaseGame game, int level) =>
         FirstStep + EachStepMore * level + MoreForEachGrown * PetGrowth.GrownFriends(game);
@@ -45,19 +45,19 @@ internal static class PetRaising
 
     internal static bool IsGrown(BaseGame game) => game.petEventManager.petLvl >= LastLevel;
 
-    /// <summary>Whether the pet of this week has moved in.</summary>
+    /// <summary>Whether this week's pet has moved in with the player.</summary>
     internal static bool IsHome(BaseGame game) => game.petEventManager.GetDataStoreValue(MovedIn, false);
 
     internal static bool CanAdopt(BaseGame game) => game.petEventManager.petLvl >= AdoptFrom && !IsHome(game);
 
-    /// <summary>Whether the player has fed a pet that is still too small to move in.</summary>
+    /// <summary>Whether the player has fed this week's pet, but it is still too small to move in.</summary>
     internal static bool IsHalfGrown(GardenGame game) =>
         game.petEventManager is { eventPet: not null, petLvl: < AdoptFrom } state && state.petLvl + state.petXp > 0;
 
     internal static void Feed(GardenGame game, int biscuits)
     {
         PetEventManager state = game.petEventManager;
-        // While a change is undecided, the pet doesn't eat: the next size comes with the new look.
+        // The pet doesn't eat while the player hasn't decided about a change, so that it gets its new look before it grows further.
         int eaten = IsGrown(game) || PetGrowth.IsChoiceDue(game)
             ? 0
             : Math.Min(Math.Min(biscuits, Biscuits(game)), BiscuitsTo(game, state.petLvl) - state.petXp);
@@ -99,7 +99,8 @@ internal static class PetRaising
     }
 
     /// <summary>
-    /// Copies the young pet's growth to the one of its kind that has moved in, unless that one has grown further in an earlier week.
+    /// Copies the look and name of the young pet to the player's own pet of the same kind. Skipped if that pet has already grown further in
+    /// an earlier week.
     /// </summary>
     internal static void ShowAtHome(GardenGame game)
     {

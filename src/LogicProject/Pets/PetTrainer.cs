@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Pets;
 
 /// <summary>
-/// Burdock trains pets and brings a tower of parcels: one climb a day, until the week's visits are used up. He waits until the player has
-/// time.
+/// Burdock, who trains pets and brings the pet tower. The player can climb it once a day, until the week's visits are used up; Burdock
+/// waits in the lounge until then.
 /// </summary>
 internal static class PetTrainer
 {
@@ -35,7 +35,7 @@ internal static class PetTrainer
     internal static void ShowState(GardenGame game) =>
         game.GetUnit(game.GetUnitIdByTemplateId(Burdock))?.SetUnitState(PetTower.TrainerState(game));
 
-    /// <summary>Continues an unfinished climb. A new one uses up a visit.</summary>
+    /// <summary>Opens the tower: continues an unfinished climb, or begins a new one, which uses up a visit.</summary>
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
         if (!IsHere(game))

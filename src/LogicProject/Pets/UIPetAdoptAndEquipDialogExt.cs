@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The pet moves in first; then the player may choose a bear for it to accompany.</summary>
+/// <summary>Dialog in which the player adopts a pet. After that, the player may choose a bear for it to accompany.</summary>
 public static class UIPetAdoptAndEquipDialogExt
 {
     private const int You = 0, Partner = 1;
@@ -49,7 +49,7 @@ public static class UIPetAdoptAndEquipDialogExt
     {
         dialog.vfxAdopted!.SetActive(true);
         Tween.Punch(dialog.petInfo!.Transform, 0.3f, 0.7f);
-        // A pet of this kind that was adopted earlier stays with its bear.
+        // If the player already has a pet of this kind that accompanies a bear, there is nothing to choose.
         if (game.avatarManager.IsPetEquipped(data.templateId, out _))
             dialog.RequestClose();
         else

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A tap on a choice previews it, the button confirms it.</summary>
+/// <summary>The panel in which the player chooses a pet's next change. A tap on an option previews it, the button confirms it.</summary>
 public static class UIPetEvolveCeremonyExt
 {
     /// <summary>Seconds until the flash of light is over and the new look can be seen.</summary>
@@ -15,7 +15,7 @@ public static class UIPetEvolveCeremonyExt
         gameView.ViewEventPetEvolveRequested?.Invoke(EventDataPool.instance.GetViewEventPetEvolveRequestedData());
         Panel.Open<UIPetEvolveCeremony>("pets/coat", panel =>
         {
-            // The panel asks about one change: a second click must not decide the next one.
+            // The panel asks about a single change. Remember which one, so that a second click doesn't decide about the next.
             int step = game.petEventManager.petEvolveTimes;
             panel.OnOptionSelected = choice => PetGrowth.Buy(GameModes.instance!.gardenGameAI.context, step, choice);
             panel.OnSkipHatSelected = () =>

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The panel of the young pet. While the button is held, the pet gets one bite after the other.</summary>
+/// <summary>The panel of the young pet. While the player holds the feed button, the pet gets one bite after the other.</summary>
 public static class UIPetIncubatorViewExt
 {
     internal const int Bite = 5;
@@ -65,7 +65,7 @@ public static class UIPetIncubatorViewExt
         gameView.ViewEventPetFeedRequested?.Invoke(EventDataPool.instance.GetViewEventPetFeedRequestedData(Bite));
     }
 
-    /// <summary>A player who holds the button needs no hint.</summary>
+    /// <summary>Prevents the hint that the button can be held, since the player already does so.</summary>
     public static void OnFeedLongPressStart(GardenGame game, GardenGameView gameView, UIPetIncubatorView view) =>
         view.feedCounter = BitesUntilHint;
 
@@ -150,7 +150,7 @@ public static class UIPetIncubatorViewExt
         view.foodCountText!.Text = new IdleNum(PetRaising.Biscuits(game)).ToString();
         view.feedButton!.GameObject.SetActive(!isGrown);
         view.feedButton.button!.IsGray = PetRaising.Biscuits(game) <= 0;
-        // There are enough biscuits for the next size.
+        // Mark the button if there are enough biscuits for the next size.
         view.anchorFeedAlert!.AddOrRemoveChild(PetRaising.HasEnoughForNext(game));
         view.adoptButton!.GameObject.SetActive(!PetRaising.IsHome(game));
         view.adoptButton.IsGray = !canAdopt;
@@ -173,7 +173,7 @@ public static class UIPetIncubatorViewExt
         }
     }
 
-    /// <summary>Shows the pets that moved in earlier.</summary>
+    /// <summary>Lists the pets that have already moved in with the player.</summary>
     private static void ShowHome(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         view.homePool!.ReleaseAll();

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a pet's tier, each in its own colour.</summary>
+/// <summary>Shows a pet's tier. Each tier has its own colour.</summary>
 public static class UIPetInfoTierExt
 {
     private static readonly GearRarity[] colours = [GearRarity.Common, GearRarity.Rare, GearRarity.Epic];

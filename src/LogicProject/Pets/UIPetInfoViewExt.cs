@@ -33,7 +33,7 @@ public static class UIPetInfoViewExt
         Panel.Open<UIPetInfoView>("pets/friend",
             panel => panel.Initialize(game, gameView, pet.templateId, showTemplateInfoOnly: false, pet));
 
-    /// <summary>Lets the pet accompany a bear, or none. It leaves its current one first.</summary>
+    /// <summary>Lets the pet accompany another bear, or none.</summary>
     private static void GoWith(GardenGame game, string petId, int avatarIndex)
     {
         if (game.avatarManager.IsPetEquipped(petId, out int before))

@@ -4,12 +4,14 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Follows links. They can only lead to a fixed list of places, or enter a promo code.</summary>
+/// <summary>Opens deep links. They can only lead to a fixed list of places, or enter a promo code.</summary>
 public static class DeepLinkGardenGameAISubControllerExt
 {
     private const string Word = LinkedPlaces.Scheme + "word/";
 
-    /// <summary>Follows the link with which the game was opened, or that of a poster, as soon as no panel or story is in the way.</summary>
+    /// <summary>
+    /// Opens the link with which the game was started, or the link of a tapped poster, as soon as no panel or story is in the way.
+    /// </summary>
     internal static void FollowLink(GardenLogicContext context)
     {
         if (MetaManager.instance is not { deepLink: { } link } root || context.View is not { } view || !Panel.IsFreeToOpen

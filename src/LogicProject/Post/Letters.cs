@@ -4,10 +4,12 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Letters tell the player what ended while they were busy elsewhere, and hold the rewards.</summary>
+/// <summary>
+/// The letters in the player's mailbox. They report events that ended while the player was busy elsewhere, and contain the rewards.
+/// </summary>
 internal static class Letters
 {
-    /// <summary>After a month, the rewards of an unopened letter are paid out.</summary>
+    /// <summary>Seconds until a letter expires. The rewards of an unopened letter are granted then.</summary>
     private const long KeptSec = 30 * 86400;
 
     private const string Busy = "Busy";
@@ -17,8 +19,8 @@ internal static class Letters
     private static long nextLookAt;
 
     /// <summary>
-    /// Locks the mailbox during openings, stories and steps of the guide, so that no reward interrupts them. Pays out letters that have
-    /// expired.
+    /// Locks the mailbox while a box is opened, a story is told or the guide is running, so that no reward interrupts them. Grants the
+    /// rewards of expired letters.
     /// </summary>
     internal static void OnUpdate(GardenGame game)
     {
@@ -43,8 +45,7 @@ internal static class Letters
     private static bool IsOver(Mail letter) => letter is { IsKnown: true, ttl: > 0 } && letter.ttl < ServerTime.Unix;
 
     /// <summary>
-    /// Sends a letter for each verdict on a room, so that the player needn't look for it. Removes the letter if the player has seen the
-    /// verdict elsewhere.
+    /// Sends a letter for each verdict on a submitted room. Removes the letter if the player has already seen the verdict elsewhere.
     /// </summary>
     private static void TellOfRooms(GardenGame game)
     {
@@ -53,7 +54,7 @@ internal static class Letters
         if (Challenges.Verdict(game) is { normalizedRating: >= 0 } result
             && !game.mailboxManager.mails.Exists(letter => letter is MailChallengeHouseResult { challengeHouseResult: { } told }
                 && told.challengeHouseId == result.challengeHouseId && told.eventId == result.eventId))
-            // Store only the IDs: the letter needs no copy of the room.
+            // Store only the IDs, since the letter needs no copy of the room.
             Send(game, new MailChallengeHouseResult
             {
                 challengeHouseResult = new ChallengeHouseResult
@@ -65,7 +66,7 @@ internal static class Letters
             });
     }
 
-    /// <summary>Grants a letter's rewards, unless the player already has those for the room.</summary>
+    /// <summary>Grants a letter's rewards. For a verdict on a room, does nothing if the player already got them elsewhere.</summary>
     internal static void Give(GardenGame game, Mail letter)
     {
         if (letter is MailChallengeHouseResult { challengeHouseResult: { } result })
@@ -95,8 +96,8 @@ internal static class Letters
     }
 
     /// <summary>
-    /// Sends a letter without a reward that confirms a submitted room or a vote. Returns false if the task has one already. It expires when
-    /// the verdict is ready.
+    /// Sends a letter without a reward that confirms a submitted room or a vote, and expires when the verdict is ready. Returns false if
+    /// there is such a letter for this task already.
     /// </summary>
     internal static bool SendNote(BaseGame game, Mail note, string? challengeHouseDefId, HouseChallengeDef? task)
     {

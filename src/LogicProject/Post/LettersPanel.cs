@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Lists the letters: those with rewards before plain notes, the newest first.</summary>
+/// <summary>The panel with the player's letters: those with rewards first, then plain notes; in each group the newest first.</summary>
 public class LettersPanel : GamePanel<GardenGame, GardenGameView>
 {
     private const int Shown = 4;
@@ -18,13 +18,16 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
     {
         panel.Bind(game, gameView);
         panel.Show();
-        // The list keeps this height, so that letters don't move while the player opens others.
+        // Fix the height of the list now, so that letters don't move while the player opens others.
         var pile = (RectTransform)panel.letterPool!.Transform;
         int shown = panel.letterPool.inUseCount;
         pile.SizeDelta = pile.SizeDelta with { Y = LetterHeight * shown + Between * (shown - 1) };
     });
 
-    /// <summary>A result opens a panel of its own, where the player takes the reward.</summary>
+    /// <summary>
+    /// Opens a letter. The results of races and rooms have panels of their own, in which the player takes the reward; for all other
+    /// letters, grants the rewards at once.
+    /// </summary>
     private void Read(LetterCard card, Mail letter)
     {
         if (letter is MailRaceResult race)
@@ -54,7 +57,7 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
 
     protected override void Unloading() => letterPool?.ReleaseAll();
 
-    /// <summary>Refresh after the player returns from a letter, which is then gone.</summary>
+    /// <summary>Refreshes the list when the player comes back from another panel: the letter shown there may be gone.</summary>
     public override void OnFocus()
     {
         base.OnFocus();
@@ -75,7 +78,7 @@ public class LettersPanel : GamePanel<GardenGame, GardenGameView>
     }
 }
 
-/// <summary>One letter: what it is about, and what lies in it.</summary>
+/// <summary>A letter in the list: its title and its rewards.</summary>
 public class LetterCard : Component, IUnloadable
 {
     public Label? titleText, lineText, noteText;
@@ -113,7 +116,7 @@ public class LetterCard : Component, IUnloadable
     private void OnOpenButtonClick() => open?.Invoke();
 }
 
-/// <summary>Shown while there are letters.</summary>
+/// <summary>HUD button for the mailbox, shown while there are letters.</summary>
 public class LettersHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
@@ -126,7 +129,7 @@ public class LettersHudButton : HeadsUpDisplayButton
     {
         bool isWaiting = game.mailboxManager.mails.Exists(static letter => letter.IsKnown);
         GameObject.SetActive(isWaiting);
-        // Notes without a reward need no alert.
+        // Show an alert only for letters with a reward.
         anchorAlert?.AddOrRemoveChild(game.mailboxManager.mails.Exists(static letter => letter.IsKnown && Letters.TaskOf(letter) == null));
     }
 

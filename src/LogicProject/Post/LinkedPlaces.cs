@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The places that a link can open, each only if the player has access to it.</summary>
+/// <summary>The places that a link can open. A link works only if the player has already unlocked its place.</summary>
 internal static class LinkedPlaces
 {
     internal const string Scheme = "merrowdale://";
@@ -19,7 +19,7 @@ internal static class LinkedPlaces
 
     internal static bool IsOpen(BaseGame game, string link) => Find(link) is { } place && place.IsOpen(game);
 
-    /// <summary>Whether the player is already where the link leads.</summary>
+    /// <summary>Whether the place to which the link leads is already on the screen.</summary>
     internal static bool IsHere(string link) => link[Scheme.Length..] switch
     {
         "yard" => Core.GameModes.instance?.ShownGame is YardGame,

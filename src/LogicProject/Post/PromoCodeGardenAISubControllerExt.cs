@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Promo codes give rewards, each once per player. The rewards come as a letter.</summary>
+/// <summary>Redeems promo codes, each once per player. The rewards arrive as a letter.</summary>
 public static class PromoCodeGardenAISubControllerExt
 {
     public static void ProcessPromoCode(this PromoCodeGardenAISubController feature, string promoCode)
@@ -25,17 +25,17 @@ public static class PromoCodeGardenAISubControllerExt
         Letters.Send(context.Game, letter);
         while (context.Game.mailboxManager.IsMailLock())
             yield return null;
-        // Show the rewards at once to a player who has just entered the code.
+        // The player has just entered the code: open the mailbox, which shows the rewards.
         if (context.View is { } view)
             LettersPanel.Open(context.Game, view);
         else
             yield return context.Ai.GetAISubController<MailboxGardenAISubController>()!.ClaimMailbox(letter.instanceId);
     }
 
-    /// <summary>The code as the content spells it: in capitals and without spaces around it.</summary>
+    /// <summary>Normalizes an entered code to the spelling in the game's data: in capitals and without spaces around it.</summary>
     internal static string Written(string said) => said.Trim().ToUpperInvariant();
 
-    /// <summary>The text term that says why a code is refused; null if it is valid.</summary>
+    /// <summary>Returns the text term for the reason why a code is refused; null if it is valid.</summary>
     internal static string? Fault(GardenGame game, string promoCode) =>
         PromoCodeDef.GetByPromoCode(promoCode) == null ? "Settings/PromoCodeUnknown"
         : SecretWords.IsSaid(game, promoCode) ? "Settings/PromoCodeUsed"

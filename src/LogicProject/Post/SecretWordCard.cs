@@ -28,7 +28,7 @@ public class SecretWordCard : UIOverlay
     }
 }
 
-/// <summary>Opens that panel. Shown while the player knows a code that is not redeemed yet.</summary>
+/// <summary>HUD button that opens the panel for promo codes. Shown while the player has heard a code and not redeemed it yet.</summary>
 public class SecretWordHudButton : HeadsUpDisplayButton
 {
     public override void OnInitialize() => OnUpdateFourFPS(Game!, GameView!);

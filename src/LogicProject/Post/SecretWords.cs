@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Promo codes. The bear who pours the tea mentions one in every twelfth tea break, until the player has redeemed it.</summary>
+/// <summary>
+/// How players learn promo codes: in every twelfth tea break, the bear who pours the tea mentions one, until the player has redeemed it.
+/// </summary>
 internal static class SecretWords
 {
     private const string Said = "SecretWords", Heard = "SecretWordsHeard";
@@ -20,7 +22,7 @@ internal static class SecretWords
         return false;
     }
 
-    /// <summary>The code that is mentioned in this tea break; mostly null.</summary>
+    /// <summary>Returns the code to be mentioned in this tea break. Null in all but every twelfth, or if all codes are redeemed.</summary>
     internal static string? Tell(BaseGame game)
     {
         if ((game.playerStatsManager.GetPlayerStat(PlayerStat.AdViews, 0) + 1) % EveryCup != 0

@@ -3,7 +3,7 @@ using Tolvane.CrossPromo;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A poster that can be read for a moment before it may be closed.</summary>
+/// <summary>Full-screen poster that can be shown in place of a tea break. It can be closed only after some seconds.</summary>
 public static class CrossPromoAdViewExt
 {
     private const float UntilClosable = 5;
@@ -23,7 +23,7 @@ public static class CrossPromoAdViewExt
         Tween.Run(panel, UntilClosable, Ease.Linear, static _ => { }, () => panel.SetCloseButtonDisplay(true), unscaled: true);
     }
 
-    /// <summary>Shows the close button and the poster's link together.</summary>
+    /// <summary>Shows or hides the close button, together with the poster's link.</summary>
     public static void SetCloseButtonDisplay(this CrossPromoAdView panel, bool isShow)
     {
         panel.isCtaShown = isShow;

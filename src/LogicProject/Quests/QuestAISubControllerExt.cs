@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Quests;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// A garden always has one quest, from its first coin on. Quests that count something are updated by events, the others four times a
-/// second.
+/// Runs the garden's quests. After the first coin, there is always one. Quests that count something are updated by events, the others four
+/// times a second.
 /// </summary>
 public static class QuestAISubControllerExt
 {
@@ -13,7 +13,10 @@ public static class QuestAISubControllerExt
 
     private static readonly PerGame<double> secTillNext = new(0);
 
-    /// <summary>Only income counts, not what the player spends, nor gold from a place that they only visit.</summary>
+    /// <summary>
+    /// Updates a quest for collected gold. Only income counts: neither what the player spends, nor gold from a place that the player only
+    /// visits.
+    /// </summary>
     internal static void CountGold(GardenGame game, ModelEventResourceUpdatedData data)
     {
         if (data.specType == SpecType.Gold && data.src != CoreGameType.Visited && data.originalDelta > IdleNum.zero
@@ -50,7 +53,9 @@ public static class QuestAISubControllerExt
         }
     }
 
-    /// <summary>Choice 1 costs a tea break and triples the gold.</summary>
+    /// <summary>
+    /// Claims the reward of a completed quest. With choice 1, the player watches a tea break and gets three times the gold.
+    /// </summary>
     public static void ClaimQuest(this QuestAISubController feature, int choiceIndex, Action<bool>? doneCallback)
     {
         GardenLogicContext context = feature.Garden;
@@ -70,8 +75,8 @@ public static class QuestAISubControllerExt
     }
 
     /// <summary>
-    /// When the player leaves a garden: completes a finished quest and returns its rewards, without the gold, which is worth nothing
-    /// elsewhere.
+    /// Called when the player leaves a garden. Completes a finished quest and returns its rewards, except for the gold, which has no value
+    /// in the next garden.
     /// </summary>
     internal static LootChest[] TakeDone(GardenGame game, QuestManager quests)
     {

@@ -7,11 +7,11 @@ public static class QuestExt
     {
         QuestCropLvl { cropTemplateId: var id } when quest.tgtProgress == IdleNum.one => new("Quest/OpenFloor", View.FloorNames.Of(id)),
         QuestCropLvl { cropTemplateId: var id } => new("Quest/CropLvl", CropTemplate.GetCropById(id)!.name, quest.tgtProgress),
-        // All other quests have a text named after their class; --check verifies that it exists.
+        // All other quests have a text named after their class; the program's `--check` command verifies that it exists.
         _ => new(TermOf(quest.GetType()), quest.tgtProgress),
     };
 
-    /// <summary>The quest's rewards; empty if it comes from another module that has set none.</summary>
+    /// <summary>The quest's rewards; empty if the quest was created by another module that has set none.</summary>
     internal static LootChest[] Rewards(this Quest quest) => quest.rewardChoice?.rewards ?? [];
 
     public static string TermOf(Type kind) => "Quest/" + kind.Name[nameof(Quest).Length..];

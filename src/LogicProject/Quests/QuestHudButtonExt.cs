@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The quest button. Opens the quest's panel, or the map if there is no quest and the garden is finished.</summary>
+/// <summary>The quest button. It opens the quest's panel or, if there is no quest and the garden is finished, the map.</summary>
 public static class QuestHudButtonExt
 {
-    /// <summary>Quests in a row of beads; one of each row gives more gems.</summary>
+    /// <summary>Length of a row of quests, shown as beads. One quest in each row gives more gems.</summary>
     private const int RowLength = 4;
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, QuestHudButton button)
@@ -14,7 +14,7 @@ public static class QuestHudButtonExt
         ShowRenovation(game, gameView, button);
     }
 
-    /// <summary>Creates the beads between the first and the last one, which are part of the template.</summary>
+    /// <summary>Creates the beads in the middle of the row; the first and the last one are part of the template.</summary>
     public static void OnPostInitialize(GardenGame game, GardenGameView gameView, QuestHudButton button)
     {
         button.numQuestBarMidPool!.ReleaseAll();
@@ -36,7 +36,7 @@ public static class QuestHudButtonExt
     public static void OnModelEventQuestCompleted(GardenGame game, GardenGameView gameView, QuestHudButton button,
         ModelEventQuestCompletedData data) => Show(game, gameView, button);
 
-    /// <summary>A full row stays until the next quest begins a new one.</summary>
+    /// <summary>Fills the next bead. A full row stays visible until the next quest begins.</summary>
     public static void OnModelEventNumQuestCompletedUpdated(GardenGame game, GardenGameView gameView, QuestHudButton button,
         ModelEventNumQuestCompletedUpdatedData data)
     {
@@ -62,7 +62,9 @@ public static class QuestHudButtonExt
 
     internal static bool IsDone(Quest? quest) => quest != null && quest.curProgress >= quest.tgtProgress;
 
-    /// <summary>A story quest must be finished first: it would be lost with the garden.</summary>
+    /// <summary>
+    /// Whether the player can renovate the garden. A story quest must be completed before that, because it would be lost.
+    /// </summary>
     internal static bool CanRenovate(GardenGame game) =>
         game.questManager.quest is not QuestStory && game.IsHaveEnough(game.GetPretigeRequirement());
 

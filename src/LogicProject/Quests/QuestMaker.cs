@@ -3,21 +3,22 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Quests;
 
 /// <summary>
-/// Creates the next quest: one written for this place, or one of a rotation that takes a few minutes at the current income.
+/// Creates the next quest. Each garden first has quests of its own; after these, kinds of quests take turns, each taking a few minutes at
+/// the current income.
 /// </summary>
 internal static class QuestMaker
 {
-    /// <summary>Gold per second on which rewards are based before the first harvest, when there is no income yet.</summary>
+    /// <summary>Lowest gold per second used to calculate rewards, since there is no income before the first harvest.</summary>
     private static readonly IdleNum leastRate = new(4);
 
     private const int FewestLevels = 3;
 
-    /// <summary>How many times as long as other quests a quest for levels may take.</summary>
+    /// <summary>A quest for levels may take this many times as long as other quests.</summary>
     private const double LongestWhile = 2;
 
     internal static Quest Next(GardenGame game)
     {
-        // An event's garden has no stories, and its player knows the game already.
+        // In an event's garden, skip the story quests and those for beginners.
         bool isFirstRound = game is not LTEGardenGame && game.gardenLvl < ChapterTemplate.ChapterCount();
         int place = ++game.questManager.questsGenerated;
         QuestRow row = (isFirstRound && !Stories.IsTold(game) ? QuestRow.StoryBefore(game.gardenTemplateId, place) : null)
@@ -42,8 +43,8 @@ internal static class QuestMaker
     }
 
     /// <summary>
-    /// Replaces a quest of the rotation that doesn't fit now: a quest for levels would be done at once if none are left, and take days if
-    /// they are expensive. Instead, quests for gold and coins alternate, with their own rewards but no fewer gems.
+    /// Checks whether a general quest makes sense now. A quest for levels would be complete at once if no level is left, and take too long
+    /// if levels are expensive. It is then replaced by a quest for gold or for coins, in turns, with at least as many gems.
     /// </summary>
     private static QuestRow RowNow(GardenGame game, QuestRow row)
     {
@@ -87,7 +88,7 @@ internal static class QuestMaker
         Math.Max(10, (int)Math.Round(Rules.QuestSec * GardenIncome.Of(game).DeliveriesPerSec / 10) * 10);
 
     /// <summary>
-    /// The crop whose next level pays back soonest, how many levels a few minutes of income buy, and what they cost.
+    /// The crop whose next level pays back soonest, with the number of levels that a few minutes of income can buy, and their price.
     /// </summary>
     private static (CropFloorDef Def, int Levels, IdleNum Cost) LevelsOfAWhile(GardenGame game)
     {
@@ -103,7 +104,10 @@ internal static class QuestMaker
         return (def, levels, cost);
     }
 
-    /// <summary>The same payback time as for the upgrade button, so that a player who follows the button completes the quest.</summary>
+    /// <summary>
+    /// Payback time of a crop's next level in seconds. The upgrade button uses the same value, so a player who follows the button completes
+    /// the quest.
+    /// </summary>
     private static double PaybackSec(GardenGame game, CropFloorDef def)
     {
         int next = game.floorManager.GetOrAddFloor(def.defId).lvl + 1;

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The quest's panel: its progress and a button that leads to its place, or the rewards when it is done.</summary>
+/// <summary>
+/// The quest's panel: its progress and a button that leads to the place where it can be completed, or the rewards when it is done.
+/// </summary>
 public static class QuestRewardsViewExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, QuestRewardsView view)
@@ -32,7 +34,7 @@ public static class QuestRewardsViewExt
 
     public static void OnAdsButtonClick(GardenGame game, GardenGameView gameView, QuestRewardsView view) => Claim(gameView, 1);
 
-    /// <summary>Shows the floor that the quest is about, or the visitor at the door.</summary>
+    /// <summary>Leads to what the quest is about: a floor, or the story visitor at the door.</summary>
     public static void OnShowButtonClick(GardenGame game, GardenGameView gameView, QuestRewardsView view)
     {
         view.RequestClose();

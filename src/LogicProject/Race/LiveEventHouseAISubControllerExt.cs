@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Sends an event to all modes when the player's race has changed.</summary>
+/// <summary>Checks whether the player's race has changed, and raises the event for it.</summary>
 public static class LiveEventHouseAISubControllerExt
 {
     public static void OnFirstUpdate(LiveEventHouseAISubController feature, HouseLogicContext context) =>

@@ -4,6 +4,6 @@ namespace Tolvane.Merrowdale.Template;
 
 public static class LiveEventTypeExtension
 {
-    /// <summary>Template of the race's own garden; null if the race has none.</summary>
+    /// <summary>ID of the template for the race's own garden; null if the race has none.</summary>
     public static string? ToLTEGardenTemplateId(LiveEventType type) => RaceRow.Find(type)?.Garden;
 }

@@ -39,7 +39,7 @@ public static class RaceGardenAISubControllerExt
         backend.ServerGeneric(SyncId, reply => OnSynced(feature, game, eventId, reply), error =>
         {
             feature.DecApiCalls(SyncId);
-            // The backend doesn't know the player in that race: stop waiting for a result.
+            // The player isn't registered for this race at the backend, so there will be no result: stop waiting for it.
             if (error == "ERR_NO_RACE" && game.liveEventManager.eventId == eventId)
                 game.liveEventManager.eventId = null;
             return true;

@@ -3,7 +3,9 @@ using Tolvane.Merrowdale.Race;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shown while a race runs. The button moves when points come in, and has an alert when others have passed the player.</summary>
+/// <summary>
+/// HUD button of the running race. It is animated when the player earns points, and has an alert when rivals have overtaken the player.
+/// </summary>
 public static class RaceHudButtonExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, RaceHudButton button)

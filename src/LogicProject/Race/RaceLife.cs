@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Endings;
 
 namespace Tolvane.Merrowdale.Race;
 
-/// <summary>Starts the next race as soon as the backend has counted the last points of the one before.</summary>
+/// <summary>Starts and ends races. The next one starts only when the backend has counted the last points of the one before.</summary>
 internal sealed class RaceLife() : LifeCycle<GardenGame>(AnalyticsSource.RaceClaim_Reward)
 {
     internal static readonly RaceLife Instance = new();
@@ -15,7 +15,10 @@ internal sealed class RaceLife() : LifeCycle<GardenGame>(AnalyticsSource.RaceCla
 
     protected override IEnumerable<LootChest> TakeOwed(GardenGame game) => UnclaimedRewards.ByRace(game);
 
-    /// <summary>If the race hasn't started yet, the computer's date was wrong: don't wait for its result.</summary>
+    /// <summary>
+    /// Whether to wait for the race's result. If the race hasn't even started yet, the clock was wrong when the player joined it: don't
+    /// wait.
+    /// </summary>
     protected override bool HasLastChance(GardenGame game) =>
         !RaceResult.IsIn(game) && LiveEventDef.GetById(game.liveEventManager.eventId)?.startAt <= ServerTime.Unix;
 }

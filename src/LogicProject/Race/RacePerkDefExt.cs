@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Values of race perks by kind; they grow with the tier.</summary>
+/// <summary>Values and texts of race perks. The value depends on the kind of perk and grows with its tier.</summary>
 public static class RacePerkDefExt
 {
     private static readonly Dictionary<RacePerkType, int> perTier = new()
@@ -14,7 +14,9 @@ public static class RacePerkDefExt
         [RacePerkType.RacePtsPerQuest] = 100,
     };
 
-    /// <summary>In percent, or a plain number for perks that don't depend on a kind of gardener.</summary>
+    /// <summary>
+    /// The perk's value: in percent if it applies to one kind of gardener, otherwise a plain number such as points or gems.
+    /// </summary>
     public static int Amount(RacePerkDef def) => perTier[def.racePerkType] * (def.tier + 1);
 
     public static StringParamLoc GetDescription(this RacePerkDef def) => def.racePerkType > RacePerkType.SUPER_PERKS_START

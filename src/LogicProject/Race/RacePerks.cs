@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Race;
 
-/// <summary>Bonuses for the race's own clothes: each piece worn by one of the player's two bears activates the next perk.</summary>
+/// <summary>
+/// Bonuses for wearing a race's clothes: for each piece that one of the player's two bears wears, one more perk is active.
+/// </summary>
 internal static class RacePerks
 {
     private static readonly Dictionary<RacePerkType, SpecType[]> helping = new()
@@ -17,13 +19,15 @@ internal static class RacePerks
     internal static IEnumerable<RacePerkDef> Active(BaseGame game, LiveEventDef race) =>
         (race.racePerkDefs ?? []).Take(PiecesWorn(game, race));
 
-    /// <summary>What the active perks add to the work of gardeners, in the same form as the effects of other clothes.</summary>
+    /// <summary>
+    /// Converts the active perks to effects of clothes, such as faster walking, so that they are added to those of other clothes.
+    /// </summary>
     internal static IEnumerable<LootChest> Effects(BaseGame game, LiveEventDef race) =>
         from perk in Active(game, race)
         from effect in helping.GetValueOrDefault(perk.racePerkType, [])
         select new LootChest(effect, new IdleNum(RacePerkDefExt.Amount(perk) / 100.0)) { prop1 = perk.category.ToString() };
 
-    /// <summary>The sum of all active perks of a kind that apply to gardeners of that category.</summary>
+    /// <summary>The sum of all active perks of a kind. Perks for one category of gardeners count only if it is the given one.</summary>
     internal static int Amount(BaseGame game, LiveEventDef race, RacePerkType kind, StaffCategory category = StaffCategory.None) =>
         Active(game, race).Where(p => p.racePerkType == kind && (p.category == StaffCategory.None || p.category == category))
             .Sum(RacePerkDefExt.Amount);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Race;
 
-/// <summary>Points come from the garden: every star of a crop, every quest, and what the perks add.</summary>
+/// <summary>Counts the player's points for the race: for stars of crops and for quests, increased by perks.</summary>
 internal static class RacePoints
 {
     private const int PerStar = 100, PerQuest = 25;
@@ -9,7 +9,7 @@ internal static class RacePoints
         OnCropLvlUp(game, game.Template.GetFloorIndex(data.floorId), game.floorManager.GetFloor(data.floorId)?.staffId, data.oldLvl,
             data.newLvl);
 
-    /// <param name="staffId">The floor's gardener.</param>
+    /// <param name="staffId">ID of the floor's gardener; some perks depend on it.</param>
     internal static void OnCropLvlUp(BaseGame game, int floorIndex, string? staffId, int oldLvl, int newLvl)
     {
         if (Races.Running(game) is not { } race)
@@ -44,7 +44,10 @@ internal static class RacePoints
             game.GrantLoot(LootChest.ChestGems(Math.Max(1, points / PerStar)), AnalyticsSource.RaceClaim_Reward);
     }
 
-    /// <summary>Adds the points to the race's journal, with the place where they were earned, until the backend has counted them.</summary>
+    /// <summary>
+    /// Adds points to the race's journal, together with the floor on which they were earned. They stay there until the backend has counted
+    /// them.
+    /// </summary>
     private static void Earn(BaseGame game, LiveEventDef race, int points, int floorIndex = -1, int floorLvl = 0)
     {
         if (points <= 0)

@@ -1,15 +1,16 @@
 namespace Tolvane.Merrowdale.Race;
 
-/// <summary>The result of the player's race.</summary>
+/// <summary>Takes the result of a race that is over.</summary>
 internal static class RaceResult
 {
-    /// <summary>Whether the race is over and the backend has counted all points.</summary>
+    /// <summary>Whether the result is final: the race is over, and the backend has counted all points.</summary>
     internal static bool IsIn(GardenGame game) =>
         game.auxRaceManager is { status: "finished" } aux && aux.liveEventId == game.liveEventManager.eventId
             && game.liveEventManager.raceJournal.Count == 0;
 
     /// <summary>
-    /// Ends the race for the player, and sends a letter with the prize and the final standing. Without a screen, returns the prize instead.
+    /// Ends the race for the player, and sends a letter with the prize and the final leaderboard. In simulations, which have no screen,
+    /// returns the prize instead.
     /// </summary>
     internal static LootChest[] Take(GardenGame game)
     {

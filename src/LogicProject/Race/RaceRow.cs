@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.Race;
 
 /// <summary>
-/// What belongs to a race: its clothes, its box of clothes, icon, garden, ground, and the boat, which is empty if the racers are on foot.
+/// A row of the table of races: clothes, their loot box, icon, garden, ground, and boat. The boat is empty if the racers run on land.
 /// </summary>
 internal sealed record RaceRow(string OutfitSet, string Box, string Icon, string Garden, string Ground, string Boat)
 {
@@ -13,6 +13,6 @@ internal sealed record RaceRow(string OutfitSet, string Box, string Icon, string
 
     internal static RaceRow? Find(LiveEventType type) => all.GetValueOrDefault(type);
 
-    /// <summary>IDs of the clothes for head, body and hand.</summary>
+    /// <summary>IDs of the race's clothes for head, body and hand.</summary>
     internal string[] Outfits => [$"Hd{OutfitSet}OutfitTemplate", $"Bd{OutfitSet}OutfitTemplate", $"Hn{OutfitSet}OutfitTemplate"];
 }

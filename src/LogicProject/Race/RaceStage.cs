@@ -5,17 +5,17 @@ using Tolvane.Merrowdale.Race;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// A picture of the race: the player and those around them, the first one in front, and in boats if the race is on water.
+/// Picture of the race with the player and the nearest rivals, ordered by their places. They sit in boats if the race is on water.
 /// </summary>
 public class RaceStage : Component
 {
-    /// <summary>Ordered from the last place to the first.</summary>
+    /// <summary>The figures in drawing order: the one with the best place comes last, so that it stands in front.</summary>
     public UIUnitInfo[] racers = [];
     public Image[] boats = [];
     public Label[] places = [];
     public Image? ground;
 
-    /// <summary>Marks the player's boat.</summary>
+    /// <summary>Flag on the player's boat.</summary>
     public GameObject? flag;
     public Label? newsText;
 
@@ -48,7 +48,10 @@ public class RaceStage : Component
         }
     }
 
-    /// <summary>Names a rival who has passed the player since they last looked; otherwise says what the race is about.</summary>
+    /// <summary>
+    /// Shows a text: if rivals have overtaken the player since the leaderboard was last open, it names one of them; otherwise it explains
+    /// the race.
+    /// </summary>
     internal void Tell(dbLeaderboardEntry<Avatar>[]? entries, int place, int passed)
     {
         newsText!.Text = ScriptLocalization.Race.HowTo;

@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.Race;
 
 /// <summary>
-/// While a race runs, each box of clothes that the player opens adds a stamp. A full card gives the key to a guaranteed box.
+/// A card to which each opened box of the race's clothes adds a stamp. The player exchanges a full card for the key to a guaranteed box.
 /// </summary>
 internal static class StampCard
 {

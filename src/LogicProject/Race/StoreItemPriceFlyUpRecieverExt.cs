@@ -1,15 +1,15 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Counts how many of a store item the player has.</summary>
+/// <summary>Counter beside a store item that shows how many the player has.</summary>
 public static class StoreItemPriceFlyUpRecieverExt
 {
-    /// <summary>Takes priority over the counters at the top of the screen.</summary>
+    /// <summary>Priority as a target for flying rewards: higher than that of the counters at the top of the screen.</summary>
     private const int Nearest = 10;
 
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreItemPriceFlyUpReciever counter, LootChest loot)
     {
         (counter.specType, counter.priority) = (loot.specType, Nearest);
-        // A box is opened at once, so there is nothing to count.
+        // Hide the counter for boxes: they are opened at once, so the player never has any.
         counter.Transform.Parent!.GameObject.SetActive(loot.specType != SpecType.Lootbox);
         Count(game, counter);
     }

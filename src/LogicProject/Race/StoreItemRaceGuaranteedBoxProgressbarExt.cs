@@ -15,7 +15,7 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
     {
         if (StampCard.Count(game) >= StampCard.Stamps)
             LootGain.FlyFrom(card.KeyRewardsPanel!, game, gameView, LootChest.ChestOutfitLootKeyGuaranteed(1));
-        // From now on the button claims the next card: a double click must not do that, too.
+        // Tell the button that its next click would claim another card, so that a double click doesn't do that.
         card.ClaimKeysButton?.ChangeMeaning();
         gameView.ViewEventGuaranteedKeysClaimClicked?.Invoke(EventDataPool.instance.GetViewEventGuaranteedKeysClaimClickedData());
     }
@@ -30,7 +30,7 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
     private static void Show(BaseGame game, StoreItemRaceGuaranteedBoxProgressbar card)
     {
         int stamps = StampCard.Count(game);
-        // Stamps beyond a full card belong to the next one.
+        // Show at most a full card. Further stamps count for the next one.
         int shown = Math.Min(stamps, StampCard.Stamps);
         card.KeysBar!.UpdateValue(shown);
         card.KeysCountText?.Text = new StringParamLoc("{0} / {1}", shown, StampCard.Stamps);

@@ -2,7 +2,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The race's shop: boxes of clothes, and the card with stamps.</summary>
+/// <summary>The race's shop, with its boxes of clothes and the stamp card.</summary>
 public static class StoreItemRaceSetCellExt
 {
     private const string Clothes = "Outfits";

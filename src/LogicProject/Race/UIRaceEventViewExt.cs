@@ -26,7 +26,7 @@ public static class UIRaceEventViewExt
         view.leaderboardScroller!.enhancedGrid!.onScrolled += (_, _, _) => KeepOwnLine(view);
     }
 
-    /// <summary>Scrolls to the player's own line, and stores the place as seen.</summary>
+    /// <summary>Scrolls to the player's line in the leaderboard, and saves the place as seen.</summary>
     public static void OnOpen(BaseGame game, BaseGameView gameView, UIRaceEventView view)
     {
         int place = view.OwnPlace;
@@ -80,10 +80,12 @@ public static class UIRaceEventViewExt
         view.selfLeaderboardCell.ShowPlace(game, gameView, LiveEventDef.GetById(view.EventId), place);
     }
 
-    /// <summary>Also finds the stage while the panel is hidden, as results can come then, too.</summary>
+    /// <summary>
+    /// The picture of the race in this panel. Inactive objects are included, since results can arrive while the panel is hidden.
+    /// </summary>
     private static RaceStage StageOf(UIRaceEventView view) => view.GetComponentInChildren<RaceStage>(includeInactive: true)!;
 
-    /// <summary>While the player's own line is scrolled out of view, shows it at that end of the list.</summary>
+    /// <summary>Keeps the player's line visible: when it is scrolled out of the list, a copy is shown at the upper or lower end.</summary>
     private static void KeepOwnLine(UIRaceEventView view)
     {
         VirtualGrid list = view.leaderboardScroller!.enhancedGrid!;

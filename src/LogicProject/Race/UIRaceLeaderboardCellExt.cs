@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIRaceLeaderboardCellExt
 {
-    /// <summary>The first three places have medals of their own.</summary>
+    /// <summary>Number of places that have their own medal.</summary>
     private const int Medals = 3;
 
     public static void Initialize(BaseGame game, BaseGameView gameView, UIRaceLeaderboardCell cell, string eventId,
@@ -16,7 +16,7 @@ public static class UIRaceLeaderboardCellExt
         cell.nameText!.Text = isPlayer
             ? PlayerName.Current is { Length: > 0 } name ? name : new StringParamLoc("Race/You")
             : bear?.name ?? "";
-        // The score of a rival who is far ahead is capped: the plus sign says that there is more.
+        // The shown score of a rival who is far ahead is capped; a plus sign tells that it is higher.
         cell.scoreText!.Text = new IdleNum(entry.aiScore) + (entry.aiScore < entry.score ? "+" : "");
         if (isPlayer && game.avatarManager.you is { } you)
             cell.unitInfo?.Initialize(game, gameView, you);

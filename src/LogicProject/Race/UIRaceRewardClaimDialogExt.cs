@@ -11,7 +11,7 @@ public static class UIRaceRewardClaimDialogExt
             dialog.rewardsPool!.Get<UIChestInfo>()!.Initialize(game, gameView, chest);
     }
 
-    /// <summary>Takes the prize, then shows the final standing.</summary>
+    /// <summary>Grants the prize, then shows the final leaderboard.</summary>
     public static void OnClaimButtonClick(BaseGame game, BaseGameView gameView, UIRaceRewardClaimDialog dialog)
     {
         dialog.RequestClose();

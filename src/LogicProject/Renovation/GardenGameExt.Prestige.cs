@@ -7,11 +7,14 @@ public static partial class GardenGameExt
 {
     private const int HeartsForMore = 5;
 
-    /// <summary>An event's garden can't be renovated: it ends with its event.</summary>
+    /// <summary>
+    /// The level that all floors need before the player can renovate the garden. An event's garden never reaches it, since it ends with its
+    /// event.
+    /// </summary>
     public static LootChest GetPretigeRequirement(this GardenGame game) =>
         LootChest.ChestAllFloorLvl(game is LTEGardenGame ? int.MaxValue : game.Template.prestigeAllFloorLvl);
 
-    /// <summary>Moving to the next garden is free.</summary>
+    /// <summary>The price for moving to the next garden: nothing.</summary>
     public static LootChest GetPrestigeCost(this GardenGame game) => LootChest.ChestGold(IdleNum.zero);
 
     public static LootChest[] GetPrestigeRewards(this GardenGame game)

@@ -5,14 +5,14 @@ namespace Tolvane.Merrowdale.View;
 
 public static class GardenPrestigeCellExt
 {
-    /// <summary>The colours of the map in each chapter: a meadow, the shore, the hill at dusk.</summary>
+    /// <summary>Suffixes of the map's sprites for each chapter: a meadow, the shore, the hill at dusk.</summary>
     private static readonly string[] grounds = ["", "@hillfar", "@lilac"];
 
     private static readonly Color far = new(0.72f, 0.74f, 0.86f);
 
     private const float Tall = 266, Low = 170;
 
-    /// <summary>Houses stand to the left and right of the path in turn.</summary>
+    /// <summary>Fills a cell of the map. The houses are to the left and to the right of the path in turns.</summary>
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeCell cell, ChapterTemplate chapter,
         int subChapter)
     {
@@ -53,7 +53,9 @@ public static class GardenPrestigeCellExt
         GardenStars.Show(cell.starPool!, garden, isHere ? GardenStars.Reached(game) : cell.SubChapter < here ? int.MaxValue : 0);
     }
 
-    /// <summary>If a story visitor is waiting, their scene comes first: it would be lost with the garden.</summary>
+    /// <summary>
+    /// Renovates the garden. If a story visitor is waiting, opens the story instead, because it would be lost with the garden.
+    /// </summary>
     public static void OnPrestigeButtonClick(GardenGame game, GardenGameView gameView, GardenPrestigeCell cell)
     {
         if (Stories.WaitingVisitor(game) == null)
@@ -65,7 +67,7 @@ public static class GardenPrestigeCellExt
         StartNextStoryDialogExt.Open(game, gameView);
     }
 
-    /// <summary>A picture of the map in the colours of a chapter.</summary>
+    /// <summary>Returns a sprite of the map in the colours of a chapter.</summary>
     internal static Sprite? PieceOf(string land, int chapter) => Assets.Load<Sprite>(land + grounds[chapter % grounds.Length]);
 
     private static void PutAside(RectTransform part, int side) =>

@@ -2,10 +2,13 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Welcomes the player to the new garden. The rewards are paid when the panel closes.</summary>
+/// <summary>Panel that welcomes the player to a new garden. The rewards are granted when it closes.</summary>
 public static class GardenPrestigeCeremonyViewExt
 {
-    /// <summary>After the panel closes, the player first sees the new house. Only then may the next panel open.</summary>
+    /// <summary>
+    /// Seconds after the panel has closed: the camera glides down the new house, then the player looks at it for a moment. No other panel
+    /// opens by itself during that time.
+    /// </summary>
     private const float GlideSec = 2.2f, AloneSec = 2;
 
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeCeremonyView view, LootChest[] rewards)
@@ -23,7 +26,7 @@ public static class GardenPrestigeCeremonyViewExt
         view.cropInfo!.Initialize(game, gameView, game.Template.cropFloorDefs[^1].defId);
         GardenStars.Show(view.starPool!, game.Template, 0);
         view.movePanel!.SetActive(isMove);
-        // An unchanged number of floors is not shown.
+        // Show the number of floors only if it has changed.
         view.renovatePanel!.SetActive(!isMove && floors != oldFloors);
         view.oldFloorCountText!.Text = new StringParamLoc("Prestige/FloorCount", oldFloors);
         view.newFloorCountText!.Text = new StringParamLoc("Prestige/FloorCount", floors);

@@ -3,14 +3,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The gardens of the chapter, first to last.</summary>
+/// <summary>Lists the gardens of the current chapter, first to last.</summary>
 public static class GardenPrestigeScrollerExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller) =>
         scroller.ChapterTemplate =
             ChapterTemplate.GetChapterByIndex(game.playerStatsManager.GetPlayerStat(PlayerStat.GardenMainChapter, 0));
 
-    /// <summary>The map opens at the player's present garden.</summary>
+    /// <summary>Scrolls the map to the player's current garden.</summary>
     public static void OnPostInitialize(GardenGame game, GardenGameView gameView, GardenPrestigeScroller scroller) =>
         scroller.enhancedGrid!.JumpToFullyVisible(game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0));
 

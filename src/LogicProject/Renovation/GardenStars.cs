@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the stars that crops can reach in a garden; those that all its crops have are bright.</summary>
+/// <summary>Shows the stars that crops can reach in a garden. Those that all of its crops have reached are bright.</summary>
 internal static class GardenStars
 {
     private static readonly Color pale = new(0.55f, 0.5f, 0.62f, 0.45f);

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Renovation;
 
 /// <summary>
-/// In a new house, the neighbours offer three presents, and the player takes one. The offer stays until then, also over a restart.
+/// Presents for a new house: the neighbours offer three, and the player chooses one. The offer is saved, so it stays until then.
 /// </summary>
 internal static class Housewarming
 {
@@ -20,7 +20,7 @@ internal static class Housewarming
             [KeyValueGeneric.Create(Perk.KEY_CONVERTED_PERKS, string.Join(',', all.Select(static p => p.templateId)))]);
     }
 
-    /// <summary>The presents on offer; empty if there is no offer.</summary>
+    /// <summary>The presents to choose from; empty if there is no offer.</summary>
     internal static PerkTemplate[] Offered(BaseGame game) =>
         game.metaPerksManager.GetPerk(PerkId) is { status: PerkStatus.Selecting } choice
         ? [.. choice.GetVar(Perk.KEY_CONVERTED_PERKS, "").Split(',').Select(PerkTemplate.GetTemplateById).OfType<PerkTemplate>()]
@@ -34,7 +34,7 @@ internal static class Housewarming
         SharedPerks.Begin(game, offered[index]);
     }
 
-    /// <summary>Opens the offer. Where there is no screen, as in simulations, it takes the first present.</summary>
+    /// <summary>Opens the panel for a waiting offer. In simulations, which have no screen, takes the first present.</summary>
     internal static void Follow(GardenLogicContext context)
     {
         if (context.Game.metaPerksManager.GetPerkStatus(PerkId) != PerkStatus.Selecting)

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The choice between three presents for the new house.</summary>
+/// <summary>The panel in which the player chooses one of three presents for the new house.</summary>
 public class HousewarmingPanel : GamePanel<GardenGame, GardenGameView>
 {
     public UIObjectPool? presents;
@@ -16,7 +16,7 @@ public class HousewarmingPanel : GamePanel<GardenGame, GardenGameView>
             panel.presents!.Get<HousewarmingCard>()!.Initialize(present, () => panel.Take(index));
     });
 
-    /// <summary>The panel can't be closed without a choice: it would open again at once.</summary>
+    /// <summary>The panel can't be closed before the player has chosen; otherwise it would open again at once.</summary>
     public override bool IsCanClose() => Housewarming.Offered(Game!).Length == 0;
 
     private void Take(int index)

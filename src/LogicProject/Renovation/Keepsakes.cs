@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tolvane.Merrowdale.Renovation;
 
-/// <summary>The player gets a keepsake for each of the first ten gardens. Each one is a perk that lasts for ever.</summary>
+/// <summary>Permanent perks that the player gets for finishing gardens, one for each of the first ten.</summary>
 internal static class Keepsakes
 {
     private const string PiggyBank = "AfkGoldPerkTemplate", Beehive = "AfkXpPerkTemplate", MushroomHat = "ConnectorCDRPerkTemplate",
@@ -11,7 +11,7 @@ internal static class Keepsakes
 
     private const double HotTipSec = 30, Half = 1.5, Tenth = 0.1, Fifth = 1.2;
 
-    /// <summary>How many tips make a gardener's next harvest faster.</summary>
+    /// <summary>For each gardener, the number of tips that will shorten the next harvest.</summary>
     private static readonly ConditionalWeakTable<Unit, StrongBox<int>> eager = [];
 
     internal static IEnumerable<PerkTemplate> All =>
@@ -19,10 +19,10 @@ internal static class Keepsakes
 
     internal static bool Has(BaseGame game, string perkId) => game.metaPerksManager.GetPerkStatus(perkId) == PerkStatus.Unlocked;
 
-    /// <summary>Keepsakes have no effect in an event's garden.</summary>
+    /// <summary>Whether the player has a keepsake and it has an effect here. Keepsakes have none in an event's garden.</summary>
     internal static bool IsHelping(BaseGame game, string perkId) => Has(game, perkId) && !Events.EventGarden.IsEventGarden(game);
 
-    /// <summary>The keepsake for finishing the present garden; null if the player has all.</summary>
+    /// <summary>The keepsake that the player gets for finishing the current garden; null if the player has all of them.</summary>
     internal static LootChest? Next(GardenGame game) =>
         All.FirstOrDefault(p => !Has(game, p.templateId)) is { } next ? LootChest.ChestPerkSharedPerma(next.templateId, 0) : null;
 
@@ -32,15 +32,15 @@ internal static class Keepsakes
 
     internal static double OnLadder(BaseGame game) => IsHelping(game, MushroomHat) ? 1 + Tenth : 1;
 
-    /// <summary>What is added to the walking speed on a floor whose crop has this level.</summary>
+    /// <summary>Bonus that is added to the walking speed on a floor whose crop has this level.</summary>
     internal static double Pace(BaseGame game, int lvl) =>
         IsHelping(game, lvl + 1 < Star.All[0].CropLvl ? HikingBoots : RunningShoes) ? Tenth : 0;
 
-    /// <summary>The factor for a tip's value: higher if it is picked up within 30 seconds.</summary>
+    /// <summary>Factor for a tip's value. With a certain keepsake, tips are worth more if they are picked up within 30 seconds.</summary>
     internal static double WorthOf(GardenGame game, Item tip) =>
         IsHelping(game, GoldenJalapeno) && PlayClock.Now(game) - tip.droppedAt <= HotTipSec ? Half : 1;
 
-    /// <summary>When a tip is picked up, makes the next harvest of a random gardener faster.</summary>
+    /// <summary>Called when a tip is picked up. With a certain keepsake, this makes the next harvest of a random gardener faster.</summary>
     internal static void Encourage(GardenGame game)
     {
         if (!IsHelping(game, SilverShears))
@@ -51,7 +51,7 @@ internal static class Keepsakes
             eager.GetOrCreateValue(gardener).Value++;
     }
 
-    /// <summary>Returns the factor for the duration of this gardener's next harvest, and resets it.</summary>
+    /// <summary>Returns the factor for the duration of the gardener's next harvest, and resets it.</summary>
     internal static float TakeEagerness(Unit gardener)
     {
         if (!eager.TryGetValue(gardener, out StrongBox<int>? tips))

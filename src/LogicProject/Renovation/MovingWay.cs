@@ -3,16 +3,16 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the move from the old garden to the new one on the map, while the game loads.</summary>
+/// <summary>Animation on the loading screen: the bears walk along a path on the map, from the old garden to the new one.</summary>
 public class MovingWay : Component
 {
     /// <summary>
-    /// Both ends of the path on the map, how far it swings to the sides, and the height of a piece of the map, in which it changes sides
-    /// once.
+    /// The path on the map: heights of both ends, how far it swings to each side, and the height of one piece of the map, in which it
+    /// changes sides once.
     /// </summary>
     private const float Top = 520, Bottom = -430, Swing = 243, Land = 640;
 
-    /// <summary>About as long as the loading takes. If that takes longer, the bears wait at the new house.</summary>
+    /// <summary>Duration of the walk, about as long as loading takes. If loading takes longer, the bears wait at the new house.</summary>
     private const float WalkSec = 2.6f;
 
     public Image? oldGarden, newGarden;
@@ -21,7 +21,7 @@ public class MovingWay : Component
 
     private float way;
 
-    /// <summary>Reads the pictures now: the old garden is gone with the next frame.</summary>
+    /// <summary>Loads the sprites now, because the data of the old garden is unloaded after this frame.</summary>
     protected override void Created()
     {
         if (Core.GameModes.instance?.gardenGame is not { } game)

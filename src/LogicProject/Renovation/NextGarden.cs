@@ -5,7 +5,7 @@ internal static class NextGarden
 {
     internal static void Go(GardenLogicContext context, LootChest[] rewards)
     {
-        // All steps are saved together with the next frame: after a crash, the player must not be back in the finished garden.
+        // Save all steps together, so that a crash in between can't bring the player back to the finished garden.
         using var steps = new SaveLock("NEXT_GARDEN");
         GardenGame game = context.Game;
         int chapter = Stat(PlayerStat.GardenMainChapter), part = Stat(PlayerStat.GardenSubChapter);

@@ -5,12 +5,14 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Leaves a finished garden for the next. The rewards are stored and the chapter advances in one step of the save, so that a crash loses
-/// nothing; the new garden pays the rewards.
+/// Moves the player from a finished garden to the next. The rewards are stored and the chapter advances in the same save, so that a crash
+/// loses nothing. The rewards are granted in the new garden.
 /// </summary>
 public static class PrestigeGardenAISubControllerExt
 {
-    /// <summary>The first new house brings enough that is new without presents.</summary>
+    /// <summary>
+    /// Neighbours bring presents only from the second new house on. The first one already has enough that is new to the player.
+    /// </summary>
     private const int HousewarmingFromGarden = 2;
 
     public static void OnUpdate(PrestigeGardenAISubController feature, GardenLogicContext context, float deltaTime)
@@ -44,7 +46,7 @@ public static class PrestigeGardenAISubControllerExt
     {
         GardenLogicContext context = feature.Garden;
         GardenGame game = context.Game;
-        // A second press during the transition must not skip a garden.
+        // Ignore a second press while the next garden is being loaded: it would skip a garden.
         if (game.HasMovedOn || !game.IsHaveEnough(game.GetPretigeRequirement()) || !game.IsHaveEnough(game.GetPrestigeCost()))
             return;
         using var steps = new SaveLock("PRESTIGE");

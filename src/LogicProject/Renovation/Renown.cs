@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>A factor for all gold that the player earns. It grows with every finished garden.</summary>
+/// <summary>Factor for all gold that the player earns. It grows with every finished garden.</summary>
 internal static class Renown
 {
     internal const string PerkId = "Renown";
@@ -10,7 +10,9 @@ internal static class Renown
     internal static void AddOne(GardenGame game) =>
         game.UpdateMetaPerk(PerkId, PerkStatus.Unlocked, GardenProgress.GardensFinished(game) + 1);
 
-    /// <summary>For saves that don't store the count yet: the number of gardens before the present one.</summary>
+    /// <summary>
+    /// Number of finished gardens, calculated from the player's chapter. Needed for saves that don't store the number yet.
+    /// </summary>
     internal static int FromChapters(BaseGame game)
     {
         int finished = game.playerStatsManager.GetPlayerStat(PlayerStat.GardenSubChapter, 0);

@@ -1,12 +1,12 @@
 namespace Tolvane.Merrowdale.Renovation;
 
 /// <summary>
-/// Perks whose effect is given by their data: some keepsakes, which last for ever, and presents of neighbours, which last for some minutes
-/// of play.
+/// Perks whose effect is defined by data instead of code. Some are keepsakes, which are permanent; others are presents of neighbours, which
+/// last for some minutes of play.
 /// </summary>
 internal static class SharedPerks
 {
-    /// <summary>The product of all perks of a kind that the player has now.</summary>
+    /// <summary>The product of all perks of a kind that are active now.</summary>
     internal static IdleNum Factor(BaseGame game, SpecType kind)
     {
         IdleNum factor = IdleNum.one;
@@ -17,7 +17,7 @@ internal static class SharedPerks
         return factor;
     }
 
-    /// <summary>Whether a perk ends after some minutes of play, as presents do.</summary>
+    /// <summary>Whether the perk is a present, which ends after some minutes of play.</summary>
     internal static bool IsPassing(PerkTemplate perk) => perk.GetType() == typeof(SharedPerkTemplate);
 
     internal static double SecLeft(BaseGame game, PerkTemplate present) =>

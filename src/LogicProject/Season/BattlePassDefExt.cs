@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>The tiers of a season: those written for it, or else the default ones.</summary>
+/// <summary>Sets the reward tiers of a season: its own ones if its data contains any, otherwise the default ones.</summary>
 public static class BattlePassDefExt
 {
     private const int Tiers = 30, PointsPerTier = 100;
@@ -8,7 +8,7 @@ public static class BattlePassDefExt
     public static void InitRewardTiers(BattlePassDef def) =>
         def._cachedRewardTiers = def._rewardTiers is { Length: > 0 } written ? written : [.. Enumerable.Range(0, Tiers).Select(Tier)];
 
-    /// <summary>Small rewards on each tier, better ones on every fifth, the best on the last.</summary>
+    /// <summary>A default tier: small rewards, better ones on every fifth tier, and the best on the last.</summary>
     private static BattlePassRewardTier Tier(int index)
     {
         int step = index + 1;

@@ -4,7 +4,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Applies what the player does with the season pass.</summary>
+/// <summary>Handles the player's requests around the season pass: taking rewards, and buying tiers or the pass itself.</summary>
 public static class BattlePassGardenAISubControllerExt
 {
     public static void FirstUpdate(BattlePassGardenAISubController feature, GardenLogicContext context) =>
@@ -35,7 +35,7 @@ public static class BattlePassGardenAISubControllerExt
             EventDataPool.instance.GetModelEventBattlePassTierRewardsClaimedData(tierIndex, isPremium, rewards));
     }
 
-    /// <summary>Only the next tier can be bought: the player gets the points that are missing.</summary>
+    /// <summary>Unlocks the next tier for gems, by adding the points that are missing. Tiers after it can't be bought yet.</summary>
     public static void UnlockTierWithGems(this BattlePassGardenAISubController feature, int tierIndex)
     {
         GardenLogicContext context = feature.Garden;
@@ -60,7 +60,7 @@ public static class BattlePassGardenAISubControllerExt
             return;
         store.Purchase(productId, result =>
         {
-            // The store shows its errors itself.
+            // If there is an error, the store has already shown it.
             if (!result.IsError)
                 HandleIAPPurchase(feature, context, productId);
         });
@@ -84,7 +84,9 @@ public static class BattlePassGardenAISubControllerExt
         return true;
     }
 
-    /// <summary>The gardener who works for free until the season ends; null unless the player has bought the elite pass.</summary>
+    /// <summary>
+    /// ID of the gardener whom players with the elite pass can choose for free until the season ends; null without that pass.
+    /// </summary>
     public static string? GetAvailableLegendaryGardeners(BaseGame game) =>
         game.battlePassManager.GetIsEliteClaimed(isCheckSeasonActive: true) ? BattlePassDef.GetActive()?.GetBattlePassEliteGuest() : null;
 

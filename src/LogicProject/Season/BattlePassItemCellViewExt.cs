@@ -3,7 +3,10 @@ using Tolvane.Merrowdale.Season;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A tier of the season pass. Rewards that can be taken glow, and one tap also takes those of all tiers below.</summary>
+/// <summary>
+/// A row of the season pass with the rewards of one tier. Rewards that can be taken glow; a tap on one also takes those of all earlier
+/// tiers.
+/// </summary>
 public static class BattlePassItemCellViewExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, BattlePassItemCellView row, string battlePassId,
@@ -40,7 +43,7 @@ public static class BattlePassItemCellViewExt
         row.premLockedPanel!.SetActive(!SeasonPass.HasPass(pass));
     }
 
-    /// <summary>Updates the row, and moves it if its tier has just been reached.</summary>
+    /// <summary>Updates the row, and animates it if its tier has just been reached.</summary>
     public static void OnBattlePassPointReceived(this BattlePassItemCellView row, int oldValue, int newValue, long timeStamp)
     {
         row.UpdateProgress(newValue);
@@ -71,7 +74,7 @@ public static class BattlePassItemCellViewExt
             row.onPremRewardClaimRequested?.Invoke(row.RewardTierIndex);
     }
 
-    /// <summary>Whether the tier is reached. If not, shows how many points are missing.</summary>
+    /// <summary>Whether the tier is reached. If it isn't, shows a message with the missing points.</summary>
     private static bool IsReached(GardenGame game, BattlePassItemCellView row)
     {
         LootChest points = LootChest.ChestBattlePassPts(BattlePassDef.GetById(row.BattlePassId!)!.rewardTiers[row.RewardTierIndex].req);

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Season;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Lists today's tasks, completed ones first.</summary>
+/// <summary>The list of today's tasks for the season pass, completed ones first.</summary>
 public static class BattlePassTaskWidgetExt
 {
     private const float TickSec = 0.7f, MoveSec = 0.3f, RowHeight = 110, WithoutRows = 160;
@@ -28,14 +28,15 @@ public static class BattlePassTaskWidgetExt
     {
         RectTransform below = widget.below!;
         float from = below.OffsetMax.Y, to = -(WithoutRows + RowHeight * widget.Tasks.Count);
-        // Animate only in an open panel: the list starts again with each change of its height, and a new one would stay empty meanwhile.
+        // Animate only if the panel is already open. Each change of height rebuilds the list below, so in a panel that is just opening, it
+        // would stay empty until the end of the animation.
         if (widget.GetComponentInParent<UI.UIOverlay>() is not { IsOpen: true })
             below.OffsetMax = below.OffsetMax with { Y = to };
         else if (from != to)
             Tween.Run(widget, MoveSec, Ease.OutCubic, part => below.OffsetMax = below.OffsetMax with { Y = from + (to - from) * part });
     }
 
-    /// <summary>Marks the task as done, and removes it from the list a moment later.</summary>
+    /// <summary>Marks a task as completed, and removes it from the list a moment later.</summary>
     internal static void TickOff(GardenGame game, GardenGameView gameView, BattlePassTaskWidget widget, BPTaskType type)
     {
         foreach (UI.UIAnchor place in widget.anchorQuestCellViews)

@@ -42,7 +42,7 @@ public static class BattlePassViewExt
         BattlePassWidgetExt.Show(game, gameView, view.battlePassWidget);
     }
 
-    /// <summary>The price of the next tier changes its colour with the player's gems.</summary>
+    /// <summary>Updates the price of the next tier, whose colour tells whether the player has enough gems.</summary>
     public static void OnModelEventResourceUpdated(GardenGame game, GardenGameView gameView, BattlePassView view,
         ModelEventResourceUpdatedData data)
     {

@@ -4,7 +4,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the season's points and tiers. The counter moves once the points have flown to it.</summary>
+/// <summary>
+/// Shows the season's points and tiers. When points are on their way to the counter, it is updated only after they have arrived.
+/// </summary>
 public static class BattlePassWidgetExt
 {
     public static void OnInitialize(GardenGame game, GardenGameView gameView, BattlePassWidget widget)
@@ -20,7 +22,10 @@ public static class BattlePassWidgetExt
     public static void OnBattlePassPurchaseButtonClick(GardenGame game, GardenGameView gameView, BattlePassWidget widget) =>
         Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, gameView, widget.BattlePassId!));
 
-    /// <summary>Asks first: the price is where other tiers have rewards, and after a purchase the next one appears there.</summary>
+    /// <summary>
+    /// Opens a confirmation dialog before gems are deducted: the price is at the place where other tiers have their rewards, and right
+    /// after a purchase the next price appears there.
+    /// </summary>
     public static void OnUnlockTierRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex)
     {
         if (BattlePassDef.GetById(widget.BattlePassId!) is { } season)
@@ -61,7 +66,7 @@ public static class BattlePassWidgetExt
     {
         BattlePassManager pass = game.battlePassManager;
         widget.battlePassPurchaseButton!.GameObject.SetActive(pass.premiumLvl < BattlePassManager.PREMIUM_LVL_ELITE);
-        // A player with the plain pass can still upgrade it.
+        // A player with the plain pass can still upgrade to the elite one.
         widget.battlePassPurchaseButton.GetComponent<TermLabel>()!.SetTerm(SeasonPass.HasPass(pass)
             ? "Season/GetCompany"
             : "Season/GetPass");

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Season;
 
 /// <summary>
-/// Rowan comes to the garden eight hours after the last visit, wants a cup of tea, and leaves a parcel of season points for it. Rowan waits
-/// until the player has time, and also drinks the tea while the game is closed.
+/// Rowan, the season's guest, who comes eight hours after the last visit. For a cup of tea, Rowan leaves a parcel of season points. Rowan
+/// stays until the parcel is taken, and drinks the tea also while the game is closed.
 /// </summary>
 internal static class SeasonGuest
 {
@@ -15,7 +15,7 @@ internal static class SeasonGuest
     private const long TeaSec = 120;
     private const int NoTea = -1, HasParcel = 0;
 
-    /// <summary>Whether Rowan is in the garden; not while neighbours visit.</summary>
+    /// <summary>Whether Rowan is visiting. While neighbours are in the garden, Rowan stays away.</summary>
     internal static bool IsHere(BaseGame game) => game.avatarManager is { bpGuestId: not null, invNeighbor: null };
 
     internal static void Follow(GardenLogicContext context)
@@ -44,7 +44,7 @@ internal static class SeasonGuest
         ShowWish(unit, visits.invBPGuestUntil.maxDurationUntil);
     }
 
-    /// <summary>The first tap brings tea, the one after it takes the parcel.</summary>
+    /// <summary>Handles a tap on Rowan: the first one brings tea; the next one, after Rowan has drunk it, takes the parcel.</summary>
     internal static void Invite(GardenLogicContext context)
     {
         AvatarManager visits = context.Game.avatarManager;

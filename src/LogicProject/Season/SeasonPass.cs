@@ -2,20 +2,23 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Season;
 
-/// <summary>The season pass: points unlock tiers, each with a free reward and one for players who have bought the pass.</summary>
+/// <summary>
+/// The season pass. Points unlock its tiers, each with a free reward and another one for players who have bought the pass.
+/// </summary>
 internal static class SeasonPass
 {
-    /// <summary>The pass begins after the first garden, so that new players can concentrate on that.</summary>
+    /// <summary>The pass is unlocked after the first garden, so that new players can concentrate on the garden.</summary>
     private const int FromGarden = 1;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;
 
-    /// <summary>The current season, if the player has joined it; otherwise null.</summary>
+    /// <summary>The current season, if the player takes part in it; otherwise null.</summary>
     internal static BattlePassDef? Running(BaseGame game) =>
         BattlePassDef.GetActive() is { } season && season.id == game.battlePassManager.battlePassId ? season : null;
 
     /// <summary>
-    /// At the end of a season, returns all rewards that the player has reached but not taken. Tasks that are done count first.
+    /// Called at the end of a season: returns all rewards that the player has reached but not taken. Completed tasks are claimed first,
+    /// since their points count.
     /// </summary>
     internal static LootChest[] TakeAll(GardenGame game)
     {
@@ -27,7 +30,7 @@ internal static class SeasonPass
         return [.. Unpack(game, season, last, isPremium: false), .. Unpack(game, season, last, isPremium: true)];
     }
 
-    /// <summary>The highest tier that the player's points reach.</summary>
+    /// <summary>The index of the highest tier that the player has reached.</summary>
     internal static int Reached(BattlePassManager pass, BattlePassDef season) =>
         season.GetRewardIndexByPoints(pass.GetBattlePassPoints(isCheckSeasonActive: false));
 
@@ -48,7 +51,10 @@ internal static class SeasonPass
             || reached + 1 < season.rewardTiers.Length && pass.tasks.Exists(SeasonTasks.IsDone);
     }
 
-    /// <summary>Grants all rewards up to this tier that the player has not taken yet.</summary>
+    /// <summary>
+    /// Grants all rewards up to this tier that the player has not taken yet. Free rewards and those of the bought pass are taken
+    /// separately.
+    /// </summary>
     internal static List<LootResult> Take(GardenGame game, BattlePassDef season, int upTo, bool isPremium)
     {
         var got = new List<LootResult>();
@@ -76,7 +82,7 @@ internal static class SeasonPass
         return prizes;
     }
 
-    /// <summary>Activates a bought pass. The elite pass also grants its bonus rewards, once.</summary>
+    /// <summary>Activates a bought pass. The elite pass also brings bonus rewards, which are granted only once.</summary>
     internal static void Grant(GardenGame game, int level)
     {
         BattlePassManager pass = game.battlePassManager;

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Streak;
 
 namespace Tolvane.Merrowdale.Season;
 
-/// <summary>A few small tasks for each day, which bring points for the season.</summary>
+/// <summary>Daily tasks that bring points for the season.</summary>
 internal static class SeasonTasks
 {
     private const int DrawnEachDay = 3;
@@ -23,7 +23,9 @@ internal static class SeasonTasks
 
     internal static bool IsDone(BPTask task) => task.count >= task.target;
 
-    /// <summary>Draws new tasks on a new day, once the player is there. Yesterday's completed tasks are claimed first.</summary>
+    /// <summary>
+    /// Replaces the tasks when a new day has begun and the player is there. The rewards of yesterday's completed tasks are granted first.
+    /// </summary>
     internal static void Refresh(GardenGame game)
     {
         if (Presence.IsAnybodyThere && SeasonPass.Running(game) != null && game.battlePassManager.taskGeneratedAt < DailyStreak.Today)
@@ -46,7 +48,7 @@ internal static class SeasonTasks
         }
     }
 
-    /// <summary>Whether the player can complete the task today, as far as this is known when the day begins.</summary>
+    /// <summary>Whether it is possible to complete the task today, as far as this is known when it is chosen.</summary>
     private static bool CanBeDone(GardenGame game, Row row) => row.Type switch
     {
         BPTaskType.AdBoost => !GoldenHour.IsFull(game),
@@ -66,11 +68,14 @@ internal static class SeasonTasks
     }
 
     /// <summary>
-    /// Called when Mama Bear has counted the till. No statistic fits this task: that of gold also grows with each purchase.
+    /// Counts towards the task for collected gold: one each time that Mama Bear has counted the till. The statistic for gold can't be used,
+    /// as it also changes with each purchase.
     /// </summary>
     internal static void OnTillCounted(GardenGame game) => Progress(game, BPTaskType.CollectGold, 1);
 
-    /// <summary>Counts another gardener of the floor's kind, from a crate or bought as an upgrade.</summary>
+    /// <summary>
+    /// Counts towards the task for hired gardeners: one for each further gardener on a floor, from a crate or an upgrade.
+    /// </summary>
     internal static void OnGardenerAdded(GardenGame game) => Progress(game, BPTaskType.HireGardeners, 1);
 
     private static void Progress(GardenGame game, BPTaskType type, int count)
@@ -85,7 +90,7 @@ internal static class SeasonTasks
             Claim(game, done.taskType);
     }
 
-    /// <summary>Completes a task and grants its reward, if it is done and not claimed yet.</summary>
+    /// <summary>Grants the reward of a completed task. Does nothing if it isn't complete or was claimed before.</summary>
     internal static void Claim(GardenGame game, BPTaskType type)
     {
         if (game.battlePassManager.tasks.Find(t => t.taskType == type) is not { } task || !IsDone(task))
@@ -100,7 +105,7 @@ internal static class SeasonTasks
     {
         game.BattlePassAddTask(new BPTask
         {
-            // The login task is complete from the start.
+            // The task to log in is complete from the start.
             taskType = row.Type,
             target = row.Target,
             count = row.Type == BPTaskType.Login ? row.Target : 0,

@@ -5,14 +5,14 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Shows how to continue on another computer. With a shared backend, the account's recovery key signs in there; with the game's own
-/// backend, the player copies the data folder.
+/// Panel that explains how to continue on another computer. With a shared backend, the player enters the account's recovery key there; with
+/// the game's own backend, the player copies the data folder.
 /// </summary>
 public class GardenKeyCard : UIOverlay
 {
     private const int ShortestKey = 16;
 
-    /// <summary>Shows the folder or the key.</summary>
+    /// <summary>Label for the recovery key, or for the path of the data folder.</summary>
     public Label? taken;
 
     public Label? explanation, answer;
@@ -37,7 +37,8 @@ public class GardenKeyCard : UIOverlay
     }
 
     /// <summary>
-    /// Returns the account's recovery key. A new one is registered at once, as the player may write it down and close the card.
+    /// Returns the account's recovery key. If there is none, creates one and registers it at once, because the player may write it down and
+    /// close the panel.
     /// </summary>
     private static string TiedKey()
     {
@@ -49,7 +50,7 @@ public class GardenKeyCard : UIOverlay
             accounts.LocalSaveTolAuthModel();
             SignIn?.OnButtonClickGooglePlay();
         }
-        // The key opens the save that the backend has: send it the current one.
+        // On the other computer, the key loads the save from the backend. So send the current one.
         MetaManager.instance.GetSubManager<PlayerDataSubManager>()!.SendOnNextUpdate();
         return garden.gardenKey;
     }
@@ -72,7 +73,7 @@ public class GardenKeyCard : UIOverlay
     }
 }
 
-/// <summary>Opens the card. With a shared backend, the button is shown only if the player can sign in.</summary>
+/// <summary>Button that opens the panel. With a shared backend, it is hidden if signing in is not possible.</summary>
 public class GardenKeyButton : Component
 {
     public UIButton? button;

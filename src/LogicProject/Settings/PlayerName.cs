@@ -3,18 +3,18 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The player's name. The backend stores it, since other players can see it.</summary>
+/// <summary>The player's name. The backend stores it, because other players can see it.</summary>
 internal static class PlayerName
 {
     internal static string Current => Stored?.name ?? "";
 
-    /// <summary>The first name is free; each change after it needs a credit.</summary>
+    /// <summary>Whether the player may choose a name now. The first one is free; each later change needs a credit.</summary>
     internal static bool IsCanChange => Current == "" || Stored?.nameChangeCredits > 0;
 
     internal static NameManager? Stored =>
         MetaManager.instance?.GetSubManager<PlayerAuxSubManager>()?.GetDbPlayerAux()?.playerAuxData?.nameManager;
 
-    /// <summary>Starts editing a name, the player's or a pet's, from the current one.</summary>
+    /// <summary>Puts the current name of the player or a pet into the text field, and starts editing.</summary>
     internal static void Edit(TextField field, string name)
     {
         field.maxLength = UINameChangeDialog.NAME_LENGTH_MAX;
@@ -23,7 +23,8 @@ internal static class PlayerName
     }
 
     /// <summary>
-    /// Enables the confirm button for valid names only. Says what is wrong, or how many characters are allowed if the field is empty.
+    /// Enables the confirm button only for valid names. The label shows what is wrong with the name or, if nothing is, its length and the
+    /// maximum.
     /// </summary>
     internal static void Check(string input, UIButton confirm, Label warning)
     {
@@ -38,7 +39,7 @@ internal static class PlayerName
     internal static bool Fits(string name) =>
         name.Trim().Length is >= UINameChangeDialog.NAME_LENGTH_MIN and <= UINameChangeDialog.NAME_LENGTH_MAX && IsWritable(name);
 
-    /// <summary>The backend accepts the same characters.</summary>
+    /// <summary>Whether the name contains only allowed characters. The backend must allow the same ones.</summary>
     private static bool IsWritable(string name) => name.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '\'' or '’' or '.');
 
     internal static void TellFailure(string? problem)

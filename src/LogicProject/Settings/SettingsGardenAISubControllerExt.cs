@@ -2,7 +2,10 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class SettingsGardenAISubControllerExt
 {
-    /// <summary>The garden of an event has no settings feature, but the player can change settings there, too: create one.</summary>
+    /// <summary>
+    /// Returns the settings feature. An event's garden has none, but the player can change settings there, too; so it is created when
+    /// needed.
+    /// </summary>
     internal static SettingsAISubController Of(GardenLogicContext context)
     {
         if (context.Ai.GetAISubController<SettingsAISubController>() is { } own)

@@ -21,7 +21,7 @@ public static class UINameChangeDialogExt
             dialog.confirmButton!.buttonState = ButtonState.Disabled;
     }
 
-    /// <summary>An unchanged name only closes the dialog.</summary>
+    /// <summary>Sends the new name to the backend. If the name hasn't changed, only closes the dialog.</summary>
     public static void OnConfirmButtonClick(BaseGame game, BaseGameView gameView, UINameChangeDialog dialog)
     {
         string name = dialog.inputField!.Text.Trim();

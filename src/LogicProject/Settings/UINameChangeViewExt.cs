@@ -13,7 +13,7 @@ public static class UINameChangeViewExt
     public static void OnModelEventNameChanged(BaseGame game, BaseGameView gameView, UINameChangeView view,
         ModelEventNameChangedData data) => Show(view, data.newName);
 
-    /// <summary>Shown as plain text: a player's name must not be read as a text term or as tags.</summary>
+    /// <summary>Shows the name as plain text, so that nothing in it is interpreted as a text term or a formatting tag.</summary>
     private static void Show(UINameChangeView view, string name)
     {
         view.nameText!.RichText = false;

@@ -2,15 +2,15 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>Buys products for money, and grants what was bought.</summary>
+/// <summary>Sells products for money, and grants purchased goods.</summary>
 internal static class Counter
 {
-    /// <summary>The player's balance of pretend money.</summary>
+    /// <summary>The player's balance in the game's pretend money; 0 if another payment provider is used.</summary>
     internal static decimal Pennies => (TolStoreSubManager.instance?.Payments as PennyJar)?.Balance ?? 0;
 
     internal static bool CanPay(LootChest price) => (TolStoreSubManager.instance?.Payments as PennyJar)?.CanPay(price.prop2 ?? "") ?? true;
 
-    /// <summary>The payment provider shows its errors itself.</summary>
+    /// <summary>Starts the purchase, and calls <paramref name="paid"/> if it succeeds. The payment provider shows errors itself.</summary>
     internal static void Buy(LootChest price, Action<string> paid)
     {
         if (TolStoreTemplate.GetTemplate()?.GetIAPProductById(price.prop2!)?.GetId() is not { } productId)

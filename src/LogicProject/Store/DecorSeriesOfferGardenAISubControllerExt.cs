@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Furniture of one style in three steps, each more expensive than the one before. The first is free.</summary>
+/// <summary>An offer of furniture in one style. It has three steps, each more expensive than the one before; the first is free.</summary>
 public static class DecorSeriesOfferGardenAISubControllerExt
 {
     private static readonly int[] piecesOfStep = [1, 2, 2];
@@ -45,7 +45,10 @@ public static class DecorSeriesOfferGardenAISubControllerExt
         });
     }
 
-    /// <summary>These pieces cost as much as in the catalogue, so they also count for tasks and wishes.</summary>
+    /// <summary>
+    /// Counts a piece as bought, for tasks and the current wish. It costs as much as in the catalogue, so the player must get the same for
+    /// it.
+    /// </summary>
     private static void CountAsBought(GardenGame game, string decorId)
     {
         game.ModifyPlayerStatInt(PlayerStat.HouseDecorUnlocked, 1);
@@ -53,7 +56,7 @@ public static class DecorSeriesOfferGardenAISubControllerExt
             Wishes.Share(houses, decorId);
     }
 
-    /// <summary>Draws a new series when its days of the week begin.</summary>
+    /// <summary>Starts a new series on the day of the week when it is due, and ends it at the end of the week.</summary>
     internal static void Follow(GardenGame game)
     {
         DecorSeriesOfferData series = game.storeManager.decorSeriesOfferData;
@@ -79,12 +82,12 @@ public static class DecorSeriesOfferGardenAISubControllerExt
     internal static IEnumerable<LootChest> GoodsOf(BaseGame game, int step) =>
         PiecesOf(game, step).Select(static id => LootChest.ChestHouseDecor(id, 1)).Append(extraOfStep[step]);
 
-    /// <summary>What the step's furniture costs in the catalogue; the extra reward is free.</summary>
+    /// <summary>The price of a step: that of its furniture in the catalogue. The extra reward is free.</summary>
     internal static LootChest? PriceOf(BaseGame game, int step) => step == 0
         ? null
         : LootChest.ChestHoney(PiecesOf(game, step).Aggregate(IdleNum.zero, (sum, id) => sum + HoneyFor(game, id)));
 
-    /// <summary>The few pieces with a price in gems count as expensive ones.</summary>
+    /// <summary>The price of a piece in honey. For the few pieces that cost gems, a high price is assumed.</summary>
     private static IdleNum HoneyFor(BaseGame game, string decorId) =>
         HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager) is { specType: SpecType.Honey } cost
             ? cost.dropCount

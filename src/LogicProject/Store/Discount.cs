@@ -3,12 +3,12 @@ using Tolvane.TolStore;
 namespace Tolvane.Merrowdale.Store;
 
 /// <summary>
-/// By how many percent an offer is cheaper than its goods one by one in the shop. Money is converted to gems by the price of the smallest
-/// pack. 0 if the shop doesn't sell one of the goods alone.
+/// Calculates by how many percent an offer is cheaper than buying its goods one by one. Prices in money are converted to gems, at the rate
+/// of the smallest pack. The result is 0 if the shop doesn't sell one of the goods separately.
 /// </summary>
 internal static class Discount
 {
-    /// <summary>Smaller discounts are not shown.</summary>
+    /// <summary>In percent. Smaller discounts are not shown.</summary>
     private const double Least = 5;
 
     private static readonly Dictionary<(SpecType, string?), double> gemsForOne =

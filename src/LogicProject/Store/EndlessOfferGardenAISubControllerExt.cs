@@ -4,7 +4,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>An endless series of offers, of which every other one is free.</summary>
+/// <summary>An endless series of offers. Every other one is free.</summary>
 public static class EndlessOfferGardenAISubControllerExt
 {
     private static readonly string[] products = ["Endless2", "Endless3", "Endless4", "Endless6", "Endless8", "Endless10"];
@@ -17,7 +17,9 @@ public static class EndlessOfferGardenAISubControllerExt
 
     private static readonly ConditionalWeakTable<GardenGameAI, EndlessOfferGardenAISubController> features = [];
 
-    /// <summary>The client's list of features doesn't contain this one, so the module creates it for each garden.</summary>
+    /// <summary>
+    /// Returns the feature for a garden. The client doesn't create it, because its list of features doesn't contain it; so the module does.
+    /// </summary>
     internal static EndlessOfferGardenAISubController Of(GardenLogicContext context)
     {
         if (!features.TryGetValue(context.Ai, out EndlessOfferGardenAISubController? feature))
@@ -31,14 +33,14 @@ public static class EndlessOfferGardenAISubControllerExt
     public static void OnUpdateFourFPS(EndlessOfferGardenAISubController feature, GardenLogicContext context, float deltaTime) =>
         Follow(context.Game);
 
-    /// <summary>Starts the offer again each week.</summary>
+    /// <summary>Starts the series on the day of the week when it is due, and ends it some days later.</summary>
     internal static void Follow(GardenGame game)
     {
         EndlessOfferData offer = game.storeManager.endlessOfferData;
         string? running = OfferWeek.IsKnown(game) ? OfferWeek.Endless : null;
         if (offer.eventId == running)
             return;
-        // The free step after a purchase belongs to it: grant it if the player hasn't taken it.
+        // Each purchase includes the free step after it. If the player hasn't taken that step, grant it now.
         if (offer.boughtIndex > 0 && GetEndlessOffer(game, NextIndex(game)) is { cost: null } present)
             HandOver(game, present, isPaid: false);
         string? old = offer.eventId;
@@ -74,7 +76,8 @@ public static class EndlessOfferGardenAISubControllerExt
     }
 
     /// <summary>
-    /// Grants a purchase that was paid for before the game was closed. It is still the next step, unless its week is over.
+    /// Grants a product that was paid for, but not delivered because the game was closed. Returns false if it isn't the next step, for
+    /// example because its week is over.
     /// </summary>
     public static bool HandleIAPPurchase(EndlessOfferGardenAISubController feature, GardenLogicContext context, string productId)
     {

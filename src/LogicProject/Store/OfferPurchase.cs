@@ -6,10 +6,12 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>From a click on a price to the purchase. Offers that cost something need a confirmation.</summary>
+/// <summary>Handles the purchase of an offer, from the click on its price. If it costs something, the player must confirm.</summary>
 internal static class OfferPurchase
 {
-    /// <summary>From this many gems on, the confirmation shows how many would be left.</summary>
+    /// <summary>
+    /// Number of gems from which on a price counts as high: the confirmation then also shows how many gems would be left.
+    /// </summary>
     private const int Dear = 40;
 
     internal static void Ask(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)
@@ -27,7 +29,10 @@ internal static class OfferPurchase
 
     internal static bool IsDear(LootChest price) => price.specType == SpecType.Gems && price.dropCount >= new IdleNum(Dear);
 
-    /// <summary>Asks for confirmation, shows what would be left, and offers the other price if there is one.</summary>
+    /// <summary>
+    /// Opens a confirmation dialog that shows how much the player would have left. If there is a second price, the player can choose
+    /// between the two.
+    /// </summary>
     internal static void AskDear(BaseGame game, BaseGameView? gameView, LootChest price, IEnumerable<LootChest> goods, Action pay,
         LootChest? otherPrice = null, Action? payOther = null) =>
         Panel.Open<CostConfirmDialog>("store/dear", dialog =>
@@ -44,7 +49,7 @@ internal static class OfferPurchase
     internal static void ShowDetails(BaseGame game, BaseGameView gameView, TolSpecialOffer offer) =>
         Panel.Open<StoreOfferDetailsView>("store/details", panel => panel.Initialize(game, gameView, offer));
 
-    /// <summary>Asks for confirmation, with the goods and their price.</summary>
+    /// <summary>Opens a confirmation dialog with the goods and their price.</summary>
     internal static StoreBuyConfirmDialog? Confirm(BaseGame game, BaseGameView gameView, string buyId, LootChest price,
         IEnumerable<LootChest> goods, Action accept) =>
         Panel.Open<StoreBuyConfirmDialog>("store/confirm", dialog =>
@@ -68,7 +73,7 @@ internal static class OfferPurchase
             sheet.SizeDelta += new Vector2(0, Math.Max(0, goods.Length - 1) / grid.columns * (grid.cellSize.Y + grid.spacing.Y));
     }
 
-    /// <summary>Shows the price that the player can pay, if there are two.</summary>
+    /// <summary>Shows the price on a button. If there are two, the button chooses the one that the player can pay.</summary>
     internal static void ShowPrice(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price,
         LootChest? otherPrice = null)
     {

@@ -4,7 +4,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>An offer from the table: for money, for gems, or free. Some have a second price.</summary>
+/// <summary>A row of the table of offers. An offer costs money, gems or nothing; some have a second price.</summary>
 internal sealed class OfferRow
 {
     internal static readonly OfferRow[] All = [.. Balance.Table.Read("offers").Select(static r => new OfferRow(r))];
@@ -38,7 +38,7 @@ internal sealed class OfferRow
 
     internal int Gems { get; }
 
-    /// <summary>The goods from the table. For a product, these come on top of its own.</summary>
+    /// <summary>The goods that the row lists. If it sells a product, the player gets them in addition to the product's own.</summary>
     internal LootChest[] Goods => productKey == "" ? [first, .. more] : more;
 
     internal static OfferRow? Find(string offerId) => Array.Find(All, row => row.Id == offerId);
@@ -49,7 +49,10 @@ internal sealed class OfferRow
     internal static IEnumerable<IGrouping<string, OfferRow>> SetsOf(string shelf) =>
         All.Where(r => r.Shelf == shelf).GroupBy(static r => r.set);
 
-    /// <summary>The offer for this player; null if it brings something that the player couldn't keep.</summary>
+    /// <summary>
+    /// Creates the offer for this player. Returns null if its goods don't exist at the moment, such as the costume of a festival when there
+    /// is none.
+    /// </summary>
     internal TolSpecialOffer? For(BaseGame game, string offerId)
     {
         IapProduct? product = productKey == "" ? null : TolStoreTemplate.GetTemplate()?.GetIAPProductByKey(productKey);
@@ -61,7 +64,7 @@ internal sealed class OfferRow
             return null;
         (LootChest? price, LootChest? other) = (product?.ToLootChest() ?? (Gems > 0 ? LootChest.ChestGems(Gems) : null),
             otherPrice == null ? null : Now(game, otherPrice));
-        // If an event's currency can pay, the button shows that price first, and gems as the other one.
+        // If the player can pay with an event's currency, show that price first, and gems as the second.
         if (other != null && (SpecTypeExt.IsFestivalResource(other.specType) || other.specType == SpecType.MergeCoinMagicSchool))
             (price, other) = (other, price);
         TolAssetSprite? sprite = icon == "" && goods[0] is { specType: SpecType.Lootbox } present
@@ -84,7 +87,9 @@ internal sealed class OfferRow
         return offer;
     }
 
-    /// <summary>The table names the currency and dress of any festival: replace them by those of the current one.</summary>
+    /// <summary>
+    /// In the table, the currency and the costume of festivals are placeholders. Replaces them by those of the running festival.
+    /// </summary>
     private static LootChest Now(BaseGame game, LootChest chest) => Festival.Festivals.Running(game) is not { } festival ? chest
         : SpecTypeExt.IsFestivalResource(chest.specType) ? new LootChest(chest) { specType = festival.eventType.ToFestivalCurrency() }
         : chest is { specType: SpecType.Skin, dropType: null }
@@ -93,7 +98,9 @@ internal sealed class OfferRow
             { dropCount = IdleNum.one }
         : chest;
 
-    /// <summary>The furniture box has another style each day, and the box of clothes is that of the current race.</summary>
+    /// <summary>
+    /// Replaces placeholders for boxes: the furniture box has another style each day, and the box of clothes belongs to the current race.
+    /// </summary>
     private static LootChest OfToday(LootChest chest)
     {
         HouseDecorTags[] styles = Enum.GetValues<HouseDecorTags>()[1..];

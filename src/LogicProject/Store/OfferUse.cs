@@ -7,14 +7,17 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>What the player must have so that certain goods are useful.</summary>
+/// <summary>What the player must have unlocked so that certain goods are useful.</summary>
 [Flags]
 internal enum Uses { None = 0, EarningGarden = 1, Houses = 2, School = 4, Festival = 8, Pet = 16 }
 
-/// <summary>Whether an offer is useful to this player now, and what it can be paid with. Asked before an offer is shown or sold.</summary>
+/// <summary>
+/// Decides whether an offer is useful to the player now, and how it can be paid. Checked when an offer is shown, and again when it is
+/// bought.
+/// </summary>
 internal static class OfferUse
 {
-    /// <summary>All tea breaks in the shop share these charges.</summary>
+    /// <summary>ID of the tea break for all offers in the shop. They share one limit.</summary>
     private const string TeaOffer = "ShopTea";
 
     internal static bool IsOfUse(this TolSpecialOffer offer, GardenGame game)
@@ -25,7 +28,8 @@ internal static class OfferUse
     }
 
     /// <summary>
-    /// The second price, if there is one. A tea break that brings less than the first price is offered only where both amounts are shown.
+    /// The second price of an offer; null if there is none. A tea break is included only if it brings as much as the first price. Otherwise
+    /// it is offered only where both amounts are shown.
     /// </summary>
     internal static LootChest? OtherPrice(this TolSpecialOffer offer) =>
         offer.altCost ?? (offer is { buyWithAds: [var forTea], buy: [var good] } && forTea.dropCount == good.dropCount

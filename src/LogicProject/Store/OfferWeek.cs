@@ -1,19 +1,19 @@
 namespace Tolvane.Merrowdale.Store;
 
 /// <summary>
-/// Two offers share each week: the endless one runs from Monday on, the series of furniture from Friday on. Each week starts them again,
-/// and unused steps expire.
+/// The schedule of two offers that share each week: the endless one starts on Monday, the series of furniture on Friday. Each runs until
+/// the other one starts; steps that the player hasn't used expire.
 /// </summary>
 internal static class OfferWeek
 {
     private const long DaySec = 86400, WeekSec = 7 * DaySec;
 
-    /// <summary>The first Monday of Unix time, at the hour when the game's days begin.</summary>
+    /// <summary>The first Monday in Unix time, at the hour when the game's days begin.</summary>
     private const long FirstMonday = 4 * DaySec + ServerTimeSubManager.DayStartHour * 3600;
 
     private const int SeriesFromDay = 4;
 
-    /// <summary>These offers begin after the first gardens, so that new players can concentrate on those.</summary>
+    /// <summary>These offers are unlocked after the first gardens, so that new players can concentrate on the garden.</summary>
     private const int FromGarden = 2;
 
     private static long lookAheadSec;
@@ -26,10 +26,10 @@ internal static class OfferWeek
 
     internal static string? Series => Day >= SeriesFromDay ? Names.Series : null;
 
-    /// <summary>Time until the current offer ends.</summary>
+    /// <summary>Time until the offer that is running now ends.</summary>
     internal static TimeSpan Left => TimeSpan.FromSeconds(Monday + (Day < SeriesFromDay ? SeriesFromDay * DaySec : WeekSec) - Now);
 
-    /// <summary>Created once for each week, as they are read in nearly every frame.</summary>
+    /// <summary>IDs of this week's offers. Cached, because they are read in nearly every frame.</summary>
     private static (long Monday, string Endless, string Series) Names =>
         names.Monday == Monday ? names : names = (Monday, $"Endless_{Monday}", $"Series_{Monday}");
 
@@ -39,7 +39,9 @@ internal static class OfferWeek
 
     private static long Day => (Now - Monday) / DaySec;
 
-    /// <summary>Moves the offers' clock ahead to the given one, so that previews can show both on any day.</summary>
+    /// <summary>
+    /// Moves the clock of this class ahead until the given offer is running. Previews use it to show both offers on any day.
+    /// </summary>
     internal static void LookAheadTo(Func<string?> offer)
     {
         for (lookAheadSec = 1; offer() == null; lookAheadSec += DaySec) { }

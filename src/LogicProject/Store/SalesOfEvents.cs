@@ -2,10 +2,14 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>Purchases in an event are stored with the event, so that their limits end with it.</summary>
+/// <summary>
+/// Counts purchases of offers that belong to an event. The counts are stored with the event, so that limits on purchases end with it.
+/// </summary>
 internal static class SalesOfEvents
 {
-    /// <summary>The event that must run for a shelf of the shop to have offers; None if it always has some.</summary>
+    /// <summary>
+    /// The event to which a part of the shop belongs: it has offers only while that event runs. None if it is always available.
+    /// </summary>
     internal static Uses EventOf(string? shelf) => shelf switch
     {
         nameof(TolStoreData.festDailySets) or nameof(TolStoreData.festOfferSets) or nameof(TolStoreData.tolSpecialOfferSets) =>

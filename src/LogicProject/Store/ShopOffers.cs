@@ -3,8 +3,8 @@ using Tolvane.TolStore;
 namespace Tolvane.Merrowdale.Store;
 
 /// <summary>
-/// Creates the shop's offers, as far as they are useful to the player: each day, when a limited set begins or ends, and when something else
-/// becomes useful.
+/// Creates the shop's offers, leaving out those that are of no use to the player. This is repeated each day, when a limited set begins or
+/// ends, and when other offers become useful.
 /// </summary>
 internal static class ShopOffers
 {
@@ -46,7 +46,7 @@ internal static class ShopOffers
         };
     }
 
-    /// <summary>Limited offers never come back: remove what the save has stored about them.</summary>
+    /// <summary>Removes the stored data about limited offers that are over, since they never come back.</summary>
     private static void ForgetWhatIsOver(StoreManager store)
     {
         foreach (TolSpecialOfferStatus over in store.activeOffers.FindAll(static o => o.expireAt < ServerTime.Unix))
@@ -59,7 +59,7 @@ internal static class ShopOffers
 
     private static long DayBegan(BaseGame game) => game.GetNextDailyPurchaseResetAt() - DaySec;
 
-    /// <summary>A time in the future isn't today: it comes from another backend, whose date was wrong.</summary>
+    /// <summary>Whether a stored time is within the current day. A time in the future isn't: it was stored with a wrong clock.</summary>
     private static bool IsToday(BaseGame game, long time) => time >= DayBegan(game) && time <= ServerTime.Unix;
 
     private static void StartDay(BaseGame game)
@@ -76,7 +76,7 @@ internal static class ShopOffers
             .Where(static set => set.offers!.Length > 0)];
 
     /// <summary>
-    /// Offers that are there as long as an event runs. Each event starts them again, whatever the player did with them in an earlier one.
+    /// The offers that exist only while an event runs. What the player did with the same offers in an earlier event is forgotten.
     /// </summary>
     private static TolSpecialOfferSetBase[] During(GardenGame game, string shelf, ScheduledDef? running, string suffix)
     {

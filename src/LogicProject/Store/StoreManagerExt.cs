@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Model;
 
 public static class StoreManagerExt
 {
-    /// <summary>Copies everything that is stored in a save. Fields that are not stored keep their values.</summary>
+    /// <summary>Copies all fields that are stored in a save. The others keep their values.</summary>
     public static void Copy(StoreManager store, StoreManager copyFrom)
     {
         StoreManager copy = SerializerUtil.Deserialize<StoreManager>(SerializerUtil.Serialize(copyFrom))!;

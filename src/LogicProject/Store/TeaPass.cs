@@ -2,7 +2,10 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Store;
 
-/// <summary>A tea pass brings tea bags on each of the next six mornings. They wait for the player, so that no morning is lost.</summary>
+/// <summary>
+/// The tea pass, which the player can buy: it brings tea bags on six mornings, from the next one on. Mornings on which the player doesn't
+/// play are not lost.
+/// </summary>
 internal static class TeaPass
 {
     internal const string OfferId = "SkipItDaily";

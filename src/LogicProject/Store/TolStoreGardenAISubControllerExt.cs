@@ -4,7 +4,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Sells the shop's offers. Each request is checked again here, right before the payment.</summary>
+/// <summary>Sells the shop's offers. Each request is validated here again, right before the payment.</summary>
 public static class TolStoreGardenAISubControllerExt
 {
     public static void OnFirstUpdate(TolStoreGardenAISubController feature, GardenLogicContext context) =>
@@ -23,7 +23,7 @@ public static class TolStoreGardenAISubControllerExt
         feature.isInit = true;
     }
 
-    /// <summary>Buys an offer for the price in this currency; for its main price if None is given.</summary>
+    /// <summary>Buys an offer for its price in the given currency. With None, takes its main price.</summary>
     internal static void PurchaseWith(this TolStoreGardenAISubController feature, string offerId, SpecType payWith)
     {
         feature.payWith = payWith;
@@ -55,14 +55,14 @@ public static class TolStoreGardenAISubControllerExt
             });
     }
 
-    /// <summary>Grants a product that was paid for before the game was closed.</summary>
+    /// <summary>Grants a product that was paid for, but not delivered because the game was closed.</summary>
     public static bool HandleIAPPurchase(TolStoreGardenAISubController feature, GardenLogicContext context, string productId)
     {
         if (TolStoreTemplate.GetTemplate()?.GetIAPProductById(productId) is not { } product)
             return false;
         TolSpecialOffer? offer = context.Game.storeManager.tolStoreData?.GetAllOfferSets().SelectMany(static sets => sets ?? [])
             .Select(set => set.FindOfferByIAPProductId(productId)).FirstOrDefault(static o => o != null);
-        // If the product's offer has ended meanwhile, the goods that came with it are still granted.
+        // If the offer has ended since the payment, still grant the goods that came with it.
         offer ??= OfferRow.Selling(product) is { } row ? row.For(context.Game, row.Id) : null;
         offer ??= new TolSpecialOffer { id = product.key, cost = product.ToLootChest(), buy = [.. product.loots!.OfType<LootChest>()] };
         HandOver(feature, context, offer, offer.buy ?? []);
@@ -101,8 +101,8 @@ public static class TolStoreGardenAISubControllerExt
     }
 
     /// <summary>
-    /// Grants a purchase that was paid for but not delivered. The features that sell products are asked first; what none of them knows is
-    /// granted here.
+    /// Grants a purchase that was paid for but not delivered yet. First asks the features that sell products of their own; a product that
+    /// none of them recognizes belongs to the shop.
     /// </summary>
     private static void DeliverLate(TolStoreGardenAISubController feature, GardenLogicContext context)
     {

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shown while a visitor waits at the door with a story.</summary>
+/// <summary>HUD button for a story. Shown while a visitor waits with one.</summary>
 public static class NextStoryHudButtonAnchorExt
 {
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, NextStoryHudButtonAnchor anchor) =>

@@ -5,11 +5,12 @@ using Tolvane.Audio;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Types messages line by line. The first tap completes a line, the next one goes on, and after the last line the bubble disappears.
+/// Shows messages in a speech bubble, typed letter by letter. The first tap completes a message, the next one shows the following message.
+/// After the last one, the bubble disappears.
 /// </summary>
 internal static class SpeechFlow
 {
-    /// <summary>Seconds without input after the last line: many players tap once too often.</summary>
+    /// <summary>Seconds during which input is ignored after the last message, because many players tap once too often.</summary>
     private const double RestSec = 1;
 
     internal static void Begin(UISpeechDialog dialog, StringParamLoc[] messages)

@@ -21,7 +21,7 @@ public static class StartNextStoryDialogExt
         ShowWhetherWaiting(game, panel);
     }
 
-    /// <summary>Has the same effect as a tap on the visitor.</summary>
+    /// <summary>Starts the story, in the same way as a tap on the visitor.</summary>
     public static void OnStartButtonClick(BaseGame game, BaseGameView gameView, StartNextStoryDialog panel, string storyId)
     {
         Unit? visitor = Stories.WaitingVisitor((GardenGame)game);

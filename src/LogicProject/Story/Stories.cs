@@ -5,10 +5,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The story of a garden: a visitor comes to the door, and tells it when the player asks them in.</summary>
+/// <summary>The story of a garden. A visitor comes to the lounge and tells it when the player taps the visitor.</summary>
 internal static class Stories
 {
-    /// <summary>Brings the visitor if the current quest needs a story and the visitor isn't there yet.</summary>
+    /// <summary>Brings the visitor if the current quest is a story and the visitor isn't there yet.</summary>
     internal static void Invite(GardenLogicContext context)
     {
         if (context.Game.questManager.quest is not QuestStory { } quest || quest.curProgress >= quest.tgtProgress
@@ -20,7 +20,7 @@ internal static class Stories
         SetNext(context.Game, StoryOf(context.Game)?.templateId, id);
     }
 
-    /// <summary>The visitor who waits at the door with a story; null if there is none.</summary>
+    /// <summary>The visitor who waits in the lounge with a story; null if there is none.</summary>
     internal static Unit? WaitingVisitor(GardenGame game) =>
         StoryRow.Of(game.gardenTemplateId) is { } row
             && game.GetUnit(game.GetUnitIdByTemplateId(row.VisitorId)) is { unitState: UnitStateStoryWaitForClick } unit ? unit : null;
@@ -28,10 +28,12 @@ internal static class Stories
     internal static StoryDef? StoryOf(GardenGame game) =>
         StoryRow.Of(game.gardenTemplateId) is { } row ? StoryDef.GetStoryById(row.Story) : null;
 
-    /// <summary>The first requirement of the story that the garden doesn't meet yet; null if it meets all.</summary>
+    /// <summary>The first requirement of the story that the player doesn't meet yet; null if all are met.</summary>
     internal static LootChest? Missing(GardenGame game) => StoryOf(game)?.unlockReq.FirstOrDefault(req => !game.IsHaveEnough(req));
 
-    /// <summary>Shows how many of the required crop levels the garden has; once it has all, the speech bubble.</summary>
+    /// <summary>
+    /// Updates the icon above the visitor: the progress towards the required crop levels or, once they are reached, a speech bubble.
+    /// </summary>
     internal static void ShowRequirement(GardenGame game, UnitViewStoryReqWidget widget)
     {
         LootChest? missing = Missing(game);
@@ -42,8 +44,8 @@ internal static class Stories
     }
 
     /// <summary>
-    /// Tells the story, or says what the visitor still waits for. With a screen the scene is played first, and the quest is completed when
-    /// it has ended.
+    /// Tells the story and completes its quest. If a requirement isn't met yet, opens a panel that explains it. Without a screen, as in
+    /// simulations, the scene is skipped.
     /// </summary>
     internal static void Tell(GardenLogicContext context, Unit unit)
     {

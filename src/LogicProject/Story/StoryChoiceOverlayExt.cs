@@ -8,7 +8,7 @@ public static class StoryChoiceOverlayExt
     public static void Initialize(this StoryChoiceOverlay panel, BaseGame game, BaseGameView gameView,
         StoryChoiceOverlay.StoryChoiceData data)
     {
-        // The story waits until the player has answered.
+        // Reset the flag for which the story waits: it continues after the player's answer.
         panel.isAnswered = false;
         panel.title!.Text = data.title;
         VocalisePlayer.Reset(data.voice);

@@ -6,7 +6,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A dialogue of two, line by line. What the player chose, here or in an earlier garden, changes a later line.</summary>
+/// <summary>
+/// A dialogue between Mama Bear and a visitor. The last line can depend on an answer that the player has chosen, in this garden or an
+/// earlier one.
+/// </summary>
 internal sealed class StoryScene : StoryDef
 {
     private const string Host = "MamaBearStoryUnitTemplate";
@@ -43,7 +46,7 @@ internal sealed class StoryScene : StoryDef
         }
         dialog.Hide();
         skip?.RequestClose();
-        // Let the bubble fade out before it is removed.
+        // Wait until the bubble has faded out.
         yield return Wait.UnscaledSeconds(0.25f);
         stage.Unload();
     }
@@ -69,15 +72,17 @@ internal sealed class StoryScene : StoryDef
         string term = Term($"{line + 1}");
         if (TermTable.Find(term) != null)
             return term;
-        // The line depends on the last question that was asked, here or in an earlier garden.
+        // There are two versions of this line. The player's answer to the last question decides, even if that was asked in an earlier
+        // garden.
         StoryRow asked = StoryRow.All[..(Array.IndexOf(StoryRow.All, row) + 1)].Last(static r => r.Choices.Length > 0);
         return term + asked.Choices[Math.Max(0, context.game.storyManager.GetChoice(asked.Story))];
     }
 
-    /// <summary>Lets the player choose an answer. The speaker of the line before asks.</summary>
+    /// <summary>Lets the player choose an answer. The question is the given line of the dialogue.</summary>
     private IEnumerator Choose(LogicContext context, int line)
     {
-        // The game may have been closed after the answer, which is then already stored and paid for.
+        // If the player has already answered, don't ask again: the game may have been closed after that, and the answer is stored and paid
+        // for.
         if (context.game.storyManager.GetChoice(row.Story) >= 0
             || OverlaySubView.instance?.Create<StoryChoiceOverlay>("story/choice") is not { } panel)
             yield break;

@@ -2,7 +2,10 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Streak;
 
-/// <summary>The player's days in a row. After missed days the streak stays as it is until the player repairs it or starts over.</summary>
+/// <summary>
+/// The number of days in a row on which the player has played. If days are missed, the streak is kept until the player repairs it or starts
+/// over.
+/// </summary>
 internal static class DailyStreak
 {
     private const string TeaOffer = "StreakRepair";
@@ -18,12 +21,12 @@ internal static class DailyStreak
         streak.lastOpenDayStart == 0 ? 0 : (int)Math.Max(0, (Today - streak.lastOpenDayStart) / DaySec - 1);
 
     /// <summary>
-    /// Whether the player has missed days. A streak of a single day is not broken by that, but simply starts again: there is nothing to
-    /// lose.
+    /// Whether days were missed, so that the player has to decide about the streak. A streak of a single day just starts again, because
+    /// there is nothing to lose.
     /// </summary>
     internal static bool IsBroken(DailyStreakManager streak) => streak.curStreakDay > 1 && DaysMissed(streak) > 0;
 
-    /// <summary>Counts today's visit. Returns false if it was counted before, or if the streak is broken.</summary>
+    /// <summary>Counts today's visit. Returns false if it was already counted, or if the streak is broken.</summary>
     internal static bool Visit(GardenGame game)
     {
         DailyStreakManager streak = game.dailyStreakManager;
@@ -58,8 +61,8 @@ internal static class DailyStreak
     }
 
     /// <summary>
-    /// Price for the missed days for which the player has no patch: a tea break for a single day, if one is available, otherwise gems for
-    /// each.
+    /// The price for repairing the streak. Patches pay for missed days; if they don't cover all of them, the rest costs gems for each day.
+    /// A single day costs a tea break instead, if one is available.
     /// </summary>
     internal static LootChest RepairPrice(BaseGame game) =>
         DaysWithoutPatch(game.dailyStreakManager) == 1 && TeaBreak.IsReady(game, TeaOffer) ? TeaBreak.Price(TeaOffer)
@@ -77,7 +80,7 @@ internal static class DailyStreak
             });
     }
 
-    /// <summary>Repairs the streak with the player's patches, if there are enough.</summary>
+    /// <summary>Repairs the streak with patches only. Returns false if there aren't enough.</summary>
     internal static bool UseCharge(GardenGame game)
     {
         if (!IsBroken(game.dailyStreakManager) || DaysWithoutPatch(game.dailyStreakManager) > 0)
@@ -114,7 +117,7 @@ internal static class DailyStreak
                 StreakTable.GoldProfitPct(day), brokenFrom));
     }
 
-    /// <summary>Marks the days since the last visit. The history covers four weeks.</summary>
+    /// <summary>Sets the mark of all days since the last visit. The history covers four weeks.</summary>
     private static void MarkGap(DailyStreakManager streak, DailyStreakDayMark mark)
     {
         for (long day = Math.Max(streak.lastOpenDayStart + DaySec, Today - 4 * Week * DaySec); day < Today; day += DaySec)

@@ -18,7 +18,8 @@ public static class DailyStreakCellViewExt
     }
 
     /// <summary>
-    /// Counted from today's weekday in the player's time zone, where the game's day may begin as late as in the afternoon.
+    /// The weekday of a day in the streak. It is counted back from today's weekday in the player's time zone, because the game's day may
+    /// begin there as late as in the afternoon.
     /// </summary>
     private static DayOfWeek WeekdayOf(long dayStart) =>
         ServerTimeSubManager.ServerToLocalTime(ServerTime.Utc).AddDays((dayStart - DailyStreak.Today) / DailyStreak.DaySec).DayOfWeek;

@@ -19,7 +19,8 @@ public static class DailyStreakGardenAISubControllerExt
         feature.isAdvancePopupPending || !feature.isBreakPopupShownThisSession && DailyStreak.IsBroken(game.dailyStreakManager);
 
     /// <summary>
-    /// Opens the page. The first time on a new day it also shows the day's gift, no matter who opened it, the game or the player.
+    /// Opens the panel of the daily streak. When it opens for the first time on a day, by itself or by the player, it also shows the day's
+    /// gift.
     /// </summary>
     internal static void Open(GardenGame game, GardenGameView view)
     {
@@ -37,13 +38,13 @@ public static class DailyStreakGardenAISubControllerExt
             panel.Initialize(game, view);
         });
 
-    /// <summary>Counts a new day as soon as the player is there.</summary>
+    /// <summary>Counts a new day towards the streak as soon as the player is there.</summary>
     private static void Look(DailyStreakGardenAISubController feature, GardenLogicContext context)
     {
         if (ServerTime.Unix < feature.nextDayBoundaryUtcSec || !Presence.IsAnybodyThere)
             return;
         (feature.isInit, feature.nextDayBoundaryUtcSec, feature.isBreakPopupShownThisSession) = (true, DailyStreak.Tomorrow, false);
-        // The page opens by itself when the player returns, but not on the first day. If it is open already, it has been updated.
+        // Open the panel by itself on a new day, except on the first day of a streak. If it is already open, it updates itself.
         if (DailyStreak.Visit(context.Game) && context.Game.dailyStreakManager.curStreakDay > 1
             && UI.OverlaySubView.instance?.GetOpenedOverlay<UIDailyStreakView>() == null)
             feature.isAdvancePopupPending = true;

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Streak;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the player's days in a row. After missed days nothing is lost until the player decides.</summary>
+/// <summary>The panel of the daily streak. If days were missed, it offers to repair the streak or to start over.</summary>
 public static class UIDailyStreakViewExt
 {
     private const float StampSec = 0.22f, StampHeight = 1.8f, WeekSec = 1.05f;
@@ -29,7 +29,7 @@ public static class UIDailyStreakViewExt
         view.continueText!.Text = CommonUtil.LString(view.IsDayNew ? "Button/Claim" : "Button/Close");
         view.giftInfo!.GameObject.SetActive(view.IsDayNew);
         view.giftInfo.Initialize(game, SpecType.Gems, LootChest.ChestGems(StreakTable.Gems(streak.curStreakDay)).dropCount);
-        // The row shows the seven days of the streak's current week; for a broken streak, the last seven days.
+        // Show the seven days of the streak's current week or, if the streak is broken, the last seven days.
         long first = DailyStreak.Today
             - (isBroken ? view.weekCells.Length - 1 : (Math.Max(1, streak.curStreakDay) - 1) % view.weekCells.Length) * DailyStreak.DaySec;
         for (int i = 0; i < view.weekCells.Length; i++)
@@ -40,14 +40,14 @@ public static class UIDailyStreakViewExt
         view.repairButton.Initialize(game, gameView, DailyStreak.RepairPrice(game));
     }
 
-    /// <summary>Stamps today when the row of days has appeared.</summary>
+    /// <summary>Plays the animation that stamps today, after the row of days has appeared.</summary>
     public static void OnOpen(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
         if (Array.Find(view.weekCells, static c => c.DayStart == DailyStreak.Today && c.stampPanel!.ActiveSelf) is { } today)
             view.StartRoutine(Stamp(view, today));
     }
 
-    /// <summary>If a new day begins while the page is open, another day may be missing, and the repair costs more.</summary>
+    /// <summary>Updates the panel. If a new day begins while it is open, one more day may be missing, and the repair costs more.</summary>
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
         if (Array.Exists(view.weekCells, static c => c.DayStart == DailyStreak.Today && c.currentDayPanel!.ActiveSelf))
@@ -63,7 +63,7 @@ public static class UIDailyStreakViewExt
         view.RequestClose();
     }
 
-    /// <summary>Asks first: the streak's gold bonus would be lost, and takes weeks to come back.</summary>
+    /// <summary>Opens a confirmation dialog first, because the streak's gold bonus would be lost and takes weeks to come back.</summary>
     public static void OnStartOverButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
         var question = new StringParamLoc("Streak/AskStartOver", StreakTable.GoldProfitPct(game.dailyStreakManager.curStreakDay),

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Tea breaks never start by themselves. After each one, the player sees how many are left.</summary>
+/// <summary>Shows how many tea breaks are left after each one. Despite the class's name, tea breaks never start by themselves.</summary>
 public static class ForcedInterstitialGardenAISubControllerExt
 {
     public static void OnAdView(ForcedInterstitialGardenAISubController feature, GardenLogicContext context,

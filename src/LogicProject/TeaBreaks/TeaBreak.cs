@@ -3,14 +3,16 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// The game's substitute for watching an ad: a short break with a bear who pours tea. Each offer has charges of its own, which also come
-/// back while the game is closed.
+/// The game's own form of a rewarded ad: a short break with a bear who pours tea. Each offer can be used a limited number of times; its
+/// charges are refilled over time, also while the game is closed.
 /// </summary>
 internal static class TeaBreak
 {
     private const string PerkId = "TeaBreak";
 
-    /// <summary>The offer that vouchers can't pay for: a tea break doubles the reward for the time away only once a day.</summary>
+    /// <summary>
+    /// The only offer for which vouchers can't replace a tea break: the reward for the time away is doubled only once a day.
+    /// </summary>
     private const string WithoutVoucher = "AfkDouble";
 
     internal static LootChest Price(string offer) => new(SpecType.WatchAd, IdleNum.one, offer);
@@ -22,25 +24,25 @@ internal static class TeaBreak
 
     internal static bool IsReady(BaseGame game, string offer) => ChargesLeft(game, offer) > 0;
 
-    /// <summary>Whether the player can have a tea break now: there is a charge, or a voucher in place of one.</summary>
+    /// <summary>Whether the player can have a tea break for this offer now: it has a charge left, or the player has a voucher.</summary>
     internal static bool CanHave(BaseGame game, string offer) =>
         IsReady(game, offer) || offer != WithoutVoucher && BoostRow.All.ContainsKey(offer)
             && game.GetResourceCount(SpecType.Voucher) >= IdleNum.one;
 
-    /// <summary>The price on a button: the tea break, or a voucher if there is no charge.</summary>
+    /// <summary>The price to show on a button: the tea break itself or, if the offer has no charge left, a voucher.</summary>
     internal static LootChest? PriceNow(BaseGame game, LootChest? price) =>
         price is { specType: SpecType.WatchAd } && !IsReady(game, price.dropType ?? "") && CanHave(game, price.dropType ?? "")
             ? LootChest.ChestVoucher(1)
             : price;
 
-    /// <summary>After a break, shows how many more of them the offer has.</summary>
+    /// <summary>Shows how many more tea breaks the offer has.</summary>
     internal static void SayWhatIsLeft(BaseGame game, string offer)
     {
         if (BoostRow.All.TryGetValue(offer, out BoostRow? row) && row.MaxCharges > 1)
             Panel.Say("Tea/Charges", CommonUtil.LString(row.Name), ChargesLeft(game, offer), row.MaxCharges);
     }
 
-    /// <summary>Seconds until the offer has a charge again.</summary>
+    /// <summary>Seconds until the offer has a charge again; 0 if it has one.</summary>
     internal static double ReadyInSec(BaseGame game, string offer) =>
         IsReady(game, offer)
             ? 0
@@ -57,6 +59,6 @@ internal static class TeaBreak
         Boosts.KeepAwake(game);
     }
 
-    /// <summary>Unix time at which all charges of the offer are back. No other value is stored for it.</summary>
+    /// <summary>Unix time at which all charges of the offer will be refilled. The number of charges is calculated from it.</summary>
     private static double FullAt(BaseGame game, string offer) => game.metaPerksManager.GetPerk(PerkId)?.GetVar(offer, 0.0) ?? 0;
 }

@@ -5,8 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// A break of six seconds with a bear who pours tea. The player can leave at any moment, but gets the reward only at the end. A tea bag
-/// ends the break at once. Now and then there is a quick one of three seconds, without a button to leave.
+/// The panel of a tea break, which takes six seconds and shows a bear who pours tea. The player can leave at any moment, but gets the
+/// reward only at the end. A tea bag ends the break at once. Sometimes a break takes only three seconds and has no button to leave.
 /// </summary>
 public class TeaBreakCard : UIOverlay
 {
@@ -24,7 +24,9 @@ public class TeaBreakCard : UIOverlay
     private Action<bool>? answer;
     private float length, passed;
 
-    /// <summary>The callback gets whether the player stayed to the end. Returns false if the card can't be shown.</summary>
+    /// <summary>
+    /// Starts a tea break. The callback gets true if the player stayed to the end. Returns false if the panel can't be opened.
+    /// </summary>
     internal static bool Show(bool isQuick, Action<bool> onEnded) =>
         Panel.Open<TeaBreakCard>("tea_breaks/tea", card => card.Pour(isQuick, onEnded)) != null;
 
@@ -73,7 +75,7 @@ public class TeaBreakCard : UIOverlay
         return CommonUtil.LString($"TeaTalk/{lastTalk:00}");
     }
 
-    /// <summary>Reports the result only once: closing the card calls this method again.</summary>
+    /// <summary>Closes the panel and reports the result. Does nothing the second time: closing the panel calls this method again.</summary>
     private void End(bool isEnjoyed)
     {
         if (answer is not { } callback)

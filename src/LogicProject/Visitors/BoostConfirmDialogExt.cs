@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The offer of a visitor with a boost: Wendel for harvest speed, Skipper for walking speed.</summary>
+/// <summary>Dialog in which a visitor offers a boost: Wendel for harvest speed, Skipper for walking speed.</summary>
 public static class BoostConfirmDialogExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, BoostConfirmDialog view, BoostConfirmDialog.BoostType boostType,
@@ -27,7 +27,7 @@ public static class BoostConfirmDialogExt
     public static void OnClose(GardenGame game, GardenGameView gameView, BoostConfirmDialog view) =>
         Visit.LookAway(game, BoostVisitor.UnitOf(view.Type));
 
-    /// <summary>Closes the dialog after the payment, or says why it failed.</summary>
+    /// <summary>Called after the payment: closes the dialog, or shows the error.</summary>
     internal static void Answer(string? error)
     {
         if (UI.OverlaySubView.instance?.GetOpenedOverlay<BoostConfirmDialog>() is not { } view)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The buttons for Wendel and Skipper, visible while they are here.</summary>
+/// <summary>HUD buttons for Wendel and Skipper, each visible while that visitor is in the lounge.</summary>
 public static class BoostHudButtonAnchorExt
 {
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, BoostHudButtonAnchor anchor) =>

@@ -4,12 +4,12 @@ using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Boosts that last for some minutes of play: their time stops while the game is closed.</summary>
+/// <summary>Boosts that last for some minutes of play. Their time only passes while the player is playing.</summary>
 internal static class Boosts
 {
     internal const string GoldenHour = "AdBoost", HarvestSpd = "HarvestSpd", MvSpd = "MvSpd";
 
-    /// <summary>Keeps the little bears awake after a tea break.</summary>
+    /// <summary>ID of the boost that keeps the little bears awake after a tea break.</summary>
     internal const string WideAwake = "WideAwake";
 
     internal const double AwakeMinutes = 30;
@@ -21,11 +21,14 @@ internal static class Boosts
     internal static double SecLeft(BaseGame game, string boost) =>
         Math.Max(0, game.metaPerksManager.GetPerk(PerkId)?.GetVar(boost, 0.0) - PlayClock.Now(game) ?? 0);
 
-    /// <summary>The time left, as text. Seconds appear only in the last hour, so that it doesn't change all the time.</summary>
+    /// <summary>
+    /// The remaining time of a boost, as text. Seconds are shown only in the last hour, so that the text doesn't change all the time
+    /// before.
+    /// </summary>
     internal static string TimeLeft(BaseGame game, string boost) =>
         TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(SecLeft(game, boost)), TimeUtil.TimeSpanFormat.Mixed);
 
-    /// <summary>Applies the boosts of visitors and the shared perks to the garden's stats, and says when a boost is over.</summary>
+    /// <summary>Applies the boosts and the shared perks to the garden's stats, and shows a message when a boost has ended.</summary>
     internal static void Follow(GardenGame game, BuffManager buffs)
     {
         Set(game, IdleStatsType.HarvestSpdMul, Factor(game, HarvestSpd) * SharedPerks.Factor(game, SpecType.Perk_Crop_HarvestSpd));
@@ -36,12 +39,14 @@ internal static class Boosts
                 View.Panel.Say("Toast/BoostOver", CommonUtil.LString("Boost/" + boost));
     }
 
-    /// <summary>The factors of the present boosts for harvest and walking speed.</summary>
+    /// <summary>Factor for harvest speed from the boosts that are active now.</summary>
     internal static double Picking(GardenGame game) => Get(game, IdleStatsType.HarvestSpdMul);
 
     internal static double Walking(GardenGame game) => Get(game, IdleStatsType.StaffMvSpdMul);
 
-    /// <summary>The factor by which Mama Bear counts the till faster, so that faster gardeners don't have to wait in line.</summary>
+    /// <summary>
+    /// How many times faster Mama Bear counts the till during boosts, so that the faster gardeners don't have to wait in line.
+    /// </summary>
     internal static double Hurry(GardenGame game) => Picking(game) * Walking(game);
 
     private static double Get(GardenGame game, IdleStatsType stat) => game.idleStatsManager.GetOrAdd(stat).GetValue().Standard();
@@ -58,24 +63,27 @@ internal static class Boosts
         Income.GardenIncome.Of(game).Invalidate();
     }
 
-    /// <summary>Keeps the little bears awake after a tea break, if the player has the heart perk for it.</summary>
+    /// <summary>Called after a tea break: keeps the little bears awake for some time, if the player has the heart perk for it.</summary>
     internal static void KeepAwake(BaseGame game)
     {
         if (HeartPerks.Of(game, SpecType.Perk_AdNoHibernate) * AwakeMinutes * 60 is > 0 and var sec)
             Extend(game, WideAwake, sec, sec);
     }
 
-    /// <summary>Adds time to a boost, up to a limit.</summary>
+    /// <summary>Adds seconds to the remaining time of a boost, up to a maximum.</summary>
     internal static void Extend(BaseGame game, string boost, double sec, double maxSec) =>
         game.metaPerksManager.GetOrAddPerk(PerkId).SetVar(boost, PlayClock.Now(game) + Math.Min(SecLeft(game, boost) + sec, maxSec));
 }
 
-/// <summary>The seconds that the player has played in total. An open window alone doesn't count.</summary>
+/// <summary>The total number of seconds that the player has played. Time in which the game is open but not used doesn't count.</summary>
 internal static class PlayClock
 {
     internal static double Now(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.ActivePlaySec, 0.0);
 
-    /// <summary>Sets the value directly: the model's method would raise an event four times a second.</summary>
+    /// <summary>
+    /// Adds to the play time, but only if the player is present. Sets the statistic directly, because the model's method would raise an
+    /// event at each update.
+    /// </summary>
     internal static void Advance(BaseGame game, double sec)
     {
         if (Presence.IsAnybodyThere)

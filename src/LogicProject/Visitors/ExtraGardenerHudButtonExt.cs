@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Visible while a crate stands on a floor. A tap opens the crate.</summary>
+/// <summary>HUD button that opens a crate. Visible while there is one on a floor.</summary>
 public static class ExtraGardenerHudButtonExt
 {
     public static void OnInitialize(GardenGame? game, GardenGameView? gameView, ExtraGardenerHudButton button)

@@ -1,16 +1,21 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>A boost that doubles all gold for 15 minutes; heart perks improve it. The first one is free.</summary>
+/// <summary>
+/// The golden hour, a boost that doubles all gold for 15 minutes. Heart perks improve it. The player's first one is free.
+/// </summary>
 internal static class GoldenHour
 {
     private const double LongestSec = 4 * 3600;
 
     internal static bool IsReady(BaseGame game) => IsPresent(game) || TeaBreak.IsReady(game, Boosts.GoldenHour);
 
-    /// <summary>Whether the next one costs a tea break: it isn't the free first one, and its time doesn't exceed the limit.</summary>
+    /// <summary>
+    /// Whether the next golden hour costs a tea break. It doesn't if it is the free first one, or if it can't be started because it would
+    /// exceed the time limit.
+    /// </summary>
     internal static bool IsPaidWithTea(BaseGame game) => !IsPresent(game) && IsReady(game) && !IsFull(game);
 
-    /// <summary>How many seconds one lasts for this player.</summary>
+    /// <summary>Duration of a golden hour in seconds, including the player's heart perks.</summary>
     internal static double Sec(BaseGame game) =>
         BoostRow.All[Boosts.GoldenHour].DurationSec * HeartPerks.Of(game, SpecType.Perk_AdBoostSecMul);
 
@@ -18,12 +23,12 @@ internal static class GoldenHour
 
     private static bool IsPresent(BaseGame game) => game.playerStatsManager.GetPlayerStat(PlayerStat.AdBoostUsed, 0) == 0;
 
-    /// <summary>Starts or extends the golden hour. It works in all gardens, wherever the player asks for it.</summary>
+    /// <summary>Starts the golden hour, or extends one that is running. It applies to all gardens.</summary>
     internal static void Request(BaseGame game, Action<string, Action<AdViewState>> takeBreak, Action<bool>? done = null)
     {
         if (IsFull(game))
         {
-            // The time would exceed the limit, so no tea break is used up.
+            // Refuse before the tea break, since the added time would exceed the limit.
             View.Panel.Say("Tea/LanternFull");
             done?.Invoke(false);
         }

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Visitors who stay for a minute: Aunt Truffle, who gives gold, and Wendel and Skipper, who offer boosts.</summary>
+/// <summary>Visitors who stay for a minute: Aunt Truffle, who gives gold, and Wendel and Skipper, who sell boosts.</summary>
 public static class InvestorGardenAISubControllerExt
 {
     private const int Free = 0, WithTea = 1, WithGems = 2;
@@ -15,13 +15,17 @@ public static class InvestorGardenAISubControllerExt
     private const double LongestBoostSec = 1800, TrunkFactor = 2;
 
     /// <summary>
-    /// Whether Wendel came last. The save keeps it, so that a player who plays for a few minutes at a time sees both in turns.
+    /// Key of a flag in the save: whether the last visitor with a boost was Wendel, and not Skipper. Saving it makes them take turns even
+    /// if the player only plays for a few minutes at a time.
     /// </summary>
     private const string LastSeenWendel = "LastSeenWendel";
 
     private static readonly PerGame<double> secTillBoostVisitor = new(60);
 
-    /// <summary>Aunt Truffle comes soon after a longer absence; a restart alone doesn't bring her earlier.</summary>
+    /// <summary>
+    /// Sets the time until Aunt Truffle's first visit. It is short if the player was away for long, but restarting the game doesn't make it
+    /// shorter.
+    /// </summary>
     public static void Initialize(InvestorGardenAISubController feature, GardenLogicContext context) =>
         feature.secTillInvestor = (float)Math.Max(SoonSec, BoostRow.All["Investor"].EverySec - TimeAway.SecSinceSeen(context.Game));
 
@@ -36,7 +40,7 @@ public static class InvestorGardenAISubControllerExt
         GardenLogicContext context = feature.Garden;
         if (context.Game.GetUnit(feature.investorInstanceId)?.unitState is not UnitStateInvestorReward visit)
             return null;
-        // Set once, so that the offer doesn't change when the panel is opened again.
+        // Calculate the reward only once per visit, so that it stays the same when the player opens the panel again.
         return visit.cachedReward ??= LootChest.ChestGold(IdleNumUtil.RoundBelow1K(
             LootRouter.GoldFor(context.Game, Rules.InvestorFreeSec * HeartPerks.Of(context.Game, SpecType.Perk_InvestorCoinMul))));
     }
@@ -73,7 +77,7 @@ public static class InvestorGardenAISubControllerExt
         });
     }
 
-    /// <summary>By chance, adds gems to the present, whichever the player has chosen.</summary>
+    /// <summary>With some probability, adds gems to Aunt Truffle's present, no matter which one the player has chosen.</summary>
     private static void LookAtTheBottom(GardenLogicContext context)
     {
         if (!context.Game.IsLucky(HeartPerks.Of(context.Game, SpecType.Perk_InvestorGemChance)))
@@ -83,7 +87,9 @@ public static class InvestorGardenAISubControllerExt
             Panel.Say("Investor/Gems", Rules.InvestorGems);
     }
 
-    /// <summary>Ends her visit. She stays until the player has read her last line, but gives nothing more.</summary>
+    /// <summary>
+    /// Ends Aunt Truffle's visit. She stays until the player has read her last line, but the player can't get another present.
+    /// </summary>
     private static void TakeLeave(InvestorGardenAISubController feature, GardenLogicContext context)
     {
         Unit aunt = context.Game.GetUnit(feature.investorInstanceId)!;
@@ -166,7 +172,7 @@ public static class InvestorGardenAISubControllerExt
         bool isWendel = !context.Game.persistVarsManager.GetVar(LastSeenWendel, false);
         context.Game.persistVarsManager.SetVar(LastSeenWendel, isWendel);
         int ignored = isWendel ? feature.harvestSpdNoUseCount : feature.mvSpdNoUseCount;
-        // A visitor whose last offers were all ignored comes half as often.
+        // If the player has ignored this visitor several times in a row, wait twice as long until the next visit.
         secTillBoostVisitor[context.Game] = BoostRow.All[Boosts.HarvestSpd].EverySec * (ignored >= PatienceWithNobody ? 2 : 1);
         if (isWendel)
         {

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Visible while Aunt Truffle is here. A tap opens her offer.</summary>
+/// <summary>HUD button that opens Aunt Truffle's offer. Visible while she is in the lounge.</summary>
 public static class InvestorHudButtonExt
 {
     public static void OnInitialize(GardenGame? game, GardenGameView? gameView, InvestorHudButton button) =>

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Aunt Truffle's offer: some gold for free, more for a tea break, most for gems.</summary>
+/// <summary>Panel with Aunt Truffle's offer: some gold for free, more for a tea break, and most for gems.</summary>
 public static class InvestorRewardClaimViewExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, InvestorRewardClaimView view, LootChest reward)
@@ -39,7 +39,7 @@ public static class InvestorRewardClaimViewExt
             EventDataPool.instance.GetViewEventInvestorRewardClaimRequestedData(claimState));
     }
 
-    /// <summary>Closes the panel after the payment, or says why it failed.</summary>
+    /// <summary>Called after the payment: shows the reward and closes the panel, or shows the error.</summary>
     internal static void Answer(string? error, LootChest? reward)
     {
         if (UI.OverlaySubView.instance?.GetOpenedOverlay<InvestorRewardClaimView>() is not { Game: { } game, GameView: { } gameView } view)

@@ -1,11 +1,13 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The visit of a unit with an offer: it ends after a minute, but not while the player looks at the offer.</summary>
+/// <summary>
+/// The visit of a unit that offers something. It ends after a minute; while the player looks at the offer, the time stops.
+/// </summary>
 internal static class Visit
 {
     internal const float StaySec = 60;
 
-    /// <summary>Counts the visit down. Returns true when it is over.</summary>
+    /// <summary>Reduces the remaining time of the visit, and returns true when it is over.</summary>
     internal static bool IsOver(LogicContext context, long unitId, float deltaTime)
     {
         switch (context.game.GetUnit(unitId)?.unitState)
@@ -25,7 +27,7 @@ internal static class Visit
         unitId = -1;
     }
 
-    /// <summary>The visitor doesn't leave while the player looks at the offer.</summary>
+    /// <summary>Stops the visit's time while the player looks at the offer. <see cref="LookAway"/> lets it continue.</summary>
     internal static void LookAt(GardenGame game, string unitTemplateId) => SetStatus(game, unitTemplateId, 0);
 
     internal static void LookAway(GardenGame game, string unitTemplateId) => SetStatus(game, unitTemplateId, -1);

@@ -2,7 +2,9 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Opens the offer of a visitor or a crate. Without a screen, as in simulations, a crate is opened at its first price.</summary>
+/// <summary>
+/// Opens the panel of a visitor's offer or a crate. Simulations, which have no screen, open a crate for its first price instead.
+/// </summary>
 internal static class VisitorPanels
 {
     internal static void OpenInvestor(GardenLogicContext context)

@@ -3,37 +3,39 @@ using System.Numerics;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// The places for visitors at the back of the lounge. Each visitor has its own, so that none covers another. Those without a time limit
-/// wait outside until a place is free, or until another one of their kind has been there for a minute.
+/// The places for visitors at the back of the lounge, so that no visitor covers another. Visitors without a time limit take turns: they
+/// wait outside until a place is free, or until another visitor of this kind has been there for a minute.
 /// </summary>
 internal sealed class VisitorPlaces
 {
     private const double TurnSec = 60, PatienceSec = 1;
 
-    /// <summary>The first place is for guests only.</summary>
+    /// <summary>The visitor at each place. Index 0 is reserved for guests.</summary>
     private readonly (long Unit, double Since, bool HasTime)[] places = new (long, double, bool)[GardenPlaces.Seats];
 
     private readonly List<(string Who, double AskedAt)> waiting = [];
     private double now;
 
-    /// <summary>How many places guests can use: the second one only if no visitor has taken it.</summary>
+    /// <summary>Number of places that guests can use: two, or only one if a visitor has taken the second.</summary>
     internal int SeatsForGuests(GardenGame game) => IsFree(game, 1) ? 2 : 1;
 
     internal void OnUpdate(float deltaTime)
     {
         now += deltaTime;
-        // A visitor that has stopped asking no longer waits.
+        // Remove visitors from the queue that no longer ask for a place.
         for (int i = waiting.Count - 1; i >= 0; i--)
             if (waiting[i].AskedAt < now - PatienceSec)
                 waiting.RemoveAt(i);
     }
 
     /// <summary>
-    /// Whether a visitor with a time limit may come: a place is free, or taken by one without a limit, who can wait outside.
+    /// Whether there is room for a visitor with a time limit: a place is free, or taken by a visitor without one, who can be sent away.
     /// </summary>
     internal bool HasRoom(GardenGame game) => Next(game) is var place && (IsFree(game, place) || places[place].HasTime);
 
-    /// <summary>Whether a visitor without a time limit may come. It has to ask again until the answer is true.</summary>
+    /// <summary>
+    /// Whether a visitor without a time limit may come now. If not, the visitor is put into the queue, and has to ask again in each update.
+    /// </summary>
     internal bool IsTurnOf(GardenGame game, string who)
     {
         int turn = 0;
@@ -50,8 +52,8 @@ internal sealed class VisitorPlaces
     }
 
     /// <summary>
-    /// Gives the visitor a place and returns its position. If all are taken, the visitor without a time limit who has been there longest
-    /// has to leave.
+    /// Gives the visitor a place and returns its position. If no place is free, sends away the visitor without a time limit who has been
+    /// there longest.
     /// </summary>
     internal Vector2 Take(GardenLogicContext context, Unit visitor, bool hasTime)
     {
@@ -63,7 +65,8 @@ internal sealed class VisitorPlaces
     }
 
     /// <summary>
-    /// The free place nearest to the door; if there is none, that of the visitor without a time limit who has been there longest.
+    /// Index of the free place nearest to the door. If none is free, the place of the visitor without a time limit who has been there
+    /// longest.
     /// </summary>
     private int Next(GardenGame game)
     {

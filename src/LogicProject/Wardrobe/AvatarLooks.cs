@@ -3,13 +3,15 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The current look of each character, with all that it wears.</summary>
+/// <summary>Puts together the look of a character, with everything that it wears.</summary>
 internal static class AvatarLooks
 {
-    /// <summary>The rig's slot for the headwear that was chosen in the mirror; gear and clothes for the head go over it.</summary>
+    /// <summary>
+    /// Slot of the rig for the headwear that the player has chosen in the mirror. Gear and clothes for the head are drawn over it.
+    /// </summary>
     private const string Headwear = "hair";
 
-    /// <summary>The avatar of a unit in the garden: one of the player's bears, or a neighbour who is there; otherwise null.</summary>
+    /// <summary>The avatar of a unit, if it is one of the player's bears or a neighbour who is visiting; otherwise null.</summary>
     internal static Avatar? Find(BaseGame game, string unitTemplateId) => game.avatarManager.FindByTemplateId(unitTemplateId)
         ?? unitTemplateId switch
         {
@@ -18,7 +20,7 @@ internal static class AvatarLooks
             _ => null,
         };
 
-    /// <summary>The look of a character. Festival clothes replace all others.</summary>
+    /// <summary>The look of a character. Costumes from events replace all other clothes.</summary>
     internal static RigLook Of(BaseGame game, string? unitTemplateId)
     {
         if (UnitTemplate.GetUnitById(unitTemplateId) is not { } template)
@@ -32,7 +34,7 @@ internal static class AvatarLooks
             : Assets.Load<RigLook>(template.look)!;
     }
 
-    /// <summary>In each slot, clothes hide the gear.</summary>
+    /// <summary>The look of an avatar. If it has both clothes and gear in a slot, the clothes are shown.</summary>
     internal static RigLook Of(BaseGame game, Avatar avatar)
     {
         RigLook look = Bare(avatar);
@@ -46,7 +48,7 @@ internal static class AvatarLooks
         return look;
     }
 
-    /// <summary>Removes parts of the head that would not fit under the clothes.</summary>
+    /// <summary>Removes headwear, glasses and marks that would not fit under the clothes.</summary>
     private static RigLook Uncovered(RigLook look, bool isRemoveHair, bool isRemoveFace)
     {
         if (isRemoveHair)
@@ -67,7 +69,7 @@ internal static class AvatarLooks
         _ => look.With([("outfit", part, pictures), .. Sleeves(part, pictures)]),
     };
 
-    /// <summary>The bear as it was designed in the mirror, without clothes and gear.</summary>
+    /// <summary>The bear as the player has designed it in the mirror, without clothes and gear.</summary>
     private static RigLook Bare(Avatar avatar)
     {
         RigLook look = Assets.Load<RigLook>(UnitTemplate.GetUnitById(avatar.templateId)?.look ?? "you")!;

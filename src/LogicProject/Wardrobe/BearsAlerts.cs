@@ -1,13 +1,13 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What can be done for the player's bears right now.</summary>
+/// <summary>Checks whether the player can do something for the two bears right now, for the alerts on buttons and tabs.</summary>
 internal static class BearsAlerts
 {
     internal static bool HasAlert(GardenGame game) =>
         HudGate.IsReached(game, BearsPanel.GearFromQuest) && Gear(game)
             || HudGate.IsReached(game, BearsPanel.WardrobeFromQuest) && Clothes(game) || Neighbors(game);
 
-    /// <summary>Whether a pattern can be made, or there is gear that the player hasn't seen yet.</summary>
+    /// <summary>Whether the player can make gear from a pattern, or has gear that was not looked at yet.</summary>
     internal static bool Gear(GardenGame game)
     {
         foreach (GearSlot slot in Wearables.GearSlots)
@@ -27,7 +27,7 @@ internal static class BearsAlerts
         return false;
     }
 
-    /// <summary>Whether some clothes have enough pieces for the next level.</summary>
+    /// <summary>Whether the player has enough pieces to raise the level of some clothes.</summary>
     internal static bool Clothes(BaseGame game, GearSlot? slot = null)
     {
         foreach (string id in game.outfitManager.outfits.Keys)

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The three choices for clothes or a pet: with the player's bear, with the partner, or with neither.</summary>
+/// <summary>
+/// Three buttons for clothes or a pet: give it to the player's bear, give it to the partner, or take it away from the bear that has it.
+/// </summary>
 internal static class GoesAlongViewExt
 {
     internal const int You = 0, Partner = 1, Nobody = -1;

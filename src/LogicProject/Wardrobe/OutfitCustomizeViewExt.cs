@@ -5,7 +5,7 @@ public static class OutfitCustomizeViewExt
 {
     private const string FirstSet = "GardenerOutfitTemplate";
 
-    /// <summary>Opens the wardrobe. The first time, the player gets a complete set.</summary>
+    /// <summary>Opens the wardrobe. If the player has no clothes yet, grants a complete set first.</summary>
     internal static void Open(GardenGame game, GardenGameView gameView)
     {
         game.avatarManager.CreateDefaultLooks();
@@ -22,7 +22,7 @@ public static class OutfitCustomizeViewExt
         panel.outfitTabWidget!.Initialize(game, gameView);
     }
 
-    /// <summary>Updates what has changed, once for all changes of a frame.</summary>
+    /// <summary>Updates the slots that have changed. This happens at most once in a frame, however many events there were.</summary>
     public static void OnUpdate(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, float deltaTime)
     {
         if (panel.DirtySlots.Count == 0)
@@ -60,7 +60,7 @@ public static class OutfitCustomizeViewExt
     public static void OnAvatarOutfitSlotClick(BaseGame game, BaseGameView gameView, OutfitCustomizeView panel, int avatarIndex,
         GearSlot slot) => panel.outfitTabWidget!.SetTab(slot);
 
-    /// <summary>Also updates the clothes of the bears that walk about in the garden.</summary>
+    /// <summary>Updates the clothes of the bears that are walking in the garden.</summary>
     internal static void DressInGarden(BaseGame game, BaseGameView gameView)
     {
         if (gameView?.GetSubView<UnitsSubView>() is { } units)

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class OutfitGardenAISubControllerExt
 {
-    /// <summary>Uses up pieces of the clothes to level them up, if there are enough.</summary>
+    /// <summary>Raises the level of some clothes by consuming pieces of them. Does nothing if there aren't enough pieces.</summary>
     public static void LvlUpOutfit(this OutfitGardenAISubController feature, string outfitTemplateId)
     {
         GardenGame game = feature.Garden.Game;

@@ -49,12 +49,15 @@ public static class OutfitInfoViewExt
             (game as GardenGame)?.EquipOutfit(wearer, OutfitTemplate.GetById(panel.OutfitTemplateId)!.slot, null);
     }
 
-    /// <summary>Opens the box in which these clothes are featured, or one that can contain all clothes.</summary>
+    /// <summary>
+    /// Opens the info panel of the loot box in which these clothes are featured or, if there is none, of a box that can contain any
+    /// clothes.
+    /// </summary>
     public static void OnWhereButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) =>
         LootBoxInfoViewExt.Open(game, gameView,
             OutfitTemplate.GetById(panel.OutfitTemplateId)!.featuredLootboxId ?? "BigOutfitLootboxTemplate");
 
-    /// <summary>Each piece exists only once: takes it off the other bear first.</summary>
+    /// <summary>Puts the clothes on a bear. The player has them only once, so the other bear takes them off first.</summary>
     private static void Wear(BaseGame game, OutfitInfoView panel, int avatarIndex)
     {
         string id = panel.OutfitTemplateId!;
@@ -75,7 +78,7 @@ public static class OutfitInfoViewExt
         bool isOwned = game.outfitManager.IsOutfitUnlocked(id), isWorn = game.avatarManager.IsOutfitEquipped(id, out int wearer);
         panel.buttonsPanel!.SetActive(!panel.ShowTemplateInfoOnly);
         bool isCanSew = game.outfitManager.IsCanLevelUp(id);
-        // Once shown, the button stays in its place: quick taps would hit what moves up.
+        // Once the button is visible, it stays, at least greyed out: if the buttons below moved up, quick taps would hit them.
         panel.upgradeButton!.GameObject.SetActive(isCanSew || panel.IsOpen && panel.upgradeButton.GameObject.ActiveSelf);
         panel.upgradeButton.buttonState = isCanSew ? UI.ButtonState.Normal : UI.ButtonState.Disabled;
         panel.anchorUpgradeAlert?.AddOrRemoveChild(isCanSew);

@@ -5,7 +5,10 @@ namespace Tolvane.Merrowdale.View;
 
 public static class OutfitScrollerExt
 {
-    /// <summary>The order: clothes that can be worn, then those with some pieces, each group by rarity.</summary>
+    /// <summary>
+    /// Fills the list: clothes that can be worn come first, then those of which the player has only some pieces; each group sorted by
+    /// rarity.
+    /// </summary>
     public static void InitializeData(BaseGame game, BaseGameView gameView, OutfitScroller list)
     {
         list.TemplateIds.Clear();

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A change on a hidden page is shown when the page is next displayed.</summary>
+/// <summary>
+/// A page of the wardrobe with the clothes for one slot. While it is hidden, changes are not applied until it is displayed again.
+/// </summary>
 public static class OutfitSlotWidgetExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, OutfitSlotWidget page, GearSlot slot)

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The colour that stands for each rarity, wherever something rare is shown.</summary>
+/// <summary>The colour of each rarity, used wherever rarities are shown.</summary>
 internal static class RarityColors
 {
     private static readonly Dictionary<GearRarity, Color> colors = new()

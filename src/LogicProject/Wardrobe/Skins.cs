@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Festival;
 
-/// <summary>Clothes that characters wear only while an event runs.</summary>
+/// <summary>Costumes from events, which replace a character's usual clothes.</summary>
 internal static class Skins
 {
     internal static string? WornBy(BaseGame game, string unitId) =>

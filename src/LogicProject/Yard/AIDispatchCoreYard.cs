@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Sends the visitors from one spot of the yard to the next.</summary>
+/// <summary>Sends the yard's visitors from one spot to the next.</summary>
 public class AIDispatchCoreYard() : AIDispatchBase("Yard", null)
 {
     public override bool IsMaxCapacity(LogicContext context) => ((YardGame)context.game).unitsManager.GetNumUnits() >= Visitors.Most;

@@ -2,7 +2,9 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Builds the yard place by place: the player pays for a step, then chooses one of its looks.</summary>
+/// <summary>
+/// Builds the yard, place by place. The player pays for the next step of a place, then chooses one of several looks for it.
+/// </summary>
 public static class DecorSlotAISubControllerExt
 {
     public static void FirstUpdate(DecorSlotAISubController feature, YardLogicContext context) =>
@@ -10,7 +12,7 @@ public static class DecorSlotAISubControllerExt
 
     public static LootChoice[] GetOrGenNextDecorUnlocks(this DecorSlotAISubController feature) => Places.Next(feature.context.Game);
 
-    /// <summary>The reason why a step can't be bought; null if it can.</summary>
+    /// <summary>Returns the text term for the reason why the player can't buy a step; null if the player can.</summary>
     public static string? PurchaseDecorCheck(this DecorSlotAISubController feature, LootChoice step)
     {
         YardLogicContext context = feature.context;
@@ -43,7 +45,7 @@ public static class DecorSlotAISubControllerExt
             ? DecorSlotTemplate.GetById(slotId)?.GetDecorChoices(slot.curTier - 1)
             : null;
 
-    /// <summary>Places the chosen look once its price is paid.</summary>
+    /// <summary>Pays for the look that the player has chosen, and shows it in the yard.</summary>
     public static void ChooseDecor(this DecorSlotAISubController feature, string slotId, LootChoice choice, int costIndex,
         Action<string?, LootChest[]?> done)
     {
@@ -53,7 +55,7 @@ public static class DecorSlotAISubControllerExt
         else
             Payment.Pay(context.Game, context.Ai.WatchAd!, choice.GetCost(costIndex), AnalyticsSource.Decor_Purchase, slotId, error =>
             {
-                // Check again: during the tea break, a look may have been chosen already.
+                // Check again, because the player may have chosen another look during the tea break.
                 error ??= IsOffered(feature, context, slotId, choice) ? null : "Yard/NotNow";
                 done(error, error == null ? Put(context.Game, slotId, choice) : null);
             });

@@ -2,10 +2,15 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel with the looks of a place. The player can preview each one in the yard behind the panel.</summary>
+/// <summary>
+/// Panel in which the player chooses a look for a place of the yard. Each look can be previewed in the yard behind the panel.
+/// </summary>
 public static class DecorSlotSelectViewExt
 {
-    /// <summary>If the place is in the lower part of the screen, the panel moves to the top, so that it doesn't cover it.</summary>
+    /// <summary>
+    /// Places below this height in the yard would be covered by the panel. For them it moves to the top of the screen, this far below the
+    /// edge.
+    /// </summary>
     private const float LowerHalf = -4.3f, BelowCounters = -200;
 
     internal static void Open(YardLogicContext context, string slotId)
@@ -41,7 +46,7 @@ public static class DecorSlotSelectViewExt
         DecorLootChoiceViewExt.OnPreviewButtonClick(game, gameView, panel.lootChoiceViews[0]!);
     }
 
-    /// <summary>Closes the panel when the look was placed.</summary>
+    /// <summary>Closes the panel when the player has chosen a look.</summary>
     public static void OnModelEventDecorUpdated(YardGame game, YardGameView gameView, DecorSlotSelectView panel,
         ModelEventDecorUpdatedData data)
     {
@@ -49,7 +54,7 @@ public static class DecorSlotSelectViewExt
             panel.RequestClose();
     }
 
-    /// <summary>A step that was paid for needs a look: if the player closes the panel, it is the free one.</summary>
+    /// <summary>If the player closes the panel without a choice, uses the free look, because the step is already paid for.</summary>
     public static void OnClose(YardGame game, YardGameView gameView, DecorSlotSelectView panel)
     {
         ShowPrices(gameView, isShown: true);
@@ -63,7 +68,7 @@ public static class DecorSlotSelectViewExt
 
     internal static string DecorOf(LootChoice choice) => choice.rewards!.First(static r => r.specType == SpecType.Unlock_Decor).dropType!;
 
-    /// <summary>The price signs would cover the preview.</summary>
+    /// <summary>Shows or hides the price signs in the yard. They are hidden during the choice, as they would cover the preview.</summary>
     private static void ShowPrices(YardGameView gameView, bool isShown) =>
         gameView.GetSubView<YardSubView>()?.decorUpgradeButtonPool?.GameObject.SetActive(isShown);
 

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class DecorSlotViewExt
 {
-    /// <summary>The first step of a place is smaller than the later ones.</summary>
+    /// <summary>Scale of a place after its first step. It is smaller than after later ones.</summary>
     private const float FirstSize = 0.8f;
 
     public static void Initialize(YardGame game, YardGameView gameView, DecorSlotView place, string slotId, PlacementSettings placement) =>

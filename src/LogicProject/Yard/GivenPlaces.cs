@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Core;
 
 namespace Tolvane.Merrowdale.Yards;
 
-/// <summary>Grants places of the yard, and looks for them, as rewards.</summary>
+/// <summary>Builds places of the yard, and sets their look, when the player gets them as a reward.</summary>
 internal static class GivenPlaces
 {
     private static YardGame Yard => GameModes.instance!.yardGame;

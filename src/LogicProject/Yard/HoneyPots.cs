@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.Yards;
 
-/// <summary>The honey that visitors leave in the yard's pots. The save keeps it until the player collects it.</summary>
+/// <summary>The yard's pots with the honey that visitors leave there. It is saved until the player collects it.</summary>
 internal static class HoneyPots
 {
     internal static void Fill(YardGame game, ItemBoxDef pot, IdleNum honey)
@@ -21,7 +21,7 @@ internal static class HoneyPots
         game.ModifyResourceCount(SpecType.Honey, honey, AnalyticsSource.Item_FloatingDrop, itemBoxId);
     }
 
-    /// <summary>Empties all pots, for a player who moves on to the next yard.</summary>
+    /// <summary>Empties all pots and returns the honey. Called when the player moves on to the next yard.</summary>
     internal static LootChest[] TakeAll(YardGame game)
     {
         IdleNum honey = IdleNum.zero;

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Leaves a finished yard for the next. The rewards are stored and the yard is counted before the scene changes, so that a crash loses
-/// nothing; the new yard pays the rewards.
+/// Moves the player from a finished yard to the next. The rewards are stored before the scene changes, in the same save as the progress, so
+/// that a crash loses nothing. They are granted in the new yard.
 /// </summary>
 public static class PrestigeYardAISubControllerExt
 {

@@ -5,10 +5,10 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>What visitors do in the yard: they look at a few spots, walk along the path, and leave some honey on their way out.</summary>
+/// <summary>Plans the walks of visitors in the yard: they look at a few spots, and leave some honey on their way out.</summary>
 internal static class Stroll
 {
-    /// <summary>The key under which a visitor stores how many spots it has seen.</summary>
+    /// <summary>Key under which a visitor stores the number of spots that it has looked at.</summary>
     private const string Seen = "Seen";
 
     private const int Spots = 3, SpotsOfOwn = 1, MostTries = 8;
@@ -40,7 +40,7 @@ internal static class Stroll
         unit.ai.aiActions.Add(new AIActionLook(GlobalRandom.Range(ShortestLookSec, LongestLookSec), atX));
     }
 
-    /// <summary>A spot to the left or right of a piece of decor, so that the visitor doesn't hide it.</summary>
+    /// <summary>Returns a spot beside a random piece of decor, so that the visitor doesn't cover it, and the point to look at.</summary>
     private static (Vector2, float?) BesideSomething(YardGame game, YardView yard)
     {
         DecorSlotTemplate[] filled = [.. Places.Of(game)
@@ -53,7 +53,7 @@ internal static class Stroll
         return (foot + new Vector2(GlobalRandom.Range(0, 2) == 0 ? -side : side, -InFront), foot.X);
     }
 
-    /// <summary>Whether a visitor would stand behind a price sign, which hangs at the foot of a place.</summary>
+    /// <summary>Whether a visitor at this spot would be covered by a price sign. These hang at the foot of places.</summary>
     private static bool IsBehindPrice(YardGame game, YardView yard, Vector2 spot)
     {
         foreach (LootChoice step in game.decorUpgradeChoices ?? [])
@@ -81,7 +81,7 @@ internal static class Stroll
     }
 }
 
-/// <summary>Puts the visitor's honey into the pot.</summary>
+/// <summary>Adds the visitor's honey to the pot.</summary>
 internal sealed class AIActionLeaveHoney(ItemBoxDef pot) : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Brings gardeners as visitors while the player looks at the yard. Their number changes from time to time.</summary>
+/// <summary>Lets gardeners visit the yard while the player is looking at it. Their number changes from time to time.</summary>
 public static class UnitsYardAISubControllerExt
 {
     private const float NextVisitorSec = 4, ShortestMoodSec = 20, LongestMoodSec = 45;

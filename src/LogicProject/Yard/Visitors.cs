@@ -3,7 +3,9 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Yards;
 
-/// <summary>The visitors in the yard: gardeners, more of them the further it is built, and the player's own two bears.</summary>
+/// <summary>
+/// The visitors in the yard: the player's own two bears, and gardeners. The more the player has built, the more gardeners come.
+/// </summary>
 internal static class Visitors
 {
     internal const int Most = 5;
@@ -32,7 +34,7 @@ internal static class Visitors
 
     internal static bool IsOwn(Unit unit) => unit.Template is AvatarUnitTemplate;
 
-    /// <summary>Position of a placement point in the visible yard; (0, 0) if there is none.</summary>
+    /// <summary>Position of a placement point in the yard's view; (0, 0) if there is no such point.</summary>
     internal static Vector2 PlaceOf(YardLogicContext context, string placementId) =>
         YardOf(context)?.GetPlacementPoint(placementId)?.GetPositionInRoomSpace() is { } place ? new Vector2(place.X, place.Y) : default;
 

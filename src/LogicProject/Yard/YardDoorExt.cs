@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Whether the player has unlocked the yard.</summary>
+/// <summary>Tells whether the player has unlocked the yard.</summary>
 public static class YardDoorExt
 {
     private const int FromQuest = 9;

@@ -34,7 +34,9 @@ namespace Tolvane.Merrowdale.EventsData
             }
         }
 
-        /// <summary>Buys as many heart levels as the player has hearts for. Garden and houses send this request here, too.</summary>
+        /// <summary>
+        /// Buys as many heart levels as the player's hearts allow. Handles this request for the garden and the houses, too.
+        /// </summary>
         private static void RaiseHeartLvl(YardGameAI ai)
         {
             while (ai.ConsumeCostAndLvlUp?.Invoke() != null)
@@ -61,8 +63,8 @@ namespace Tolvane.Merrowdale.Core
         public static void OnStart(YardPrestigeGameManager manager) => manager.StartRoutine(GoOn());
 
         /// <summary>
-        /// Returns to the main scene, which loads the new yard. It waits until this scene is complete: before that, the request would be
-        /// ignored.
+        /// Returns to the main scene, which then loads the new yard. Waits until the current scene change is complete, since a request
+        /// before that would be ignored.
         /// </summary>
         private static IEnumerator GoOn()
         {

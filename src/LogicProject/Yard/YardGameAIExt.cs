@@ -26,7 +26,7 @@ public static class YardGameAIExt
         if (context.View is not { IsViewDisplayed: true })
             return;
         context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
-        // The game may have been closed between paying for a place and choosing its look.
+        // Let the player choose the look of a place that is already paid for. The game may have been closed before that.
         if (Panel.IsFreeToOpen && Places.Unchosen(context.Game) is { } slot)
             DecorSlotSelectViewExt.Open(context, slot.decorSlotId);
     }
@@ -38,11 +38,13 @@ public static class YardGameAIExt
         return Visitors.Enter(ai.context, unit, spawnPlacementId).instanceId;
     }
 
-    /// <summary>Creates one of the player's bears here, instead of taking it over from the garden.</summary>
+    /// <summary>Creates one of the player's bears in the yard, without taking it from the garden.</summary>
     internal static long CreateNewAvatar(this YardGameAI ai, string unitTemplateId, string spawnPlacementId) =>
         ai.CreateNewStaff(unitTemplateId, spawnPlacementId, null);
 
-    /// <summary>Takes over one of the player's bears, which has brought honey to the door and looks in for a moment.</summary>
+    /// <summary>
+    /// Takes one of the player's bears over from the garden. It has brought honey to the door, and visits the yard for a moment.
+    /// </summary>
     public static void AcceptUnitTransfer(YardLogicContext context, Unit unit) =>
         Visitors.Enter(context, unit, YardTemplate.PLACEMENT_ENTRANCE);
 

@@ -17,7 +17,7 @@ namespace Tolvane.Merrowdale.Model
             YardGame game, SpecType specType, IdleNum delta, TemplateObject[]? fromObjs, AnalyticsSource src, string secondaryContext) =>
             game.ChangeResource(specType, delta, src, secondaryContext, fromObjs);
 
-        /// <summary>How many steps the player can pay for now; 1 if the next yard is open.</summary>
+        /// <summary>How many steps the player can pay for now. If the yard is finished, 1 for the move to the next one.</summary>
         public static int GetNumUpgradesReady(YardGame game) =>
             game.IsYardFullyUpgarded() ? 1 : Places.Next(game).Count(choice => game.IsHaveEnough(choice.GetCost(0)!));
     }

@@ -16,7 +16,7 @@ public static class YardPrestigeCeremonyViewExt
             if (panel.rewardsPool?.Get<UIChestInfo>() is { } view)
             {
                 view.Initialize(game, gameView, reward);
-                // The rewards appear one after the other.
+                // Let the rewards appear one after the other.
                 view.Transform.LocalScale = Vector3.Zero;
                 Tween.Scale(view.Transform, 1, ArriveSec, delay: FirstSec + panel.RewardViews.Count * NextSec);
                 panel.RewardViews.Add(view);
@@ -26,7 +26,7 @@ public static class YardPrestigeCeremonyViewExt
     public static UIChestInfo? GetRewardView(this YardPrestigeCeremonyView panel, int index) =>
         panel.RewardViews?.ElementAtOrDefault(index);
 
-    /// <summary>Lets the rewards fly to their counters. They are paid when the panel closes.</summary>
+    /// <summary>Lets the rewards fly to their counters. They are granted when the panel closes.</summary>
     public static void OnConfirmButtonClick(YardGame game, YardGameView gameView, YardPrestigeCeremonyView panel)
     {
         LootChest[] rewards = game.GetPrestigeRewardCache() ?? [];

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Yards;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows how many steps of the yard are done. When all are, it leads to the next yard.</summary>
+/// <summary>Button that shows how much of the yard is built. When everything is, it leads to the next yard.</summary>
 public static class YardPrestigeHudButtonExt
 {
     public static void OnInitialize(YardGame game, YardGameView gameView, YardPrestigeHudButton button) => Refresh(game, button);

@@ -10,7 +10,7 @@ public static class YardSubViewExt
 {
     private static readonly Vector3 atItsFoot = new(0, -0.12f, 0), aboveOutline = new(0, 0.37f, 0);
 
-    /// <summary>The least distance of price signs from the edges of the screen, in canvas units.</summary>
+    /// <summary>Smallest distance between price signs and the edges of the screen, in canvas units.</summary>
     private const float Edge = 20;
 
     public static void OnInitialize(YardGame game, YardGameView gameView, YardSubView subView)
@@ -28,7 +28,7 @@ public static class YardSubViewExt
     public static void OnModelEventDecorUpgradeChoiceChanged(YardGame game, YardGameView gameView, YardSubView subView,
         ModelEventDecorUpgradeChoiceChangedData data) => ShowButtons(game, gameView, subView);
 
-    /// <summary>Lets a tapped place hop, and its price sign if it has one.</summary>
+    /// <summary>Animates a tapped place, and its price sign if it has one.</summary>
     internal static void Answer(YardSubView subView, string slotId)
     {
         Audio.AudioTrigger.PlaySound("sparkle");
@@ -51,14 +51,15 @@ public static class YardSubViewExt
                 pool.Get<DecorSlotUpgradeButton>()?.Initialize(game, gameView, slotId, choice);
         }
         PlaceButtons(subView);
-        // The offers have changed, and empty places look different if there is one for them.
+        // Update the empty places: they look different if the player can buy a step for them now.
         foreach (DecorSlotTemplate place in Places.Of(game))
             if (game.decorSlotsManager.GetDecorSlotById(place.templateId)?.curDecorId == null)
                 yard.UpdateDecorSlotView(place.templateId);
     }
 
     /// <summary>
-    /// Puts each price sign at the foot of its place, or above the outline of an empty one, without overlaps and completely on the screen.
+    /// Positions the price signs: each at the foot of its place, or above the outline of an empty place. Then moves them so that they don't
+    /// overlap and are completely on the screen.
     /// </summary>
     private static void PlaceButtons(YardSubView subView)
     {

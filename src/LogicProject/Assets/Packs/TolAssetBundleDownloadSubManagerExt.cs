@@ -1,8 +1,8 @@
 namespace Tolvane.AssetBundle;
 
 /// <summary>
-/// Order in which asset packs are downloaded: first those that the start needs, then requested ones, then those for the player's garden
-/// level.
+/// Decides in which order asset packs are downloaded: first those that the start needs, then requested ones, then those for the player's
+/// garden level.
 /// </summary>
 public static class TolAssetBundleDownloadSubManagerExt
 {

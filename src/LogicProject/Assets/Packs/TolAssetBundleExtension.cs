@@ -6,8 +6,8 @@ namespace Tolvane.AssetBundle;
 public static class TolAssetBundleExtension
 {
     /// <summary>
-    /// In seconds: how often packs are checked, and after which time without being drawn they are unloaded (unused ones, ones still in
-    /// use). When memory is short or an unload was requested, a tenth of that time is enough.
+    /// In seconds. LookEvery: time between two checks. Forgotten: how long a pack stays in memory after it was last drawn. HeldButHidden:
+    /// the same for packs that are still in use. If memory is short or an unload was requested, a tenth of these times.
     /// </summary>
     private const double LookEvery = 2, Forgotten = 180, HeldButHidden = 600;
     private const int DamagedPack = 50;

@@ -4,7 +4,9 @@ using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Harvests a crop. Its value is fixed here: later upgrades don't change it on the way to the till.</summary>
+/// <summary>
+/// Harvests a crop. The value is set at the harvest: upgrades that the player buys while the crop is carried to the till don't change it.
+/// </summary>
 internal sealed class AIActionHarvest : AIActionBase
 {
     private UnitStateHarvesting? harvesting;

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>What a tap on a unit does.</summary>
+/// <summary>Handles taps on units.</summary>
 internal static class UnitTaps
 {
     internal static void Tap(GardenLogicContext context, Unit unit)

@@ -30,7 +30,7 @@ public static class GardenerLootChoiceSelectViewExt
             view.lootChoiceViews[i].Initialize(game, gameView, choices[i], i);
             view.lootChoiceViews[i].onSelected = (choice, cost) =>
             {
-                // Ask before gems are spent or the present gardener is replaced.
+                // Open a confirmation dialog before gems are spent or the present gardener is replaced.
                 StringParamLoc? question = choices[choice].GetCost(cost) is { specType: SpecType.Gems } gems
                     ? new StringParamLoc("Gardener/AskTreat", gems.dropCount)
                     : present != null ? new StringParamLoc("Gardener/AskSwap", new StringParamLoc(present)) : default(StringParamLoc?);

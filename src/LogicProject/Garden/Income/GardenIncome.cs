@@ -85,7 +85,9 @@ internal sealed partial class GardenIncome
         return HarvestSec(works[index].Def, works[index].Floor) / Boosts.Picking(game);
     }
 
-    /// <summary>Seconds that a gardener with a full basket needs to the till, there, and back to a planter.</summary>
+    /// <summary>
+    /// Seconds from a full basket until the gardener is back at a planter: the way to the till and back, paying, and waiting in line.
+    /// </summary>
     internal double TripSec(string floorId) =>
         Fresh().works[garden.GetFloorIndex(floorId) - 1].WaySec / Boosts.Walking(game) + Rules.UnloadSec + waitNow;
 

@@ -67,7 +67,7 @@ internal sealed class GuestTable
 
     private Seat Welcome(GardenLogicContext context, int index)
     {
-        // Guests come in a fixed order, so that the same one never sits there twice.
+        // Guests come in a fixed order, so that none is there twice at the same time.
         string guestId = GuestIds[nextGuest++ % GuestIds.Length];
         Unit guest = Arrivals.Bring(context, context.Game.Template.loungeFloorDef.defId, guestId, GardenPlaces.Seat(index), null);
         guest.MoveTo(GardenPlaces.Behind(GardenPlaces.Seat(index)));

@@ -12,7 +12,10 @@ internal static class RoomSpace
 
     internal const float Width = 1080 * Pixel, Height = 900 * Pixel;
 
-    /// <summary>The vertical limits for objects on the floor, on the wall, and on other pieces.</summary>
+    /// <summary>
+    /// Vertical limits in world units, relative to the top of the room: for objects on the floor, for wall decor, and for objects that may
+    /// stand on others.
+    /// </summary>
     private const float FloorBottom = -886 * Pixel, WallTop = -30 * Pixel, WallBottom = -540 * Pixel, Lifted = -280 * Pixel;
 
     internal const float FloorTop = -606 * Pixel;
@@ -20,7 +23,9 @@ internal static class RoomSpace
     /// <summary>The size of a pet and of a bear, in world units.</summary>
     internal static readonly Vector2 PetSize = new(0.78f, 0.56f), BearSize = new(0.72f, 1.1f);
 
-    /// <summary>The nearest place where a piece of this kind may be: inside the room, and on the wall or the floor as it belongs.</summary>
+    /// <summary>
+    /// Returns the nearest place where a piece of this kind may be: inside the room, and on the wall or the floor, depending on the kind.
+    /// </summary>
     internal static Vector2 Clamp(HouseDecorType kind, Vector2 place)
     {
         (float top, float bottom) = kind switch
@@ -33,7 +38,7 @@ internal static class RoomSpace
         return new Vector2(Math.Clamp(place.X, Edge, Width - Edge), Math.Clamp(place.Y, bottom, top));
     }
 
-    /// <summary>The same for a piece with this width.</summary>
+    /// <summary>Like <see cref="Clamp"/>, but keeps the whole width of the piece inside the room.</summary>
     internal static Vector2 KeepInside(HouseDecorType kind, Vector2 place, float width)
     {
         float half = Math.Min(width, Width) / 2;
@@ -41,18 +46,18 @@ internal static class RoomSpace
     }
 
     /// <summary>
-    /// The nearest place where an object may be. Units and small pieces may be higher up, since they can stand on furniture.
+    /// Returns the nearest place where an object may be. Units and small pieces may be higher up, since they can stand on furniture.
     /// </summary>
     internal static Vector2 KeepInside(HouseObject thing, Vector2 place) => thing is HouseDecor decor
         && HouseDecorTemplate.GetById(decor.templateId) is { } piece
         ? KeepInside(piece.decorType, place, SizeOf(piece).X)
         : KeepInside(HouseDecorType.Accessories, place, ((thing as HouseUnit)?.pet == null ? BearSize : PetSize).X);
 
-    /// <summary>The size of a piece's picture, in world units.</summary>
+    /// <summary>The size of a piece's sprite, in world units.</summary>
     internal static Vector2 SizeOf(HouseDecorTemplate piece) =>
         piece.decorSprite?.GetSprite() is { } picture ? picture.Area.Size / Lantern.Sprite.UnitsPerWorld : default;
 
-    /// <summary>The place where a piece from the stock appears.</summary>
+    /// <summary>The place at which a piece appears when the player takes it from the stock.</summary>
     internal static Vector2 Start(HouseDecorType kind) =>
         Clamp(kind, new Vector2(Width / 2, kind == HouseDecorType.WallItem ? -250 * Pixel : -760 * Pixel));
 }

@@ -4,7 +4,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The object that the player has selected: a frame follows it, and its buttons take the place of the stock.</summary>
+/// <summary>
+/// The object that the player has selected in a room. A frame follows it, and buttons that change it replace the list of the stock.
+/// </summary>
 internal static class SelectedObject
 {
     internal static (UIHouseDecorEditWidget?, UIHouseDecorEditRect?) Take(UIHouseView panel, HouseType houseType, long instanceId,
@@ -32,7 +34,9 @@ internal static class SelectedObject
             box.Display();
     }
 
-    /// <summary>Fits the frame to the object. Flipping moves its centre, so it is called again after that.</summary>
+    /// <summary>
+    /// Fits the frame to the selected object. Call it again after flipping the object, since that moves the centre of its sprite.
+    /// </summary>
     internal static void Surround(HouseGameView gameView, HouseType houseType, UIHouseDecorEditRect? rect)
     {
         if (rect is not { editRect: { } around, rectFollow: { } follow }

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.Houses;
 
-/// <summary>The decor and pets that the player owns: how many are free, and how they return from a room.</summary>
+/// <summary>The decor and pets that the player owns: counts how many are not in use, and takes them back from rooms.</summary>
 internal static class Stock
 {
-    /// <summary>The whole catalogue, without what only festivals and the cooking school sell.</summary>
+    /// <summary>All decor, except for what only festivals and the cooking school sell.</summary>
     internal static IEnumerable<HouseDecorTemplate> SoldAllYear =>
         LoadedData.Get<HouseDecorTemplateModel>().All.Where(static d => d.cost?.specType is not SpecType.MergeCoinMagicSchool
             && !SpecTypeExt.IsFestivalResource(d.cost?.specType ?? SpecType.None));
@@ -18,7 +18,7 @@ internal static class Stock
             return;
         if (HouseDecorTemplate.GetById(decor.templateId) != null)
         {
-            // Change the count first: if it isn't known yet, it is taken from the houses, where the piece must still be.
+            // Change the count while the piece is still in the room: the first access computes it from what stands in the rooms.
             if (decor.isPlayerOwned)
                 game.ModifyHouseDecorUsedCount(decor.templateId, -1, houseType);
             else if (houseType.category == HouseCategory.Ours)
@@ -27,7 +27,7 @@ internal static class Stock
         game.RemoveHouseDecorInstanceOnly(decor.instanceId);
     }
 
-    /// <summary>A piece that a room came with belongs to the player, too.</summary>
+    /// <summary>Adds a piece to the stock that came with a room and was never bought. The player owns it, too.</summary>
     private static void Keep(HouseGame game, string decorId)
     {
         game.ModifyHouseDecorOwnedCount(decorId, 1);
@@ -47,7 +47,9 @@ internal static class Stock
                 pet.isCanRemove));
     }
 
-    /// <summary>Puts everything back into the stock, except for floor and wallpaper, which a room needs.</summary>
+    /// <summary>
+    /// Takes everything out of a room and back into the stock, except for floor and wallpaper, which a room always needs.
+    /// </summary>
     internal static void PutAllBack(HouseGame game, HouseType houseType)
     {
         if (game.houseManager.GetHouse(houseType) is not { } house)

@@ -5,14 +5,14 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Houses;
 
 /// <summary>
-/// Decides what stands on what: small pieces on tables, bears and pets in tubs and beds. This is stored when an object is put down; after
-/// that, it moves with the piece below it.
+/// Decides what objects stand on: small pieces on tables, bears and pets in tubs and beds. This is stored when an object is put down; from
+/// then on, it moves with the piece below it.
 /// </summary>
 internal static class Surfaces
 {
     /// <summary>
-    /// In world units: how far from a table's rear edge a falling object lands, and how far below the rear end of the floor that edge may
-    /// be.
+    /// In world units. Edge: how far in front of a table's rear edge a falling object lands. Reach: how far below the rear end of the floor
+    /// that edge may be; objects don't fall onto tables farther in front.
     /// </summary>
     private const float Edge = 0.02f, Reach = 0.35f;
 
@@ -21,7 +21,7 @@ internal static class Surfaces
     {
         place = RoomSpace.KeepInside(thing, place);
         HouseDecor? below = At(house, thing, place);
-        // Higher up, the unit would seem to stand behind the piece.
+        // Limit the unit's height: higher up, it would seem to stand behind the piece.
         if (below != null && thing is HouseUnit && AreaOf(below) is var inside)
             place = Vector2.Clamp(place, inside.Min, new Vector2(inside.XMax, inside.Center.Y));
         else if (below == null && IsLight(thing) && place.Y > RoomSpace.FloorTop)
@@ -42,13 +42,13 @@ internal static class Surfaces
                 piece.pos = piece.pos with { Y = Math.Min(small.pos.Y + Edge, RoomSpace.FloorTop) };
     }
 
-    /// <summary>Moves objects forward that a piece at the wall would hide. Returns them with their old places.</summary>
+    /// <summary>Moves the objects that a piece would hide in front of it, and returns them with their old places.</summary>
     internal static IEnumerable<(HouseObject Thing, Vector2 Old)> BringForward(House house, HouseDecor piece) =>
         HiddenBy(house, piece).ToArray().SelectMany(small => Move(house, small, small.pos with { Y = piece.pos.Y - Edge }));
 
     /// <summary>
-    /// Moves a piece with everything on it. Small objects on the floor below its new place stand on it from then on. Returns all moved
-    /// objects with their old places.
+    /// Moves a piece with everything on it. Small objects on the floor that are now behind its surface are put on top of it. Returns all
+    /// moved objects with their old places.
     /// </summary>
     internal static List<(HouseObject Thing, Vector2 Old)> Move(House house, HouseDecor piece, Vector2 place)
     {
@@ -68,21 +68,22 @@ internal static class Surfaces
     /// <summary>The objects that stand on a piece and move with it.</summary>
     internal static IEnumerable<HouseObject> On(House house, HouseDecor piece) => Things(house).Where(t => t.standsOn == piece.instanceId);
 
-    /// <summary>Finds out what objects stand on if the save doesn't say so yet, or if the piece below them is gone.</summary>
+    /// <summary>For each object, finds out what it stands on if the save doesn't say it, or if the piece below it is gone.</summary>
     internal static void Settle(House house)
     {
         foreach (HouseObject thing in Things(house))
             if (thing.standsOn is not { } piece || piece != 0 && house.GetHouseDecor(piece) == null)
             {
                 thing.standsOn = At(house, thing, thing.pos)?.instanceId ?? 0;
-                // In older saves, units may stand halfway outside the room.
+                // Older saves can contain units that stand halfway outside the room.
                 if (thing is HouseUnit)
                     thing.pos = RoomSpace.KeepInside(thing, thing.pos);
             }
     }
 
     /// <summary>
-    /// Whether only the order in the house's list decides what a piece covers: for rugs, wall decor, and objects on a table.
+    /// Whether a piece covers others only according to its position in the house's list, not to its height in the room. This holds for
+    /// rugs, wall decor, and objects on a table.
     /// </summary>
     internal static bool IsLayered(HouseDecor decor) => HouseDecorTemplate.GetById(decor.templateId) switch
     {
@@ -91,7 +92,7 @@ internal static class Surfaces
         _ => true,
     };
 
-    /// <summary>The present place of an object; units may be walking.</summary>
+    /// <summary>The current position of an object. Units may be walking, so theirs can differ from the stored one.</summary>
     internal static Vector2 PlaceOf(House house, HouseObject thing) =>
         thing is HouseUnit && house.unitsManager.Get(house.unitsManager.GetByTemplateId(thing.templateId)) is { } walking
             ? walking.pos
@@ -109,7 +110,8 @@ internal static class Surfaces
         thing is HouseUnit || HouseDecorTemplate.GetById(thing.templateId)?.decorType == HouseDecorType.Accessories;
 
     /// <summary>
-    /// The nearest piece that can hold an object at this place. A unit gets into a tub or a bed wherever it is dropped on the picture.
+    /// Finds the nearest piece that can hold an object at this place; null if there is none. A unit gets into a tub or a bed if it is
+    /// dropped anywhere on its sprite.
     /// </summary>
     private static HouseDecor? At(House house, HouseObject thing, Vector2 foot) =>
         !IsLight(thing) ? null : Furniture(house)
@@ -126,7 +128,7 @@ internal static class Surfaces
         return (null, OnFloor(house, thing, place));
     }
 
-    /// <summary>The place on the floor for an object that nothing holds.</summary>
+    /// <summary>The place on the floor where an object lands if no furniture holds it.</summary>
     internal static Vector2 OnFloor(House house, HouseObject thing, Vector2 place) =>
         BeforeFurniture(house, thing, place with { Y = Math.Min(place.Y, RoomSpace.FloorTop) });
 
@@ -141,7 +143,7 @@ internal static class Surfaces
         return RoomSpace.KeepInside(thing, place);
     }
 
-    /// <summary>Smaller objects on the floor that a piece would hide, completely or by half.</summary>
+    /// <summary>Smaller objects on the floor of which a piece would hide at least half.</summary>
     private static IEnumerable<HouseDecor> HiddenBy(House house, HouseDecor piece)
     {
         if (HouseDecorTemplate.GetById(
@@ -154,7 +156,9 @@ internal static class Surfaces
             && RoomSpace.SizeOf(small) is var its && its.X < size.X && other.pos.Y + its.Y / 2 < piece.pos.Y + size.Y);
     }
 
-    /// <summary>Whether a piece can hold an object: tables hold small pieces that are not wider, tubs and beds hold units.</summary>
+    /// <summary>
+    /// Whether a piece can hold an object: tables hold small pieces that are no wider than they are; tubs and beds hold units.
+    /// </summary>
     private static bool Carries(HouseDecor piece, HouseObject thing)
     {
         if (!IsLight(thing) || LookOf(piece) is not { surfaceColl: { } surface } table)

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Brings the furniture seller to the lounge until the player has seen today's offers.</summary>
+/// <summary>Lets the furniture seller wait in the lounge until the player has seen today's offers.</summary>
 public static class DailyDecorShopGardenAISubControllerExt
 {
     private const string Seller = "DailyDecorShopGuestUnitTemplate";

@@ -11,7 +11,7 @@ public static class DailyDecorShopHouseAISubControllerExt
 
     public static void OnUpdateFourFPS(DailyDecorShopHouseAISubController feature, HouseLogicContext context, float deltaTime)
     {
-        // Offers don't change while the player is looking at them.
+        // Don't replace the offers while the player is looking at them.
         if (!feature.isOverlayOpen && HouseGate.IsOpen(context.Game))
             DecorShop.RefreshOffers(context.Game);
     }

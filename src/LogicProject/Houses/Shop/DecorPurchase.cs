@@ -1,11 +1,14 @@
 namespace Tolvane.Merrowdale.Houses;
 
 /// <summary>
-/// Buys a piece of decor, wherever it is offered. If the price is several tea breaks, each one counts, and the last one brings the piece.
+/// Buys a piece of decor, no matter where it is offered. If the price is several tea breaks, each call watches one, and the last one buys
+/// the piece.
 /// </summary>
 internal static class DecorPurchase
 {
-    /// <summary>Calls back with the reason why the player doesn't have the piece yet, or with the hearts that came with it.</summary>
+    /// <summary>
+    /// Pays for a piece and grants it. The callback gets an error, or null and the hearts that the player earned with the piece.
+    /// </summary>
     internal static void Buy(HouseLogicContext context, string decorId, LootChest price, AnalyticsSource source,
         Action<string?, LootChest?> done, bool isForOthers = false) => Pay(context, decorId, price, source, error =>
     {
@@ -18,8 +21,8 @@ internal static class DecorPurchase
     });
 
     /// <summary>
-    /// Grants a piece with its hearts after the payment. If it was bought for another bear's wish, the player gets one as well, unless they
-    /// own one already.
+    /// Grants a piece after the payment, and returns the hearts that come with it. If it was bought for another bear's wish, the player
+    /// also gets one, unless they already own it.
     /// </summary>
     internal static LootChest HandOver(HouseGame game, string decorId, LootChest price, AnalyticsSource source, bool isForOthers = false)
     {

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Houses;
 
 /// <summary>
-/// Today's offers: three pieces of one style, and three of one kind or, now and then, of a past festival. No piece is offered twice, and
-/// those that were not shown for longest come first.
+/// The daily furniture offers: three pieces of one style, and three of one kind or, now and then, of a past festival. No piece is offered
+/// twice on a day, and those that were offered longest ago come first.
 /// </summary>
 internal static class DecorShop
 {
@@ -25,7 +25,7 @@ internal static class DecorShop
             return;
         shop.offersWindowId = window;
         shop.SetWindowOffers(Draw(game, shop.GetOrCreateGenManager(), window));
-        // The player can't earn the currency of a past festival, so these pieces cost honey.
+        // Replace the price of pieces from past festivals by honey, because the player can't earn their currency any more.
         foreach (string piece in shop.GetWindowOfferIds().Where(Catalogue.IsOldFestivalItem))
             shop.SetCostOverride(piece, new LootChest(SpecType.Honey, HouseDecorTemplate.GetById(piece)!.cost!.dropCount));
     }
@@ -33,7 +33,7 @@ internal static class DecorShop
     internal static LootChest PriceOf(BaseGame game, string decorId) =>
         game.dailyDecorShopManager.GetCostOverride(decorId) ?? HouseDecorTemplate.GetById(decorId)!.GetCost(game.houseManager)!;
 
-    /// <summary>The offers in rows, each with the name of the set that it was taken from.</summary>
+    /// <summary>The offers in rows, each with the name of the style, kind or festival that it belongs to.</summary>
     internal static IEnumerable<(string Header, string[] Pieces)> Rows(BaseGame game)
     {
         DailyDecorGenManager memory = game.dailyDecorShopManager.GetOrCreateGenManager();
@@ -50,11 +50,13 @@ internal static class DecorShop
         null => "House/AllKinds",
     };
 
-    /// <summary>The smaller set comes first, so that enough pieces are left for both rows.</summary>
+    /// <summary>
+    /// The two groups from which today's offers are picked. The smaller one comes first, so that enough pieces are left for both rows.
+    /// </summary>
     private static CatalogGroupType[] KindsOf(DailyDecorGenManager memory) =>
         [memory.isFestivalHeavy ? CatalogGroupType.Festival : CatalogGroupType.Specific, CatalogGroupType.General];
 
-    /// <summary>Picks the set that was not shown for longest.</summary>
+    /// <summary>Picks the style, kind or festival that was offered longest ago.</summary>
     internal static string DrawSet(BaseGame game, DailyDecorGenManager memory, CatalogGroupType type)
     {
         string[] all = [.. Catalogue.GetSets(type).Select(static set => set.id)];
@@ -63,7 +65,7 @@ internal static class DecorShop
         return picked;
     }
 
-    /// <summary>Picks the pieces of a set that were not shown for longest.</summary>
+    /// <summary>Picks the pieces that were offered longest ago.</summary>
     internal static string[] DrawPieces(BaseGame game, DailyDecorGenManager memory, string setId, IEnumerable<string> except, int count)
     {
         CatalogGroup set = Catalogue.GetGroupById(setId)!;

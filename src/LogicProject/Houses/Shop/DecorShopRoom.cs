@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Houses;
 
-/// <summary>The small room in the shop that shows the piece which the player has tapped.</summary>
+/// <summary>The small room inside the shop's panel, in which the tapped piece is shown.</summary>
 internal static class DecorShopRoom
 {
     private const string Template = "DecorShopHouseTemplate", RightCurtain = "DecorShopCurtainSideRFItemHDecorTemplate";
@@ -15,7 +15,7 @@ internal static class DecorShopRoom
         if (RenderToUISubView.instance is not { } stages || shop.GetComponentInChildren<RenderToUITargetAnchor>() is not { } place)
             return;
         House house = Wishes.Build(game, HouseType.DecorShop, Template);
-        // Both curtains have the same picture, so the right one is mirrored.
+        // Both curtains use the same sprite: mirror the right one.
         house.GetAllHouseDecor().First(static d => d.templateId == RightCurtain).scale = new Vector2(-1, 1);
         game.houseManager.SetHouse(HouseType.DecorShop, house);
         uint id = stages.Render(place,

@@ -70,7 +70,7 @@ public static class UIDailyDecorShopStoreViewExt
             Say(store);
     }
 
-    /// <summary>Shows the new day's offers, also if the panel is open at that moment.</summary>
+    /// <summary>Shows the offers of a new day; also called when the day changes while the panel is open.</summary>
     private static void StartDay(HouseGame game, UIDailyDecorShopStoreView store)
     {
         Close(store);
@@ -89,7 +89,7 @@ public static class UIDailyDecorShopStoreViewExt
         store.buyWidgetAnchor?.Unload();
     }
 
-    /// <summary>The seller says a random line. No line is repeated before all were said.</summary>
+    /// <summary>Lets the seller say a random line. No line is repeated before all have been said.</summary>
     private static void Say(UIDailyDecorShopStoreView store)
     {
         string[] fresh = [.. Enumerable.Range(1, Lines).Select(static i => "DecorShop/Line" + i)

@@ -3,7 +3,10 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The buttons for the categories of houses: the present one is marked, and those with something to do have a badge.</summary>
+/// <summary>
+/// The buttons that switch between the categories of houses. The current one is marked, and those where the player can do something have a
+/// badge.
+/// </summary>
 public static class HouseSwitchHudButtonExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud)
@@ -43,7 +46,7 @@ public static class HouseSwitchHudButtonExt
     public static void OnViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud,
         ViewEventHouseDisplayCategoryChangedData data) => Refresh(game, gameView, hud);
 
-    /// <summary>Opens the category: some have a panel of their own, for the others the room changes.</summary>
+    /// <summary>Opens a category: a panel if it has one of its own, otherwise its room.</summary>
     private static void Go(HouseGame game, HouseGameView gameView, HouseCategory category)
     {
         switch (category)

@@ -7,7 +7,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The buttons below the room that change the selected piece, pet or bear.</summary>
 public static class UIHouseDecorEditWidgetExt
 {
-    /// <summary>How far an object on the floor moves down to come one step to the front.</summary>
+    /// <summary>
+    /// Distance in world units by which an object on the floor moves when the player brings it one step to the front or the back.
+    /// </summary>
     private const float StepInRoom = 0.12f;
 
     public static void Initialize(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget, HouseType houseType,
@@ -68,7 +70,7 @@ public static class UIHouseDecorEditWidgetExt
                 EventDataPool.instance.GetViewEventHouseDecorFlipRequestedData(widget.HouseType, widget.InstanceId));
     }
 
-    /// <summary>Asks first, because one tap would undo a whole evening's work.</summary>
+    /// <summary>Opens a confirmation dialog first, since one tap would remove everything that the player has placed.</summary>
     public static void OnRemoveAllButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
     {
         HouseType room = widget.HouseType;
@@ -87,8 +89,8 @@ public static class UIHouseDecorEditWidgetExt
     }
 
     /// <summary>
-    /// Moves an object one step to the front or the back. On the floor, this means down or up; rugs, wall decor and objects on a table
-    /// change their place in the house's list.
+    /// Moves an object one step to the front or the back. On the floor, it moves down or up; for rugs, wall decor and objects on a table,
+    /// their order in the house's list changes.
     /// </summary>
     private static void Shift(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget, int step)
     {

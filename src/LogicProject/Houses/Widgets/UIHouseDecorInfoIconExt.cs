@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The small picture of a piece. Floors and wallpapers look alike at this size, so an icon tells them apart.</summary>
+/// <summary>
+/// Small picture of a piece of decor. At this size floors and wallpapers look alike, so an icon shows which of the two it is.
+/// </summary>
 public static class UIHouseDecorInfoIconExt
 {
     private static readonly Dictionary<HouseDecorType, TolAssetSprite> typeIcons = new()

@@ -4,13 +4,13 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Draws a house as a picture for a panel. Once is enough, since furniture doesn't move by itself.</summary>
+/// <summary>Draws a house into a texture for a panel. It is drawn only once, since furniture doesn't move by itself.</summary>
 public static class UIHouseRenderExt
 {
     /// <summary>Opacity and margin of the outline that is shown in place of a missing piece.</summary>
     private const float Silhouette = 0.34f, OutlineMargin = 26;
 
-    /// <param name="house">If null, the house is shown with all pieces that belong to it.</param>
+    /// <param name="house">The house to draw. If null, it is drawn fully furnished.</param>
     public static void Render(this UIHouseRender picture, BaseGame game, BaseGameView gameView, string houseTemplateId, bool isShowUnit,
         House? house) =>
         Render(game, gameView, picture, houseTemplateId, isShowUnit, house, static _ => false);
@@ -67,7 +67,9 @@ public static class UIHouseRenderExt
         seam.Transform.LocalPosition = new Vector3(picture.Area.Center / Sprite.UnitsPerWorld, 0);
     }
 
-    /// <summary>Creates a house with these pieces. A wallpaper or floor among them replaces the default one.</summary>
+    /// <summary>
+    /// Creates a house that contains these pieces. If there is a wallpaper or a floor among them, it replaces the default one.
+    /// </summary>
     internal static House Furnish(HouseTemplate template, IEnumerable<StringIntPair> pieces)
     {
         var house = new House(HouseType.Request, template.templateId);

@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.Houses;
 
-/// <summary>The wishes of bears for a furnished house, and the pieces that are still missing.</summary>
+/// <summary>Bears' wishes for a furnished house, and the pieces that are still missing for them.</summary>
 internal static class Wishes
 {
     private const int Choices = 3, WordsOfOldFriends = 12;
 
     private const double HoneyForGem = 150;
 
-    /// <summary>The missing pieces that the player can afford now.</summary>
+    /// <summary>The missing pieces of the current wish that the player can afford now.</summary>
     internal static IEnumerable<string> Buyable(BaseGame game) =>
         Open(game).Where(id => HouseDecorTemplate.GetById(id)?.GetCost(game.houseManager) is { } price && game.IsHaveEnough(price));
 
     internal static IEnumerable<string> Open(BaseGame game) =>
         game.houseManager.GetHouse(HouseType.Request) is { } wish ? Missing(wish) : [];
 
-    /// <summary>Places a piece that was paid for in a house where it is missing. Returns false if it isn't.</summary>
+    /// <summary>Places a paid piece in a house. Returns false if the house doesn't need it.</summary>
     internal static bool Put(HouseGame game, HouseType houseType, string decorId)
     {
         if (game.houseManager.GetHouse(houseType) is not { } house || !Missing(house).Contains(decorId))
@@ -26,7 +26,7 @@ internal static class Wishes
         return true;
     }
 
-    /// <summary>If a piece that was bought elsewhere is missing in the present wish, it is added there, too.</summary>
+    /// <summary>Adds a piece that the player bought elsewhere to the current wish as well, if it is missing there.</summary>
     internal static void Share(HouseGame game, string decorId)
     {
         if (Put(game, HouseType.Request, decorId))
@@ -34,11 +34,12 @@ internal static class Wishes
     }
 
     /// <summary>
-    /// The text of a wish. A bear whose house was finished before says something else each time, and never the same as the others on offer.
+    /// The text of a wish. If the bear's house was finished before, the text changes each time and differs from those of the other wishes
+    /// on offer.
     /// </summary>
     internal static string WordsOf(HouseGame game, string houseTemplateId)
     {
-        // A house that is no longer in the catalogue has no missing pieces, so the player can finish it at once.
+        // A house that was removed from the catalogue has no missing pieces, so the player can complete it at once.
         if (HouseTemplate.GetById(houseTemplateId) is not { } house)
             return "";
         int before = game.houseManager.completedHouseCount.CountOf(houseTemplateId);
@@ -47,7 +48,7 @@ internal static class Wishes
             : CommonUtil.LString($"Wish/Again{(before + HouseTemplate.GetAll().TakeWhile(h => h != house).Count()) % WordsOfOldFriends + 1}");
     }
 
-    /// <summary>The pieces that are not there yet, each as often as it is missing.</summary>
+    /// <summary>IDs of the missing pieces; an ID occurs several times if several such pieces are missing.</summary>
     internal static IEnumerable<string> Missing(House house)
     {
         foreach (StringIntPair wanted in HouseTemplate.GetById(house.houseTemplateId)?.decorCount ?? [])
@@ -56,8 +57,8 @@ internal static class Wishes
     }
 
     /// <summary>
-    /// Picks the houses on offer: those that were finished least often, then those with the most pieces that the player has never bought,
-    /// then at random.
+    /// Picks the wishes to offer. Houses that were finished least often come first, then those with the most pieces that the player has
+    /// never bought, then random ones.
     /// </summary>
     internal static string[] Draw(HouseGame game)
     {
@@ -76,7 +77,7 @@ internal static class Wishes
         ];
     }
 
-    /// <summary>The share of pieces that the player has never bought. Of several equal ones, only one counts.</summary>
+    /// <summary>The share of a house's pieces that the player has never bought. Of several equal pieces, only one counts as new.</summary>
     private static double NewPart(HouseGame game, StringIntPair[] pieces) =>
         (double)pieces.Count(piece => game.houseManager.GetHouseDecorOwnedCount(piece.key) == 0) / pieces.Sum(static piece => piece.value);
 
@@ -105,7 +106,7 @@ internal static class Wishes
     private static bool IsStanding(string decorId) =>
         HouseDecorTemplate.GetById(decorId)!.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper);
 
-    /// <summary>The rewards for a finished house. If it was finished before, the gems depend on the price of its furniture.</summary>
+    /// <summary>The rewards for a finished house. From the second time on, the gems depend on the price of its furniture.</summary>
     internal static List<LootChest> Reward(HouseGame game, House house)
     {
         bool isFirst = game.houseManager.completedHouseCount.CountOf(house.houseTemplateId) == 0;

@@ -2,11 +2,11 @@ using System.Runtime.CompilerServices;
 
 namespace Tolvane;
 
-/// <summary>Called when the module has been loaded, before the player is signed in.</summary>
+/// <summary>Rules that run as soon as the module has been loaded, before the player is signed in.</summary>
 public static class MetaManagerExt
 {
     /// <summary>
-    /// Reads the tables in the background while the player is being signed in, so that the first frame of the garden needn't.
+    /// Reads all tables in a background thread while the player is being signed in, so that the garden's first frame doesn't have to.
     /// </summary>
     public static void OnHotfixLoaderInitialized(MetaManager root) => Task.Run(static () =>
     {

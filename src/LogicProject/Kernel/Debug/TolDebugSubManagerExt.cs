@@ -3,16 +3,20 @@ using Tolvane.UI;
 namespace Tolvane.Util;
 
 /// <summary>
-/// What the backend may ask of a running game: to show a message, and to show or hide the frame rate. It can't grant or change anything.
+/// Carries out what the backend may request from a running game: to show a message, and to show or hide the frame rate. It can't grant or
+/// change anything.
 /// </summary>
 public static class TolDebugSubManagerExt
 {
-    /// <summary>The message that the player has confirmed. The backend repeats it in each response, also after a restart.</summary>
+    /// <summary>
+    /// Key for the message that the player has confirmed. The backend repeats a message in each response, so the key also prevents that it
+    /// is shown again after a restart.
+    /// </summary>
     private const string ReadKey = "SAID";
 
     /// <summary>
-    /// The last message shown, and the service that showed it. A restart closes the dialog unread and creates a new service, which shows
-    /// the message again.
+    /// The message that was shown last, and the service that showed it. When the game restarts itself, the dialog closes unread; since
+    /// there is a new service then, the message is shown again.
     /// </summary>
     private static (TolDebugSubManager Run, string Text) shown;
 

@@ -1,15 +1,17 @@
 namespace Tolvane.Util.Config;
 
-/// <summary>The game's feature switches. All players have the same variant, unless another one is set for a test.</summary>
+/// <summary>The game's feature switches. All players have the same variants, unless a test sets others.</summary>
 public static class ConfigUtilExt
 {
-    /// <summary>The test group of all players. It must be an existing one: races run only for groups that they name.</summary>
+    /// <summary>
+    /// The test group that all players belong to. It must be one that the races name: they only run for the groups in their list.
+    /// </summary>
     private const int EverybodysGroup = 1;
 
     private static int Group =>
         AdminSettings.GetABOverride() ?? (ClientConfig.config is { abTestOverride: >= 0 and var group } ? group : EverybodysGroup);
 
-    /// <summary>By default, a short tea break replaces the normal one every two hours.</summary>
+    /// <summary>How tea breaks are shown. By default, a short one replaces the normal one every two hours.</summary>
     public static int GetAdsMode() => TolGameAnalyticsBridge.GetConfigInt("AdsMode", (int)ConfigAdsMode.MixedRIAmmo);
 
     extension(ConfigUtil)
@@ -17,7 +19,7 @@ public static class ConfigUtilExt
         public static bool GetIsHouse() => true;
     }
 
-    /// <summary>Off: players play all gardens of a chapter, not only the last one.</summary>
+    /// <summary>Always off, so that players play all gardens of a chapter, not only the last one.</summary>
     public static bool IsRetention1_BigLvls() => false;
 
     public static bool IsMonetize2_eCPMPricer() => false;

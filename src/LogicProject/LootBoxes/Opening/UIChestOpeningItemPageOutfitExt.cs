@@ -2,7 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Page for pieces of clothes. The bar fills from the number that the player had before, and the page waits for it.</summary>
+/// <summary>
+/// Page of the opening that shows pieces of clothes. Its bar fills up from the number that the player had before; the next page comes only
+/// after that.
+/// </summary>
 public static class UIChestOpeningItemPageOutfitExt
 {
     private const float FillSec = 0.8f, FillAfterSec = 0.35f;
@@ -18,7 +21,7 @@ public static class UIChestOpeningItemPageOutfitExt
         int wanted = template.GetShardsToNextLvl(outfit.lvl);
         Tween.Run(page, FillSec, Ease.OutCubic, part =>
         {
-            // Read in each step: the number from before is set only after this method.
+            // Read LootStartCount in each frame, because it is set only after this method.
             double shards = (double)page.LootStartCount + (outfit.shards - (double)page.LootStartCount) * (page.IsAnimPlaying ? part : 1);
             bar.UpdateValue((float)Math.Min(shards, wanted));
             page.levelInfo.shardsCountText?.Text = UIOutfitInfoLevelExt.CountOf((int)Math.Round(shards), wanted);

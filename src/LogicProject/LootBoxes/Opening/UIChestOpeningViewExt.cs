@@ -6,18 +6,23 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A box falls in and opens at a tap. Each further tap brings the next thing out; in the end all lie side by side.</summary>
+/// <summary>
+/// The panel in which a loot box is opened. The box opens at a tap, each further tap shows the next item, and the last page shows all of
+/// them.
+/// </summary>
 public static class UIChestOpeningViewExt
 {
     private const string OpenTrigger = "Open", CloseTrigger = "Close";
     private const float PopSec = 0.35f;
 
-    /// <summary>Seconds without input before the last page: many players tap once too often, and the next box costs a key.</summary>
+    /// <summary>
+    /// Seconds during which the last page ignores input: many players tap once too often, and opening the next box costs a key.
+    /// </summary>
     private const double RestSec = 1.2;
 
     private static readonly TolAssetPrefab plainBox = new("loot/chest_mid");
 
-    /// <summary>Plays the whole opening for one box; for several it shows only the contents.</summary>
+    /// <summary>Shows the whole opening for a single box. For several boxes, only shows their contents.</summary>
     internal static void Open(GardenGame game, GardenGameView gameView, ModelEventLootBoxOpenedData data)
     {
         LootboxTemplate? box = data.keys.Count > 0 ? LootboxKeys.BoxOf(data.keys[0]) : null;
@@ -29,7 +34,7 @@ public static class UIChestOpeningViewExt
                     box?.openCeremonyPrefab ?? plainBox));
     }
 
-    /// <summary>Shows things that the player has already been given as the contents of a box.</summary>
+    /// <summary>Shows rewards as if they came from a box. The caller has already granted them.</summary>
     internal static void Present(BaseGame game, BaseGameView gameView, LootChest[] things, string title) =>
         Panel.Open<UIChestOpeningView>("loot_boxes/opening",
             panel => panel.Initialize(game, gameView, things, title, showItemListOnly: false, isCanOpenNextBox: false, plainBox));
@@ -61,7 +66,7 @@ public static class UIChestOpeningViewExt
         panel.IsPlaying = false;
     }
 
-    /// <summary>A tap speeds up a running animation; otherwise it shows the next thing.</summary>
+    /// <summary>Speeds up the running animation or, if none is running, shows the next item.</summary>
     public static void OnScreenButtonClick(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
     {
         if (panel.CurPage is { } page && !page.IsCanGoToNextAnimation())
@@ -71,7 +76,7 @@ public static class UIChestOpeningViewExt
         panel.CurPage?.OnScreenButtonClick();
     }
 
-    /// <summary>During the opening, this button first shows all things at once; pressed again, it closes the panel.</summary>
+    /// <summary>While the opening is running, skips to the last page, which shows all items; after that, closes the panel.</summary>
     public static void OnCloseButtonClick(BaseGame game, BaseGameView gameView, UIChestOpeningView panel)
     {
         if (panel.IsPlaying)
@@ -87,7 +92,7 @@ public static class UIChestOpeningViewExt
         panel.RequestClose();
     }
 
-    /// <summary>Opens the best of the remaining boxes directly, without a return to their list.</summary>
+    /// <summary>Opens the best of the remaining boxes directly, without returning to the panel that lists them.</summary>
     public static void OnNextBoxButtonClick(GardenGame game, GardenGameView gameView, UIChestOpeningView panel)
     {
         if (LootBoxSelectViewExt.Best(game) is not { } key)
@@ -133,7 +138,7 @@ public static class UIChestOpeningViewExt
         ShowAll(game, gameView, panel);
     }
 
-    /// <summary>Opens the box first: its contents must not be shown above a closed one.</summary>
+    /// <summary>Skips the opening, but still opens the box before its contents are shown above it.</summary>
     private static void OpenAtOnce(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, UIChestOpeningPageLootbox box)
     {
         panel.CurChestIndex = 0;
@@ -197,14 +202,16 @@ public static class UIChestOpeningViewExt
             }
     }
 
-    /// <summary>Draws attention to the button for the next box once the empty one is gone.</summary>
+    /// <summary>Animates the button for the next box, once the empty box has disappeared.</summary>
     private static void CallForNext(UIChestOpeningView panel)
     {
         if (panel.nextBoxButton is { GameObject.IsActive: true } next)
             Tween.Punch(next.Transform);
     }
 
-    /// <summary>How many pieces of the clothes the player had before: the bar fills from there. Zero for everything else.</summary>
+    /// <summary>
+    /// How many pieces of these clothes the player had before this box, so that the bar can fill up from there. Zero for all other items.
+    /// </summary>
     private static IdleNum CountBefore(BaseGame game, LootChest chest) =>
         chest.specType == SpecType.OutfitShard
             ? new IdleNum(Math.Max(0, game.outfitManager.GetShardCount(chest.dropType!) - IdleNumUtil.RoundToInt(chest.dropCount)))

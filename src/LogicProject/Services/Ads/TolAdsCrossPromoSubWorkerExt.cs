@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Ads;
 
 /// <summary>
-/// Posters for other places in the game. One replaces every sixth tea break, at most three a day, and only for places that the player can
-/// already visit. It brings the same reward as a tea break.
+/// Shows posters for other places in the game, instead of every sixth tea break and at most three times a day. They bring the same reward
+/// as a tea break. Only places that the player has already unlocked have posters.
 /// </summary>
 public static class TolAdsCrossPromoSubWorkerExt
 {
@@ -22,7 +22,7 @@ public static class TolAdsCrossPromoSubWorkerExt
         return worker.doneCallback == null && game.adsManager.crossPromoTimes < MostPerDay && Next(game) != null;
     }
 
-    /// <summary>Whether a poster replaces the next ad.</summary>
+    /// <summary>Whether a poster replaces the next tea break.</summary>
     public static bool IsShowCrossPromoTakeOver(this TolAdsCrossPromoSubWorker worker, string adViewContext) =>
         GameModes.instance?.gardenGame.adsManager.countSinceLastCrossPromo >= BreaksBetween && worker.IsAdReady();
 
@@ -38,7 +38,8 @@ public static class TolAdsCrossPromoSubWorkerExt
     }
 
     /// <summary>
-    /// If the poster's panel couldn't be opened, or was closed with all others, ends the break: the caller still waits for the result.
+    /// If the poster isn't on the screen any more, or couldn't be opened at all, ends the break, since the caller still waits for the
+    /// result.
     /// </summary>
     public static void OnUpdate(TolAdsCrossPromoSubWorker worker)
     {
@@ -52,7 +53,7 @@ public static class TolAdsCrossPromoSubWorkerExt
             game.adsManager.countSinceLastCrossPromo++;
     }
 
-    /// <summary>The poster that the player followed longest ago, or never.</summary>
+    /// <summary>Chooses the poster that the player has not followed yet, or else the one followed longest ago.</summary>
     private static CrossPromoAppDef? Next(GardenGame game) =>
         CrossPromoAppDef.GetAll()?.Where(poster => LinkedPlaces.IsOpen(game, poster.appUrlAdView)
             && !LinkedPlaces.IsHere(poster.appUrlAdView))

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Tolvane.Ads;
 
 /// <summary>
-/// Chooses what the player sees in a tea break: now and then a poster, otherwise the ad of the network with the highest revenue. If that
-/// one has none, the next network is tried.
+/// Chooses what the player sees in a tea break: sometimes a poster, otherwise an ad from the network with the highest revenue. If that
+/// network can't show one, the next is tried.
 /// </summary>
 public static class TolAdsSubManagerExt
 {
@@ -37,7 +37,7 @@ public static class TolAdsSubManagerExt
             }
             catch (Exception e)
             {
-                // The caller waits for a result, also after an error.
+                // Continue after an error, too: the caller still waits for a result.
                 CommonUtil.TraceLogError("[TolAdsSubManagerExt].ShowAd " + worker.GetNetworkId(), e);
                 isDone = true;
             }

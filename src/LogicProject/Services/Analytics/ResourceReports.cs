@@ -1,6 +1,6 @@
 namespace Tolvane.Analytics;
 
-/// <summary>Sums up where resources come from and go to, and logs one line a minute for each source.</summary>
+/// <summary>Sums up how many resources the player gets and spends, and logs one line a minute for each source.</summary>
 internal static class ResourceReports
 {
     private const float BetweenSec = 60;

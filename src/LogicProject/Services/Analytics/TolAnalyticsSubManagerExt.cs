@@ -61,7 +61,9 @@ public static class TolAnalyticsSubManagerExt
 
     private static PlayerStatsManager? Stats => Player?.playerData.metaSave.playerStatsManager;
 
-    /// <summary>The reports compare players by the ad revenue of their first day.</summary>
+    /// <summary>
+    /// Whether the player started less than a day ago. Ad revenue of the first day is also counted separately, to compare players.
+    /// </summary>
     private static bool IsFirstDay => Player is { } player && ServerTime.Utc - player.createdAt < TimeSpan.FromDays(1);
 
     private static void AddRevenue(PlayerStatsManager stats, PlayerStat kind, double amount)

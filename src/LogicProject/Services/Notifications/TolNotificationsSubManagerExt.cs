@@ -4,7 +4,10 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane;
 
-/// <summary>Reminds a player who has the game open behind other windows that the next floor can be paid.</summary>
+/// <summary>
+/// Schedules a desktop notification for a player who has the game open behind other windows: it tells when there is enough gold for the
+/// next floor.
+/// </summary>
 public static class TolNotificationsSubManagerExt
 {
     private const float SecBetweenLooks = 60;
@@ -47,7 +50,7 @@ public static class TolNotificationsSubManagerExt
 
     public static void OnPlayerClaimAFKRewards(TolNotificationsSubManager service) => service.secTillNextNotificationsUpdate = 0;
 
-    /// <summary>Rounded up to a minute, so that a difference of seconds doesn't create another reminder.</summary>
+    /// <summary>Rounds the time up to a full minute, so that a difference of seconds doesn't create another notification.</summary>
     private static DateTimeOffset WholeMinute(double inSec) =>
         DateTimeOffset.FromUnixTimeSeconds((ServerTime.Unix + (long)inSec) / 60 * 60 + 60);
 }

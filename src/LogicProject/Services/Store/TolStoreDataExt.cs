@@ -3,7 +3,7 @@ namespace Tolvane.TolStore;
 /// <summary>Finds offers and sets of offers in the shop's data.</summary>
 public static class TolStoreDataExt
 {
-    /// <summary>ID of the set with keys for boxes of clothes, which has a type of its own.</summary>
+    /// <summary>ID of the set with keys for boxes of clothes. It is found by its ID, because it has no type of its own.</summary>
     private const string Outfits = "Outfits";
 
     public static TolSpecialOffer? GetOfferById(TolStoreData store, string offerId) =>

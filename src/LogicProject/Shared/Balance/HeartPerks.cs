@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Balance;
 
 /// <summary>
-/// The perk of each heart level. Sixteen kinds take turns, and only the newest perk of a kind counts. Each is better than the last by the
-/// same step, up to a limit; beyond it, the player gets more gold instead.
+/// The perks that the player gets with heart levels. Sixteen kinds take turns, each time a bit better than before; only the newest perk of
+/// a kind counts. A kind that has reached its limit is replaced by more gold.
 /// </summary>
 internal static class HeartPerks
 {
@@ -21,7 +21,7 @@ internal static class HeartPerks
         [SpecType.Perk_PartnersMvSpdMul] = 1,
     };
 
-    /// <summary>These have no effect in an event's garden, where the player has no hearts.</summary>
+    /// <summary>Perks without effect in an event's garden, where the player has no hearts.</summary>
     private static readonly HashSet<SpecType> withoutEffectInEvents =
         [
             SpecType.Perk_CoinHarvestMul, SpecType.Perk_TipChance, SpecType.Perk_TipMul, SpecType.Perk_InvestorCoinMul,
@@ -32,13 +32,13 @@ internal static class HeartPerks
         [.. Table.Read("hearts")
             .Select(r => (Enum.TryParse(r["specType"], out SpecType kind) ? kind : SpecType.None, r.Number("dropCount")))];
 
-    /// <summary>For each of the sixteen places, the first heart level at which its kind has already reached its limit.</summary>
+    /// <summary>For each of the sixteen kinds, the first heart level at which it has already reached its limit.</summary>
     private static readonly int[] fullFrom = [.. Enumerable.Range(0, Kinds + 1).Select(FullFrom)];
 
-    /// <summary>How many hearts lead from a level to the next.</summary>
+    /// <summary>The number of hearts needed from this level to the next.</summary>
     internal static int Price(int heartLvl) => HeartLvlTemplate.GetHeartLvlTemplate().GetHeartsToNextLvl(heartLvl);
 
-    /// <summary>What reaching a level grants.</summary>
+    /// <summary>The perk that the player gets for reaching this heart level.</summary>
     internal static LootChest? At(int heartLvl)
     {
         if (heartLvl <= 0)
@@ -48,13 +48,13 @@ internal static class HeartPerks
         return new LootChest(kind, new IdleNum(ValueAt(kind, heartLvl)));
     }
 
-    /// <summary>What a kind of perk is worth at the player's heart level: a factor, or a chance from 0 to 1.</summary>
+    /// <summary>Value of a kind of perk at the player's heart level: a factor, or a chance from 0 to 1.</summary>
     internal static double Of(BaseGame game, SpecType kind) =>
         withoutEffectInEvents.Contains(kind) && Events.EventGarden.IsEventGarden(game)
             ? WithoutHearts(kind)
             : game.GetHeartLvlPerkValue(kind).Standard();
 
-    /// <summary>How many perks of a kind the heart levels up to this one have brought.</summary>
+    /// <summary>How many times the player has got this kind of perk up to the given heart level.</summary>
     internal static int TimesUntil(SpecType kind, int heartLvl)
     {
         int times = 0;

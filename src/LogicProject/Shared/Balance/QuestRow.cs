@@ -1,6 +1,9 @@
 namespace Tolvane.Merrowdale.Balance;
 
-/// <summary>A row of the quest table: for one garden, for every later garden ("*"), or for the rotation.</summary>
+/// <summary>
+/// A row of the quest table. Its garden is a certain one, every garden without quests of its own ("*"), or empty for general quests, which
+/// take turns.
+/// </summary>
 internal sealed record QuestRow(string GardenId, int Order, string Kind, string CropId, int Target, double RewardSec, int Gems, int Hearts)
 {
     private static readonly QuestRow[] all =
@@ -13,7 +16,7 @@ internal sealed record QuestRow(string GardenId, int Order, string Kind, string 
     private static readonly QuestRow[] rotation = [.. all.Where(r => r.GardenId == "").OrderBy(r => r.Order)];
 
     /// <summary>
-    /// The garden's quest at this position, counted from 1. Gardens have quests of their own only in the first round through the chapters.
+    /// The garden's quest at this position, counted from 1. After the first round through all chapters, there are only general quests.
     /// </summary>
     internal static QuestRow For(string gardenId, int place, bool isFirstRound)
     {
@@ -24,7 +27,7 @@ internal sealed record QuestRow(string GardenId, int Order, string Kind, string 
         return own ?? rotation[(place - 1) % rotation.Length];
     }
 
-    /// <summary>The first story quest before this position. Saves that began with another quest order may have skipped it.</summary>
+    /// <summary>The first story quest before this position. Saves from versions with another order of quests may have skipped it.</summary>
     internal static QuestRow? StoryBefore(string gardenId, int place) =>
         Enumerable.Range(1, place - 1).Select(earlier => For(gardenId, earlier, isFirstRound: true))
             .FirstOrDefault(static row => row.Kind == nameof(QuestStory));

@@ -34,7 +34,7 @@ internal static class Rules
     internal static readonly double HoneyPerMin = values["honeyPerMin"], HoneyPerAwayHour = values["honeyPerAwayHour"];
 }
 
-/// <summary>A level at which a crop doubles its worth.</summary>
+/// <summary>A star of a crop: the level at which it is reached, and the factor for the crop's value from then on.</summary>
 internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems)
 {
     internal static readonly Star[] All = [.. Table.Read("stars")
@@ -49,11 +49,11 @@ internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems
         return factor;
     }
 
-    /// <summary>The rewards for all stars between two levels.</summary>
+    /// <summary>The rewards for all stars that are reached between two levels.</summary>
     internal static LootChest[] Presents(int oldLvl, int newLvl) =>
         [.. All.Where(s => s.CropLvl > oldLvl + 1 && s.CropLvl <= newLvl + 1).Select(static s => LootChest.ChestGems(s.Gems))];
 
-    /// <summary>The first star above a level; null if the garden's crops can't reach it.</summary>
+    /// <summary>The next star after a level; null if it is above the garden's highest level.</summary>
     internal static Star? NextAfter(int lvl, int cap)
     {
         foreach (Star star in All)
@@ -64,8 +64,8 @@ internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems
 }
 
 /// <summary>
-/// The share of their usual income that the bears earn while the player is away, and how long it lasts after a visit of usual length. The
-/// last stage has no end.
+/// A stage of the player's absence: what share of their usual income the bears earn, and for how long. Play makes stages longer or shorter;
+/// the last one has no end.
 /// </summary>
 internal readonly record struct AwayStage(double Sec, double Share)
 {
@@ -73,7 +73,7 @@ internal readonly record struct AwayStage(double Sec, double Share)
         .Select(r => new AwayStage(r["lengthMin"] == "" ? double.MaxValue : r.Number("lengthMin") * 60, r.Number("share")))];
 }
 
-/// <summary>The factor for prices in each chapter. The value of crops doesn't depend on it.</summary>
+/// <summary>Factor for prices in each chapter. It doesn't affect the value of crops.</summary>
 internal static class Difficulty
 {
     private static readonly double[] chapters = [.. Table.Read("difficulty").Select(r => r.Number("difficultyMul"))];
@@ -84,7 +84,9 @@ internal static class Difficulty
             : chapters[^1] * Math.Pow(Rules.DifficultyGrowth, gardenLvl - chapters.Length + 1);
 }
 
-/// <summary>The rewards for finishing a garden. The last row holds for all further gardens.</summary>
+/// <summary>
+/// The rewards for finishing a garden. The table has a row for each of the first gardens; the last row applies to all further ones.
+/// </summary>
 internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int Gems, int Keys, int Buttons)
 {
     private static readonly PrestigeRow[] all =
@@ -104,8 +106,8 @@ internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int G
 }
 
 /// <summary>
-/// What a tea break gives, how often it is available, and the price in gems without one. The name is set where several breaks can be saved
-/// up: a message then says how many are left.
+/// An offer for which the player can watch a tea break: its effect, how often it is available, and the price in gems as an alternative.
+/// Offers that can be saved up have a name, for the message with the number that is left.
 /// </summary>
 internal sealed record BoostRow(string Context, string Name, double Value, double DurationSec, int MaxCharges, double RefillSec,
     int GemCost, double EverySec)

@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Balance;
 
 /// <summary>
-/// The story scene of a garden: the visitor, and who says each line with which expression. The player makes a choice before the last line;
-/// an answer may cost honey.
+/// The story scene of a garden: the visitor, and who says each line with which expression. Before the last line, the player chooses an
+/// answer, which may cost honey.
 /// </summary>
 internal sealed record StoryRow(string GardenId, string Story, string VisitorId, float Voice, bool[] IsHost, DialogEmotions[] Moods,
     string[] Choices, int[] HoneyPrices, int CropLvls)

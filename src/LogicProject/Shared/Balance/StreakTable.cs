@@ -9,6 +9,6 @@ internal static class StreakTable
 
     internal static int GoldProfitPct(int day) => day <= 0 ? 0 : day <= rows.Length ? rows[day - 1].Pct : HighestPct;
 
-    /// <summary>After the last row, the gems of the first week repeat.</summary>
+    /// <summary>Gems for a day of the streak. After the last row of the table, the gems of the first week repeat.</summary>
     internal static int Gems(int day) => day <= 0 ? 0 : day <= rows.Length ? rows[day - 1].Gems : rows[(day - 1) % Week].Gems;
 }

@@ -4,10 +4,15 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Endings;
 
-/// <summary>Collects what ended events have paid, and shows all of it in one chest as soon as the screen is free.</summary>
+/// <summary>
+/// Collects the rewards that were paid at the end of events, and shows them together in one chest, as soon as no panel is open.
+/// </summary>
 internal static class EventPayouts
 {
-    /// <summary>Seconds to wait after another panel or payout: by then, every ended event has paid.</summary>
+    /// <summary>
+    /// Seconds to wait after the last panel or reward before the chest opens. By then, all events that end at the same time have paid their
+    /// rewards.
+    /// </summary>
     private const double RoundSec = 1;
 
     private static readonly PerGame<(LootChest[] Things, double Since)> unseen = new(([], 0));
@@ -18,7 +23,7 @@ internal static class EventPayouts
 
     internal static void Add(LootChest[] paid) => Unseen = (UnclaimedRewards.Together([.. Unseen.Things, .. paid]), Clock.Time);
 
-    /// <summary>Opens the chest when the screen is free. Returns whether the player is busy with it or with something else.</summary>
+    /// <summary>Opens the chest if no panel is open. Returns whether the player is busy now, with the chest or another panel.</summary>
     internal static bool KeepsBusy(BaseGame game, BaseGameView view)
     {
         if (!Panel.IsFreeToOpen)

@@ -4,41 +4,48 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Endings;
 
 /// <summary>
-/// The life cycle of every event: it begins, runs, gives the player a last chance, pays what it still owes, and makes way for the next.
-/// Each step happens once and in this order, even if the game was closed in between. Subclasses say what an event contains; its end is
-/// handled here.
+/// The life cycle that all events share: an event starts, runs, gives the player a last chance to spend its currency, pays its remaining
+/// rewards, and is replaced by the next one. Each step happens once and in this order, even if the game was closed in between. Subclasses
+/// define what is special about an event.
 /// </summary>
 internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : BaseGame
 {
-    /// <summary>The perk that stores, for each kind of event, the last one that was ended.</summary>
+    /// <summary>ID of the perk that stores, for each kind of event, which one was ended last.</summary>
     private const string Left = "Left";
 
-    /// <summary>The ID of the player's event, also when it is over; null before the first one.</summary>
+    /// <summary>ID of the event that the player takes part in, also after it is over; null before the first one.</summary>
     protected abstract string? Current(TGame game);
 
-    /// <summary>The ID of the event that runs now; null if there is none, or if the player hasn't unlocked this kind.</summary>
+    /// <summary>ID of the event that should run now; null if there is none, or if the player hasn't unlocked this kind.</summary>
     protected abstract string? Next(TGame game);
 
-    /// <summary>Begins an event, and clears what is left of the last one.</summary>
+    /// <summary>Starts an event, and removes the data of the last one.</summary>
     protected abstract void Begin(TGame game, string id);
 
-    /// <summary>Takes the rewards that would be lost with the event; <see cref="UnclaimedRewards"/> collects them from the features.</summary>
+    /// <summary>
+    /// Removes the rewards that the player hasn't taken yet from the event, and returns them. See <see cref="UnclaimedRewards"/>.
+    /// </summary>
     protected abstract IEnumerable<LootChest> TakeOwed(TGame game);
 
-    /// <summary>Takes what is left of the event's currency. The player can spend it until the very end.</summary>
+    /// <summary>
+    /// Removes the rest of the event's currency and returns what the player gets for it. Called last, so that the player can spend the
+    /// currency until then.
+    /// </summary>
     protected virtual IEnumerable<LootChest> TakePurse(TGame game) => [];
 
-    /// <summary>Whether the player still has something to decide. The next event waits for that.</summary>
+    /// <summary>
+    /// Whether the player can still do something in the event that is over, such as spending its currency. The next event waits for that.
+    /// </summary>
     protected virtual bool HasLastChance(TGame game) => false;
 
-    /// <summary>Opens the panel for that decision. Closing it ends the event.</summary>
+    /// <summary>Opens the panel for the player's last chance. When the player closes it, the event ends.</summary>
     protected virtual UIOverlay? OfferLastChance(TGame game, BaseGameView view) => null;
 
     protected static bool HasScreen => OverlaySubView.instance != null;
 
     internal void Follow(TGame game, BaseGameView? view)
     {
-        // Events don't end while a panel is open or the player is in an event's garden.
+        // Don't end events while a panel is open or the player is in an event's garden.
         if (HasScreen && (view == null || EventPayouts.KeepsBusy(game, view)))
             return;
         string? current = Current(game), next = Next(game);
@@ -46,8 +53,8 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
             return;
         if (current != null && !IsLeft(game, current))
         {
-            // Pay out first, so that the event's currency can still be spent. Rewards of events that end at the same moment are shown
-            // together.
+            // Pay the remaining rewards before the last chance, since they can contain the event's currency. Wait until they have been
+            // shown, together with those of other events that end at the same time.
             PayOut(game, TakeOwed(game));
             if (HasScreen && EventPayouts.IsWaiting)
                 return;
@@ -64,7 +71,7 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
     }
 
     /// <summary>
-    /// Ends an event that is over even if the next one doesn't begin yet. For events that begin only when the player enters them.
+    /// Ends an event that is over, without starting the next one. Needed for kinds of events that start only when the player opens them.
     /// </summary>
     internal void Finish(TGame game)
     {
@@ -74,7 +81,10 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
         Leave(game, current);
     }
 
-    /// <summary>Ends the last event and begins the next in one step of the save. Some begin only when the player enters them.</summary>
+    /// <summary>
+    /// Ends the last event, if that hasn't happened yet, and starts the next one, both in the same save. For some kinds of events, called
+    /// when the player opens them.
+    /// </summary>
     internal void Enter(TGame game, string? next)
     {
         using var steps = new SaveLock(GetType().Name);

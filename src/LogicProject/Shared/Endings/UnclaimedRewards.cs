@@ -9,12 +9,12 @@ using Tolvane.Merrowdale.Yards;
 namespace Tolvane.Merrowdale.Endings;
 
 /// <summary>
-/// Collects the rewards that features still hold for the player when a garden or an event ends, since they would be lost with it. Taking a
-/// reward removes it from its feature, so that it isn't paid twice.
+/// Collects the rewards that the player hasn't taken yet when a garden or an event ends, because they would be lost with it. A collected
+/// reward is removed from its feature, so that it isn't paid twice.
 /// </summary>
 internal static class UnclaimedRewards
 {
-    /// <summary>Paid in the next garden, together with the other rewards.</summary>
+    /// <summary>The rewards left in a finished garden. They are granted in the next one, together with those for finishing it.</summary>
     internal static IEnumerable<LootChest> ByGarden(GardenGame game) => QuestAISubControllerExt.TakeDone(game, game.questManager);
 
     internal static IEnumerable<LootChest> ByYard(YardGame game) => HoneyPots.TakeAll(game);
@@ -24,8 +24,8 @@ internal static class UnclaimedRewards
     internal static IEnumerable<LootChest> BySeason(GardenGame game) => SeasonPass.TakeAll(game);
 
     /// <summary>
-    /// The tokens are paid as such if they can still buy something; otherwise they are exchanged for gems, with those that the player has
-    /// left.
+    /// The tokens left in a festival's games. If they can still buy something, the player gets them as tokens; otherwise all of the
+    /// player's tokens are exchanged for gems.
     /// </summary>
     internal static IEnumerable<LootChest> ByFestival(HouseGame game)
     {
@@ -35,13 +35,16 @@ internal static class UnclaimedRewards
         return tokens > 0 ? [Festivals.Worth(game, tokens)] : [];
     }
 
-    /// <summary>The tokens that the player didn't spend in the last chance either.</summary>
+    /// <summary>Exchanges the tokens that the player didn't spend in the festival's last chance either.</summary>
     internal static IEnumerable<LootChest> PurseOfFestival(HouseGame game) =>
         Festivals.TakePurse(game) is > 0 and var tokens ? [Festivals.Change(tokens)] : [];
 
     internal static IEnumerable<LootChest> BySchool(HouseGame game) => MergeItemActions.TakePresents(game);
 
-    /// <summary>Hands in a room that was ready in time. Its reward comes later, with the backend's answer.</summary>
+    /// <summary>
+    /// Submits the room for the task of the day, if it was ready in time. Returns no rewards: the player gets them when the backend has
+    /// answered.
+    /// </summary>
     internal static IEnumerable<LootChest> ByTask(HouseGame game)
     {
         ChallengeHouseAISubControllerExt.HandInLate(game);
@@ -50,7 +53,7 @@ internal static class UnclaimedRewards
 
     internal static IEnumerable<LootChest> ByPet(GardenGame game) => [.. PetTower.TakeLoad(game), .. PetGranny.TakePlates(game)];
 
-    /// <summary>Adds up the rewards of each kind.</summary>
+    /// <summary>Combines rewards of the same kind into one.</summary>
     internal static LootChest[] Together(IEnumerable<LootChest> chests)
     {
         List<LootChest> all = [];

@@ -8,7 +8,7 @@ public static partial class BaseGameExt
     public static string GetPlayerId(this BaseGame game) =>
         MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid ?? "";
 
-    /// <summary>The skin that a character wears; null if it wears its own clothes.</summary>
+    /// <summary>ID of the costume that a character wears; null if it wears its usual clothes.</summary>
     public static string? GetSkinId(this BaseGame game, string unitId) => Skins.WornBy(game, unitId);
 
     public static void UnlockAndSetSkin(this BaseGame game, string unitId, string skinId)
@@ -19,11 +19,11 @@ public static partial class BaseGameExt
         game.ModelEventSkinChanged.Invoke(EventDataPool.instance.GetModelEventSkinChangedData(unitId, skinId));
     }
 
-    /// <summary>Whether the hearts are enough for the next level.</summary>
+    /// <summary>Whether the player has enough hearts for the next heart level.</summary>
     public static bool IsReadyToHeartLvlUp(this BaseGame game) =>
         game.GetResourceCount(SpecType.Heart)
             >= new IdleNum(HeartPerks.Price(game.playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0)));
 
-    /// <summary>Whether the player has a tea bag, which skips the wait of a tea break.</summary>
+    /// <summary>Whether the player has a tea bag, with which a tea break can be skipped.</summary>
     public static bool IsCanSkipAds(this BaseGame game) => game.GetResourceCount(SpecType.SkipAdTix) >= IdleNum.one;
 }

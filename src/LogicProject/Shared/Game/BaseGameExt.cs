@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Rules that all modes share.</summary>
+/// <summary>Rules that all modes of the game share.</summary>
 public static partial class BaseGameExt
 {
-    /// <summary>The hearts that a piece of decor brings: only the first one of its kind brings any.</summary>
+    /// <summary>Number of hearts that the player gets with a piece of decor. Only the first piece of a kind brings any.</summary>
     public static int GetHouseDecorUnlockHearts(BaseGame game, string houseDecorId) =>
         HouseDecorTemplate.GetById(houseDecorId) is { } decor && game.houseManager.GetHouseDecorOwnedCount(houseDecorId) == 0
             ? decor.unlockHeart
@@ -11,7 +11,9 @@ public static partial class BaseGameExt
 
     public static IdleNum GetPlayerOwnCount(this BaseGame game, LootChest chest) => Belongings.Count(game, chest);
 
-    /// <summary>Whether the player can pay a price, or meets a condition. Always false in the mirror, where nothing is sold.</summary>
+    /// <summary>
+    /// Whether the player can pay a price or, if it stands for a condition, meets it. Always false in the mirror, where nothing is sold.
+    /// </summary>
     public static bool IsHaveEnough(this BaseGame game, LootChest price) => game is not AvatarGame && price.specType switch
     {
         SpecType.None => true,

@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// A value that a rule keeps in memory for each running game, such as the seconds until something happens. After a restart or a change of
-/// account it has its initial value again.
+/// A value that a rule keeps in memory for each running game, such as the seconds until something happens. It isn't saved: after a restart
+/// or a change of account, it has its initial value again.
 /// </summary>
 internal sealed class PerGame<T>(T first)
 {

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the bears' panel. It is visible once one of the panel's sections is unlocked.</summary>
+/// <summary>Button for the bears' panel. It is visible as soon as one of the panel's sections is unlocked.</summary>
 public static class BearsHudButtonExt
 {
     public static void OnInitialize(GardenGame game, GardenGameView gameView, BearsHudButton button) =>

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Sets the picture of a button that stands for different things at different times.</summary>
+/// <summary>Shows a sprite as the icon of a button, for buttons whose icon can change.</summary>
 internal static class HudPicture
 {
     private static readonly TolAssetPrefab picture = new("ui/chest_icon");

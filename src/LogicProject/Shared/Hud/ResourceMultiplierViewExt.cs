@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the factor for gold while a golden hour runs.</summary>
+/// <summary>Shows the factor for gold during a golden hour.</summary>
 public static class ResourceMultiplierViewExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, ResourceMultiplierView view) =>

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The counter of a resource. It rolls to its new number, and is hidden until the resource matters.</summary>
+/// <summary>The counter of a resource. Changes are animated. It is hidden until the player has unlocked the resource.</summary>
 public static class ResourceViewExt
 {
     private const float RollSec = 0.45f;
@@ -16,7 +16,7 @@ public static class ResourceViewExt
         view.GameObject.SetActive(IsKnown(game, view.specType));
     }
 
-    /// <summary>Makes the counter show another resource, and receive it when it flies in.</summary>
+    /// <summary>Changes the resource that the counter shows. Flying rewards of that kind then land on it.</summary>
     public static void SetSpecType(this ResourceView view, SpecType specType)
     {
         view.specType = specType;
@@ -43,7 +43,7 @@ public static class ResourceViewExt
             Tween.Punch(view.GameObject.Find("Icon")!.Transform, 0.18f, 0.3f);
     }
 
-    /// <summary>Rounded, so that no half gems appear while the counter rolls.</summary>
+    /// <summary>Rounds the number during the animation, so that it shows no fractions of a gem.</summary>
     private static IdleNum Shown(IdleNum counting) => IdleNumUtil.RoundBelow1K(counting);
 
     internal static bool AreHeartsKnown(BaseGame game) => HudGate.IsReached(game, HeartsFromQuest);
@@ -51,13 +51,13 @@ public static class ResourceViewExt
     private static bool IsKnown(BaseGame game, SpecType counted) => counted switch
     {
         SpecType.Gems => HudGate.IsOpen(game, "Gems", GemsFromQuest),
-        // Hearts are spent at home only.
+        // Hide hearts in event gardens: the player can spend them only in the main garden.
         SpecType.Heart when game is LTEGardenGame or CoreGame => false,
         SpecType.Heart => HudGate.IsOpen(game, "Hearts", HeartsFromQuest),
         _ => true,
     };
 
-    /// <summary>Explains the resource. For gems it also says when the shop opens, if it hasn't yet.</summary>
+    /// <summary>Opens a tooltip that explains the resource. For gems it also says when the shop will be unlocked.</summary>
     public static void OnButtonClick(BaseGame game, BaseGameView gameView, ResourceView view)
     {
         string use = CommonUtil.LString($"Loot/{view.specType}Des");
@@ -66,7 +66,7 @@ public static class ResourceViewExt
         TooltipSubView.instance?.OpenTooltip(view.Transform, SpecTypeExt.GetName(view.specType), use, prioritizeBelow: true);
     }
 
-    /// <summary>Opens the shop. In an event's garden nothing is sold, so the explanation appears instead.</summary>
+    /// <summary>Opens the shop. If there is none, as in an event's garden, opens the tooltip instead.</summary>
     public static void OnPlusButtonClick(BaseGame game, BaseGameView gameView, ResourceView view)
     {
         if (game is not (LTEGardenGame or CoreGame) && StoreHudButtonExt.IsOpen(game))

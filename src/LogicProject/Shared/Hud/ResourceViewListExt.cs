@@ -6,7 +6,8 @@ public static class ResourceViewListExt
         list.SetFlyUpPriority(game, gameView, list.flyUpPriority);
 
     /// <summary>
-    /// Sets the priority of all counters in the list: if several show the same resource, rewards fly to the one with the highest.
+    /// Sets the priority of all counters in the list. If several counters show the same resource, rewards fly to the one with the highest
+    /// priority.
     /// </summary>
     public static void SetFlyUpPriority(this ResourceViewList list, BaseGame game, BaseGameView gameView, int priority)
     {
@@ -15,7 +16,9 @@ public static class ResourceViewListExt
             view.GetComponent<LootFlyUpReceiver>()?.priority = priority;
     }
 
-    /// <summary>Updates the counter of a resource. It may have been hidden until the first reward of its kind.</summary>
+    /// <summary>
+    /// Updates the counter of a resource. Also shows it, if it was hidden because the player had never got that resource.
+    /// </summary>
     public static void RefreshResource(this ResourceViewList list, BaseGame game, BaseGameView gameView, SpecType specType)
     {
         if (list.GetResourceView(specType) is { } view)

@@ -5,19 +5,19 @@ namespace Tolvane.Merrowdale.View;
 
 public static class ResourcesSubViewExt
 {
-    /// <summary>The counter for a kind of reward, in the row or outside it.</summary>
+    /// <summary>Finds the counter of a resource, in the row or elsewhere on the screen.</summary>
     public static ResourceView? GetResourceView(this ResourcesSubView view, SpecType specType) =>
         view.ResourceViewList?.GetResourceView(specType) ?? view.ResourceViews.Find(v => v.specType == specType);
 
-    /// <summary>The target for flying rewards of this kind: their counter, or a temporary one that appears for them.</summary>
+    /// <summary>Returns the counter to which rewards of this kind fly. If there is none on the screen, creates a temporary one.</summary>
     public static LootFlyUpReceiver? GetLootFlyUpReceiver(this ResourcesSubView view, SpecType specType)
     {
-        // The view may be closed while a reward is still on its way.
+        // The view may have been closed while the reward was on its way.
         if (!view.IsDisplayed || view.GameView is not { IsViewDisplayed: true } gameView || !UIResourceInfoExt.IsSupportedType(specType))
             return null;
         if (view.ResourceViewList is { } row && row.GetResourceView(specType) is { GameObject.ActiveSelf: false })
             row.RefreshResource(view.Game!, gameView, specType);
-        // Rewards that are not counted, such as keepsakes, get no counter.
+        // Create no counter for rewards that can't be counted, such as keepsakes.
         ResourceView? counter = view.GetResourceView(specType) is { IsActiveAndEnabled: true } known ? known
             : specType.GetPlayerOwnCount(view.Game!) > IdleNum.zero
             ? view.AddOrGetHiddenResourceView(specType, view.hiddenResourcePrefab)
@@ -39,12 +39,12 @@ public static class ResourcesSubViewExt
         counter.SetSpecType(specType);
         counter.GetComponent<PassingCounter>()?.Gone = () => view.RemoveHiddenResourceView(specType);
         counter.Initialize(game, gameView);
-        // Run the layout now: the reward that flies here needs the counter's position at once.
+        // Update the layout now: the flying reward needs the counter's position at once.
         Layouts.Run();
         return counter;
     }
 
-    /// <summary>Shows a label that rises from a position in the world.</summary>
+    /// <summary>Shows a label with the reward that rises from this position in the world.</summary>
     internal static void ShowFlyingLootLabel(this ResourcesSubView view, Vector3 position, LootChest loot) =>
         LootGainSubView.instance?.FlyUpLootLabel(view.Game!, view.GameView, loot, Camera.Main!.WorldToScreen(position));
 

@@ -4,14 +4,14 @@ using Tolvane.Audio;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The till: a stack of coins that flies up when it is counted.</summary>
+/// <summary>The view of the till: a stack of coins, which fly up when they are counted.</summary>
 public static class ItemBoxMultiViewExt
 {
     private const float TipGap = 0.07f, HandHeight = 0.7f;
     private const int FlyingOrder = 27;
 
     /// <summary>
-    /// At most one sparkle in this time: in a busy garden every second delivery gets a tip, and sparkles would hide Mama Bear.
+    /// Seconds between two sparkles. In a busy garden every second delivery gets a tip, and that many sparkles would hide Mama Bear.
     /// </summary>
     private const double GlitterPauseSec = 6;
 
@@ -44,7 +44,8 @@ public static class ItemBoxMultiViewExt
     }
 
     /// <summary>
-    /// One more gardener waits at the full till: its sign hops, and a coin for each of those who wait is shown beside the sum.
+    /// Called when one more gardener waits at the full till. Animates the "Full" sign, and shows a coin beside the sum for each gardener in
+    /// the line.
     /// </summary>
     public static void OnModelEventItemBoxOverflow(GardenGame game, GardenGameView gameView, ItemBoxMultiView view,
         ModelEventItemBoxOverflowData data)
@@ -55,7 +56,7 @@ public static class ItemBoxMultiViewExt
         (view.UiItemBoxView as UIItemBoxMultiView)?.ShowOverflow(Till.CountWaiting(game));
     }
 
-    /// <summary>Lets the coins of a tip fly in one after the other; the last one sparkles.</summary>
+    /// <summary>Lets the coins of a tip fly in one after the other. The last one sparkles, but not too often.</summary>
     public static void OnModelEventItemBoxMultiDrop(GardenGame game, GardenGameView gameView, ItemBoxMultiView view,
         ModelEventItemBoxMultiDropData data)
     {
@@ -74,7 +75,10 @@ public static class ItemBoxMultiViewExt
         }
     }
 
-    /// <summary>Throws a gardener's coin. The till is shown as it is when the coin lands: Mama Bear may have counted it by then.</summary>
+    /// <summary>
+    /// Lets a gardener's coin fly to the till. When it lands, the till's current state is shown: Mama Bear may have counted the coin by
+    /// then.
+    /// </summary>
     private static void Throw(GardenGame game, GardenGameView gameView, ItemBoxMultiView view, Vector2 from) =>
         Throw(gameView, view, new(from.X, from.Y + HandHeight, 0), view.origin!.TransformPoint(PlaceOf(view, view.ItemViews.Count)), () =>
         {

@@ -2,14 +2,14 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A honey pot in the yard.</summary>
+/// <summary>The view of a honey pot in the yard.</summary>
 public static class ItemBoxSingleViewExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ItemBoxSingleView view) =>
         view.UiItemBoxView!.Show(
             game.GetItemBoxManager(view.ItemBoxDef!.itemBoxId)!.GetOrAddItemBox(view.ItemBoxDef.itemBoxId).totalItemValue);
 
-    /// <summary>Collects the honey. An empty pot explains where honey comes from.</summary>
+    /// <summary>Collects the honey. If the pot is empty, shows where honey comes from.</summary>
     public static void OnClicked(BaseGame game, BaseGameView gameView, ItemBoxSingleView view)
     {
         if (game.GetItemBoxManager(view.ItemBoxDef!.itemBoxId)!.GetOrAddItemBox(view.ItemBoxDef.itemBoxId).totalItemValue.isZero)

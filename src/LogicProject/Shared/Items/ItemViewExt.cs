@@ -4,7 +4,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Crates fall from above; coins hop out of the nearest planter.</summary>
+/// <summary>The view of an item on a floor. Crates fall from above; coins jump out of the nearest planter.</summary>
 public static class ItemViewExt
 {
     private const float FallSec = 0.45f, CrateHeight = 1.5f, PlanterHeight = 0.45f;
@@ -44,14 +44,14 @@ public static class ItemViewExt
 
     private static IEnumerator LeaveWhenSaid(UIItemView worth)
     {
-        // The animation starts with the next frame.
+        // Wait a frame: only then does the animation start.
         yield return null;
         yield return worth.WaitForAnimationDone();
         GameObject.Destroy(worth.GameObject);
     }
 
     /// <summary>
-    /// Coins are picked up as soon as they are pressed. Crates wait for a complete click, since the player may only want to scroll.
+    /// Picks up a coin as soon as it is pressed. Crates need a complete click, since a press may also be the start of scrolling.
     /// </summary>
     public static void OnPressed(BaseGame game, BaseGameView gameView, ItemView view)
     {

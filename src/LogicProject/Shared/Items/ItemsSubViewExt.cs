@@ -24,7 +24,7 @@ public static class ItemsSubViewExt
         return view;
     }
 
-    /// <summary>Places the item at the given position instead of its own.</summary>
+    /// <summary>Creates the view of an item, at the given position instead of the item's own.</summary>
     internal static ItemView? CreateItemView(this ItemsSubView subView, BaseGame game, BaseGameView gameView, Item item,
         PlacementSettings placementSettings)
     {
@@ -60,7 +60,7 @@ public static class ItemsSubViewExt
         float length = way.curve!.Length,
             sec = length / Math.Clamp(length * subView.dropSpeedMult, subView.dropSpeedMin, subView.dropSpeedMax);
         thing.Transform.Position = from;
-        // The tween belongs to the curve, since the item may be picked up while it flies.
+        // Attach the tween to the curve, not to the item, which may be picked up during the flight.
         Tween.Run(way, sec, Ease.Linear, t =>
         {
             if (thing.IsAlive())

@@ -2,6 +2,6 @@ namespace Tolvane.Merrowdale.View;
 
 public static class UIItemBoxViewExt
 {
-    /// <summary>A tap on the panel counts as a tap on the box.</summary>
+    /// <summary>Treats a tap on the panel like a tap on the box itself.</summary>
     public static void OnButtonPress(BaseGame game, BaseGameView gameView, UIItemBoxView panel) => panel.ItemBoxView!.OnClicked();
 }

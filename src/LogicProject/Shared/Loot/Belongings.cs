@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>How much of a reward or price the player has, whichever feature keeps it.</summary>
+/// <summary>Counts how much the player has of a resource or item, no matter which feature stores it.</summary>
 internal static class Belongings
 {
     private static readonly Dictionary<SpecType, Func<BaseGame, LootChest, int>> kept = new()
@@ -28,19 +28,19 @@ internal static class Belongings
         : kept.TryGetValue(chest.specType, out Func<BaseGame, LootChest, int>? count) ? new IdleNum(count(game, chest))
         : PurseOf(game, chest.specType).GetResourceCount(chest.specType);
 
-    /// <summary>How much is missing for a price. Amounts below 1000 are rounded up.</summary>
+    /// <summary>How much the player still lacks for a price. Amounts below 1000 are rounded up.</summary>
     internal static IdleNum Missing(IdleNum price, IdleNum purse)
     {
         IdleNum missing = price - purse;
         return missing < IdleNum.one_thousand ? new IdleNum(Math.Ceiling(missing.Standard())) : missing;
     }
 
-    /// <summary>The yard has no gold of its own: it uses the garden's.</summary>
+    /// <summary>The game mode that stores a resource. Gold in the yard is that of the garden.</summary>
     private static BaseGame PurseOf(BaseGame game, SpecType kind) =>
         game is YardGame && kind == SpecType.Gold ? Core.GameModes.instance?.gardenGame ?? game : game;
 
     /// <summary>
-    /// The player's score in the running race; before the backend's first answer, only the points that it hasn't counted yet.
+    /// The player's points in the running race. If the backend hasn't sent a leaderboard yet, only those that it hasn't counted.
     /// </summary>
     private static int RacePoints(BaseGame game) => Race.Races.Running(game) is not { } race ? 0
         : Race.Races.Standing(game, race.id) is { } entries && Race.Races.Place(game, entries) is >= 0 and var place

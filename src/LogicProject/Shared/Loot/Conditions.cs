@@ -5,11 +5,11 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Conditions that stand in place of a price: how far the player has come. They are checked and not paid, in every mode alike.
+/// Conditions that are used in place of a price, such as a number of completed quests. They are only checked, nothing is deducted.
 /// </summary>
 internal static class Conditions
 {
-    /// <summary>For each condition, the player's present value and the required one.</summary>
+    /// <summary>For each kind of condition, returns the player's current value and the required one.</summary>
     private static readonly Dictionary<SpecType, Func<BaseGame, LootChest, (double Now, double Wanted)>> all = new()
     {
         [SpecType.AllFloorLvl] = static (game, chest) => (InGarden(game, GardenProgress.LowestFloorLvl), Level(chest)),
@@ -37,7 +37,7 @@ internal static class Conditions
         .Sum(d => game.houseManager.GetHouseDecorOwnedCount(d.templateId))
         : 0;
 
-    /// <summary>Turns chapter and garden into one number, in which the chapter counts more.</summary>
+    /// <summary>Combines chapter and garden into one number that can be compared.</summary>
     private static double Garden(int chapter, int garden) => chapter * 1000.0 + garden;
 
     private static int Stat(BaseGame game, PlayerStat stat) => game.playerStatsManager.GetPlayerStat(stat, 0);

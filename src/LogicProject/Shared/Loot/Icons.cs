@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The picture of each reward or price; a gift box if it has none of its own.</summary>
+/// <summary>Finds the sprite for a reward or a price; a gift box if there is none.</summary>
 internal static class Icons
 {
-    /// <summary>Pictures of heaps, by the smallest amount that they stand for. Used for large icons.</summary>
+    /// <summary>Sprites for large amounts, each with the lowest amount that it is used for. Only for large icons.</summary>
     private static readonly (SpecType Kind, double From, string Picture)[] heaps =
     [
         (SpecType.Gems, 1200, "items/gems_cart"), (SpecType.Gems, 800, "items/gems_barrow"), (SpecType.Gems, 400, "items/gems_basket"),
@@ -32,7 +32,7 @@ internal static class Icons
             ? Assets.Load<Sprite>(heap)
             : Of(chest);
 
-    /// <summary>The picture of the house in which a garden grows.</summary>
+    /// <summary>The sprite of the house to which a garden belongs.</summary>
     internal static Sprite? OfGarden(string gardenTemplateId) =>
         Assets.Load<Sprite>("renovation/" + gardenTemplateId.Replace("GardenTemplate", "").ToLowerInvariant());
 

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Loot;
 
-/// <summary>Name and description of a reward or price: of the item that it names or, without one, of its kind.</summary>
+/// <summary>
+/// Name and description of a reward or a price. If it is a certain item, they are those of the item, otherwise those of its kind.
+/// </summary>
 public static class LootChestExt
 {
     public static string GetLootName(LootChest chest) =>

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Lootboxes;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Grants rewards. A table holds the function that stores each kind; for an unknown kind it throws, so that a mistake in the content is
-/// noticed.
+/// Grants rewards. A table contains the function that stores each kind of reward. For an unknown kind it throws an exception, so that
+/// mistakes in the game's data are noticed.
 /// </summary>
 internal static class LootRouter
 {
@@ -52,7 +52,7 @@ internal static class LootRouter
         [SpecType.OutfitShardByRarity] = Draw,
         [SpecType.OutfitShardRarityCount] = Draw,
         [SpecType.HouseDecorByTag] = Draw,
-        // Nothing to store: as long as the player has the pass, this gardener is among the offers for a new floor.
+        // There is nothing to store: while the player has the pass, this gardener is always offered for new floors.
         [SpecType.BattlePassStaff] = static (_, _, _, _) => { },
     };
 
@@ -76,7 +76,7 @@ internal static class LootRouter
             GardenersAtWork.AddOne(InGarden, game.floorManager.GetOrAddFloor(floorId));
     }
 
-    /// <summary>Picks the items at random for a reward that names only a kind or rarity, as from a loot box.</summary>
+    /// <summary>Grants a reward that names only a kind or rarity: picks the item at random, as in a loot box.</summary>
     private static void Draw(GardenGame game, LootChest chest, AnalyticsSource source, string context)
     {
         int times = chest.specType == SpecType.OutfitShardRarityCount ? 1 : Math.Max(1, IdleNumUtil.RoundToInt(chest.dropCount));
@@ -84,7 +84,7 @@ internal static class LootRouter
             LootboxRolls.Grant(game, plainBox, chest);
     }
 
-    /// <summary>How many seconds of income a heap of gold is worth; 0 for anything else.</summary>
+    /// <summary>How many seconds of income a gold token is worth; 0 for any other kind of reward.</summary>
     internal static double SecondsIn(SpecType token) => token switch
     {
         SpecType.GoldTokenSmall => 5 * 60,
@@ -93,7 +93,7 @@ internal static class LootRouter
         _ => 0,
     };
 
-    /// <summary>The gold that the garden earns in this time. If it earns nothing yet, the price of the next floor.</summary>
+    /// <summary>The gold that the garden earns in the given time. If it earns nothing yet, the price of the next floor instead.</summary>
     internal static IdleNum GoldFor(GardenGame game, double sec)
     {
         IdleNum gold = GardenIncome.Of(game).Rate * sec;

@@ -1,14 +1,14 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Pays any kind of price: nothing, a tea break or a resource.</summary>
+/// <summary>Pays a price of any kind: a resource, or a tea break that the player must watch. Null is free.</summary>
 internal static class Payment
 {
-    /// <summary>Calls back with null after the payment, or with the reason why it failed.</summary>
+    /// <summary>Pays the price. The callback gets null on success, otherwise the text term of the error.</summary>
     internal static void Pay(GardenLogicContext context, LootChest? price, AnalyticsSource source, string secondaryContext,
         Action<string?> done) =>
         Pay(context.Game, context.Ai.ShowAd, price, source, secondaryContext, done);
 
-    /// <summary>For modes that use the garden's tea breaks.</summary>
+    /// <summary>Pays the price in a mode without tea breaks of its own: <paramref name="takeBreak"/> shows one of the garden's.</summary>
     internal static void Pay(BaseGame game, Action<string, Action<AdViewState>> takeBreak, LootChest? price, AnalyticsSource source,
         string secondaryContext, Action<string?> done)
     {

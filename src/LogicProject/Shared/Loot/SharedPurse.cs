@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Payment for rules that work in any mode.</summary>
+/// <summary>Deducts prices, for rules that work in any mode of the game.</summary>
 internal static class SharedPurse
 {
-    /// <summary>Deducts the price in the mode that asks for it.</summary>
+    /// <summary>Deducts the price from the resources of the given mode. Callers check before whether the player can pay.</summary>
     internal static void Take(BaseGame game, LootChest price, AnalyticsSource source, string context)
     {
         switch (game)
@@ -15,7 +15,7 @@ internal static class SharedPurse
         }
     }
 
-    /// <summary>Whether a price is deducted. Conditions are not.</summary>
+    /// <summary>Whether the price is something to deduct, and not a condition.</summary>
     internal static bool IsPaid(LootChest price) =>
         price.specType is not (SpecType.None or > SpecType.RUNTIME_RESOURCE_START and < SpecType.RUNTIME_RESOURCE_END);
 }

@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Loot;
 
-/// <summary>Classifies the kinds of rewards and prices, and finds their names and pictures.</summary>
+/// <summary>Classifies kinds of rewards and prices, and finds their names and icons.</summary>
 public static class SpecTypeExt
 {
-    /// <summary>Pictures by kind. Kinds without one are shown by their name alone.</summary>
+    /// <summary>Sprites by kind. A kind without one is shown by its name alone.</summary>
     private static readonly Dictionary<SpecType, string> icons = new()
     {
         [SpecType.Gold] = "hud/coin",
@@ -64,7 +64,7 @@ public static class SpecTypeExt
     public static bool IsLootBoxKey(SpecType kind) =>
         kind is SpecType.LootboxKeySmall or SpecType.LootboxKeyMid or SpecType.LootboxKeyLarge;
 
-    /// <summary>Whether it is gear, clothes, or parts of them.</summary>
+    /// <summary>Whether the kind is gear, clothes, or parts of them.</summary>
     public static bool IsEquipment(this SpecType kind) => kind
         is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END
         or > SpecType.OUTFIT_RARITY_START and < SpecType.OUTFIT_RARITY_END
@@ -73,7 +73,7 @@ public static class SpecTypeExt
 
     internal static bool IsGearRarity(SpecType kind) => kind is > SpecType.GEAR_RARITY_START and < SpecType.GEAR_RARITY_END;
 
-    /// <summary>The name of the kind itself or, without one, of its effect.</summary>
+    /// <summary>The name of the kind. If it has none of its own, a general one for its effect.</summary>
     public static StringParamLoc GetName(this SpecType kind) =>
         new(TermTable.Find("Loot/" + kind) != null ? "Loot/" + kind : Effect(kind, kind.ToString()));
 
@@ -108,7 +108,7 @@ public static class SpecTypeExt
 
     public static TolAssetSprite? GetSpriteAsset(this SpecType kind) => IconOf(kind) is { } path ? new TolAssetSprite(path) : null;
 
-    /// <summary>Each kind has one picture for all sizes. Pictures of larger heaps are in <see cref="Icons"/>.</summary>
+    /// <summary>The kind's icon, which is the same for all sizes. Sprites for large amounts are in <see cref="Icons"/>.</summary>
     internal static TolAssetSprite? GetSpriteAssetByIconType(this SpecType kind, ChestIconType iconType) => kind.GetSpriteAsset();
 
     public static IdleNum GetPlayerOwnCount(this SpecType kind, BaseGame game) => game.GetPlayerOwnCount(new LootChest(kind, IdleNum.one));

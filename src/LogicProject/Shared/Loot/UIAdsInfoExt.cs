@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Whether a tea break is available, and when the next one will be.</summary>
+/// <summary>Shows whether a tea break is available and, if not, the time until the next one.</summary>
 public static class UIAdsInfoExt
 {
     public static void Initialize(BaseGame game, BaseGameView? gameView, UIAdsInfo info, LootChest adsChest) =>

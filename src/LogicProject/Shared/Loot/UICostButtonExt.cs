@@ -4,8 +4,8 @@ using Tolvane.TolStore;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Buttons with a price. Tea breaks, gems and gold look the same everywhere, and so does the message if the player has too little. If there
-/// are two prices, a press pays the first one that is possible; a button with room for only one shows that.
+/// Buttons with a price. They look the same everywhere, and show the same message if the player has too little. If there are two prices, a
+/// press pays the first one that the player can afford; a button with room for only one shows just that.
 /// </summary>
 public static class UICostButtonExt
 {
@@ -38,7 +38,7 @@ public static class UICostButtonExt
             button.GetComponent<Image>()?.Effect = isPayable ? default : Effect.Grayscale;
     }
 
-    /// <summary>The amount can change while the panel is open: gold comes in, and the player can visit the shop.</summary>
+    /// <summary>Updates the button when the player's resources change, since the panel with it may stay open meanwhile.</summary>
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView? gameView, UICostButton button,
         ModelEventResourceUpdatedData data)
     {
@@ -46,10 +46,10 @@ public static class UICostButtonExt
             button.Refresh(game, gameView);
     }
 
-    /// <summary>The label that says what the button does.</summary>
+    /// <summary>The label that tells what the button does.</summary>
     public static Label? GetButtonText(this UICostButton button) => button.buttonText;
 
-    /// <summary>The label with the visible price; tea breaks have their own.</summary>
+    /// <summary>The label that shows the price. Tea breaks have a separate one.</summary>
     public static Label? GetCostText(this UICostButton button) =>
         button.adsCostPanel is { ActiveSelf: true } ? button.adsText : button.costText;
 
@@ -66,7 +66,7 @@ public static class UICostButtonExt
             TellShortage(game, button, cost);
     }
 
-    /// <summary>Says how much is missing. The first time that gems or honey are missing, it explains them, too.</summary>
+    /// <summary>Shows how much is missing. The first time that gems or honey are missing, also explains what they are for.</summary>
     internal static void TellShortage(BaseGame game, Component button, LootChest cost)
     {
         string missing = new StringParamLoc("Word/Named", SpecTypeExt.GetName(cost.specType),
@@ -82,13 +82,14 @@ public static class UICostButtonExt
         cost?.specType == purse || cost is { specType: SpecType.WatchAd } && purse is SpecType.SkipAdTix or SpecType.Voucher;
 
     /// <summary>
-    /// The price that a press pays: the second one if the first is a tea break that isn't available, or if only the second can be paid.
+    /// The price that a press would pay. This is the second one if the player can't pay the first but the second, or if the first is a tea
+    /// break that isn't available.
     /// </summary>
     private static LootChest? Asked(BaseGame game, UICostButton button) =>
         button is { AltCost: { } other, Cost: { } first } && !game.IsHaveEnough(first)
             && (first.specType == SpecType.WatchAd || game.IsHaveEnough(other)) ? other : button.Cost;
 
-    /// <summary>Shows one price with its picture. Returns whether the player can pay it.</summary>
+    /// <summary>Shows a price with its icon. Returns whether the player can pay it.</summary>
     private static bool Write(BaseGame game, UICostButton button, UIChestInfo? picture, Label? text, LootChest cost)
     {
         bool isMoney = cost.specType == SpecType.IAP_PRODUCT;

@@ -3,12 +3,17 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Moves an icon a little to the side, then faster and faster to its target, which may move meanwhile.</summary>
+/// <summary>
+/// Animates the flight of a reward's icon. It first drifts to the side, then accelerates towards its target, which may move.
+/// </summary>
 internal static class LootFlight
 {
     private const float UsualSec = 1.1f, HopShare = 0.35f;
 
-    /// <summary>Speeds are in screen heights per second; screenHeight is that height in world units.</summary>
+    /// <summary>
+    /// Starts the flight. The icon's speeds are in screen heights per second; <paramref name="screenHeight"/> is the height of the screen
+    /// in world units.
+    /// </summary>
     internal static void Begin(LootFlyUpIcon icon, float screenHeight, float delay, Action follow, Action arrived)
     {
         Transform transform = icon.Transform;
@@ -23,7 +28,8 @@ internal static class LootFlight
         icon.Flight = Tween.Run(icon, sec, Ease.Linear, t =>
         {
             follow();
-            // A curve through start, side step and target. The power makes it start slowly.
+            // A curve from the start to the target, bent towards a random control point beside the start. The exponent makes the icon
+            // accelerate.
             float s = MathF.Pow(t, icon.DistToAccelPower);
             Vector2 at = Vector2.Lerp(Vector2.Lerp(icon.FromWorldPos, aside, MathF.Min(1, t * 2.5f)), icon.ToWorldPos, s);
             transform.Position = new Vector3(at, 0);

@@ -2,15 +2,20 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Targets of flying rewards. They register themselves, and hop when something arrives.</summary>
+/// <summary>The targets of flying rewards, such as counters. They register themselves, and are animated when a reward arrives.</summary>
 public static class LootFlyUpReceiverExt
 {
-    /// <summary>Pitch factors for rewards that land shortly after each other: up an octave and down again, in the music's key.</summary>
+    /// <summary>
+    /// Pitch factors for the sounds of rewards that land shortly after each other: up an octave and down again, in the key of the music.
+    /// </summary>
     private static readonly float[] steps = [1, 9 / 8f, 4 / 3f, 3 / 2f, 16 / 9f, 2, 16 / 9f, 3 / 2f, 4 / 3f, 9 / 8f];
 
     private const double ShowerSec = 0.7;
 
-    /// <summary>Gold from the till arrives all the time, so its sound is softer.</summary>
+    /// <summary>
+    /// Volume for rewards that come without an action of the player, such as gold from the till. They are softer because there are many of
+    /// them.
+    /// </summary>
     private const float ByItselfVolume = 0.6f;
 
     private static double lastAt = double.MinValue;
@@ -30,7 +35,8 @@ public static class LootFlyUpReceiverExt
         receiver.onLootSendStart.Invoke();
 
     /// <summary>
-    /// Rewards that are attached to a game view come from the garden itself. They sound softer than those that the player has just taken.
+    /// Plays the sound and the animation for a reward that has arrived. It came from the garden by itself if its icon was attached to a
+    /// game view.
     /// </summary>
     public static void OnLootReceived(this LootFlyUpReceiver receiver, LootFlyUpSender sender, Transform? parent)
     {

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Sends a small reward as one icon, a large one as several in a row.</summary>
+/// <summary>Sends a reward to its counter, as one icon for a small reward, and as several in a row for a large one.</summary>
 public static class LootFlyUpSenderExt
 {
     private const float SecBetween = 0.05f;
@@ -16,7 +16,10 @@ public static class LootFlyUpSenderExt
         this LootFlyUpSender sender, SpecType specType, IdleNum dropCount, Vector2 from, LootFlyUpReceiver receiver, Transform? parent) =>
         sender.SendLootByChest(null, null, new LootChest(specType, dropCount), from, receiver, parent);
 
-    /// <summary>If the parent belongs to a game view, the icons are visible only while that view is.</summary>
+    /// <summary>
+    /// Sends a reward to the receiver. If <paramref name="parent"/> belongs to a game view, the icons are hidden while the view isn't on
+    /// the screen.
+    /// </summary>
     public static void SendLootByChest(
         this LootFlyUpSender sender, BaseGame? game, BaseGameView? gameView, LootChest chest, Vector2 from, LootFlyUpReceiver receiver,
         Transform? parent)
@@ -40,7 +43,7 @@ public static class LootFlyUpSenderExt
             LootFlight.Begin(icon, camera.WorldRect.Size.Y, i * SecBetween, () => Follow(icon, camera, receiver, home), () =>
             {
                 sender.lootSpritePool.Release(icon.GameObject);
-                // The same tap that sent the reward may have closed the panel with the counter.
+                // The tap that sent the reward may also have closed the panel that contained its counter: choose another receiver.
                 if (receiver is not { IsActiveAndEnabled: true }
                     && LootGainSubView.instance?.GetFlyUpReceiver(home, chest.specType) is { } other)
                     receiver = other;
@@ -53,7 +56,7 @@ public static class LootFlyUpSenderExt
         }
     }
 
-    /// <summary>Updates the icon's target: the counter may slide in or be scrolled during the flight.</summary>
+    /// <summary>Updates the icon's target, since the counter can move during the flight.</summary>
     private static void Follow(LootFlyUpIcon icon, Camera camera, LootFlyUpReceiver receiver, BaseGameView? home)
     {
         icon.rndr!.Enabled = home is not { IsViewDisplayed: false };

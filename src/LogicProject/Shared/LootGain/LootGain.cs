@@ -3,14 +3,14 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Lets rewards fly to their counters.</summary>
+/// <summary>Animates rewards that fly to their counters. The rewards themselves are granted elsewhere.</summary>
 internal static class LootGain
 {
-    /// <summary>Starts at the component where the reward was shown or pressed.</summary>
+    /// <summary>Lets rewards fly from the component where they were shown or pressed.</summary>
     internal static void FlyFrom(Component place, BaseGame game, BaseGameView? gameView, params IEnumerable<LootChest> chests) =>
         FlyFrom(place, place.Transform.Position, game, gameView, chests);
 
-    /// <summary>Starts at a position in a panel, for something that is no longer shown there.</summary>
+    /// <summary>Lets rewards fly from a position in a panel, for items that are no longer shown there.</summary>
     internal static void FlyFrom(Component panel, Vector3 spot, BaseGame game, BaseGameView? gameView, params IEnumerable<LootChest> chests)
     {
         if (LootGainSubView.instance is not { } gain || panel.GameObject.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)
@@ -20,7 +20,7 @@ internal static class LootGain
             gain.FlyUpLoot(game, gameView, chest, from);
     }
 
-    /// <summary>Starts at a position in the world, if it is visible and no panel covers it.</summary>
+    /// <summary>Lets a reward fly from a position in the world. Does nothing if the player can't see that position.</summary>
     internal static void FlyFromWorld(Vector3 place, BaseGame game, BaseGameView gameView, LootChest chest)
     {
         if (LootGainSubView.instance is { } gain && gameView.IsViewDisplayed && Panel.IsScreenFree && Camera.Main is { } camera

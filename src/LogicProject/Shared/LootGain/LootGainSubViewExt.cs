@@ -5,10 +5,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Finds the counter to which a reward flies. A reward without one rises as a label and fades.</summary>
+/// <summary>Finds the counter to which a reward flies. If there is none, a label with the reward rises and fades instead.</summary>
 public static class LootGainSubViewExt
 {
-    /// <summary>Counters register themselves later, when their scenes are loaded.</summary>
+    /// <summary>Removes the registered receivers. Counters register again when their scenes are loaded.</summary>
     public static void OnInitialize(LootGainSubView view) => view.FlyUpReceivers.Clear();
 
     public static void RegisterFlyUpReceiver(LootGainSubView view, LootFlyUpReceiver receiver)
@@ -23,8 +23,8 @@ public static class LootGainSubViewExt
         view.FlyUpReceivers.GetValueOrDefault(receiver.specType)?.Remove(receiver);
 
     /// <summary>
-    /// Sends a reward to the given receiver or, without one, to the counter for its kind. If attached to the game view, it is visible only
-    /// with that.
+    /// Sends a reward to the given receiver or, if that is null, to the counter for its kind. With <paramref name="isAttachToGameView"/>,
+    /// it is hidden while the game view isn't on the screen.
     /// </summary>
     public static void FlyUpLoot(
         this LootGainSubView view, BaseGame game, BaseGameView? gameView, LootChest chest, Vector2 from,
@@ -56,13 +56,17 @@ public static class LootGainSubViewExt
 
     public static bool IsSupportFlyUp(this LootGainSubView view, SpecType specType) => UIResourceInfoExt.IsSupportedType(specType);
 
-    /// <summary>The receiver for a kind at this moment. It may change while a reward is on its way.</summary>
+    /// <summary>
+    /// Returns the receiver for this kind of reward; creates a temporary counter if needed. Ask again during the flight, as the result can
+    /// change.
+    /// </summary>
     public static LootFlyUpReceiver? GetFlyUpReceiver(this LootGainSubView view, BaseGameView? gameView, SpecType specType) =>
         view.GetFlyUpReceiver(specType)
             ?? (GameModes.instance?.ShownView ?? gameView)?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(specType);
 
     /// <summary>
-    /// The receiver with the highest priority; among equals, the one in the frontmost panel. Modes that are not on the screen don't count.
+    /// Returns the registered receiver with the highest priority; if there are several, the one in the frontmost panel. Those of modes that
+    /// aren't on the screen are left out.
     /// </summary>
     public static LootFlyUpReceiver? GetFlyUpReceiver(this LootGainSubView view, SpecType specType) =>
         view.FlyUpReceivers.GetValueOrDefault(specType)?

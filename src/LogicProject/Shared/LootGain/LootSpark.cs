@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The flash where a flying reward starts and where it lands.</summary>
+/// <summary>Flash effect at the positions where a flying reward starts and lands.</summary>
 internal static class LootSpark
 {
     private const float Sec = 0.35f;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What a floor's or the lounge's perk is called, with its effect in numbers.</summary>
+/// <summary>Names and descriptions of the perks for floors and the lounge. The descriptions contain the effect in numbers.</summary>
 internal static class PerkTexts
 {
     internal static StringParamLoc Name(GardenGame game, AutoUpgradeOption option) =>

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Bears say a line when they are tapped. A second tap on a gardener opens their card.</summary>
+/// <summary>Lets a bear say a line when the player taps it. A second tap on a gardener opens the gardener's card.</summary>
 internal static class BearTalk
 {
     private const float ReadSec = 3;
@@ -45,14 +45,16 @@ internal static class BearTalk
             GardenEffects.Play(gameView, GardenEffects.Hearts, view.Transform.Position + new Vector3(0, 0.8f, 0));
     }
 
-    /// <summary>The unit's next line. Guests without lines of their own share some; null for other units without any.</summary>
+    /// <summary>
+    /// The next line of a unit. Guests without lines of their own use general ones; other units without lines return null.
+    /// </summary>
     private static string? LineOf(Unit unit)
     {
         string name = kinds.Aggregate(unit.templateId, static (id, kind) => id.Replace(kind + "UnitTemplate", ""));
         return NextLine(name) ?? (unit.Template is BearGuestUnitTemplate ? NextLine("Guest") : null);
     }
 
-    /// <summary>Takes the lines in turns. Characters have between one and four.</summary>
+    /// <summary>Returns a character's lines in turns. Each character has between one and four; null if there are none.</summary>
     private static string? NextLine(string name)
     {
         lines++;

@@ -3,13 +3,13 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Paths on the ground, around obstacles.</summary>
+/// <summary>Plans paths on the ground, around obstacles.</summary>
 internal static class Footpath
 {
-    /// <summary>The key under which a unit stores where it is going.</summary>
+    /// <summary>Key under which a unit stores the destination of its walk.</summary>
     private const string Goal = "Goal";
 
-    /// <summary>The least distance between two bears.</summary>
+    /// <summary>Smallest distance between two units that stand, in world units.</summary>
     private const float Apart = 0.5f;
 
     internal static void Add(LogicContext context, Unit unit, Vector2 from, Vector2 to)
@@ -21,7 +21,7 @@ internal static class Footpath
         unit.ai.aiActions.Add(new AIActionMove(from, to, way, unit.ai.aiActions.Count + 1));
     }
 
-    /// <summary>Whether a place is free of obstacles, and no other unit stands there or is on its way there.</summary>
+    /// <summary>Whether a unit can go to a place: there is no obstacle, and no other unit stands there or is on its way to it.</summary>
     internal static bool IsFree(LogicContext context, BaseRoomView room, UnitsManager present, Unit unit, Vector2 place)
     {
         foreach (Unit other in present.units.Values)
@@ -41,7 +41,7 @@ internal static class Footpath
         context.view?.GetSubView<UnitsSubView>()?.GetUnitView(unit.instanceId);
 }
 
-/// <summary>Stands for some seconds, and turns towards a point if there is one.</summary>
+/// <summary>Lets a unit stand for some seconds. If a point is given, it turns towards it.</summary>
 internal sealed class AIActionLook(float sec, float? atX = null) : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>How rare a gardener is, on a tag of its colour.</summary>
+/// <summary>Shows a gardener's rarity on a coloured tag.</summary>
 public static class UIUnitInfoTagExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView? gameView, UIUnitInfoTag info)

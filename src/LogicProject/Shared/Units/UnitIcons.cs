@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The icons above units and in their arms: speech bubbles, the timer of a harvest, baskets.</summary>
+/// <summary>Icons for the state of a unit: speech bubbles and timers above it, and the basket in its arms.</summary>
 internal static class UnitIcons
 {
     private const float BubbleScale = 0.8f, PopSec = 0.35f;
@@ -53,7 +53,7 @@ internal static class UnitIcons
         (ctrl as UnitViewCtrlOrdering)?.TimerCoroutine.Stop();
     }
 
-    /// <summary>Creates the icon. A tap on its bubble counts as a tap on the unit.</summary>
+    /// <summary>Creates the icon. A tap on its speech bubble counts as a tap on the unit.</summary>
     private static GameObject Make(UnitViewCtrlIcon ctrl)
     {
         GameObject icon = GameObject.Instantiate(ctrl.iconPrefab.GetPrefab()!, ctrl.locIcon);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a unit's state: by its animation, and by the component with the matching icon.</summary>
+/// <summary>Shows the state of a unit, by an animation and an icon.</summary>
 internal static class UnitStateShow
 {
     private static readonly Dictionary<Type, Type> ctrlOf = new()
@@ -33,10 +33,10 @@ internal static class UnitStateShow
     internal static void Show(BaseGame game, BaseGameView gameView, UnitView view, UnitState? state)
     {
         ShowClips(view, state);
-        // Turn some gardeners around, so that not all look the same way.
+        // Turn every third gardener around, so that they don't all face the same way.
         if (state is UnitStateHarvesting && view.Unit!.instanceId % 3 == 0)
             view.SetOrientation(false);
-        // In the gardens, idle units don't hum.
+        // Don't show the icon for idle units in gardens.
         Type? wanted = state == null || state is UnitStateIdle && gameView is GardenGameView or CoreGameView
             ? null
             : ctrlOf.GetValueOrDefault(state.GetType());

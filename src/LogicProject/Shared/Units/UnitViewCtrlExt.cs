@@ -3,17 +3,19 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What all components of a unit's view have in common.</summary>
+/// <summary>Common behaviour of the components in a unit's view.</summary>
 public static class UnitViewCtrlExt
 {
-    /// <summary>The chance in each update that a bubble hops: about once in six seconds.</summary>
+    /// <summary>
+    /// Chance in each update that a speech bubble hops. With four updates a second, this happens about every six seconds.
+    /// </summary>
     private const float HopChance = 0.04f;
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, UnitView view, UnitViewCtrl ctrl)
     {
         if (ctrl is UnitViewCtrlIcon icon)
             icon.locIcon = ctrl is UnitViewCtrlCarryCrop or UnitViewCtrlCarryHoney ? view.locCarried : view.locIcon;
-        // Wait a moment: the guest is moved to its place only after it was created.
+        // Wait a moment before playing the effect, because the unit gets its place only after it was created.
         else if (ctrl is UnitViewCtrlEnterVfx)
             ctrl.CallLater(() =>
             {
@@ -76,7 +78,7 @@ public static class UnitViewCtrlPetHandler
         ModelEventOwnedPetUpdatedData data) => UnitViewExt.Dress(game, ctrl.UnitView!);
 }
 
-/// <summary>Shows a new skin at once, with a sparkle.</summary>
+/// <summary>Changes the look of a unit when it gets a new costume.</summary>
 public static class UnitViewCtrlSkinHandler
 {
     public static void OnModelEventSkinChanged(BaseGame game, BaseGameView gameView, UnitViewCtrlSkin ctrl, ModelEventSkinChangedData data)
@@ -101,7 +103,7 @@ public static class UnitViewCtrlMamaBearAnimHandler
         Cheer(ctrl, figure);
     }
 
-    /// <summary>She cheers about new clothes, too.</summary>
+    /// <summary>Lets Mama Bear cheer about new clothes, too.</summary>
     public static void OnSpriteChanged(BaseGame game, BaseGameView gameView, UnitViewCtrlMamaBearAnim ctrl)
     {
         if (ctrl.UnitView?.UnitSprite is { } figure)

@@ -11,7 +11,7 @@ public static class UnitViewExt
     /// <summary>Size of the area that reacts to taps, from the feet up.</summary>
     private static readonly Vector2 bearTouch = new(0.8f, 1.2f), petTouch = bearTouch with { Y = 0.6f };
 
-    /// <summary>Up to five gardeners stand before the planters. They are smaller, so that the crops stay visible.</summary>
+    /// <summary>Scale of gardeners. They are a bit smaller than other bears, so that the crops behind them stay visible.</summary>
     private const float GardenerScale = 0.82f;
 
     public static void Initialize(BaseGame game, BaseGameView gameView, UnitView view, BaseRoomView roomView, Unit unit,
@@ -22,7 +22,7 @@ public static class UnitViewExt
         view.UnitSprite.Clips = ("idle", "walk");
         view.UnitSprite.onStep = gameView is GardenGameView garden ? garden.Step : null;
         view.SetIsCanClick(true);
-        // The area for taps must not cover the units behind.
+        // Keep the area for taps small, so that it doesn't cover units farther back.
         Vector2 touched = unit.Template is PetUnitTemplate ? petTouch : bearTouch;
         if (view.UnitSprite.GetComponent<BoxCollider>() is { } touch)
             (touch.size, touch.offset) = (touched, new Vector2(0, touched.Y / 2));
@@ -37,7 +37,7 @@ public static class UnitViewExt
         {
             PetUnitTemplate => typeof(UnitViewCtrlPet),
             MamaBearGuestUnitTemplate => typeof(UnitViewCtrlMamaBearAnim),
-            // Only in the garden: in a room, a barrow or a balloon would stick out through the wall.
+            // Show vehicles only in the garden: inside a room, a wheelbarrow or a balloon would stick out through the wall.
             StoryUnitTemplate { transportPrefab: not null } when gameView is GardenGameView => typeof(UnitViewCtrlTransport),
             _ => AvatarLooks.Find(game, unit.templateId) == null ? null : typeof(UnitViewCtrlAvatar),
         };
@@ -49,7 +49,7 @@ public static class UnitViewExt
         UnitStateShow.Show(game, gameView, view, unit.unitState);
     }
 
-    /// <summary>Dresses the unit in its present clothes.</summary>
+    /// <summary>Updates the unit's look to the clothes that it wears now.</summary>
     internal static void Dress(BaseGame game, UnitView view) =>
         view.SetSprite(Kerchiefs.Add(game, view.Unit!, AvatarLooks.Of(game, view.Unit!.templateId)));
 
@@ -58,7 +58,9 @@ public static class UnitViewExt
         (unit.roomTemplateId == LoungeFloorDef.LOUNGE_FLOOR_DEF_ID || GardenTemplate.GetGardenTemplateById(unit.roomTemplateId) != null)
             && unit.ai.defaultAIDispatcher == null && unit.Template is not (MamaBearGuestUnitTemplate or PetUnitTemplate);
 
-    /// <summary>The drawing order, from back to front: units that wait, Mama Bear behind her counter, bears at work, pets.</summary>
+    /// <summary>
+    /// Sorting order of a unit, from back to front: guests and visitors, Mama Bear behind her counter, bears at work, pets.
+    /// </summary>
     private static int OrderOf(Unit unit) => unit.Template switch
     {
         MamaBearGuestUnitTemplate => 8,
@@ -80,7 +82,7 @@ public static class UnitViewExt
             { toFloorIndex: var to, fromFloorIndex: var from } when to < from => ("climb_down", "climb_down"),
             _ => ("climb", "climb"),
         };
-        // Hide what the unit carries: both hands are on the ladder.
+        // Hide what the unit carries, since it needs both hands for the ladder.
         if (now is MoveStateClimbLadder)
             view.UnitSprite.SetOverlay("");
     }

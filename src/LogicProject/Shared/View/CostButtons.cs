@@ -1,9 +1,11 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Fills buttons that offer a multiple of a reward for a price.</summary>
+/// <summary>Fills buttons on which the player chooses how much to pay for a larger reward.</summary>
 internal static class CostButtons
 {
-    /// <summary>The text names the factor that this price brings.</summary>
+    /// <summary>
+    /// Sets the button's price and its text, in which <paramref name="factor"/> tells how many times the reward the player gets.
+    /// </summary>
     internal static void Offer(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price, string term, double factor)
     {
         button.Initialize(game, gameView, price);

@@ -4,12 +4,12 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The room of an event, and the pieces that the player can still buy for it. A tap on a piece shows it in the room; the button with its
-/// price buys it.
+/// Shows the room of an event, and the pieces that the player can still buy for it. A tap on a piece previews it in the room; the button
+/// with its price buys it.
 /// </summary>
 internal static class EventRoom
 {
-    /// <param name="isDreamt">Shows the room with all pieces, until the player taps one.</param>
+    /// <param name="isDreamt">Whether to show the room fully furnished, until the player taps a piece.</param>
     internal static void Show(EventRoomPanel panel, string houseTemplateId, Func<string, bool> isOwned, Action<string> buy,
         bool isDreamt = false)
     {

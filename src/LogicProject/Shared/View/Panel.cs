@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens a panel from its template and fills it before it becomes visible. If it is open already, nothing happens.</summary>
+/// <summary>Opens panels and shows messages.</summary>
 internal static class Panel
 {
     private static double aloneUntil;
@@ -21,7 +21,7 @@ internal static class Panel
         }
         catch
         {
-            // A panel that could not be filled must not cover the game half empty.
+            // If an exception occurs, remove the panel: otherwise it would cover the game half empty.
             GameObject.Destroy(panel.GameObject);
             throw;
         }
@@ -36,11 +36,13 @@ internal static class Panel
             panel.SizeDelta = panel.SizeDelta with { Y = height };
     }
 
-    /// <summary>Whether a panel may open without a tap: the player is present, the screen is free, and no guide is running.</summary>
+    /// <summary>Whether a panel may open by itself now: the player is present, no other panel is open, and no guide is running.</summary>
     internal static bool IsFreeToOpen =>
         Presence.IsAnybodyThere && IsScreenFree && Clock.Time >= aloneUntil && Core.GameModes.instance?.guideAI.IsHaveGuideLock != true;
 
-    /// <summary>For this time no panel opens without a tap, so that a player who has just arrived can look around.</summary>
+    /// <summary>
+    /// Prevents panels from opening by themselves for some seconds, so that the player can first look around in a new place.
+    /// </summary>
     internal static void DelayAutoOpen(double sec) => aloneUntil = Clock.Time + sec;
 
     /// <summary>Whether no panel is open and nothing is being loaded.</summary>
@@ -48,7 +50,7 @@ internal static class Panel
         OverlaySubView.instance is { } overlays && overlays.GetOpenedOverlayCount() + overlays.GetOpenedCriticalOverlayCount() == 0
             && TolSceneManager.instance?.isLoading != true;
 
-    /// <summary>Asks before something is done for which a single tap is too little.</summary>
+    /// <summary>Opens a confirmation dialog, for actions that a single tap must not trigger.</summary>
     internal static void Ask(StringParamLoc title, StringParamLoc question, Action yes, bool isDestructive = false) =>
         new SystemDialog
         {
@@ -61,15 +63,15 @@ internal static class Panel
             IsCritical = false
         }.Show();
 
-    /// <summary>Shows a message with one button.</summary>
+    /// <summary>Shows a message that the player has to confirm.</summary>
     internal static void Tell(string title, string text) =>
         new SystemDialog { Title = title, Content = text, Accept = "Word/Ok", IsCritical = false }.Show();
 
-    /// <summary>A short message over everything else.</summary>
+    /// <summary>Shows a short message above everything else. It disappears by itself.</summary>
     internal static void Say(string term, params object[] values) =>
         SystemTextSubView.instance?.ShowSystemText(new StringParamLoc(term, values));
 
-    /// <summary>Shows a short message that rises from a component.</summary>
+    /// <summary>Shows a short message that rises from a component and fades.</summary>
     internal static void SayAt(Component place, string term, params object[] values)
     {
         Vector3 top = place.Transform is RectTransform rect

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Hidden once the player has all steps of the series.</summary>
+/// <summary>HUD button of the furniture series. It disappears once the player has all steps.</summary>
 public static class DecorSeriesHudButtonAnchorExt
 {
     public static bool IsDisplayButton(GardenGame game, GardenGameView gameView, DecorSeriesHudButtonAnchor anchor) =>

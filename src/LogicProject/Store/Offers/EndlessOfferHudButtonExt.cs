@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Store;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows an alert while the next step is free.</summary>
+/// <summary>HUD button of the endless offer. It has an alert while the next step is free.</summary>
 public static class EndlessOfferHudButtonExt
 {
     public static void OnInitialize(GardenGame game, GardenGameView gameView, EndlessOfferHudButton button) =>

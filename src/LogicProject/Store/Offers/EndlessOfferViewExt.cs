@@ -6,7 +6,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// After a purchase the step disappears, the others move up one after the other, and only then can the next one be bought.
+/// The panel of the endless offer. After a purchase, the step disappears and the others move up one after the other; only then can the
+/// player buy the next one.
 /// </summary>
 public static class EndlessOfferViewExt
 {

@@ -3,8 +3,8 @@ using Tolvane.TolStore;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Marks the button of a new offer after a panel was closed: one button at a time, and at most every ten minutes. Offers never open by
-/// themselves.
+/// Points out new offers by marking their buttons: after the player has closed a panel, one button at a time, and at most every ten
+/// minutes. The panels of offers never open by themselves.
 /// </summary>
 public static class GuideAIPopupOfferSubController
 {

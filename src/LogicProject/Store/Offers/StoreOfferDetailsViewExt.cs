@@ -20,7 +20,8 @@ public static class StoreOfferDetailsViewExt
     }
 
     /// <summary>
-    /// For a single box or key, the best things in the box: featured ones first, then the rarest. Otherwise all goods of the offer.
+    /// The goods that the panel lists. If the offer is a single box or key, these are the best possible contents of the box: featured ones
+    /// first, then the rarest.
     /// </summary>
     private static IEnumerable<LootChest> Goods(BaseGame game, TolSpecialOffer offer) => offer.buy is [var only]
         && Lootboxes.LootboxKeys.BoxOf(only) is { } box
@@ -29,8 +30,8 @@ public static class StoreOfferDetailsViewExt
         : offer.buy ?? [];
 
     /// <summary>
-    /// Buys at once, as this panel already shows what the confirmation would. That still comes for a choice between two prices, and for
-    /// many gems.
+    /// Buys the offer without a confirmation dialog, which would only repeat what this panel shows. If there are two prices, or the price
+    /// is high, the player still has to confirm.
     /// </summary>
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel)
     {
@@ -46,13 +47,15 @@ public static class StoreOfferDetailsViewExt
     {
         if (data.offerId != panel.Offer?.id)
             return;
-        // Other panels lie over the offer's card, from which the goods fly.
+        // Only the panel of a limited offer animates the goods here. Otherwise they fly from the offer's card in the shop.
         if (panel is StoreOfferPopupView)
             LootGain.FlyFrom(panel.itemPool!, game, gameView, data.lootResults.Select(static result => result.original));
         panel.RequestClose();
     }
 
-    /// <summary>The offer may have ended while the player was looking at it, or while the computer slept.</summary>
+    /// <summary>
+    /// Closes the panel if its offer no longer exists. It may have ended while the panel was open, or while the computer slept.
+    /// </summary>
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreOfferDetailsView panel,
         ModelEventTolStoreUpdatedData data)
     {

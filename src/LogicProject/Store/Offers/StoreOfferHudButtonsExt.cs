@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a button for each limited set of offers from which the player can still buy something.</summary>
+/// <summary>HUD buttons for limited offers: one for each set from which the player can still buy something.</summary>
 public static class StoreOfferHudButtonsExt
 {
     private const string Gate = "Offers";
@@ -33,7 +33,8 @@ public static class StoreOfferHudButtonsExt
     }
 
     /// <summary>
-    /// Creates a button for the first offer of each set that can still be bought, also if the player has seen it already.
+    /// Creates a button for each set of offers. It leads to the first offer that the player can still buy, even if the player has already
+    /// seen it.
     /// </summary>
     internal static void Fill(BaseGame game, BaseGameView gameView, UIObjectPool pool, Dictionary<string, StoreOfferHudButton> buttons,
         TolSpecialOfferSetBase[]? sets)

@@ -2,7 +2,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The panel of a limited offer. It opens only when the player asks for it, and can always be closed.</summary>
+/// <summary>The panel of a limited offer. It only opens when the player taps the offer's button, and can always be closed.</summary>
 public static class StoreOfferPopupViewExt
 {
     private static readonly TimeSpan lastDay = TimeSpan.FromDays(1);
@@ -42,7 +42,10 @@ public static class StoreOfferPopupViewExt
         panel.lastChancePanel?.SetActive(isLastChance);
     }
 
-    /// <summary>Always true. Leaving a last chance without a purchase ends its reminders, but the offer stays available.</summary>
+    /// <summary>
+    /// Always returns true, so the player can close the panel. On the last day of an offer, closing it without a purchase also ends the
+    /// reminders; the offer itself stays available.
+    /// </summary>
     public static bool IsCanClose(BaseGame? game, BaseGameView? gameView, StoreOfferPopupView panel)
     {
         if (panel is { IsLastChance: true, PurchaseStatus: StoreOfferPopupView.PurchaseStatus_Undecided, Offer: { } offer }

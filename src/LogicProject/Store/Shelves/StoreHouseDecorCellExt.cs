@@ -12,7 +12,7 @@ public static class StoreHouseDecorCellExt
         ShowMarks(game, cell);
     }
 
-    /// <summary>An alert marks furniture that a bear wishes for and the player can buy now, a star what is animated.</summary>
+    /// <summary>Shows an alert on furniture that a bear wishes for and the player can buy now, and a star on animated furniture.</summary>
     private static void ShowMarks(BaseGame game, StoreHouseDecorCell cell)
     {
         cell.anchorAlert?.AddOrRemoveChild(Houses.Wishes.Buyable(game).Contains(cell.TemplateId));

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Lists furniture that a bear wishes for first, then what honey buys, the cheapest first.</summary>
+/// <summary>List of furniture. Pieces that a bear wishes for come first, then those that cost honey; the cheapest first.</summary>
 public static class StoreHouseDecorScrollerExt
 {
     private const string WishedFor = "Shop/WishedFor", Others = "Shop/Others";
@@ -23,7 +23,7 @@ public static class StoreHouseDecorScrollerExt
 
     public static void Refresh(BaseGame? game, BaseGameView gameView, StoreHouseDecorScroller list)
     {
-        // The player hasn't opened this type of furniture yet.
+        // The list isn't initialized yet, because the player hasn't opened it.
         if (game == null)
             return;
         string[] before = [.. list.DecorIds];

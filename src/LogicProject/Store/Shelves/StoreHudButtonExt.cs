@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The shop's button. It comes late, as players need nothing from the shop in the first hour.</summary>
+/// <summary>HUD button for the shop. It is unlocked late, because players need nothing from the shop in the first hour.</summary>
 public static class StoreHudButtonExt
 {
     internal const int FromQuest = 14;

@@ -17,11 +17,11 @@ public static class StoreItemCellExt
 
     public static void Refresh(BaseGame game, BaseGameView gameView, StoreItemCell cell) => cell.costButton!.Refresh(game, gameView);
 
-    /// <summary>The card itself opens the details; only the price on it buys.</summary>
+    /// <summary>Opens the details of the offer. Despite the method's name, only the price button on the card buys it.</summary>
     public static void OnPurchaseButtonClick(BaseGame game, BaseGameView gameView, StoreItemCell cell) =>
         OfferPurchase.ShowDetails(game, gameView, cell.Offer!);
 
-    /// <summary>The goods fly out of the offer's card. Boxes don't, as they are opened at once.</summary>
+    /// <summary>After a purchase, lets the goods fly out of the offer's card. Boxes are left out, since they are opened at once.</summary>
     public static void OnModelEventTolStorePurchased(BaseGame game, BaseGameView gameView, StoreItemCell cell,
         ModelEventTolStorePurchasedData data)
     {

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows an alert on free offers that can be taken now.</summary>
+/// <summary>Shows an alert on offers that are free and can be taken now.</summary>
 public static class StoreItemInfoAlertExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoAlert info) =>

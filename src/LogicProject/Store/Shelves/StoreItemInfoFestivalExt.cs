@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class StoreItemInfoFestivalExt
 {
-    /// <summary>Shows the gardener who comes with the offer. Goods for the festival are presented by Cobnut.</summary>
+    /// <summary>Shows a bear beside the offer: the gardener who comes with it or, for festival goods, Cobnut.</summary>
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoFestival info)
     {
         LootChest[] goods = info.Offer?.buy ?? [];

@@ -2,7 +2,9 @@ using Tolvane.Merrowdale.Lootboxes;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a key with the box that it opens. The player can see the contents and their odds before paying.</summary>
+/// <summary>
+/// Shows the box that belongs to an offered key, so that the player can look at its contents and their odds before buying.
+/// </summary>
 public static class StoreItemInfoLootboxExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info)
@@ -13,7 +15,7 @@ public static class StoreItemInfoLootboxExt
         OnUpdateFourFPS(game, gameView, info);
     }
 
-    /// <summary>Updates the number of keys, which the player may use meanwhile, and the time until a sold-out offer comes back.</summary>
+    /// <summary>Updates the number of keys that the player has, and the time until a sold-out offer is available again.</summary>
     public static void OnUpdateFourFPS(BaseGame game, BaseGameView gameView, StoreItemInfoLootbox info)
     {
         info.itemCountText?.Text = info.Offer?.buy is [{ specType: not SpecType.Lootbox } key, ..] && BoxOf(info) != null

@@ -1,13 +1,13 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows all goods of an offer. An alert says that one of them was never on the player's merge board.</summary>
+/// <summary>Shows all goods of an offer. An alert marks offers with an item that the player has never had on the merge board.</summary>
 public static class StoreItemInfoMergeExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoMerge info)
     {
-        // Offers with a description have no room for pictures.
+        // Offers with a description show that instead of icons for their goods.
         LootChest[] goods = info.Offer is { desc.term: null, buy: { } all } ? all : [];
-        // With pictures, this is shown only for several goods; with nothing but an info button, also for a single one.
+        // Show icons only if there are several goods. A variant of this view without icons, which has just an info button, is always shown.
         info.GameObject.SetActive(info.rewardInfo == null || goods.Length > 1);
         info.buttonInfo?.GameObject.SetActive(ItemOf(info) != null);
         info.anchorAlert?.AddOrRemoveChild(
@@ -19,7 +19,7 @@ public static class StoreItemInfoMergeExt
             info.extraRewardPool?.Get<UIChestInfo>()?.Initialize(game, gameView, more);
     }
 
-    /// <summary>Opens the panel with details of the item for the merge board.</summary>
+    /// <summary>Opens the panel with details of the offered merge item.</summary>
     public static void OnInfoButtonClick(BaseGame game, BaseGameView gameView, StoreItemInfoMerge info)
     {
         if (Core.GameModes.instance?.houseGame is { } house && ItemOf(info) is { } item)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows on how many mornings the player still gets tea, and when the next one is.</summary>
+/// <summary>Shows on how many more mornings the player gets tea bags from the tea pass, and when the next one is.</summary>
 public static class StoreItemInfoSkipItPassExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoSkipItPass info) =>

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Offers with a description or several goods get a long card.</summary>
+/// <summary>List of offers. Those with a description or several goods get a longer card.</summary>
 public static class StoreOfferScrollerExt
 {
     public static void InitializeData(BaseGame game, BaseGameView gameView, StoreOfferScroller list) =>

@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What both lists of the shop have in common: a header for each set, then its offers.</summary>
+/// <summary>Common behaviour of both lists of the shop: each set of offers has a header, followed by its offers.</summary>
 public static class StoreScrollerBaseExt
 {
     private static readonly Vector2 anyPlace = new(0, 0.5f);
@@ -38,7 +38,7 @@ public static class StoreScrollerBaseExt
     }
 
     /// <summary>
-    /// Updates the visible cards. The list itself is filled again only if it has other offers than before, which is rare after a purchase.
+    /// Updates the visible cards. The whole list is rebuilt only if its offers have changed, which is rare after a purchase.
     /// </summary>
     internal static void Redraw(BaseGame game, BaseGameView gameView, StoreScrollerBase list)
     {

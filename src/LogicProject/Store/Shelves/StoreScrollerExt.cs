@@ -13,7 +13,9 @@ public static class StoreScrollerExt
 
     public static int GetCellCount(BaseGame game, BaseGameView gameView, StoreScroller list, VirtualGrid grid) => list.CellDatas.Count;
 
-    /// <summary>Boxes of clothes and offers with several goods get a larger card, which says what is in them.</summary>
+    /// <summary>
+    /// Chooses the card for an offer. Boxes of clothes and offers with several goods get a larger one, which lists their contents.
+    /// </summary>
     public static EnhancedGridCell? GetCellPrefab(BaseGame game, BaseGameView gameView, StoreScroller list, int dataIndex) =>
         list.CellDatas[dataIndex] is not TolSpecialOffer
             ? list.headerPrefab

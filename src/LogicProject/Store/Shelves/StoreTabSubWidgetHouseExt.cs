@@ -5,10 +5,13 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Offers of honey and furniture boxes above, the catalogue below. Bought furniture is added to the stock of the houses.</summary>
+/// <summary>
+/// The shop's page for houses, with offers of honey and furniture boxes above the furniture catalogue. Purchased furniture is added to the
+/// player's stock.
+/// </summary>
 public static class StoreTabSubWidgetHouseExt
 {
-    /// <summary>Furniture that is bought here fits every house.</summary>
+    /// <summary>Used where a house ID is needed: the furniture in this catalogue fits into every house.</summary>
     private const string AnyHouse = "";
 
     private static readonly HouseDecorType[] places =
@@ -18,7 +21,7 @@ public static class StoreTabSubWidgetHouseExt
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, bool isDelayLoad)
     {
-        // In houses and yard, the counters above the panel already show the honey.
+        // Hide the page's own counter for honey if there already is one above the panel, as in houses and yard.
         if (Core.GameModes.instance?.ShownView?.GetSubView<ResourcesSubView>()?.ResourceViewList?.GetResourceView(SpecType.Honey) == null)
             page.resourceView!.Initialize(game, gameView);
         else
@@ -59,7 +62,7 @@ public static class StoreTabSubWidgetHouseExt
     public static void OnModelEventTolStoreUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page,
         ModelEventTolStoreUpdatedData data) => Refresh(game, gameView, page);
 
-    /// <summary>The alerts depend on what the player can afford.</summary>
+    /// <summary>Updates the alerts, which depend on what the player can afford.</summary>
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page,
         ModelEventResourceUpdatedData data)
     {
@@ -90,7 +93,7 @@ public static class StoreTabSubWidgetHouseExt
     internal static void ShowPlace(StoreTabSubWidgetHouse page, HouseDecorType place) =>
         page.decorTabWidget!.SetTabDisplay(Array.IndexOf(places, place), isDisplayed: true);
 
-    /// <summary>Fills a list when it is first shown.</summary>
+    /// <summary>Creates the list for one type of furniture when the player first opens it.</summary>
     private static void FillPlace(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, int index)
     {
         StoreHouseDecorSlotWidget slot = page.decorTabWidget!.GetTabWidget<StoreHouseDecorSlotWidget>(index)!;

@@ -3,7 +3,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One tab for each type of offer, in the order of the enum.</summary>
+/// <summary>The shop's tabs, one for each type of offer, in the order of the enum.</summary>
 public static class StoreTabWidgetExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, StoreTabWidget tabs, string? offerId)
@@ -20,7 +20,7 @@ public static class StoreTabWidgetExt
         tabs.OnOpen();
     }
 
-    /// <summary>Shows the tab with the offer for which the shop was opened.</summary>
+    /// <summary>Selects the tab that contains the offer for which the shop was opened.</summary>
     public static void OnOpen(this StoreTabWidget tabs)
     {
         if (TypeOf(tabs.Game, tabs.StartOfferId) is not TolSpecialOfferType.None and var type)
@@ -37,7 +37,7 @@ public static class StoreTabWidgetExt
     {
         for (TolSpecialOfferType type = TolSpecialOfferType.Offers; type <= TolSpecialOfferType.Outfits; type++)
         {
-            // A visible list keeps the cards that have not changed.
+            // Update the visible list without rebuilding it, so that unchanged cards stay.
             if (tabs.GetTab(type) is StoreTabSubWidgetScroller { IsInitialized: true, IsDisplayed: true } seen)
                 seen.storeScroller?.Refresh();
             else

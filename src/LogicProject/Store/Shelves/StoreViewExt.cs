@@ -9,19 +9,19 @@ public static class StoreViewExt
 {
     internal static void Open(BaseGame game, BaseGameView gameView, string? offerId)
     {
-        // Create the offers again: their names are in the language that was set when they were created.
+        // Create the offers again, since the language may have changed: they keep their names from when they were created.
         gameView.ViewEventTolStoreUpdateRequested?.Invoke(EventDataPool.instance.GetViewEventTolStoreUpdateRequestedData());
         Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, offerId));
     }
 
-    /// <summary>Opens the shop at one of its pages. If it is open already, only the page changes.</summary>
+    /// <summary>Opens the shop on the given page. If it is already open, only switches to that page.</summary>
     internal static void OpenAt(BaseGame game, BaseGameView gameView, TolSpecialOfferType page)
     {
         Open(game, gameView, null);
         UI.OverlaySubView.instance?.GetOpenedOverlay<StoreView>()?.tabWidget!.SetTab(page);
     }
 
-    /// <summary>Opens the shop at the furniture of one type.</summary>
+    /// <summary>Opens the shop on the list of furniture of one type.</summary>
     internal static void OpenAt(BaseGame game, BaseGameView gameView, HouseDecorType place)
     {
         if (Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, null)) is not { tabWidget: { } tabs })
@@ -36,7 +36,9 @@ public static class StoreViewExt
         game.storeManager.tolStoreData?.GetOffersByType(shelf)?.Exists(static sets =>
             Array.Exists(sets, static set => Array.Exists(set.offers!, static o => o.cost == null && !o.IsAway()))) == true;
 
-    /// <summary>Whether a page has a free offer, or furniture that a bear wishes for and the player can buy.</summary>
+    /// <summary>
+    /// Whether the page deserves an alert: it has a free offer, or furniture that a bear wishes for and the player can buy.
+    /// </summary>
     private static bool IsWorthALook(BaseGame game, TolSpecialOfferType shelf) => IsPresentWaiting(game, shelf)
         || shelf == TolSpecialOfferType.House && HouseGate.IsOpen(game) && Wishes.Buyable(game).Any();
 
@@ -57,7 +59,7 @@ public static class StoreViewExt
         ModelEventTolStorePurchasedData data)
     {
         panel.tabWidget!.OnModelEventTolStorePurchased(data);
-        // If a box is being opened, no message is needed, and it would cover the box's button.
+        // While a box is being opened, show no message: it isn't needed, and would cover the button for the next box.
         if (OverlaySubView.instance?.GetOpenedOverlay<UIChestOpeningView>() == null)
             Panel.Say("Shop/Bought");
     }

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>What the audio controllers do when they start, end, are updated or receive an event.</summary>
+/// <summary>Rules for the life cycle of the audio controllers, and for the events that they receive.</summary>
 public static class AudioControllerManager
 {
     public static void OnInitialized(AudioController controller)

@@ -16,7 +16,7 @@ public static class AudioSubViewController
         view.StartRoutine(Run(view.Controllers));
     }
 
-    /// <summary>Only the listener that was registered last is active.</summary>
+    /// <summary>Adds a listener and deactivates all others: only the one that was registered last is active.</summary>
     public static void RegisterAudioListener(this AudioSubView view, AudioListener listener)
     {
         if (view.CurrentAudioListener.IsAlive())

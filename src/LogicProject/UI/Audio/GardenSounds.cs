@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Audio;
 
 /// <summary>
-/// The sounds of the garden. Those of the bears' work are played only if the player sees the place, those of the player's own actions
-/// always.
+/// Plays the sounds of the garden. Those of the bears' work are played only if the player can see the place, those for the player's own
+/// actions always.
 /// </summary>
 internal static class GardenSounds
 {
@@ -35,11 +35,11 @@ internal static class GardenSounds
     /// <summary>Plays the sound of opening a gift.</summary>
     internal static void Unwrap() => Lantern.Sounds.Play("chest_open", new Lantern.VoiceSound(0.5f));
 
-    /// <summary>Plays a bear's step, if the player sees it.</summary>
+    /// <summary>Plays the sound of a bear's step, if the player can see the bear.</summary>
     internal static void Step(this GardenGameView view, UnitSprite bear, bool isClimbing) =>
         view.PlayAt(bear.Transform.Position, isClimbing ? "ladder" : "footstep");
 
-    /// <summary>Plays a sound only if the player sees the place.</summary>
+    /// <summary>Plays a sound, but only if the player can see the place that it comes from.</summary>
     internal static void PlayAt(this BaseGameView view, Vector3 place, string sound)
     {
         if (view.Sees(place))

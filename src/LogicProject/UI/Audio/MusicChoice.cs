@@ -2,14 +2,14 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>Chooses the songs: by the time of day in the garden, and a cosy one indoors. No song comes twice in a row.</summary>
+/// <summary>Chooses the music: in the garden by the time of day, in other places a calm song. No song is played twice in a row.</summary>
 internal static class MusicChoice
 {
     private const string Garden = "GardenGameView", Yard = "YardGameView", House = "HouseGameView", Mirror = "AvatarGameView",
         Greenhouse = "CoreGameView",
         EventGarden = "LTEGardenGameView";
 
-    /// <summary>Seconds between two songs, in which only the garden is heard.</summary>
+    /// <summary>Seconds of silence between two songs.</summary>
     private const float PauseSec = 30;
 
     private static readonly string[] indoors = ["lounge"];
@@ -19,7 +19,7 @@ internal static class MusicChoice
     private static string next = "";
     private static double nextAt;
 
-    /// <summary>Events that are sent when the player goes to another place.</summary>
+    /// <summary>Names of the events that are sent when the player goes to another place.</summary>
     internal static string[] Places { get; } = [Garden, Yard, House, Mirror, Greenhouse, EventGarden];
 
     internal static void GoTo(string newPlace) => place = newPlace;
@@ -31,7 +31,7 @@ internal static class MusicChoice
     }
 
     /// <summary>
-    /// Changes the song when the player goes to another place or the evening begins, unless the current one fits there, too.
+    /// Changes the song when the player goes to another place or the evening begins. If the current song fits there as well, it continues.
     /// </summary>
     internal static void Follow(Playlist playlist)
     {
@@ -55,7 +55,9 @@ internal static class MusicChoice
         playlist.Stop();
     }
 
-    /// <summary>If only one song fits, any other one is played in between.</summary>
+    /// <summary>
+    /// Chooses the song after this one. If no other song fits the place, plays any other one, so that the same song isn't repeated.
+    /// </summary>
     private static string After(Playlist playlist, string song)
     {
         string[] others = [.. fitting.Where(s => s != song)];

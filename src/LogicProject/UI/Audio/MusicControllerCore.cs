@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>The player's setting for music, and what follows after a song.</summary>
+/// <summary>Stores the player's setting for music, and starts the next song when one has ended.</summary>
 public static class MusicControllerCore
 {
     public static bool GetIsUnmute(MusicController controller) => Preferences.GetInt(MusicController.Setting, 1) != 0;

@@ -3,7 +3,8 @@ using Lantern;
 namespace Tolvane.Audio;
 
 /// <summary>
-/// Gives text that types itself a voice: a murmur for each letter. The letter decides the pitch: the same word always sounds the same.
+/// Plays a short murmur for each letter while text is typed on the screen, so that the speaker seems to talk. The letter decides the pitch,
+/// so the same word always sounds the same.
 /// </summary>
 public static class VocalisePlayer
 {

@@ -6,7 +6,10 @@ public static class OverlayTapToCloseExt
 {
     private const float Grace = 0.35f;
 
-    /// <summary>A tap beside the panel closes it, as soon as the panel has been open long enough for the player to notice it.</summary>
+    /// <summary>
+    /// Closes the panel when the player taps beside it. This works only after the panel has been open long enough for the player to notice
+    /// it.
+    /// </summary>
     public static void OnOverlayOpened(OverlayTapToClose component, UIOverlay overlay)
     {
         OverlayTapCatcher beside = component.tapCatcher!;

@@ -17,7 +17,7 @@ public static class UISpeechDialogExt
             setIcon(dialog.anchorIcon);
     }
 
-    /// <summary>The figure stands at the left or the right end of the bubble and looks to its middle.</summary>
+    /// <summary>Puts the speaker's figure at the left or right end of the speech bubble, facing its middle.</summary>
     public static void SetIconPosition(this UISpeechDialog dialog, UISpeechDialog.Position position)
     {
         if (dialog.anchorIcon?.Transform is not RectTransform icon)

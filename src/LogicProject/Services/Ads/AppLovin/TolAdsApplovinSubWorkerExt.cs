@@ -25,7 +25,7 @@ public static class TolAdsApplovinSubWorkerExt
         }
     }
 
-    /// <summary>With equal weights, the short ad is shown.</summary>
+    /// <summary>Shows the loaded ad with the highest weight; with equal weights, the short one.</summary>
     public static void ShowAd(TolAdsApplovinSubWorker worker, string adViewContext, Action<AdViewState> doneCallback) =>
         worker.tolAppLovinAds.Where(static ad => ad.IsAdReady())
             .MaxBy(static ad => (ad.GetAdWeight(), ad is TolAppLovinAdRI))!.ShowAd(adViewContext, doneCallback);

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tolvane.Analytics;
 
-/// <summary>Logs each event at once, except changes of resources, which are summed up by the minute.</summary>
+/// <summary>Writes analytics events to a log. Changes of resources are summed up by the minute, all others are written at once.</summary>
 public static class TolAdjustMMPProviderExt
 {
     public static void MMPInit(TolAdjustMMPProvider provider)
