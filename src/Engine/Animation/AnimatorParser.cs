@@ -77,7 +77,7 @@ internal static class AnimatorParser
         { Length = length == "" ? 0 : Number(length) };
     }
 
-    /// <summary>"0:ui/a 0.5:ui/b": each sprite is shown from its time on.</summary>
+    /// <summary>Reads a sequence of sprites, "0:ui/a 0.5:ui/b". Each sprite is shown from its time on.</summary>
     private static AnimatorController.Track ReadSprites(string[] words)
     {
         (string Time, string Sprite)[] entries = [

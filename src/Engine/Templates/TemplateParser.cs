@@ -90,7 +90,7 @@ internal sealed class TemplateParser(string file)
             into.Add(ReadField());
     }
 
-    /// <summary>"name=value", or "name" alone for "name=true".</summary>
+    /// <summary>Reads a field: "name=value", or "name" alone for "name=true".</summary>
     private TemplateField ReadField()
     {
         int start = at;

@@ -124,7 +124,7 @@ public sealed partial class TextLayout
         }
     }
 
-    /// <summary>"31", "+4", "-4" or "120%".</summary>
+    /// <summary>Reads a font size: "31", "+4", "-4" or "120%".</summary>
     private static float ReadSize(ReadOnlySpan<char> value, float fontSize) => Math.Max(1, value switch
     {
         [.. var part, '%'] => fontSize * ReadNumber(part) / 100,

@@ -9,7 +9,7 @@ public static class LayoutCheck
     /// <summary>How far something may stick out without being noticed, in units of the design: outlines and rounding.</summary>
     private const float Tolerance = 4;
 
-    /// <summary>Smaller letters are hard to read in a window of usual size.</summary>
+    /// <summary>The smallest font size that is easy to read in a window of usual size.</summary>
     private const float LeastSize = 17;
 
     /// <summary>Text that shrinks below this share of its size to fit looks poor beside its neighbours.</summary>

@@ -79,7 +79,7 @@ public abstract class LayoutGroup : Component
         side switch { 0 => 0, 1 => (room - length) / 2, _ => room - length };
 }
 
-/// <summary>Children in a row or a column.</summary>
+/// <summary>Places the children in a row or a column.</summary>
 public sealed class StackLayout : LayoutGroup
 {
     public bool vertical;
@@ -123,7 +123,7 @@ public sealed class StackLayout : LayoutGroup
     }
 }
 
-/// <summary>Children in rows of equal cells.</summary>
+/// <summary>Places the children in rows of equal cells.</summary>
 public sealed class GridLayout : LayoutGroup
 {
     public Vector2 cellSize = new(100);

@@ -77,7 +77,7 @@ public sealed class RectTransform : Transform
 
     protected override Vector2 Middle => size * (new Vector2(0.5f) - pivot);
 
-    /// <summary>Lower left, upper left, upper right, lower right in the world.</summary>
+    /// <summary>Returns the corners in the world: lower left, upper left, upper right, lower right.</summary>
     public void GetWorldCorners(Span<Vector3> corners)
     {
         Rect r = Rect;

@@ -3,7 +3,8 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Gives the label on the same object a fallback font while the object is active, for names in scripts that the font of its style lacks.
+/// Gives the label on the same object a fallback font while the object is active, for names in writing systems that the label's own font
+/// lacks.
 /// </summary>
 public class TolAssetFontTextTMPro : Component, IUnloadable
 {

@@ -11,7 +11,7 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
 {
     public string path = "";
 
-    /// <summary>The asset itself, if it has no path.</summary>
+    /// <summary>The asset itself, for a reference that was created from a loaded asset and has no path.</summary>
     [NotStored] public T? asset;
 
     public TolAssetObject() { }

@@ -5,30 +5,32 @@ using Tolvane.UI;
 
 namespace Tolvane;
 
-/// <summary>Creates one copy of a template at its own position, at once, after a delay or on request. Then removes itself.</summary>
+/// <summary>
+/// Creates one copy of a template at the position of this component's object: at once, after a delay or on request. Then removes itself.
+/// </summary>
 public class TolAssetPrefabInstantiator : Component
 {
     public TolAssetPrefab prefab = new();
     public bool instantiateOnStart = true;
 
-    /// <summary>Seconds of real time. If both delays are set, this one is used.</summary>
+    /// <summary>The delay in seconds of real time. It takes precedence over <see cref="delayFrames"/>.</summary>
     public float delay;
 
     public int delayFrames;
 
-    /// <summary>Waits until the textures of the template's pack are in memory.</summary>
+    /// <summary>Whether to wait until the textures of the template's pack are in memory.</summary>
     public bool async;
 
-    /// <summary>Keeps the loading screen up while an async copy is loading.</summary>
+    /// <summary>Whether the loading screen stays up while an async copy is loading.</summary>
     public bool isBlockLoading = true;
 
-    /// <summary>Destroys the copy together with the object of this component.</summary>
+    /// <summary>Whether the copy is destroyed together with the object of this component.</summary>
     public bool destroyWithThis;
 
-    /// <summary>Keeps the position given in the template.</summary>
+    /// <summary>Whether the copy keeps the position given in the template.</summary>
     public bool isMaintainOffset;
 
-    /// <summary>Creates the copy without a parent.</summary>
+    /// <summary>Whether the copy is created without a parent.</summary>
     public bool isRoot;
 
     private GameObject? m_instantiated;

@@ -18,7 +18,7 @@ public sealed class SceneSetTransition
     private readonly List<SceneLoad> asyncOperationList = [];
     private bool hasIssuedLoads;
 
-    /// <summary>The callback's argument tells whether all scenes of the set were loaded.</summary>
+    /// <summary>Starts the change to a scene set. The callback's argument tells whether all scenes of the set were loaded.</summary>
     public SceneSetTransition(SceneSetConfig sceneSetConfig, Action<bool> callback, bool allowSceneActivation, Component host)
     {
         this.sceneSetConfig = sceneSetConfig;

@@ -18,7 +18,7 @@ internal static class PlainImageFiles
         ];
     }
 
-    /// <summary>Four 32-bit floats per pixel, in linear colour space.</summary>
+    /// <summary>Encodes an EXR file with four 32-bit floats per pixel, in linear colour space.</summary>
     internal static byte[] Exr(SKBitmap picture)
     {
         const int Magic = 20000630, Version = 2, Float = 2;

@@ -111,7 +111,9 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 
     public readonly string ToValuesString() => string.Create(CultureInfo.InvariantCulture, $"(c:{coefficient} m:{magnitude})");
 
-    /// <summary>"", K, M, B, T, then aa, ab and so on. Negative magnitudes end in a superscript "th".</summary>
+    /// <summary>
+    /// Returns the name of a power of 1000: "", K, M, B, T, then aa, ab and so on. Names of negative powers end in a superscript "th".
+    /// </summary>
     public static string GetAlphabeticMagnitudeName(int magnitude) => MagnitudeNames.Of(magnitude);
 
     public static bool GetMagnitudeFromAlphabeticName(string? name, out int magnitude) => MagnitudeNames.TryParse(name, out magnitude);

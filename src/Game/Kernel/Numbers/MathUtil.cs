@@ -24,7 +24,9 @@ public static class MathUtil
     /// <summary>Adds 0.5 as a float, so that the sum has a float's precision.</summary>
     public static long RoundToLong(float f) => FloorToLong(f + 0.5f);
 
-    /// <summary>The floor, clamped to the range of a long. Outside the range of an int, truncates instead.</summary>
+    /// <summary>
+    /// Rounds down and clamps the result to the range of a long. Values beyond the range of an int are truncated towards zero instead.
+    /// </summary>
     public static long FloorToLong(double f) =>
         f >= 9.2233720368547758e18 ? long.MaxValue
         : f <= -9.2233720368547758e18 ? long.MinValue

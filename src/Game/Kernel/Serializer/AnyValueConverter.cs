@@ -19,7 +19,10 @@ internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonC
 
     private static readonly ConcurrentDictionary<Type, bool> reportedTypes = [];
 
-    /// <summary>Set while this thread writes a value to a buffer of its own; values inside it need no further buffer.</summary>
+    /// <summary>
+    /// Whether this thread is writing a value to a separate buffer, which is dropped if the value can't be written. Values inside that
+    /// value go to the same buffer.
+    /// </summary>
     [ThreadStatic] private static bool isBuffering;
 
     public override void Write(Utf8JsonWriter writer, object value, JsonSerializerOptions options)

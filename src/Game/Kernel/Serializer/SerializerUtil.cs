@@ -140,7 +140,7 @@ public static class SerializerUtil
         forms.GetOrAdd(module ?? typeof(SerializerUtil).Assembly,
             static module => new OptionsPair(Create(module: module), Create(isPretty: true, module: module)));
 
-    /// <summary>Without type tags the JSON is for readers other than this game, such as the backend.</summary>
+    /// <summary>Creates serializer options. JSON without type tags is for readers other than this game, such as the backend.</summary>
     internal static JsonSerializerOptions Create(bool isPretty = false, bool isTagged = true, Assembly? module = null) => new()
     {
         WriteIndented = isPretty,

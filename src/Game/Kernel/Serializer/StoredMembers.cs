@@ -100,7 +100,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         info.Properties.Add(rest);
     }
 
-    /// <summary>For members declared as not null: null is neither written nor taken from a file.</summary>
+    /// <summary>Ignores null for a member that is declared as not null: it is neither written to a file nor taken from one.</summary>
     private static void KeepDefaultForNull(JsonPropertyInfo member, MemberInfo source)
     {
         bool? isNeverNull = null;
@@ -191,8 +191,8 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
             info.Properties.Any(m => m.PropertyType == p.ParameterType && m.Name.Equals(p.Name, StringComparison.OrdinalIgnoreCase)));
 
     /// <summary>
-    /// Returns a function that creates the object. Without a parameterless constructor none is run, and members that the file lacks are
-    /// zero or null.
+    /// Returns a function that creates the object. If the class has no parameterless constructor, no constructor runs, and members that the
+    /// file lacks are zero or null.
     /// </summary>
     private static Func<object> PlainConstructor(Type type) => type.IsValueType || type.GetConstructor(Own, []) != null
         ? () => Activator.CreateInstance(type, nonPublic: true)!

@@ -12,8 +12,8 @@ internal static class StoredTypes
     internal const string Tag = "$type", Value = "$value";
 
     /// <summary>
-    /// The name under which the type tag of an unknown class is kept when its module is gone. The record is then read as the declared type,
-    /// or kept as JSON where any object may be stored.
+    /// The name that replaces the type tag of a class whose module is gone. The record is then read as the member's declared type, or kept
+    /// as JSON in members declared as object.
     /// </summary>
     internal const string UnknownTypeTag = "strangeType";
 

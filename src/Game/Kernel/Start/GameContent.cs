@@ -68,7 +68,7 @@ public static class GameContent
             : throw new FormatException($"there is no material \"{path}\""));
     }
 
-    /// <summary>Loads the logic module and the catalogue, which the game needs with or without a window.</summary>
+    /// <summary>Loads the logic module and the static game data, which the game needs with or without a window.</summary>
     public static void OpenRules(string folder)
     {
         LogicModule.LoadShipped(HotfixSubManager.ShippedPath);

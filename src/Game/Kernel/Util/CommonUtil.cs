@@ -45,7 +45,7 @@ public static class CommonUtil
 
     public static bool IsNullable(Type type) => !type.IsValueType || Nullable.GetUnderlyingType(type) != null;
 
-    /// <summary>Also true if both are the same class.</summary>
+    /// <summary>Whether a class is derived from another one, or both are the same.</summary>
     public static bool IsSubClass(Type super, Type classToCheck) => classToCheck == super || classToCheck.IsSubclassOf(super);
 
     /// <summary>All loaded classes that implement an interface, including abstract ones.</summary>

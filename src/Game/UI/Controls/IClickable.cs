@@ -23,7 +23,8 @@ public interface IClickable
 }
 
 /// <summary>
-/// Is notified of clicks on the buttons below it, after their own handlers have run. This includes buttons that are added later.
+/// Implemented by components that are notified of clicks on all buttons below them, after the buttons' own handlers. This includes buttons
+/// that are added later.
 /// </summary>
 public interface IHearsClicks
 {

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Lets other code find the label of an object.</summary>
+/// <summary>Holds a reference to the label of an object, so that other code can find it.</summary>
 public class UIText : Component
 {
     public Label? text;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Scales particles with another object.</summary>
+/// <summary>Scales particles in proportion to the scale of another object.</summary>
 public class ParticleScaler : Component
 {
     public enum ScaleMode { None = 0, LocalScaleX = 1, LocalScaleY = 2, LossyScaleX = 3, LossyScaleY = 4 }

@@ -13,7 +13,7 @@ public class UIParticleSystem : TolAssetSpriteBinder
             GetComponent<ParticleSystem>()?.Play(withChildren: false);
     }
 
-    /// <summary>Without a sprite, the particles keep their own.</summary>
+    /// <summary>Without a sprite, the particles keep their own one.</summary>
     protected override void Show(Sprite? shown)
     {
         if (shown != null)

@@ -10,7 +10,8 @@ public class AutoRotate : Component
     public Vector3 speed;
 
     /// <summary>
-    /// Whether the speed changes at random intervals, to a random one between the two below. Without an interval it is chosen only once.
+    /// Whether the speed changes at random intervals to a random one between <see cref="minSpeed"/> and <see cref="maxSpeed"/>. Without an
+    /// interval it is chosen only once.
     /// </summary>
     public bool randomize;
     public Vector3 minSpeed, maxSpeed;

@@ -24,7 +24,7 @@ public class BezierCurveFollow : Component
                 return;
             m_percent += Clock.Delta / duration;
             progress = m_percent > 1 ? isLoop ? m_percent % 1 : 1 : m_percent;
-            // A negative value marks the end.
+            // A negative value marks the end of the movement.
             m_percent = m_percent > 1 && !isLoop ? -1 : progress;
         }
         Transform.Position = curve.GetPointAt(progress);

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Destroys another object, after a delay or together with its own.</summary>
+/// <summary>Destroys another object, after a delay or when this component's own object is destroyed.</summary>
 public class DestroyObject : Component
 {
     public GameObject? objectToDestroy;

@@ -9,7 +9,7 @@ public class MetaView : Component
 
     public CameraDimChangeDelegate? onCameraDimChangeRequested;
 
-    /// <summary>The first part, in list order, that is of this type.</summary>
+    /// <summary>Returns the first service of a type, in list order.</summary>
     public T? GetSubView<T>() where T : class
     {
         foreach (MetaSubView subView in subViews)

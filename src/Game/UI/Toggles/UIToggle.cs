@@ -13,7 +13,7 @@ public class UIToggle : UIButton
     public Label? text;
     public TextStyle? onStyle, offStyle;
 
-    /// <summary>Raised when the value is set, even if it stays the same.</summary>
+    /// <summary>Raised whenever a value is set, even if the toggle already has it.</summary>
     public readonly Signal<bool> onValueChanged = new(), onValueEdited = new();
 
     public readonly Signal onToggleOn = new(), onToggleOff = new();
@@ -23,7 +23,9 @@ public class UIToggle : UIButton
 
     public Action<UIToggle, bool>? onValueReallyChanged;
 
-    /// <summary>Called when a value is set that the toggle already has.</summary>
+    /// <summary>
+    /// Called when a value is set that the toggle already has, despite the name. <see cref="onValueReallyChanged"/> reports changes.
+    /// </summary>
     public Action<UIToggle, bool>? onToggleValueChanged;
 
     [Configured] private bool m_isOn;

@@ -1,20 +1,25 @@
 namespace Tolvane.Ads;
 
-/// <summary>The long ad format. Closing it early gives no reward.</summary>
+/// <summary>The slot for rewarded videos, the long ad format. Closing such an ad early gives no reward.</summary>
 public class TolAppLovinAdRV(IAdNetwork network) : TolAppLovinAd(network, AdFormat.Rewarded)
 {
     public override double GetAdWeight() => Weigh(Player?.GetCurAdType() == 1);
 
     public override void OnAdDisplayed(AdInfo ad) => Player?.OnDisplayRV();
 
-    /// <summary>The weight of a format. Never 0, so that it is shown out of turn if no other ad is ready.</summary>
+    /// <summary>
+    /// Returns the weight of an ad format: high when it is that format's turn, but never 0, so that its ad is still shown if no other is
+    /// ready.
+    /// </summary>
     internal static double Weigh(bool isItsTurn) => isItsTurn ? 100000 : 1e-8;
 
     internal static AdsManager? Player =>
         MetaManager.instance?.GetSubManager<PlayerDataSubManager>()?.GetDbPlayer()?.playerData.metaSave.adsManager;
 }
 
-/// <summary>The short ad format. It can't be closed early, so its end always gives the reward.</summary>
+/// <summary>
+/// The slot for rewarded interstitials, the short ad format. Such an ad can't be closed early, so its end always gives the reward.
+/// </summary>
 public class TolAppLovinAdRI(IAdNetwork network) : TolAppLovinAd(network, AdFormat.RewardedInterstitial)
 {
     public override double GetAdWeight() =>

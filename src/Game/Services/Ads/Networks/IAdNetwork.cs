@@ -1,6 +1,6 @@
 namespace Tolvane.Ads;
 
-/// <summary>How an ad is shown: as a strip, or on the whole screen with a reward (short or long).</summary>
+/// <summary>The ad formats: a banner, and full-screen ads with a reward (short and long).</summary>
 public enum AdFormat { Banner, RewardedInterstitial, Rewarded }
 
 /// <summary>What a network reports about an ad.</summary>

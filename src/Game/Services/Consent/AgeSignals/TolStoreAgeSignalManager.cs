@@ -16,7 +16,7 @@ public static class TolStoreAgeSignalManager
 
     public static IAgeSignals Signals { get; set; } = new NoStoreAgeSignals(CommandLine.GetArg(NoStoreAgeSignals.ARG_AGE_DEBUG));
 
-    /// <summary>Null before the first result of this run.</summary>
+    /// <summary>The store's answer; null before the first one in this run.</summary>
     public static TolStoreAgeSignal? CurrentSignal { get; private set; }
 
     public static TolSignificantChangeStatus SignificantChange { get; private set; }
