@@ -24,7 +24,7 @@ public sealed class Animator : Component
     /// <summary>Seconds in the present state; a double, since a loop may run for weeks.</summary>
     private double time;
 
-    /// <summary>The state has ended and no transition applies: nothing happens until a parameter changes.</summary>
+    /// <summary>Whether the state has ended and no transition applies. Nothing happens then until a parameter changes.</summary>
     private bool isResting;
 
     static Animator() => FrameLoop.AddSystem(FramePhase.Animation, static () =>
@@ -59,7 +59,7 @@ public sealed class Animator : Component
 
     private AnimatorController.State? Present => IsInitialized ? controller!.States[state] : null;
 
-    /// <summary>Always false while the animator is inactive.</summary>
+    /// <summary>Whether the controller has a parameter of this name and kind. Always false while the animator is inactive.</summary>
     public bool HasParameter(string name, AnimatorParameterKind? kind = null) =>
         IsInitialized && controller!.ParameterIndex(name) is >= 0 and var index
             && (kind == null || controller.Parameters[index].Kind == kind);

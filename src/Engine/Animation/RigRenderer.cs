@@ -40,7 +40,7 @@ public sealed class RigRenderer : WorldDrawable
 
     public float Speed { get => player.Speed; set => player.Speed = value; }
 
-    /// <summary>Mirrors the figure, which is drawn looking right.</summary>
+    /// <summary>Whether the figure is mirrored, so that it looks left instead of right.</summary>
     public bool FlipX { get => flipX; set => flipX = value; }
 
     public override Rect? WorldBounds => new Rect(-200, -40, 400, 520).Transformed(ArtMatrix);

@@ -50,7 +50,7 @@ public static class SpriteAtlas
 
     private static ReadOnlySpan<char> FolderOf(string path) => path.AsSpan(0, Math.Max(0, path.IndexOf('/')));
 
-    /// <summary>A chequered square in a glaring colour, so that a missing sprite is noticed.</summary>
+    /// <summary>Creates a chequered square in a glaring colour, so that a missing sprite is noticed.</summary>
     private static Sprite MissingSprite()
     {
         var pixels = new byte[16 * 16 * 4];

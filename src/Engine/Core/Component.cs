@@ -26,9 +26,7 @@ public abstract class Component : EngineObject
         set => GameObject.Name = value;
     }
 
-    /// <summary>
-    /// Enables or disables this component alone; <see cref="Activated"/> or <see cref="Deactivated"/> is called inside the setter.
-    /// </summary>
+    /// <summary>Whether this component itself is enabled. The setter calls <see cref="Activated"/> or <see cref="Deactivated"/>.</summary>
     public bool Enabled
     {
         get => enabled;

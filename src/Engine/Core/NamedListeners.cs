@@ -5,7 +5,7 @@ namespace Lantern;
 /// <summary>
 /// Connects the signals of controls to methods by name when a component is created. The method <c>OnBuyButtonClick</c> listens to
 /// <c>onClick</c> of the control in the field <c>buyButton</c>, <c>OnSoundToggleValueChanged</c> to <c>onValueChanged</c> of
-/// <c>soundToggle</c>, with its value. <see cref="CallsAttribute"/> names methods that are called otherwise.
+/// <c>soundToggle</c>, with its value. <see cref="CallsAttribute"/> connects methods that don't follow this pattern.
 /// </summary>
 public static class NamedListeners
 {

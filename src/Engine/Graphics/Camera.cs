@@ -64,7 +64,7 @@ public sealed class Camera : Component
     /// <summary>Whether the camera draws the world. False for screen cameras, which show only their own canvases.</summary>
     public bool DrawsWorld { get => drawsWorld; set => drawsWorld = value; }
 
-    /// <summary>Fills the target with <see cref="ClearColor"/> first. Only the rearmost camera of a target does.</summary>
+    /// <summary>Whether the target is first filled with <see cref="ClearColor"/>. Only the rearmost camera of a target does so.</summary>
     public bool Clears { get => clears; set => clears = value; }
 
     public Color ClearColor { get => clearColor; set => clearColor = value; }
@@ -102,7 +102,9 @@ public sealed class Camera : Component
     /// <summary>A texture to draw into in place of the screen.</summary>
     [RuntimeOnly] public RenderTarget? Target;
 
-    /// <summary>Draws into <see cref="Target"/> only once, when its texture is first shown: for content that doesn't move.</summary>
+    /// <summary>
+    /// Whether to draw into <see cref="Target"/> only once, when its texture is first shown: for content that doesn't move.
+    /// </summary>
     [RuntimeOnly] public bool DrawsOnce;
 
     /// <summary>Whether to draw into <see cref="Target"/> in this frame.</summary>

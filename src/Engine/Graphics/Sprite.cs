@@ -18,7 +18,7 @@ public sealed class Sprite : EngineObject
         (Texture, UvMin, UvMax, Area, Size, Pivot, Border) = (texture, uvMin, uvMax, area, size, pivot, border);
     }
 
-    /// <summary>A sprite that shows a whole texture.</summary>
+    /// <summary>Creates a sprite that shows a whole texture.</summary>
     public Sprite(string name, Texture texture, float scale = 1)
         : this(name, texture, Vector2.Zero, Vector2.One,
             new Rect(-texture.Width * scale / 2, -texture.Height * scale / 2, texture.Width * scale, texture.Height * scale),

@@ -131,7 +131,7 @@ public sealed unsafe partial class Window : IDisposable
         }
     }
 
-    /// <summary>The system's own message box, for when SDL itself is missing; 0x10 is the icon of an error.</summary>
+    /// <summary>Shows the system's own message box, for when SDL itself is missing; 0x10 is the icon of an error.</summary>
     [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
     private static partial int ShowWindowsMessage(nint owner, string text, string title, uint type);
 
@@ -321,7 +321,7 @@ public sealed unsafe partial class Window : IDisposable
         return context == null ? $"OpenGL 3.3 is missing: {SDL_GetError()}" : null;
     }
 
-    /// <summary>An upright 9:16 window that leaves room for the title bar.</summary>
+    /// <summary>Returns the size of an upright 9:16 window that leaves room for the title bar.</summary>
     private static (int, int) PortraitOnScreen()
     {
         SDL_Rect usable;

@@ -63,7 +63,7 @@ public sealed class ParticleSystem : WorldDrawable
     private int count;
     private float due;
 
-    /// <summary>Seconds since the system started; set it to start at another point.</summary>
+    /// <summary>Seconds since the system started. Set it to start at a later point of the effect.</summary>
     [RuntimeOnly] public float Time;
 
     public bool IsPlaying { get; private set; }

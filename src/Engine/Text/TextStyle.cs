@@ -25,7 +25,7 @@ public sealed class TextStyle : EngineObject
     /// <summary>Extra room between letters, as a share of the size: small text with an outline needs some.</summary>
     public float Spacing { get; init; }
 
-    /// <summary>The game's styles by name, for templates.</summary>
+    /// <summary>Defines a style that templates can use by name.</summary>
     public static void Define(string name, TextStyle style)
     {
         style.Name = name;

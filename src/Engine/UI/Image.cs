@@ -45,7 +45,7 @@ public class Image : Graphic
 
     public bool FlipX { get => flipX; set => flipX = value; }
 
-    /// <summary>Shows the sprite upside down, within its rectangle.</summary>
+    /// <summary>Whether the sprite is shown upside down, within its rectangle.</summary>
     public bool FlipY { get => flipY; set => flipY = value; }
 
     /// <summary>Makes the rectangle as large as the drawing.</summary>

@@ -20,7 +20,7 @@ public abstract class LayoutGroup : Component
     public Insets padding;
     public TextAnchor align = TextAnchor.TopLeft;
 
-    /// <summary>Makes the group as wide, or as high, as its content.</summary>
+    /// <summary>Whether the group becomes as wide, or as high, as its content.</summary>
     public bool fitWidth, fitHeight;
 
     private readonly List<RectTransform> children = [];

@@ -37,7 +37,7 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
 
     public void SetAlpha(float alpha) => SetColor(GetColor().WithAlpha(alpha));
 
-    /// <summary>An Image is enabled but never disabled: without a sprite it draws nothing.</summary>
+    /// <summary>Enables or disables the renderer. An Image is never disabled: without a sprite it draws nothing.</summary>
     public void SetEnabled(bool isEnabled)
     {
         if (isEnabled ? controlsAlpha : IsSpriteRenderer())

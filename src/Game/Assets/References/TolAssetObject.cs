@@ -50,7 +50,7 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
     public AssetLoadType assetType =>
         path == "" ? AssetLoadType.Standard : GetData() == null ? AssetLoadType.Resources : AssetLoadType.AssetBundle;
 
-    /// <summary>A reference with a pack but no asset counts as empty.</summary>
+    /// <summary>Whether the reference names an asset. A reference with a pack but no asset counts as empty.</summary>
     public bool IsSet() => asset != null || path != "" && path[0] != '|' && path[^1] != '|';
 
     /// <summary>Sets the reference: a path, or pack, asset and part. Missing parts are empty.</summary>

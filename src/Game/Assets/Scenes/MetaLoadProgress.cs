@@ -56,7 +56,7 @@ public sealed class MetaLoadProgress
         }
     }
 
-    /// <summary>Where the bar starts and ends in a stage.</summary>
+    /// <summary>Returns where the progress bar starts and ends in a stage.</summary>
     public static void GetStateValues(InitialLoadState state, out float startValue, out float endValue)
     {
         startValue = 0;

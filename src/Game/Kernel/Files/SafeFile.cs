@@ -56,7 +56,7 @@ public static class SafeFile
     public static void Write(string path, string text, int numBackups = 0) =>
         Write(path, System.Text.Encoding.UTF8.GetBytes(text), numBackups);
 
-    /// <summary>For files that the game can do without: a write error is logged, and the old file stays.</summary>
+    /// <summary>Writes a file that the game can do without: a write error is only logged, and the old file stays.</summary>
     public static bool TryWrite(string path, ReadOnlySpan<byte> content, int numBackups = 0)
     {
         try

@@ -12,7 +12,7 @@ internal sealed class EnumConverter : JsonConverter<object>
 {
     public override bool CanConvert(Type typeToConvert) => typeToConvert.IsEnum;
 
-    /// <summary>A value without a name is written as a number.</summary>
+    /// <summary>Writes the name of a value, or its number if it has no name.</summary>
     public override void Write(Utf8JsonWriter writer, object value, JsonSerializerOptions options)
     {
         string text = value.ToString()!;

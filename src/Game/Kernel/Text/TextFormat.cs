@@ -15,7 +15,7 @@ public sealed class TextFormat : IFormatProvider, ICustomFormatter
     public object? GetFormat(Type? formatType) =>
         formatType == typeof(ICustomFormatter) ? this : DeviceLocale.Numbers.GetFormat(formatType);
 
-    /// <summary>Null makes string.Format use the value's own format.</summary>
+    /// <summary>Formats the value of a placeholder. Returns null if string.Format should use the value's own format.</summary>
     public string Format(string? format, object? arg, IFormatProvider? formatProvider) =>
         format == Lower ? $"{arg}".ToLowerInvariant()
         : format != null && format.Contains('|') && format.Split('|') is var words

@@ -68,7 +68,7 @@ public static class AnalyticsSourceExtension
     public static string ToWire(this AnalyticsSource source) =>
         (uint)source < (uint)wireNames.Length ? wireNames[(int)source] : source.ToString();
 
-    /// <summary>The name with a context appended. Cached, because coins arrive many times a second.</summary>
+    /// <summary>Returns the name of a source with a context appended. Cached, because coins arrive many times a second.</summary>
     public static string ToWire(this AnalyticsSource source, string? secondaryContext)
     {
         if (string.IsNullOrEmpty(secondaryContext))

@@ -165,7 +165,7 @@ public class TolAnalyticsSubManager : MetaSubManager
             ForEachProvider("LogAdShowFailed", provider => provider.LogAdShowFailed(adInfo));
     }
 
-    /// <summary>The logic module counts the impression and passes it to the providers.</summary>
+    /// <summary>Called when an ad was shown. The logic module counts the impression and passes it to the providers.</summary>
     private void OnAdRev(TolAnalyticsAdImpression impression)
     {
         if (IsInit())

@@ -34,7 +34,10 @@ public class UIPolicyAcceptDialog : UIOverlay
 
     private void OnOlderButtonClick() => Step(1);
 
-    /// <summary>Also updates the text if the value hasn't changed: pressing a button at the end of the slider counts as a choice.</summary>
+    /// <summary>
+    /// Moves the slider by some years. Updates the text even if the value stays the same: pressing a button at the end of the slider counts
+    /// as a choice.
+    /// </summary>
     private void Step(int years)
     {
         ageSlider!.Value += years;

@@ -91,7 +91,9 @@ public class TolNotificationsSubManager : MetaSubManager
             notificationsToProcess[type] = notifications;
     }
 
-    /// <summary>Also clears the stored reminders, which would otherwise be scheduled again at the next start.</summary>
+    /// <summary>
+    /// Cancels all scheduled reminders, and deletes the stored ones, which would otherwise be scheduled again at the next start.
+    /// </summary>
     public void CancelAllScheduledNotifications()
     {
         Client.CancelAll();

@@ -43,7 +43,7 @@ public class PlatformSocialGooglePlaySubManager : PlatformSocialSubManager
             Call("googleToken", new() { ["authCode"] = code = authCode }, OnGooglePlayTokenExchanged);
     }
 
-    /// <summary>Without a token the sign-in has failed.</summary>
+    /// <summary>Stores the access token and continues with it. Without a token, the sign-in has failed.</summary>
     private void OnGooglePlayTokenExchanged(Dictionary<string, object?> reply)
     {
         if (reply.GetValueOrDefault("token") is not string { Length: > 0 } token)

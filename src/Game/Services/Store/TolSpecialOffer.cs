@@ -87,7 +87,7 @@ public class TolSpecialOffer
 
     public DateTimeOffset GetCDUntil() => DateTimeOffset.FromUnixTimeSeconds(Math.Max(0, cdUntil));
 
-    /// <summary>Without a limit, the offer can be bought any number of times.</summary>
+    /// <summary>Whether the offer has been bought as often as allowed; always false for an offer without a limit.</summary>
     public bool IsLimitReached() => maxPurchaseCount > 0 && boughtCount >= maxPurchaseCount;
 
     /// <summary>Whether the offer can't be bought now: it is sold out or on cooldown.</summary>

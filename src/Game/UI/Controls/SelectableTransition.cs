@@ -40,7 +40,7 @@ public class SelectableTransition : Component
             RecordBase();
         }
 
-        /// <summary>The two lists have the same order, so the graphic is removed from both.</summary>
+        /// <summary>Removes a graphic and its original material. The two lists have the same order.</summary>
         public void RemoveTargetGraphic(Graphic graphic)
         {
             int index = targetGraphics.IndexOf(graphic);

@@ -6,7 +6,7 @@ namespace Tolvane.UI;
 /// <summary>An image that can be mirrored, and drawn between four free corners.</summary>
 public class UIImage : Image
 {
-    /// <summary>Draws the picture between the corners instead of in its rectangle.</summary>
+    /// <summary>Whether the picture is drawn between four free corners instead of in its rectangle.</summary>
     public bool skew;
 
     /// <summary>The corners, relative to the pivot, in half widths and half heights of the rectangle.</summary>

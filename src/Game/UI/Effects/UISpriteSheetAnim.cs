@@ -53,7 +53,9 @@ public class UISpriteSheetAnim : Component
             Play();
     }
 
-    /// <summary>The code that created the object may have set the sprites only after Activated.</summary>
+    /// <summary>
+    /// Tries again to start the animation, since the code that created the object may have set the sprites only after Activated.
+    /// </summary>
     protected override void FirstFrame()
     {
         if (playOnEnable)

@@ -76,7 +76,9 @@ public class FollowObject : Component
 
     public Camera? GetTransformCamera(Transform trans) => m_targetCamera.IsAlive() ? m_targetCamera : CameraOf(trans);
 
-    /// <summary>Not cached: a panel changes its camera when another one opens over it.</summary>
+    /// <summary>
+    /// Returns the camera that draws an object. Not cached, since a panel changes its camera when another panel opens over it.
+    /// </summary>
     private static Camera? CameraOf(Transform trans) => trans.GetComponentInParent<Canvas>()?.DrawingCamera ?? Camera.Main;
 
     public static Vector3 GetTargetWorldPos(Transform? of)

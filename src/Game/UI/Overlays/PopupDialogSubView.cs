@@ -9,7 +9,7 @@ public class PopupDialogSubView : MetaSubView
 
     private UIOverlayDialog? endOfRun;
 
-    /// <summary>From now on, start-up and network code can show dialogs by SystemDialog.</summary>
+    /// <summary>Enables <see cref="SystemDialog"/>, by which start-up and network code shows dialogs.</summary>
     public override void OnInitialize()
     {
         base.OnInitialize();

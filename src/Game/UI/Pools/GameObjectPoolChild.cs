@@ -88,6 +88,9 @@ public class GameObjectPoolChild : Component, IUnloadable
             CallLater(ReleaseInTime, autoReleaseTime);
     }
 
-    /// <summary>A method of its own, so that the automatic release can be cancelled without one that other code has scheduled.</summary>
+    /// <summary>
+    /// The callback for the automatic release. It is a method of its own, so that cancelling it doesn't cancel a release that other code
+    /// has scheduled.
+    /// </summary>
     private void ReleaseInTime() => Release();
 }

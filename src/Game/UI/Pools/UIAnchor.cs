@@ -20,7 +20,7 @@ public class UIAnchor : Anchor
 
     public static UIAnchor? GetAnchor(RectTransform? rect) => rect?.GetComponent<UIAnchorChild>()?.Anchor as UIAnchor;
 
-    /// <summary>The parent of the child.</summary>
+    /// <summary>Returns the object under which the anchor's child is placed.</summary>
     public RectTransform? GetContainer() => GetContainerTransform() as RectTransform;
 
     // Overrides with a more specific return type.

@@ -167,7 +167,10 @@ public class SystemTextSubView : MetaSubView
 
     private static bool IsShown(UISystemText message) => message.IsAlive() && message.GameObject.IsActive;
 
-    /// <summary>The routine runs on the message itself, so that it stops if the message is released early.</summary>
+    /// <summary>
+    /// Shows a message and lets it disappear after a while. The routine runs on the message itself, so that it stops if the message is
+    /// released early.
+    /// </summary>
     private void Play(UISystemText message, string text, float overrideDuration)
     {
         message.StopAllRoutines();
