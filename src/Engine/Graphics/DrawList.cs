@@ -144,7 +144,7 @@ internal sealed class DrawList
             FlattenTree(root.GameObject, around, null, part.Drawables);
         else
             FlattenGroup(root.GameObject, part.Drawables);
-        // The mask of a drawable may change in another part of the tree: a part with masked drawables is rebuilt each time.
+        // The masks may be in other parts of the tree and change there, so a part with masked drawables is always rebuilt.
         (part.BuiltAt, part.Around, part.IsMasked) = (version, around,
             part.Drawables.Exists(static d => d is WorldDrawable { MaskInteraction: not MaskInteraction.None }));
         return part;

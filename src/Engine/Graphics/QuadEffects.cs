@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Changes to quads that are already in the batch, whatever drew them.</summary>
+/// <summary>Effects that change quads which are already in the batch, whatever drew them.</summary>
 internal static class QuadEffects
 {
     /// <summary>Draws the quads once more on top, in one colour.</summary>

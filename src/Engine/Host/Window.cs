@@ -388,5 +388,5 @@ public sealed unsafe partial class Window : IDisposable
     };
 }
 
-/// <summary>The computer has no screen or no OpenGL to draw with.</summary>
+/// <summary>Thrown if the computer has no screen or no OpenGL to draw with.</summary>
 public sealed class NoGraphicsException(string reason) : Exception(reason);

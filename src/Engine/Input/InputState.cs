@@ -30,7 +30,7 @@ public static class InputState
     private static readonly List<InputEvent> events = [];
     private static int heldButtons;
 
-    /// <summary>This frame's events.</summary>
+    /// <summary>The input events of this frame.</summary>
     public static IReadOnlyList<InputEvent> Events => events;
 
     /// <summary>When the player last did anything, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>

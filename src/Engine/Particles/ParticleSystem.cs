@@ -37,7 +37,7 @@ public sealed class ParticleSystem : WorldDrawable
     /// <summary>Particles start anywhere in this rectangle around the system.</summary>
     public Vector2 area;
 
-    /// <summary>Added to each particle's velocity every second.</summary>
+    /// <summary>The acceleration of the particles, in units per second squared.</summary>
     public Vector2 gravity;
 
     /// <summary>The share of its speed that a particle loses in a second.</summary>

@@ -13,7 +13,7 @@ public sealed class TextStyle : EngineObject
 
     public Color Outline { get; init; } = Color.Clear;
 
-    /// <summary>0 draws no outline.</summary>
+    /// <summary>The width of the outline; 0 for none.</summary>
     public float OutlineWidth { get; init; }
 
     /// <summary>How far below the text its outline is drawn once more, as a drop shadow; 0 for none.</summary>

@@ -1,6 +1,8 @@
 namespace Lantern;
 
-/// <summary>Finds backdrops that don't reach the edges of the window: ground, hills, bars. One may consist of several pieces.</summary>
+/// <summary>
+/// Finds backdrops that don't reach the edges of the window: ground, hills, bars. A backdrop may consist of several pieces.
+/// </summary>
 public static class BackdropCheck
 {
     /// <summary>How wide a gap at the edge may be without being noticed, in units of the design.</summary>

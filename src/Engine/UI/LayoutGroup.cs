@@ -129,7 +129,7 @@ public sealed class GridLayout : LayoutGroup
     public Vector2 cellSize = new(100);
     public Vector2 spacing;
 
-    /// <summary>0 takes as many as fit.</summary>
+    /// <summary>The number of columns; 0 for as many as fit.</summary>
     public int columns;
 
     protected override Vector2 Arrange()

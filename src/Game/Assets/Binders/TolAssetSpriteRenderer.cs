@@ -5,7 +5,7 @@ namespace Tolvane;
 /// <summary>Shows a sprite on the Image or SpriteRenderer of the same object.</summary>
 public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
 {
-    /// <summary>If false, this component never enables the Image or SpriteRenderer; other code does.</summary>
+    /// <summary>Whether this component enables the Image or SpriteRenderer when it shows a sprite. If false, other code does.</summary>
     public bool controlsAlpha = true;
 
     public float fadeTime;

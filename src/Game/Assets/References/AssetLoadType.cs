@@ -3,7 +3,7 @@ namespace Tolvane;
 /// <summary>How an asset is referenced.</summary>
 public enum AssetLoadType
 {
-    /// <summary>Not at all: the reference is empty.</summary>
+    /// <summary>No asset: the reference is empty.</summary>
     Standard = 0,
 
     /// <summary>By its path in the game's files.</summary>

@@ -10,7 +10,7 @@ public sealed class MetaLoadProgress
 {
     private const float FakeDurationMax = 10, MaxValue = 100;
 
-    /// <summary>Each stage's share of the bar, in percent.</summary>
+    /// <summary>The share of each start-up stage in the progress bar, in percent.</summary>
     private static readonly int[] stateValue = [1, 2, 2, 6, 85, 4];
 
     private static readonly string[] terms =

@@ -37,7 +37,7 @@ public partial class MetaManager : Component
 
     public static bool isRestarting => TolSceneManager.isRestarting;
 
-    /// <summary>Also true during a restart: services are being destroyed, so don't return objects to them.</summary>
+    /// <summary>Whether the program ends or restarts. Services are being destroyed then, so don't return objects to them.</summary>
     public static bool isAppQuitting => m_isAppQuitting || isRestarting;
 
     /// <summary>A random stream of its own, for rolls that must not change the game's sequence. It continues across restarts.</summary>

@@ -55,7 +55,7 @@ public static class TolDebug
 
     public static void LogError(string functionName, object? msg) => Lantern.Log.Error($"{functionName}: {msg}");
 
-    /// <summary>If the format string is broken, the line is logged without its values.</summary>
+    /// <summary>Formats a log line. If the format string is broken, returns it without the values.</summary>
     private static string Format(string format, object?[] args)
     {
         try { return string.Format(CultureInfo.InvariantCulture, format, args); }

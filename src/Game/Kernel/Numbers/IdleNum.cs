@@ -118,7 +118,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 
     public static bool GetMagnitudeFromAlphabeticName(string? name, out int magnitude) => MagnitudeNames.TryParse(name, out magnitude);
 
-    /// <summary>Reads "1.5K", "12,500" or "3 aa".</summary>
+    /// <summary>Parses a number written by a person, such as "1.5K", "12,500" or "3 aa".</summary>
     public static bool GetIdleNumFromString(string? text, out IdleNum value)
     {
         value = zero;

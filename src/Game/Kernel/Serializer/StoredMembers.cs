@@ -145,7 +145,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
 
     private static IEnumerable<object?> ValuesOf(ICollection entries) => ((entries as IDictionary)?.Values ?? entries).Cast<object?>();
 
-    /// <summary>Slow, so it is only called for members for which it matters.</summary>
+    /// <summary>Returns whether a member may be null. This is slow, so it is only called for members for which it matters.</summary>
     private static NullabilityInfo NullabilityOf(MemberInfo source) => source is FieldInfo field
         ? new NullabilityInfoContext().Create(field)
         : new NullabilityInfoContext().Create((PropertyInfo)source);

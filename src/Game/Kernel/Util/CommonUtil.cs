@@ -35,7 +35,7 @@ public static class CommonUtil
         ? $"{GetHierarchyString(parent.GameObject)} -> {in_gameObject.Name}"
         : in_gameObject?.Name;
 
-    // For parameters that require a callback.
+    // Callbacks that do nothing, for parameters that require one.
 
     public static void EmptyCallback() { }
 

@@ -19,7 +19,7 @@ public class TolAdsAdMobSubWorker(Func<string, IAdNetwork> networks) : TolAdsSub
     private int numLoadFails;
     private bool isLoading;
 
-    /// <summary>0 not started, 1 starting, 2 started, 3 loading and showing ads.</summary>
+    /// <summary>The state of the ad network: 0 not started, 1 starting, 2 started, 3 loading and showing ads.</summary>
     public int admobInitState { get; private set; }
 
     public override string GetNetworkId() => NETWORK_ID;

@@ -15,7 +15,7 @@ public class TolAnalyticsSubManager : MetaSubManager
         new TolGameAnalyticsMMPProvider(), new TolAdjustMMPProvider(), new TolFirebaseMMPProvider()
     ];
 
-    /// <summary>For logic modules; not used by the game itself.</summary>
+    /// <summary>Kept for logic modules; the game itself doesn't use it.</summary>
     public float lastPauseAt;
 
     public static bool isCCPAOptOut => CurrentPlayer?.playerData.metaSave.settingsManager.isCCPAOptOut ?? false;

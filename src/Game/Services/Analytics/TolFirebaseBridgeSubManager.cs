@@ -9,7 +9,7 @@ public class TolFirebaseBridgeSubManager : MetaSubManager
 {
     private const string Check = "FirebaseInitCheck";
 
-    /// <summary>Static, because a restart inside the program needs no new check.</summary>
+    /// <summary>The state of the check for write access. It is static, because a restart inside the program needs no new check.</summary>
     public static FirebaseInitState fbInitState { get; private set; }
 
     public static bool IsInitializing() => fbInitState is FirebaseInitState.None or FirebaseInitState.Initializing;

@@ -15,7 +15,7 @@ public static partial class TolConsentManager
     /// <summary>Whether the consent form has been handled in this run. It isn't shown again when the game restarts.</summary>
     public static bool isUMPInitialized { get; private set; }
 
-    /// <summary>-1 until the player has entered an age.</summary>
+    /// <summary>Returns the age that the player has entered; -1 before that.</summary>
     public static int GetPlayerAge() => Preferences.GetInt(PLAYER_AGE, -1);
 
     public static bool IsNeedConsent() => GetPlayerAge() < 0;
@@ -46,7 +46,10 @@ public static partial class TolConsentManager
 
     public static void CheckAndReportErrors() => TolStoreAgeSignalManager.CheckAndReportErrors();
 
-    /// <summary>If the store requires verification first, shows a dialog and waits until the player restarts the game.</summary>
+    /// <summary>
+    /// Waits for the store's answer about the player's age. If the store requires verification first, shows a dialog and waits until the
+    /// player restarts the game.
+    /// </summary>
     public static IEnumerator PromptStoreAgeSignal()
     {
         yield return TolStoreAgeSignalManager.FetchStoreAgeSignal();

@@ -3,7 +3,7 @@ namespace Tolvane.TolStore;
 /// <summary>The result of a purchase.</summary>
 public class TolStorePurchaseResult
 {
-    /// <summary>"PURCHASE_DEFERRED" or the store's reason; null on success.</summary>
+    /// <summary>The error: "PURCHASE_DEFERRED" or the store's reason; null on success.</summary>
     public string? error;
 
     /// <summary>The player's store data after a successful purchase.</summary>

@@ -192,7 +192,7 @@ public class UIFillBarMulti : Component
 
     protected override void Activated() => UpdateUI(instant: true);
 
-    /// <summary>If the bar is deactivated during an animation, it jumps to its end.</summary>
+    /// <summary>Jumps to the end of an animation that is still running.</summary>
     protected override void Deactivated()
     {
         if (isEasing)

@@ -8,7 +8,7 @@ public class SpriteRendererSize : Component
 {
     [Configured] private Vector2 m_size = Vector2.One;
 
-    /// <summary>In world units.</summary>
+    /// <summary>The size of the sprite in world units.</summary>
     public Vector2 size { get => m_size; set => SetSize(value); }
 
     public void SetSize(Vector2 newSize)

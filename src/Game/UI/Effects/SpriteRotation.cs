@@ -5,7 +5,7 @@ namespace Tolvane.UI;
 /// <summary>Rotates the sprite without its object, so that child objects stay upright.</summary>
 public class SpriteRotation : Component
 {
-    /// <summary>In degrees, counter-clockwise.</summary>
+    /// <summary>The rotation in degrees, counter-clockwise.</summary>
     public float rotationAngle;
 
     private Material? own;

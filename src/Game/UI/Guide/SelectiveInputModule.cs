@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// In selective mode, which the tutorial uses, only objects with a <see cref="SelectiveInputTarget"/> can be touched, even if they are
-/// behind others.
+/// Switches the pointer to selective mode, which the tutorial uses: only objects with a <see cref="SelectiveInputTarget"/> can be touched,
+/// even if they are behind others.
 /// </summary>
 public class SelectiveInputModule : Component
 {

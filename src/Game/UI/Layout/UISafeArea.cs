@@ -10,7 +10,7 @@ public class UISafeAreaSettings : Component
 
     private static UISafeAreaSettings? s_Instance;
 
-    /// <summary>Negative for no limit.</summary>
+    /// <summary>The maximum size in canvas units; negative for no limit.</summary>
     [Configured] private float m_maxWidth = -1, m_maxHeight = -1;
 
     public static float maxWidth => GetSettings()?.m_maxWidth ?? -1;
@@ -54,7 +54,7 @@ public class UISafeArea : Component
 
     public static Action? onSafeAreaForceUpdate { get; set; }
 
-    /// <summary>In canvas units; negative to use <see cref="UISafeAreaSettings"/>.</summary>
+    /// <summary>The maximum size in canvas units; negative to use <see cref="UISafeAreaSettings"/>.</summary>
     public float maxWidth { get => m_MaxWidth; set => Change(ref m_MaxWidth, value); }
 
     public float maxHeight { get => m_MaxHeight; set => Change(ref m_MaxHeight, value); }

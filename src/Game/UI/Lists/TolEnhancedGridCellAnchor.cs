@@ -73,8 +73,8 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
     }
 
     /// <summary>
-    /// If the list was hidden before this cell was created, the delayed call is lost, so it is scheduled again. Not called at once, since
-    /// child objects are activated only after this.
+    /// Schedules the cell again if it wasn't created before the list was hidden, since the delayed call is lost then. The cell isn't
+    /// created here, because child objects are activated only after this.
     /// </summary>
     protected override void Activated()
     {

@@ -38,7 +38,7 @@ public class OverlaySubView : MetaSubView
         }
         T overlay = UIUtil.CreateUI(template);
         overlay.SetInstanceId(++uid_);
-        // Added, not set: parts of the panel may have subscribed when they were created.
+        // Add the handlers instead of setting them: parts of the panel may have subscribed when they were created.
         overlay.onCloseRequested += Close;
         overlay.onDestroy += OnOverlayDestroy;
         return overlay;

@@ -13,7 +13,7 @@ public class RenderToUITargetAnchor : Component, IUnloadable
 
     public RenderToUISettings settings;
 
-    // Used if the template has no settings.
+    // The size and position for a template that has no settings of its own.
     public float renderCameraSize = 1;
     public Vector2 srcAnchorPos = new(0, -0.374f);
     public TextureSize textureSize = TextureSize.Square_256;

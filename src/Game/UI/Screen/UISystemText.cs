@@ -9,7 +9,9 @@ public abstract class UISystemText : Component
 {
     public Label? systemText;
 
-    /// <summary>What the message is about. A newer one about the same topic replaces it; empty if it can't be replaced.</summary>
+    /// <summary>
+    /// The topic of the message. A newer message about the same topic replaces this one; empty if nothing should replace it.
+    /// </summary>
     public string Topic { get; set; } = "";
 
     public void SetText(string text) => systemText?.Text = text;

@@ -97,7 +97,7 @@ public class UITabWidget : UIWidget
     {
         base.Created();
         toggleGroup ??= GetComponent<UIToggleGroup>() ?? GameObject.AddComponent<UIToggleGroup>();
-        // Until a tab is chosen, all may be off.
+        // All tabs may be off until one is chosen.
         toggleGroup.allowSwitchOff = true;
         CurTabIndex = m_startIndex;
         for (int i = 0; i < widgets.Count; i++)

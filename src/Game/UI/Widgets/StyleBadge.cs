@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A badge with a text on a coloured background, used for styles.</summary>
+/// <summary>A badge that names a style, such as that of gear or of a house's decoration, on a coloured background.</summary>
 public abstract class StyleBadge : Component
 {
     public Label? tagText;

@@ -22,7 +22,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
 
     public TolAppLovinAdBanner tolApplovinBanner { get; }
 
-    /// <summary>0 not started, 1 starting, 2 started, 3 ready for a banner. The logic module sets 3.</summary>
+    /// <summary>The state of the ad network: 0 not started, 1 starting, 2 started, 3 ready for a banner. The logic module sets 3.</summary>
     public static int appLovinInitState { get; set; }
 
     public override string GetNetworkId() => NETWORK_ID;

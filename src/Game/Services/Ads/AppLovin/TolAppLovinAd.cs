@@ -33,7 +33,7 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
     /// <summary>The revenue of the loaded ad.</summary>
     public double loadedEcpm { get; private set; }
 
-    /// <summary>If several ads are ready, the one with the highest weight is shown.</summary>
+    /// <summary>Returns the weight of this ad. If several ads are ready, the one with the highest weight is shown.</summary>
     public virtual double GetAdWeight() => 1;
 
     public bool IsAdReady() => Network.IsReady(Format);

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// Used on desktops, where there is no store: no age is shared. Development builds can simulate other results with an argument such as
-/// "+tolAgeDebug sharedminor;sig=pending".
+/// The age signals on desktops, where there is no store: no age is shared. Development builds can simulate other results with an argument
+/// such as "+tolAgeDebug sharedminor;sig=pending".
 /// </summary>
 public sealed class NoStoreAgeSignals : IAgeSignals
 {

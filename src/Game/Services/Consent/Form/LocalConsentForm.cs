@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// No data leaves the device, so players aren't asked at the start. They can forbid analytics in the settings; from then on that answer
-/// applies.
+/// A consent form that isn't shown at the start, since no data leaves the device. Players can forbid analytics in the settings; from then
+/// on that answer applies.
 /// </summary>
 public sealed class LocalConsentForm : IConsentForm
 {
