@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Lantern;
 
 /// <summary>
-/// Animates an object and what is below it by a controller, which is a state machine. Parameters decide which state follows; each
-/// activation resets them and returns to the first state. Properties that a state doesn't animate keep their values.
+/// Animates an object and its descendants by a controller, which is a state machine. Parameters decide which state follows; each activation
+/// resets them and returns to the first state. Properties that a state doesn't animate keep their values.
 /// </summary>
 public sealed class Animator : Component
 {

@@ -112,7 +112,7 @@ public static class Sounds
         card = null;
     }
 
-    /// <summary>Called once a frame, on the game's thread.</summary>
+    /// <summary>Updates the sounds and playlists. Called once a frame, on the game's thread.</summary>
     public static void Follow()
     {
         if (card == null)

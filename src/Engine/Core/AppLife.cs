@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>Tells every active component that the program is being paused, goes on, or ends.</summary>
+/// <summary>Tells every active component that the program is being paused, resumed or ended.</summary>
 public static class AppLife
 {
     /// <summary>When the last pause began.</summary>

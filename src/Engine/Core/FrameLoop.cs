@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>The places in a frame where the engine's systems do their work, in order.</summary>
+/// <summary>The phases of a frame, in order, in which the engine's systems do their work.</summary>
 public enum FramePhase
 {
     /// <summary>Window messages are read and pointer events raised.</summary>

@@ -23,7 +23,7 @@ public static class NamedListeners
         links.Clear();
     }
 
-    /// <summary>The fields of a component class whose controls have a listener, with the listener's name.</summary>
+    /// <summary>Returns the fields of a component class that contain controls with a listener, and the listeners' names.</summary>
     public static IEnumerable<(FieldInfo Control, string Method)> Of(Type component) =>
         LinksOf(component).Select(link => (link.Field, link.Name));
 

@@ -38,7 +38,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Half the height of what is seen, in world units.</summary>
+    /// <summary>Half the height of the view, in world units.</summary>
     public float Size { get => size; set => size = value; }
 
     public int Depth

@@ -84,7 +84,8 @@ internal sealed class DrawList
     }
 
     /// <summary>
-    /// Collects what is sorted: canvases, sorting groups and drawables of the world. A canvas or group stands for all below it.
+    /// Collects the objects that are sorted: canvases, sorting groups and drawables of the world. Objects below a canvas or group are drawn
+    /// with it.
     /// </summary>
     private void Collect(GameObject target, List<Entry> entries)
     {

@@ -83,7 +83,7 @@ public sealed class SpriteBatch
         lastTexture = null;
     }
 
-    /// <summary>Sets the matrix from world units to the target's -1 to 1.</summary>
+    /// <summary>Sets the projection, which maps world units to the target's -1 to 1.</summary>
     public void SetProjection(in Matrix3x2 matrix)
     {
         projection = matrix;

@@ -49,14 +49,14 @@ internal sealed class StillLayers
         coverQuads = 0;
     }
 
-    /// <summary>Begins the view of a camera, whose projection the batch has already.</summary>
+    /// <summary>Begins the view of a camera. The batch must already have the camera's projection.</summary>
     internal void BeginView(Camera camera)
     {
         if (frame.AddView(camera.Projection) == 0)
             WriteCovers(camera.WorldRect);
     }
 
-    /// <summary>Records the quads from <paramref name="firstQuad"/> on as this drawable's.</summary>
+    /// <summary>Records the quads from <paramref name="firstQuad"/> on as those of this drawable.</summary>
     internal void Add(Drawable drawable, int firstQuad, Rect? clip, bool isMasked) => frame.Add(drawable, firstQuad, clip, isMasked, last);
 
     /// <summary>

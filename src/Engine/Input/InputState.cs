@@ -84,7 +84,7 @@ public static class InputState
     /// <summary>Forgets which buttons are held: a minimized window gets no event for their release.</summary>
     internal static void ForgetButtons() => heldButtons = 0;
 
-    /// <summary>Turns the posted events into this frame's. Called once a frame, before anything reads them.</summary>
+    /// <summary>Makes the posted events the events of this frame. Called once a frame, before anything reads them.</summary>
     public static void BeginFrame()
     {
         events.Clear();

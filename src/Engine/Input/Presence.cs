@@ -17,7 +17,7 @@ public static class Presence
     /// <summary>Notes that the player has asked for the window: the player counts as present as soon as it is shown.</summary>
     public static void Call() => isCalled = true;
 
-    /// <summary>Called each frame, after the input was read.</summary>
+    /// <summary>Updates whether the player is present. Called each frame, after the input was read.</summary>
     public static void Follow(bool isAway)
     {
         if (isAway)

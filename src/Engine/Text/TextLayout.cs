@@ -54,7 +54,7 @@ public sealed partial class TextLayout
 
     public int LineCount => lines.Count;
 
-    /// <summary>Printed characters; tags never count.</summary>
+    /// <summary>The number of printed characters. Tags don't count.</summary>
     public int CharacterCount => markCount;
 
     /// <summary>Returns a printed character; U+FFFC for a sprite, and for a character that doesn't fit into 16 bits.</summary>

@@ -14,7 +14,9 @@ public static class BackdropCheck
     /// </summary>
     private const float WidestHouse = 1450, WidestRoom = 2000, WidestShare = 0.8f;
 
-    /// <summary>How many times wider than high a backdrop is at least; panels and rays of light are not.</summary>
+    /// <summary>
+    /// The smallest ratio of width to height at which something counts as a backdrop and not as a panel or a ray of light.
+    /// </summary>
     private const float LeastLength = 2;
 
     private record struct Strip(float Left, float Right, string First, string Last);

@@ -4,9 +4,9 @@ namespace Lantern;
 
 public enum CanvasMode
 {
-    /// <summary>Fills the view of its camera.</summary>
+    /// <summary>The canvas fills the view of its camera.</summary>
     Screen,
-    /// <summary>A rectangle anywhere in the world.</summary>
+    /// <summary>The canvas is a rectangle anywhere in the world.</summary>
     World,
 }
 

@@ -30,7 +30,7 @@ public class GridCell : Component
     public RectTransform Container => (RectTransform)Transform;
 }
 
-/// <summary>Tells a grid what to show.</summary>
+/// <summary>The data source of a grid: provides its cells and their content.</summary>
 public interface IGridSource
 {
     int GetCellCount(VirtualGrid grid);

@@ -70,11 +70,13 @@ public abstract class LayoutGroup : Component
         return size;
     }
 
-    /// <summary>Puts a child with its lower left corner at a point counted from the group's lower left.</summary>
+    /// <summary>Places a child so that its lower left corner is at a point, measured from the group's lower left corner.</summary>
     protected void Place(RectTransform child, Vector2 corner, Vector2 size) =>
         child.Set(Vector2.Zero, Vector2.Zero, child.Pivot, corner + size * child.Pivot, size);
 
-    /// <summary>Returns where content of a length starts in a room: at its start (side 0), in its middle (1) or at its end (2).</summary>
+    /// <summary>
+    /// Returns where content of a given length starts in the available space: at its start (side 0), in its middle (1) or at its end (2).
+    /// </summary>
     protected static float Start(float room, float length, int side) =>
         side switch { 0 => 0, 1 => (room - length) / 2, _ => room - length };
 }
@@ -85,7 +87,7 @@ public sealed class StackLayout : LayoutGroup
     public bool vertical;
     public float spacing;
 
-    /// <summary>Whether children fill the group in the other direction.</summary>
+    /// <summary>Whether children fill the group across the row or column.</summary>
     public bool stretch;
 
     protected override Vector2 Arrange()

@@ -2,7 +2,7 @@ namespace Lantern;
 
 public enum SelectionState { Normal, Highlighted, Pressed, Selected, Disabled }
 
-/// <summary>The base of everything that can be pressed: keeps track of the pointer and tells subclasses how to look.</summary>
+/// <summary>The base of all controls that can be pressed. Follows the pointer, and tells subclasses which state to show.</summary>
 public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
 {
     [Configured] private bool interactable = true;
@@ -71,6 +71,8 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
         OnStateChanged(next, instant);
     }
 
-    /// <summary>Shows the state; at once when the control has just appeared.</summary>
+    /// <summary>
+    /// Shows the state, without a transition if <paramref name="instant"/> is set, as for a control that has just appeared.
+    /// </summary>
     protected virtual void OnStateChanged(SelectionState state, bool instant) { }
 }

@@ -30,7 +30,9 @@ public sealed class MetaLoadProgress
 
     public bool IsDone() => GetCurState() == InitialLoadState.LoadUI;
 
-    /// <summary>Called in each frame of the start-up, when some services may not exist yet.</summary>
+    /// <summary>
+    /// Returns the progress of the start-up and the message for it. Called in each frame, when some services may not exist yet.
+    /// </summary>
     public void UpdateLoadingStatus(out float progressValue, out float maxValue, out string msg)
     {
         try

@@ -116,7 +116,8 @@ public partial class MetaManager : Component
     }
 
     /// <summary>
-    /// Initialises every service that the start-up sequence has not, and starts the per-frame updates of the general ones.
+    /// Initialises every service that the start-up sequence hasn't initialised yet, and starts the per-frame updates of <see
+    /// cref="genericSubManagers"/>, which need the save.
     /// </summary>
     public void SubManagerInit()
     {

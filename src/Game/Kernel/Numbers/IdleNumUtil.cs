@@ -114,8 +114,8 @@ public static class IdleNumUtil
     }
 
     /// <summary>
-    /// Returns numValues values from start to end that grow exponentially. startingRatio scales the first steps of the exponent; the last
-    /// steps make up for the difference.
+    /// Returns numValues values from start to end that grow exponentially. With a startingRatio below 1 they grow more slowly at first, and
+    /// faster towards the end.
     /// </summary>
     public static IdleNum[] ExponentialDistribution(IdleNum start, IdleNum end, int numValues, float startingRatio)
     {

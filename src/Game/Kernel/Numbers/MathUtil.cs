@@ -21,7 +21,7 @@ public static class MathUtil
 
     public static long RoundToLong(double f) => FloorToLong(f + 0.5);
 
-    /// <summary>Adds 0.5 as a float, so that the sum has a float's precision.</summary>
+    /// <summary>Rounds a float, halves up. Adds 0.5 as a float, so that the sum has a float's precision.</summary>
     public static long RoundToLong(float f) => FloorToLong(f + 0.5f);
 
     /// <summary>
@@ -91,7 +91,7 @@ public static class MathUtil
         return gradient * xValue + constant;
     }
 
-    /// <summary>The y of the last point at or before x; before the first point, its y.</summary>
+    /// <summary>Returns the y of the last point whose x isn't above the given one; of the first point if there is none.</summary>
     public static int GetStepFunctionValue(IReadOnlyList<Vector2Int> points, int xValue)
     {
         if (points.Count == 0)

@@ -72,7 +72,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         void AddPublic(MemberInfo source, Type type, Func<object, object?> get, Action<object, object?>? set)
         {
             string name = source.GetCustomAttribute<JsonPropertyNameAttribute>(inherit: false)?.Name ?? source.Name;
-            // A member that hides an inherited one hides it here, too, even if it isn't stored itself.
+            // If a member hides an inherited one, the inherited one is never stored, even if the hiding one isn't stored either.
             if (!names.Add(name) || set == null || !IsStored(source, type))
                 return;
             JsonPropertyInfo member = Add(source, name, type, get, set);

@@ -2,7 +2,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Ads;
 
-/// <summary>One source of ads. The defaults here are for features that a source doesn't support.</summary>
+/// <summary>
+/// The base of all sources of ads: ad networks and the game's own posters. The defaults are for features that a source doesn't support.
+/// </summary>
 public abstract class TolAdsSubWorker
 {
     /// <summary>An action for the next update, which calls it once.</summary>

@@ -72,7 +72,7 @@ public class TolAnalyticsSubManager : MetaSubManager
 
     public override void OnDestroy() => AnalyticsJournal.Flush();
 
-    /// <summary>Called once the goods have been delivered. The price is in play money.</summary>
+    /// <summary>Reports a purchase, once its goods have been delivered. The price is in play money.</summary>
     public static void LogPurchase(StoreOrder order, TolStoreProduct? product, bool isFirst)
     {
         if (Running is not { } service)
@@ -112,7 +112,7 @@ public class TolAnalyticsSubManager : MetaSubManager
 
     public static void LogYardPurchasedDecor() => Tell("LogYardPurchasedDecor", static provider => provider.LogYardPurchasedDecor());
 
-    /// <summary>Called for every coin, so it must not allocate.</summary>
+    /// <summary>Reports a change of a resource. Called for every coin, so it must not allocate.</summary>
     public static void LogResourceChanged(SpecType specType, IdleNum oldValue, IdleNum newValue, AnalyticsSource src,
         string? secondaryContext = null)
     {

@@ -112,7 +112,7 @@ public sealed class PennyJar : IPaymentProvider
         OnFailed?.Invoke(productId, "PurchasingUnavailable");
     }
 
-    /// <summary>Goods and order are in the same save, so one write stores both.</summary>
+    /// <summary>Removes the order from the save, which also contains the goods, so that one write stores both changes.</summary>
     public void Confirm(StoreOrder order)
     {
         if (Book.unconfirmed.Remove(order))

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Forwards the events of an animation by name.</summary>
+/// <summary>Raises one signal for all events of an animation, with the event's name.</summary>
 public class AnimEvent : Component
 {
     public readonly Signal<string> onEvent = new();

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Raises a signal of its own for each animation event, by name.</summary>
+/// <summary>Raises a separate signal for each event of an animation, chosen by the event's name.</summary>
 public class AnimEventListener : Component
 {
     public class EventData

@@ -4,8 +4,7 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Moves, scales and fades an object along curves, over a progress from 0 to 1. At the end it sets the default values, so those are what
-/// remains.
+/// Moves, scales and fades an object along curves, over a progress from 0 to 1. At the end it sets the default values, which then remain.
 /// </summary>
 public class AnimSimple : Component
 {

@@ -38,7 +38,7 @@ public class SpriteAdditive : Component
     protected override void Activated()
     {
         before = spriteRndr?.Material;
-        // A copy of the material, so that other sprites with the same one don't flash, too.
+        // Use a copy of the material, so that other sprites with the same material don't flash, too.
         spriteRndr?.Material = m_material == null ? new Material("Sprites/DefaultWithAdditive") : new Material(m_material);
         UpdateMaterial();
     }

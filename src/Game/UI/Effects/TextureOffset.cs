@@ -27,7 +27,7 @@ public class TextureOffset : Component
     {
         if (graphic == null)
             return;
-        // A copy of the material, so that other graphics with the same one don't move, too.
+        // Use a copy of the material, so that other graphics with the same material don't move, too.
         before = graphic.Material;
         graphic.Material = own = before == null ? new Material(nameof(TextureOffset)) : new Material(before);
         textureOffset = m_textureOffset;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Destroys its object after another one has been destroyed.</summary>
+/// <summary>Destroys this component's object after a target object has been destroyed.</summary>
 public class DestroyWithTarget : Component
 {
     public GameObject? target;

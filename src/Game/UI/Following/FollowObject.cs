@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Keeps its object at the position of another one, even if a different camera draws that one.</summary>
+/// <summary>Keeps its object at the position of a target, even if a different camera draws the target.</summary>
 public class FollowObject : Component
 {
     private const float Near = 1e-5f;

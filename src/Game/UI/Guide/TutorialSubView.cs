@@ -34,7 +34,7 @@ public class TutorialView : Component, IUnloadable
     [RuntimeOnly] public SelectiveInputTarget? HandPointerTarget;
     [RuntimeOnly] public List<SelectiveInputTarget> InputTargets = [];
 
-    /// <summary>Removes highlights and touch markers. The marked objects stay, and so does the hand.</summary>
+    /// <summary>Removes highlights and touch markers. The marked objects and the pointing hand stay.</summary>
     public virtual void Unload()
     {
         anchorSpeechDialog?.Unload();

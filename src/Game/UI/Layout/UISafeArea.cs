@@ -67,7 +67,7 @@ public class UISafeArea : Component
 
     public bool bottom { get => m_Bottom; set => Change(ref m_Bottom, value); }
 
-    /// <summary>Further insets in pixels.</summary>
+    /// <summary>Insets in addition to those of the device and the banner, in pixels.</summary>
     public UIEdgeInsets customInsets { get => m_CustomInsets; set => Change(ref m_CustomInsets, value); }
 
     private Vector2 ParentSize => (Transform.Parent as RectTransform)?.Size ?? default;

@@ -36,7 +36,7 @@ public class UIOverlayDialog : UIOverlay
 
     private void Answer(Action? callback)
     {
-        // Clear both first: the callback may close this dialog, which must not call the other one.
+        // Clear both callbacks first: the called one may close this dialog, which must not call the other.
         if (!isStayOpenOnAcceptOrReject)
             (acceptCallback_, rejectCallback_) = (null, null);
         callback?.Invoke();

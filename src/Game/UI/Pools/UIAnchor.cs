@@ -44,7 +44,7 @@ public class UIAnchor : Anchor
             moveTo.AddChild(moved);
     }
 
-    /// <summary>Gives up the child without removing it, since other code moves it.</summary>
+    /// <summary>Forgets the child without removing it, since other code is about to move it.</summary>
     public void OnAboutToMoveChild() => Child = null;
 
     /// <summary>Adds an object without making it the anchor's child.</summary>

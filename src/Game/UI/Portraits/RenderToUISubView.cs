@@ -35,7 +35,7 @@ public class RenderToUISubView : MetaSubView
         return id;
     }
 
-    /// <summary>Renders without showing it; <see cref="RenderExisting"/> shows it in a panel.</summary>
+    /// <summary>Renders an object without showing it yet; <see cref="RenderExisting"/> shows it in a panel.</summary>
     public uint Render(RenderToUISettings settings, Func<GameObject?>? create, bool isEnableSortGroup = true,
         Vector2Int overrideRenderTex = default, int[]? ignoreLayers = null)
     {

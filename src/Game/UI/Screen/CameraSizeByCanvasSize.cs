@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Scales the visible height of the camera on the same object with the scale of a canvas.</summary>
+/// <summary>Multiplies the visible height of the camera on the same object by the scale of a canvas.</summary>
 public class CameraSizeByCanvasSize : Component
 {
     public Canvas? canvas;

@@ -54,7 +54,7 @@ public class CameraSubView : MetaSubView
     }
 }
 
-/// <summary>Draws its canvas with one of the screen cameras.</summary>
+/// <summary>Lets one of the screen cameras draw the canvas on the same object.</summary>
 public class CanvasTolCamera : Component
 {
     public CameraDepthType cameraDepth;

@@ -73,7 +73,7 @@ public class UISystemFloatingText : UISystemText
     public RectTransform? textTrans;
     public float moveDist = 100;
 
-    /// <summary>Includes the distance that the message rises.</summary>
+    /// <summary>The size of the message, including the distance by which it rises.</summary>
     internal override Vector2 Room => base.Room + new Vector2(0, moveDist);
 
     public override IEnumerator Play(float duration)

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Fits its object to the window, again after each change of the window's size.</summary>
+/// <summary>The base of components that fit their object to the window, again after each change of the window's size.</summary>
 public abstract class WindowFit : Component
 {
     private Vector2Int fitted;

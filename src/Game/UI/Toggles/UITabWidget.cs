@@ -80,7 +80,7 @@ public class UITabWidget : UIWidget
             return;
         toggle.onValueReallyChanged -= OnTabToggled;
         widgets.RemoveAt(index);
-        // Later tabs have moved up; the current one is still the same.
+        // The later tabs have moved up by one. The current tab stays the same, so its index changes.
         if (CurTabIndex > index)
             CurTabIndex--;
     }

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Turns its object round and round.</summary>
+/// <summary>Rotates its object continuously.</summary>
 public class Spin : Component
 {
     public float degreesPerSec = -140;

@@ -16,7 +16,10 @@ public static class TolGameAnalyticsBridge
 
     public static bool IsRemoteConfigReady() => remoteConfig != null;
 
-    /// <summary>Returns the default if the value is missing or not a number. Cached until the configuration is loaded again.</summary>
+    /// <summary>
+    /// Returns a number of the configuration, or the default if it is missing or not a number. Cached until the configuration is loaded
+    /// again.
+    /// </summary>
     public static int GetConfigInt(string key, int defaultValue)
     {
         if (remoteConfig == null)
