@@ -13,8 +13,7 @@ public static class GearCustomizeViewExt
     {
         game.avatarManager.you ??= Avatar.CreateRandom("YouAvatarUnitTemplate");
         game.avatarManager.partner ??= Avatar.CreateRandom("PartnerAvatarUnitTemplate");
-        // The player may have won some gear before the first visit. IDs count up, so the last one tells how many pieces there were: as long
-        // as these are not more than the first set contains, it can't have been given yet.
+        // gid is the ID of the next piece. While it is this low, the player can't have got the first set yet, though maybe other gear.
         if (game.gearManager.gid <= firstGear.Length)
             foreach (string piece in firstGear)
                 game.CreateNewGear(piece);

@@ -46,7 +46,7 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
         }),
     ];
 
-    /// <summary>Gold from which the first harvest must have been paid: after the first floor was opened, less than this is left.</summary>
+    /// <summary>If the player has this much gold, the first harvest was paid: after opening the first floor, less is left.</summary>
     private const int FirstCoin = 10;
 
     /// <summary>Level of a crop floor, -1 while it is locked. 0 if the garden has no such floor, so that its steps count as done.</summary>
@@ -55,7 +55,10 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
             ? context.Game.floorManager.GetFloor(def.defId)?.lvl ?? -1
             : 0;
 
-    /// <summary>Whether the first gardener was chosen. Other modules may not count the choice, but then the floor has a gardener.</summary>
+    /// <summary>
+    /// Whether the first gardener was chosen. Saves of other modules may not contain the number of choices; then check the floor's
+    /// gardener.
+    /// </summary>
     private static bool IsAnybodyAtWork(GardenLogicContext context) =>
         context.Game.playerStatsManager.GetPlayerStat(PlayerStat.GardenersPicked, 0) > 0
         || LvlOf(context, 0) >= 0 && !NextPurchase.IsVacant(context.Game, context.Game.Template.cropFloorDefs[0].defId);

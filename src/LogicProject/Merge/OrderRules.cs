@@ -10,7 +10,7 @@ internal static class OrderRules
     private const int CoinPart = 2, Draws = 12, MostCharges = 15, ChargeSec = 360, LeastWorth = 3, BetterPerBell = 20;
 
     /// <summary>
-    /// How much earlier orders still count after each new one, when the next order is chosen. A series that was ordered recently is chosen
+    /// Each new order reduces the weight of earlier ones to this share. Series with a high weight were ordered recently, and are chosen
     /// less often.
     /// </summary>
     private const float OrderRecordRetention = 0.7f;

@@ -43,7 +43,7 @@ internal static class NeighborMaker
     internal static int NextTier(GardenGame game)
     {
         AvatarManager avatars = game.avatarManager;
-        // Other modules store the order in another form: start with a new round.
+        // Other modules save the order in another form: then start a new round.
         if (!rounds.Contains(avatars.neighborTiers) || (uint)++avatars.neighborTierIndex >= avatars.neighborTiers!.Length)
             (avatars.neighborTiers, avatars.neighborTierIndex) = (ArrayUtil.RandomSelect(rounds, game.rng)!, 0);
         return avatars.neighborTiers[avatars.neighborTierIndex] - '0';

@@ -17,9 +17,7 @@ public static class EndlessOfferGardenAISubControllerExt
 
     private static readonly ConditionalWeakTable<GardenGameAI, EndlessOfferGardenAISubController> features = [];
 
-    /// <summary>
-    /// Returns the feature for a garden. The client doesn't create it, because its list of features doesn't contain it; so the module does.
-    /// </summary>
+    /// <summary>Returns the garden's feature. The module creates it, since the client's list of features doesn't contain it.</summary>
     internal static EndlessOfferGardenAISubController Of(GardenLogicContext context)
     {
         if (!features.TryGetValue(context.Ai, out EndlessOfferGardenAISubController? feature))

@@ -8,7 +8,7 @@ public static class StoryChoiceOverlayExt
     public static void Initialize(this StoryChoiceOverlay panel, BaseGame game, BaseGameView gameView,
         StoryChoiceOverlay.StoryChoiceData data)
     {
-        // Reset the flag for which the story waits: it continues after the player's answer.
+        // The story waits until this is set, which happens when the player has answered.
         panel.isAnswered = false;
         panel.title!.Text = data.title;
         VocalisePlayer.Reset(data.voice);
