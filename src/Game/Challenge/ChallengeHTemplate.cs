@@ -9,10 +9,10 @@ public class ChallengeHTemplate : HouseTemplate
     public HouseDecorTags[] possibleTags = [];
     [Refers(typeof(UnitTemplateModel))] public string[] tagUnitIds = [];
 
-    /// <summary>Decor that stands in the house for every player.</summary>
+    /// <summary>Decor that is already in the house when a player starts to furnish it.</summary>
     [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[] defaultChallengeDecors = [];
 
-    /// <summary>The items with a count, followed by the single ones with a count of 1.</summary>
+    /// <summary>Combines decor with a given count and decor IDs that stand for one piece each.</summary>
     public static StringIntPair[] ConvertToDefaultItems(string[]? defaultItemIds, StringIntPair[]? defaultDecorCount) =>
         [.. defaultDecorCount ?? [], .. ConvertToChallengeItems(defaultItemIds)];
 

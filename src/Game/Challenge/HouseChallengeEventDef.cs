@@ -24,7 +24,7 @@ public class HouseChallengeEventDef : ScheduledDef
 
     public static HouseChallengeEventDef? GetCurActive() => LoadedData.Find<HouseChallengeEventDefModel>()?.GetActive();
 
-    /// <summary>The number of seasons before it; -1 if no season has the ID.</summary>
+    /// <summary>Returns how many seasons come before the one with this ID; -1 if there is none with it.</summary>
     public static int GetHouseChallengeEventDefIndex(string eventId) => LoadedData.Get<HouseChallengeEventDefModel>().NumBefore(eventId);
 
     public HouseChallengeDef? GetHouseChallengeDefReadyForEntry()

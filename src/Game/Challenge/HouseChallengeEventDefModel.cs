@@ -10,7 +10,9 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     private static readonly DateTimeOffset SpacingValidationStartAt = DateTimeOffset.Parse(SpacingValidationStartDateUtc,
         CultureInfo.InvariantCulture);
 
-    /// <summary>Groups of houses that set the same task in other words. The first house stands for its group.</summary>
+    /// <summary>
+    /// Groups of houses whose tasks are the same in other words. In <see cref="CheckSpacing"/> each group counts as its first house.
+    /// </summary>
     private static readonly string[][] PromptAliasGroups =
     [
         [
@@ -39,13 +41,14 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     }
 
     /// <summary>
-    /// The ID holds only the time at which the season starts. If that season lacks the challenge, the season that has it is meant.
+    /// Returns the season with this ID. An ID contains only the start time: if that season lacks the challenge, returns the one that has
+    /// it, moved to the same start.
     /// </summary>
     internal HouseChallengeEventDef? GetById(string? id, string? challengeHouseId) =>
         GetById(id) is { } season && season.GetHouseChallengeDef(challengeHouseId) == null
             ? (HouseChallengeEventDef?)Written.FirstOrDefault(s => s.GetHouseChallengeDef(challengeHouseId) != null)?.On(id!) : GetById(id);
 
-    /// <summary>Reports tasks or sets of decor that come again within too few days.</summary>
+    /// <summary>Throws if a task or a set of decor is repeated within the given number of days.</summary>
     private void CheckSpacing(string rule, int days, Func<string, string> keyOf, Func<Use, Use, string, string> describe)
     {
         var lastUses = new Dictionary<string, Use>();

@@ -10,7 +10,7 @@ public class UIChallengeDesignView : UIHouseView
     public UIChallengeInfo? challengeInfo;
     public UIButton? closeButton, submitButton;
 
-    /// <summary>Submits the room after the player has seen it once more.</summary>
+    /// <summary>Button of the preview that submits the room. <see cref="submitButton"/> only opens the preview.</summary>
     [Calls("OnSubmitButtonClick")] public UIButton? sendButton;
     [Calls("CloseSubmitPanel")] public UIButton? notYetButton;
 
@@ -100,7 +100,7 @@ public class UIChallengeDesignView : UIHouseView
         this.Hook().Call(Game, GameView, this, data);
     }
 
-    /// <summary>Refreshes once for all changes made while the player moved or bought a piece.</summary>
+    /// <summary>Refreshes the list of decor after changes, but not while the player moves or buys a piece.</summary>
     protected override void EachFrame()
     {
         if (!IsDecorDirty || GameView is not { IsViewDisplayed: true, CurHouseCategory: HouseCategory.Event }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The decor that the room needs, and how much of it is there.</summary>
+/// <summary>Lists the decor that the room needs, each with the number placed so far.</summary>
 public class UIChallengeInfoRequirements : UIChallengeInfo
 {
     public UIObjectPool? requireDecorPool;

@@ -11,7 +11,7 @@ public class VisitorsWord : Component
     public Label? text;
 
     /// <summary>
-    /// Derives bear and line from the room's ID: the same room always gets the same two bears, and they never say the same.
+    /// Derives bear and line from the room's ID: the same room always gets the same two bears, and their lines always differ.
     /// </summary>
     public void Say(ChallengeHouseResult result, int visitor)
     {

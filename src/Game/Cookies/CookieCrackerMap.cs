@@ -51,10 +51,10 @@ public class CookieCrackerGrid
 {
     public Vector2Int pos;
 
-    /// <summary>Above 0 the cell still covers what lies under it.</summary>
+    /// <summary>Hits that the cookie can take, and how many it still can. At 0 it is broken and shows what lies under it.</summary>
     public short maxHp, hp;
 
-    /// <summary>The tray's kind of cookie, and the variant of this one.</summary>
+    /// <summary>The kind of cookie, which is the same for the whole tray, and the index of this cookie's sprite variant.</summary>
     public string? tileSetId;
     public int tileSetIndex;
 

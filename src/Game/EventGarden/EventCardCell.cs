@@ -4,7 +4,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// A member of the event garden's staff, and the factor by which the harvest is multiplied. Pale until the player has the card.
+/// Shows a member of the event garden's staff and the factor by which the card multiplies the harvest. Faded until the player owns the
+/// card.
 /// </summary>
 public class EventCardCell : Component
 {

@@ -21,7 +21,7 @@ public class LTECardDef
     public static LTECardDef Create(string staffTemplateId, LTECardRarity rarity, LootChest[] bonusByLvl) =>
         new() { staffTemplateId = staffTemplateId, rarity = rarity, bonusByLvl = bonusByLvl };
 
-    /// <summary>A card that raises what one floor earns.</summary>
+    /// <summary>Creates a card that raises what one floor earns.</summary>
     public static LTECardDef CreateFloorCardDef(string staffTemplateId, int floorIndex) =>
         Create(staffTemplateId, LTECardRarity.Common, ExporterGetBonusByLvl_FloorProfitMul(floorIndex));
 
@@ -30,7 +30,9 @@ public class LTECardDef
         Create(staffTemplateId, LTECardRarity.Rare,
             [.. Enumerable.Range(1, MaxLvl).Select(lvl => new LootChest(bonus, new IdleNum(1 + perLvl * lvl)))]);
 
-    /// <summary>The factor doubles with each level: 2, 4, 8 ... 1024.</summary>
+    /// <summary>
+    /// Returns the bonuses of a floor card by level. The factor for the floor's income doubles with each level: 2, 4, 8 ... 1024.
+    /// </summary>
     public static LootChest[] ExporterGetBonusByLvl_FloorProfitMul(int floorIndex) =>
         [.. Enumerable.Range(1, MaxLvl).Select(lvl => LootChest.ChestStaffLTEFLoorProfitMul(floorIndex, 1 << lvl))];
 }

@@ -46,7 +46,7 @@ public class FestivalBubbleView : GamePanel<GardenGame, GardenGameView>
     protected override void Unloading() => patchPool?.ReleaseAll();
 }
 
-/// <summary>One section of the ruler, with what it is worth.</summary>
+/// <summary>One section of the ruler, with the reward for stopping the bubble there.</summary>
 public class FestivalBubblePatch : Component
 {
     public Image? ground;

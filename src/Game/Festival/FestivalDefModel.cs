@@ -18,7 +18,9 @@ public class FestivalDefModel : ScheduleModel<FestivalDef>
         WarnOfOutdatedFestivals();
     }
 
-    /// <summary>Warns of festivals that ended long ago, and when the last one ends soon. Repeating festivals never count as old.</summary>
+    /// <summary>
+    /// Logs a warning for festivals that ended long ago and can be removed, and when the last scheduled festival ends soon.
+    /// </summary>
     private void WarnOfOutdatedFestivals()
     {
         long now = ServerTime.Unix;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Leads to the festival.</summary>
+/// <summary>The button that opens the festival's panel, with the time left.</summary>
 public class FestivalHudButton : Component, IUnloadable
 {
     public UIButton? button;

@@ -22,7 +22,7 @@ public class FestivalManager : EventDataManager<FestivalManager>
             new SkinsManager());
     }
 
-    /// <summary>Purchases during the whole festival, not only today.</summary>
+    /// <summary>Returns how often the player has bought the offer since the festival began, not only today.</summary>
     public int GetPurchaseCount(string offerId) =>
         eventPurchaseCount.TryGetValue(offerId, out int count) ? count : dailyEventPurchaseCount.CountOf(offerId);
 
@@ -33,7 +33,7 @@ public class FestivalManager : EventDataManager<FestivalManager>
     }
 }
 
-/// <summary>How often the player can still call the special guest.</summary>
+/// <summary>The saved state of the festival's special guest: how many calls the player has left, and their cooldown.</summary>
 public class FestSpecialGuestManager
 {
     public int charges;

@@ -14,13 +14,13 @@ public class UIFestivalEventView : EventRoomPanel
     public UIUnitInfo? guestUnitInfo;
     public UIButton? guestButton;
 
-    /// <summary>The two bears who help to pay for the room.</summary>
+    /// <summary>Panel with two bears who help the player to pay for the room.</summary>
     public GameObject? helpPanel;
 
     public List<Graphic> guestTimerBgs = [];
     public Color bgColorNotReady = new(1, 0, 0, 1), bgColorReady = new(0, 1, 0, 1);
 
-    /// <summary>Returns whether the guest is here; null if that is unknown.</summary>
+    /// <summary>Function that returns whether the special guest is here; set by the rules when the panel opens.</summary>
     [RuntimeOnly] public Func<bool>? IsSpecialGuestHere;
 
     public string? FestivalId => EventId;

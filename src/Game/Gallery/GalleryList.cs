@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A list of sample entries that uses its kinds of cells in turn.</summary>
+/// <summary>A list with sample entries, which shows each of its types of cells in turn.</summary>
 public class GalleryList : EnhancedGridScroller
 {
     public int count;

@@ -83,7 +83,7 @@ public class GalleryWindow : Component
         Fill<ResourceView, SpecType>(counters, [SpecType.Gold, SpecType.Gems], (counter, kind) =>
         {
             counter.specType = kind;
-            // Counters don't use their view during initialization, and there is none here.
+            // The gallery has no game view. Counters don't need one to initialize.
             counter.Initialize(game, null!);
             // The counter for gems is still hidden for a new player.
             counter.GameObject.SetActive(true);

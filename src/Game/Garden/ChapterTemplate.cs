@@ -8,25 +8,31 @@ public class ChapterTemplate : Template
 
     private string[]? gardenTemplateIdsCached_;
 
-    /// <summary>The gardens that the player gets. If the configuration sets big levels, only the last one of the chapter.</summary>
+    /// <summary>
+    /// The gardens of the chapter that are played: all of them, or only the last if the configuration turns on big levels.
+    /// </summary>
     private string[] PlayedGardens =>
         gardenTemplateIdsCached_ ??= ConfigUtil.IsRetention1_BigLvls() ? gardenTemplateIds[^1..] : gardenTemplateIds;
 
-    /// <summary>Throws during an export: what a tool writes must not depend on loaded data.</summary>
+    /// <summary>The loaded chapters. Throws during an export, because exported files must not depend on loaded data.</summary>
     private static ChapterTemplateModel Loaded => ExporterUtil.IsExporter()
         ? throw new InvalidOperationException("There are no chapters during an export")
         : LoadedData.Get<ChapterTemplateModel>();
 
     public static int ChapterCount() => Loaded.All.Count;
 
-    /// <summary>Chapters repeat: after the last one comes the first again.</summary>
+    /// <summary>Returns the chapter with this index. Chapters repeat: after the last one comes the first again.</summary>
     public static ChapterTemplate? GetChapterByIndex(int mainChapter) => Loaded.GetByChapterIndex(mainChapter);
 
-    /// <summary>The name of a place in that chapter. When the chapters repeat, the name says that it is night.</summary>
+    /// <summary>
+    /// Returns the name of a place as it is called in the given chapter. Once the chapters repeat, "by night" is added to the name.
+    /// </summary>
     public static StringParamLoc NameIn(int mainChapter, StringParamLoc name) =>
         mainChapter < ChapterCount() ? name : new StringParamLoc("Prestige/ByNight", name);
 
-    /// <summary>The sub-chapter before this one; the last of the chapter before when this is the first.</summary>
+    /// <summary>
+    /// Returns the sub-chapter before the given one. Before the first sub-chapter comes the last one of the previous chapter.
+    /// </summary>
     public static void GetLastChapter(int mainChapter, int subChapter, out int lastMainChap, out int lastSubChap)
     {
         (lastMainChap, lastSubChap) = (mainChapter, subChapter - 1);

@@ -10,7 +10,7 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     /// <summary>Tolerance for "already at this floor", in floors.</summary>
     private const float BeamTolerance = 0.02f;
 
-    /// <summary>Seconds within which wheel events count as one turn: a touchpad sends many small ones.</summary>
+    /// <summary>Wheel events less than this many seconds apart belong to one scroll gesture: a touchpad sends many small ones.</summary>
     private const double OneTurnSec = 0.25;
 
     /// <summary>
@@ -22,11 +22,11 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     /// <summary>Lowest speed, in units per second, at which a glide moves to its resting position.</summary>
     private const float SettlingSpeed = 4;
 
-    /// <summary>Scroll position at which the current turn of the wheel began, and how many notches it has turned since.</summary>
+    /// <summary>Scroll position at which the current scroll gesture began, and how many notches the wheel has turned since.</summary>
     private float turnedFrom, turned;
     private double turnedAt;
 
-    /// <summary>Where the drag would have moved the picture if there were no bounds.</summary>
+    /// <summary>Scroll position that the drag would have reached if there were no bounds.</summary>
     private float heldAt;
 
     public bool Follows(Vector2 way) => way.Y != 0 && garden != null && !IsTallerThanHouse;
@@ -61,7 +61,10 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
             Math.Max(elasticity, MathF.Abs(way) / Math.Max(SettlingSpeed, MathF.Abs(m_Velocity))));
     }
 
-    /// <summary>Movement by the wheel doesn't count as a glide: it is over so soon that no press has to stop it.</summary>
+    /// <summary>
+    /// Stops a glide that the player can see, and returns whether there was one. Scrolling with the wheel doesn't count: it ends so soon
+    /// that no press has to stop it.
+    /// </summary>
     public bool StopGlide()
     {
         if (!isAdrift || MathF.Abs(m_Velocity) < UnnoticedSpeed)
@@ -70,7 +73,7 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         return true;
     }
 
-    /// <summary>One notch scrolls one floor, counted from where the previous notch leads.</summary>
+    /// <summary>Scrolls one floor for each notch of the wheel, counted from the floor to which the previous notch scrolls.</summary>
     public void OnScroll(PointerEvent e)
     {
         if (garden == null || m_Dragging || e.Wheel.Y == 0 || IsCovered)
@@ -85,7 +88,8 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     }
 
     /// <summary>
-    /// The beam to which a turn of the wheel leads. Even the smallest turn scrolls one floor; the foot of the house counts as the lowest.
+    /// Returns the beam to which a scroll gesture leads that began at the given one. Even the smallest gesture scrolls one floor; the foot
+    /// of the house counts as beam 0.
     /// </summary>
     private float AfterTurn(float beam) =>
         turned > 0
@@ -93,7 +97,8 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
             : MathF.Ceiling(beam - BeamTolerance) + Math.Min(-1, MathF.Round(turned));
 
     /// <summary>
-    /// Whether a panel or a dialogue lies over the garden. These take the wheel even if they don't scroll; short messages let it through.
+    /// Whether a panel or a dialogue lies over the garden. These block scrolling even if they don't scroll themselves; short messages
+    /// don't.
     /// </summary>
     private static bool IsCovered => OverlaySubView.instance?.GetAllOpenedOverlays()
         .Any(static panel => panel.Widget?.blockRaycasts != false) == true

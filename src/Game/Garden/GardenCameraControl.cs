@@ -6,8 +6,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Scrolls the garden: by dragging, with a glide after it, by the wheel, and to what the game wants to show. A spring brings the picture
-/// back into its soft bounds; it never leaves the hard ones.
+/// Scrolls the garden: when the player drags it or turns the wheel, and when the game wants to show something. Beyond the soft bounds a
+/// spring pulls the picture back; it never leaves the hard ones.
 /// </summary>
 public partial class GardenCameraControl : CameraControl
 {
@@ -48,7 +48,9 @@ public partial class GardenCameraControl : CameraControl
     private bool m_IsFirstUpdated, m_Dragging, isAdrift;
     private float m_Velocity, fittedSize;
 
-    /// <summary>Where the wheel or a glide ends, and the smooth time of the spring that goes there.</summary>
+    /// <summary>
+    /// Scroll position at which the wheel or a glide ends, and the smooth time, in seconds, of the spring that moves there.
+    /// </summary>
     private float? scrollTarget;
     private float leadSec;
 
@@ -60,7 +62,7 @@ public partial class GardenCameraControl : CameraControl
 
     public bool IsScrolling { get; private set; }
 
-    /// <summary>When the player last scrolled by hand.</summary>
+    /// <summary>When the player last scrolled, as opposed to the game.</summary>
     public double LastMovedByHandAt { get; private set; } = double.MinValue;
 
     public override void Initialize(BaseGameView gameView)
@@ -211,7 +213,7 @@ public partial class GardenCameraControl : CameraControl
     /// <summary>Whether the whole house can be seen at once: it is low, and the large buttons haven't appeared yet.</summary>
     private bool IsSeenWhole => IsLow && largeButton is not { GameObject.ActiveSelf: true };
 
-    /// <summary>The movement to the resting position next to where the given movement would end.</summary>
+    /// <summary>Changes a movement so that it ends at the closest resting position.</summary>
     private float ToRest(float move = 0) =>
         IsSeenWhole ? CalculateOffset((garden!.CropFloorViews.Count + 1) * GardenPlaces.FloorHeight - locScreenTopNoUI!.Position.Y,
             hard: false) : ToBeam(move, MathF.Round);

@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Changes gear, clothes and pets. Everything is checked before anything changes; the rules take the price.</summary>
+/// <summary>
+/// Gear, outfits and pets of the player's bears. Each method validates everything before it changes anything; the rules deduct the cost.
+/// </summary>
 public partial class GardenGame
 {
     public Gear CreateNewGear(string gearTemplateId)
@@ -41,11 +43,11 @@ public partial class GardenGame
 
     public bool IsGearEquipped(long gid) => GetGearEquippedAvatarIndex(gid) >= 0;
 
-    /// <summary>Index of the bear that wears the gear: 0 is the player's bear, 1 the partner, -1 none.</summary>
+    /// <summary>Returns the index of the bear that wears the gear: 0 is the player's bear, 1 the partner, -1 none.</summary>
     public int GetGearEquippedAvatarIndex(long gid) =>
         avatarManager.you?.IsGearEquipped(gid) == true ? 0 : avatarManager.partner?.IsGearEquipped(gid) == true ? 1 : -1;
 
-    /// <summary>Puts gear on; a negative ID takes off what is worn. It stays on the other bear if that one wears it.</summary>
+    /// <summary>Puts gear on a bear; a negative ID empties the slot. If the other bear wears the gear, it isn't taken off there.</summary>
     public void EquipGear(int avatarIndex, long newGid, GearSlot slot)
     {
         Avatar avatar = GetAvatar(avatarIndex);
@@ -77,7 +79,7 @@ public partial class GardenGame
                 outfitManager.GetShardCount(outfitTemplateId), delta));
     }
 
-    /// <summary>Changes a level without taking a price, within -1 (locked) and the highest level.</summary>
+    /// <summary>Changes an outfit's level without deducting a cost. The result stays between -1 (locked) and the highest level.</summary>
     public void OutfitLvlUpOnly(string outfitTemplateId, int delta)
     {
         OutfitTemplate template = FindOutfitTemplate(outfitTemplateId);
@@ -87,7 +89,7 @@ public partial class GardenGame
         ModelEventOutfitLvl.Invoke(EventDataPool.instance.GetModelEventOutfitLvlData(outfitTemplateId, old, outfit.lvl, delta));
     }
 
-    /// <summary>Puts clothes on; an empty ID takes off what is worn.</summary>
+    /// <summary>Puts an outfit on a bear; an empty ID empties the slot.</summary>
     public void EquipOutfit(int avatarIndex, GearSlot slot, string? outfitTemplateId)
     {
         Avatar avatar = GetAvatar(avatarIndex);
@@ -131,7 +133,9 @@ public partial class GardenGame
             throw Refused($"[GardenGame] Incompatible slot {its} vs {wanted} for ", templateId);
     }
 
-    /// <summary>Logs the reason as well, because the caller may show only that something went wrong.</summary>
+    /// <summary>
+    /// Creates the exception for an invalid request. Logs the reason as well, because the caller may show only that something went wrong.
+    /// </summary>
     private static ArgumentException Refused(string why, object what)
     {
         Log.Warning(why + what);

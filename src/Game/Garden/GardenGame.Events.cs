@@ -55,7 +55,7 @@ public partial class GardenGame
     public GameEvent<ModelEventPetLootChoiceRerolledData> ModelEventPetLootChoiceRerolled;
     public GameEvent<ModelEventPetLvlRewardClaimedData> ModelEventPetLvlRewardClaimed;
 
-    // These forward the events of floors, units and items.
+    // Handlers that forward the events of floors, units and items as the garden's own.
 
     private void OnModelEventFloorStateChanged(ModelEventFloorStateChangedData data) => ModelEventFloorStateChanged.Invoke(data);
 

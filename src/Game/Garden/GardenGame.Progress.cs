@@ -2,10 +2,10 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Changes that only store a value and raise its event; the rules take the price.</summary>
+/// <summary>Methods that store a new value and raise its event. They deduct no cost: the rules do that.</summary>
 public partial class GardenGame
 {
-    /// <summary>What a player's heart level adds to one kind of perk.</summary>
+    /// <summary>Returns what a heart level adds to one kind of perk.</summary>
     public static IdleNum GetHeartLvlPerkValue(PlayerStatsManager playerStatsManager, SpecType specType) =>
         specType is > SpecType.PERK_LEVEL_START and < SpecType.PERK_LEVEL_END
         ? HeartLvlTemplate.GetHeartLvlTemplate().GetPerkValueAtLvl(specType, playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0))
@@ -37,7 +37,7 @@ public partial class GardenGame
     /// <summary>Whether the player has moved on to the next garden.</summary>
     public bool HasMovedOn => gardenSaveGame.status < 0;
 
-    /// <summary>Moves the player on to the next garden. This one is only drawn after that.</summary>
+    /// <summary>Moves the player on to the next garden. From then on this one is only shown, until the next one is loaded.</summary>
     public void LeaveGarden() => GardenGameAI.UpgradeFromCurGarden(metaSaveGame, gardenSaveGame);
 
     public void BattlePassModifyPoints(int delta, string fromContext)

@@ -49,7 +49,7 @@ public partial class GardenGame : BaseGame
         itemsManager.ModelEventItemRemoved.Subscribe(OnModelEventItemRemoved);
         idleStatsManager.ModelEventIdleStatsChanged.Subscribe(OnModelEventIdleStatChanged);
         idleStatsManager.Init();
-        // <c>petEventManager</c> outlives this game: remove the subscriptions of an earlier game.
+        // The pet event's manager outlives this game: remove the subscriptions of an earlier game.
         petEventManager.ModelEventResourceUpdated.Clear();
         petEventManager.ModelEventPetLvlUpdated.Clear();
         petEventManager.ModelEventPetXpUpdated.Clear();

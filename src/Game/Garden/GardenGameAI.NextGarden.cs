@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Decides which garden the player is in, before the garden's model is created.</summary>
+/// <summary>Selects the garden that the player is in, before the garden's model is created.</summary>
 public partial class GardenGameAI
 {
-    /// <summary>Settles which garden is played. A new one starts with enough gold for its first floor.</summary>
+    /// <summary>Selects the garden to play. A new one starts with enough gold for its first floor.</summary>
     public static void PreInitialization(PlayerData playerData)
     {
         if (SettleGarden(playerData))
@@ -13,8 +13,9 @@ public partial class GardenGameAI
     }
 
     /// <summary>
-    /// Keeps the saved garden if it is the one that the player's statistics name; otherwise starts that one and returns true. A garden that
-    /// the content lacks is set aside. Once the content has it again, it replaces the one played meanwhile, unless the player has moved on.
+    /// Makes sure that the save holds the garden that the player's statistics name. Returns true if that garden had to be started. The save
+    /// of a garden that the content lacks is set aside; it is restored once the content has the garden again, unless the player has moved
+    /// on.
     /// </summary>
     internal static bool SettleGarden(PlayerData playerData)
     {
@@ -76,7 +77,7 @@ public partial class GardenGameAI
 
     private static GardenTemplate? FindTemplate(GardenSaveGame? garden) => GardenTemplate.GetGardenTemplateById(garden?.gardenTemplateId);
 
-    /// <summary>The garden of a sub-chapter, or the next one that the content has.</summary>
+    /// <summary>Returns the garden of a sub-chapter. If the content lacks it, returns the next one that exists.</summary>
     private static GardenTemplate FindGarden(int main, int sub)
     {
         for (int i = 0; i <= ChapterTemplate.ChapterCount(); i++, sub = 0)

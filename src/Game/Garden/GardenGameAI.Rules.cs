@@ -11,6 +11,6 @@ public partial class GardenGameAI
 
     public void ShowAd(string adViewContext, Action<AdViewState> doneCallback) => this.Hook().Call(context, adViewContext, doneCallback);
 
-    /// <summary>Takes a unit that comes from the yard.</summary>
+    /// <summary>Receives a unit that moves from the yard to the garden.</summary>
     public void AcceptUnitTransfer(Unit unit) => this.Hook().Call(context, unit);
 }

@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Runs the garden: its features and units each frame, the rules' slower tick ten times a second. The rules decide what happens, this class
-/// in which order.
+/// Runs the garden: updates its features and units each frame, and calls the rules' slower tick ten times a second. This class sets the
+/// order of updates; the rules contain the logic.
 /// </summary>
 public partial class GardenGameAI : BaseGameAI
 {
@@ -18,7 +18,7 @@ public partial class GardenGameAI : BaseGameAI
     public readonly AISubController[] aiSubControllers;
     public int updateFrames;
 
-    /// <summary>Takes a unit over to the yard.</summary>
+    /// <summary>Moves a unit from the garden to the yard.</summary>
     public Action<Unit>? TransferToYard;
 
     /// <summary>Unlocks a piece of furniture in the houses' catalogue.</summary>
@@ -77,7 +77,7 @@ public partial class GardenGameAI : BaseGameAI
         new SettingsAISubController(),
     ];
 
-    /// <summary>The feature of exactly that class.</summary>
+    /// <summary>Returns the feature of exactly this class, not of a derived one.</summary>
     public T? GetAISubController<T>() where T : AISubController
     {
         foreach (AISubController feature in aiSubControllers)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the player asks for in the garden. Every request goes to the garden's rules.</summary>
+/// <summary>The player's requests in the garden, as events. All are sent to the garden's rules.</summary>
 public partial class GardenGameView
 {
     public Action<ViewEventCCPAOptOutChangedData>? ViewEventCCPAOptOutChanged;

@@ -57,7 +57,7 @@ public static class GardenPlaces
     public static float Staff(int index) => staff[index % staff.Length];
 
     /// <summary>
-    /// The lounge has two rows. Those who wait stand in the back row, drawn a little smaller; those with work pass in front of them.
+    /// The lounge has two rows. Waiting bears stand in the back row, drawn a little smaller; working ones pass in front of them.
     /// </summary>
     public const float BackLine = (560 - 448) / PixelsPerUnit, BackScale = 0.85f;
 

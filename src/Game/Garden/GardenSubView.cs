@@ -7,7 +7,7 @@ public class GardenSubView : RoomSubView
 {
     public GardenView? GardenView { get; set; }
 
-    // The rules set these while they show them.
+    // Set by the rules while the panel is shown.
     public FloorUnlockView? FloorUnlockView { get; set; }
 
     public UIFloorUnlockWidget? FloorUnlockHoverWidget { get; set; }

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Both bears with their gear.</summary>
+/// <summary>Shows both of the player's bears with their gear.</summary>
 public class AvatarDressingRoomView : Component, IUnloadable
 {
     public AvatarGearView?[] avatarGearViews = [];

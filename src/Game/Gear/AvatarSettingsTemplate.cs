@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>The looks to choose from at the mirror, and the range of gear for neighbours.</summary>
+/// <summary>The looks that the player can choose at the mirror, and how good the gear of neighbours may be.</summary>
 public class AvatarSettingsTemplate : Template
 {
     public AvatarColorDef[] hairColorDefs = [];

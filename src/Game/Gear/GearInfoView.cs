@@ -11,7 +11,7 @@ public class GearInfoView : GamePanel<GardenGame, GardenGameView>
     public UIButton? upgradeButton, equipYouButton, equipPartnerButton, removeGearButton;
     public UIAvatarIcon? avatarIconYou, avatarIconPartner, avatarIconRemove;
 
-    /// <summary>How much the gear worn in this slot raises all gold, and how much this piece would.</summary>
+    /// <summary>The gold bonus of the gear worn now and that of this piece: for the player's bear, and for the partner.</summary>
     public Label? changeYouText, changePartnerText;
 
     public TolAssetPrefab levelUpViewPrefab = new();

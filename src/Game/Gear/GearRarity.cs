@@ -15,7 +15,7 @@ public enum PetOutfitSlot { None = 0, Accessory = 1, Transport = 2, VFX = 3 }
 
 public static class GearRarityExt
 {
-    /// <summary>The letters that stand for rarities in prepared sequences.</summary>
+    /// <summary>Letters for rarities, used in strings such as the gear combinations of neighbours.</summary>
     public const char CHAR_NONE = 'n', CHAR_COMMON = 'C', CHAR_RARE = 'R', CHAR_EPIC = 'E', CHAR_LEGENDARY = 'L';
 
     public static int ToStarCount(this GearRarity rarity) => rarity switch

@@ -8,18 +8,18 @@ public class GearTemplate : Template
     public GearRarity rarity;
     public GearSlot slot;
 
-    /// <summary>The gear that crafting it uses up; empty for gear without a blueprint.</summary>
+    /// <summary>IDs of the gear that is used up to craft this one; empty for gear without a blueprint.</summary>
     [Refers(typeof(GearTemplateModel))] public string[]? recipe;
 
     public LootChest[]? secondaryEfx;
 
-    /// <summary>Whether it replaces what the player chose for the bear's head at the mirror.</summary>
+    /// <summary>Whether the gear hides the hat that the player chose for the bear at the mirror.</summary>
     public bool isRemoveHair;
 
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>The part of a bear's rig that shows it, and the part's materials by slot.</summary>
+    /// <summary>Name of the part in the bears' rig that displays this gear, and the part's materials by slot.</summary>
     public string? part;
 
     public Dictionary<string, string>? materials;

@@ -7,7 +7,7 @@ public class UIGearInfo : InfoWidget
 {
     public string? TemplateId { get; set; }
 
-    /// <summary>0 for a kind of gear.</summary>
+    /// <summary>ID of the player's piece of gear; 0 if the widget shows a kind of gear.</summary>
     public long InstanceId { get; set; }
 
     public bool IsBlueprint { get; set; }

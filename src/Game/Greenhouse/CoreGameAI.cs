@@ -23,7 +23,7 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
 
     public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
 
-    /// <summary>Settles which garden is played, as the main garden does, but without granting gold for a first floor.</summary>
+    /// <summary>Selects the garden to play. Unlike the main garden, grants no gold for a first floor.</summary>
     public static void PreInitialization(PlayerData playerData) => GardenGameAI.SettleGarden(playerData);
 
     public static void UpgradeFromCurGarden(MetaSaveGame metaSaveGame, GardenSaveGame? gardenSaveGame) =>
@@ -44,7 +44,9 @@ public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubControlle
             UpdateFrame(deltaTime);
     }
 
-    /// <summary>Shows a rewarded break. If there is none, the player sees a message. The category is ignored.</summary>
+    /// <summary>
+    /// Shows a tea break, the game's replacement for a rewarded ad, or a message if none is available. The category is ignored.
+    /// </summary>
     public new void WatchAd(string adContext, int category, Action<bool> doneCallback)
     {
         if (TolAdsSubManager.instance is { } breaks)

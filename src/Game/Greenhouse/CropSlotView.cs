@@ -54,7 +54,7 @@ public class CropSlotView : SelectableGardenObjectView
         ViewEventCropClicked?.Invoke(EventDataPool.instance.GetViewEventCropClickedData(TemplateId!, CropSlotIndex));
     }
 
-    /// <summary>The component of exactly that type.</summary>
+    /// <summary>Returns the component of exactly this type, not of a derived one.</summary>
     public CropSlotViewCtrl? GetCropSlotViewCtrl(Type cropSlotViewCtrlType)
     {
         if (!cropSlotViewCtrlType.IsAssignableTo(typeof(CropSlotViewCtrl)))

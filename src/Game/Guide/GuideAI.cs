@@ -9,7 +9,7 @@ public class GuideAI(GardenLogicContext gardenContext, YardLogicContext? yardCon
     public readonly YardLogicContext? yardContext = yardContext;
     public readonly HouseLogicContext? houseContext = houseContext;
 
-    /// <summary>The step that the rules show now.</summary>
+    /// <summary>The routine that shows the current step of the tutorial.</summary>
     public Lantern.Routine? guideRoutine;
 
     public bool IsHaveGuideLock => guideLocks.IsHeld;

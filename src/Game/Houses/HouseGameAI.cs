@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.AI;
 public class HouseLogicContext(HouseGame game, HouseGameView? view, HouseGameAI ai) :
     LogicContextTyped<HouseGame, HouseGameView, HouseGameAI>(game, view, ai);
 
-/// <summary>A feature of the houses.</summary>
+/// <summary>Base class of the houses' controllers. Each of them runs one feature, such as the catalogue or a festival.</summary>
 public abstract class HouseAISubController : ControllerFeature<HouseLogicContext>;
 
 /// <summary>Runs the houses. The rules decide what happens in them.</summary>
@@ -13,7 +13,7 @@ public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
 {
     public readonly AIDispatchBase aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCoreHouse");
 
-    /// <summary>Buys an offer of the store through the garden, which has the store.</summary>
+    /// <summary>Buys a store offer. The garden's controller handles the purchase, because only the garden has the store.</summary>
     public Action<string>? Purchase;
 
     public Action? ForceGenerateStore;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the player can ask for in the houses.</summary>
+/// <summary>The player's requests in the houses, as events.</summary>
 public partial class HouseGameView
 {
     public Action<ViewEventHouseDisplayCategoryChangedData>? ViewEventHouseDisplayCategoryChanged;

@@ -6,8 +6,8 @@ using DecorCounts = System.Collections.Generic.Dictionary<
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// The decor that the player owns, how much of it is used in houses, and what is new. Used counts are not saved, but counted when first
-/// needed. Houses of events have counts of their own.
+/// The stock of decor: how many pieces of each kind the player owns, how many are in use, and which kinds are new. The used counts aren't
+/// saved, but counted when first needed. Event houses have separate ones.
 /// </summary>
 public partial class HouseManager
 {

@@ -23,7 +23,7 @@ public partial class HouseManager : AuxDataManager<HouseManager>
     public Dictionary<string, int> unlockDecorWatchAdCount = [];
     public HashSet<string> unseenHouseDecorIds = [];
 
-    /// <summary>Makes room for a slot, so that it can be read and written.</summary>
+    /// <summary>Creates the entry of a slot if it is missing, so that the slot can be read and written.</summary>
     public void InitHouse(HouseType slot) => GetSlots(slot);
 
     public IEnumerable<House> GetAllHouses()
@@ -38,7 +38,7 @@ public partial class HouseManager : AuxDataManager<HouseManager>
 
     public House? GetHouse(HouseType slot) => GetSlots(slot)[slot.index];
 
-    /// <summary>Replaces a house. Its decor still counts as used: the caller puts it back into stock.</summary>
+    /// <summary>Replaces the house in a slot. The decor of the old house still counts as used: the caller returns it to stock.</summary>
     public void SetHouse(HouseType slot, House? house) => GetSlots(slot)[slot.index] = house;
 
     public void ResetHouseByType(HouseCategory category) => houseV2?.Remove(category);

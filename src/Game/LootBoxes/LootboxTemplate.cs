@@ -71,7 +71,7 @@ public class DecorLootboxTemplate : LootboxTemplate
     public HouseDecorTags tag;
 }
 
-/// <summary>A box in which a few outfits are more likely. The class below is the box that contains only those.</summary>
+/// <summary>A box in which a few outfits are more likely than others.</summary>
 public class FeaturedOutfitLootboxTemplate : LootboxTemplate;
 
 public class FeaturedLegendaryOutfitLootboxTemplate : GuaranteedLootboxTemplate;

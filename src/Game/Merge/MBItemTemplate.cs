@@ -41,7 +41,7 @@ public class MBGenItemTemplate : MBItemTemplate
     public int cdSec;
     public bool isConsumed;
 
-    /// <summary>The item that it produces when no other was drawn.</summary>
+    /// <summary>The item that the generator produces when none of the others was drawn.</summary>
     [Refers(typeof(MBItemTemplateModel))] public string spawnFillerItemId = "";
 
     public int spawnItemsInSet;

@@ -7,7 +7,7 @@ public class MergeHouseAISubController : HouseAISubController
 
     public long lastSyncAt;
 
-    /// <summary>For other logic modules; the tick uses the field of the base class.</summary>
+    /// <summary>Used only by other logic modules. The game itself uses the field of the same name in the base class.</summary>
     public new bool isFirstUpdate = true;
 
     public void IncApiCalls(string key) => onGoingApiCalls.Inc(key);

@@ -9,7 +9,9 @@ public class MergeOrderItemGeneratorData
     public Dictionary<string, float> seriesEnergyCostMul = [];
     public MergeOrderCostMemory orderSeriesMemory = new();
 
-    /// <summary>The same record without forgetting older orders.</summary>
+    /// <summary>
+    /// What was ordered of each series since the event began. <see cref="orderSeriesMemory"/> gradually forgets older orders.
+    /// </summary>
     public MergeOrderCostMemory permaOrderSeriesMemory = new();
 
     /// <summary>The highest tier of each generator when the weights were calculated.</summary>

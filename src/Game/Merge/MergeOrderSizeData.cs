@@ -15,7 +15,7 @@ public class MergeOrderSizeData
     public string orderSizeSymbols = "";
     public int orderSizeIndex = -1;
 
-    /// <summary>Number of sets so far, counted from -1.</summary>
+    /// <summary>Index of the current set; -1 before the first.</summary>
     public int numOrderSets = -1;
 
     public void Reset() => (orderSizeSymbols, orderSizeIndex, numOrderSets) = ("", -1, -1);

@@ -45,7 +45,7 @@ public class MergeOrders
     public void IncNumOrdersCompleted(char symbol) => orderSymCompleted.AddTo(symbol.ToString(), 1);
 }
 
-/// <summary>A bear asks for some items.</summary>
+/// <summary>An order: the items that a bear asks for, and the reward for them.</summary>
 public class MergeOrder
 {
     public uint orderId;
@@ -55,7 +55,7 @@ public class MergeOrder
     /// <summary>Bit i is set when item i was delivered.</summary>
     public int statusFlag;
 
-    /// <summary>Begins with the letter of the size.</summary>
+    /// <summary>Starts with the letter for the order's size, as in <see cref="MergeOrderSizeData"/>.</summary>
     public string orderSymbol = "";
 
     public LootChest[]? rewards;

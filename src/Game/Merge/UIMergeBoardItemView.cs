@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One thing on the board, which can be pressed and dragged.</summary>
+/// <summary>One item on the board, which can be pressed and dragged.</summary>
 public class UIMergeBoardItemView : Component, IUnloadable, IBeginDrag, IDrag, IEndDrag
 {
     public CanvasGroup? canvasGroup;

@@ -23,7 +23,7 @@ public class UIMergeBoardView : Component, IUnloadable
 
     public Vector2 GridSize { get; set; }
 
-    // The rules set these properties and all that follow.
+    // The rules set this property and all those below it.
     public Rect Bounds { get; set; }
 
     public RandomUtil.Generator? Random { get; set; }

@@ -3,7 +3,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>More energy: for a tea break, or for gems.</summary>
+/// <summary>Dialog that offers more energy: for a tea break, the game's replacement for a rewarded ad, or for gems.</summary>
 public class UIMergeEnergyBuyDialog : GamePanel<HouseGame, HouseGameView>
 {
     public UIUnitInfo? unitInfo;

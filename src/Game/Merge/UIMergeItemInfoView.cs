@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>All about one item: what it merges into, and where it comes from.</summary>
+/// <summary>Panel about one merge item: what it merges into, and where it comes from.</summary>
 public class UIMergeItemInfoView : GamePanel<HouseGame, HouseGameView>
 {
     public UIMergeItemInfoList? itemInfoList;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The first of the items that wait for a free cell.</summary>
+/// <summary>Button with the first of the items that wait for a free cell.</summary>
 public class UIMergeItemQueueButton : Component, IUnloadable
 {
     public UIButton? button;

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Core;
 
-/// <summary>Runs the scene with the mirror.</summary>
+/// <summary>Root of the mirror's scene: creates the model and its controller, and loads the player's data into them.</summary>
 public class AvatarGameManager : Component
 {
     private const int SettlingFrames = 5;

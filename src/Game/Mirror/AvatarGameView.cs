@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The mirror on the screen.</summary>
+/// <summary>The view of the mirror, with the player's requests there.</summary>
 public class AvatarGameView : BaseGameView
 {
     public Action<ViewEventAvatarHairChangeData>? ViewEventAvatarHairChange;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A scroll view whose dragging can be blocked. The wheel still scrolls it.</summary>
+/// <summary>A scroll view whose dragging can be blocked. The mouse wheel still scrolls it.</summary>
 public class BlockScrollRectDrag : ScrollView
 {
     public bool blockDrag = true;

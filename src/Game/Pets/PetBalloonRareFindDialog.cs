@@ -3,7 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Offers to multiply the contents of an unusually full crate, for a tea break or for gems.</summary>
+/// <summary>
+/// Dialog that offers to multiply the contents of an unusually full crate: for a tea break, the game's replacement for a rewarded ad, or
+/// for gems.
+/// </summary>
 public class PetBalloonRareFindDialog : GamePanel<GardenGame, GardenGameView>
 {
     public Label? CurrentAmountLabel;
@@ -12,7 +15,7 @@ public class PetBalloonRareFindDialog : GamePanel<GardenGame, GardenGameView>
     [Calls("OnAdsBtnClick")] public UICostButton? AdsButton;
     public UIAnchor? AnchorResourceList;
 
-    // Set by the rules.
+    // The first is called when the player chooses gems, the second for the tea break. Both are set by the rules.
 
     public Action? GemsBtnCallback { get; set; }
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>The pets that keep the bears company.</summary>
+/// <summary>Manages the pets that accompany the player's bears.</summary>
 public class PetGardenAISubController : AISubController
 {
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);

@@ -6,10 +6,10 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Opens the current pet event.</summary>
 public class PetHudButton : RuledHudButton
 {
-    /// <summary>Shown until the first pet comes.</summary>
+    /// <summary>The lock on the button, shown until the first pet comes.</summary>
     public UIAnchor? anchorLock;
 
-    /// <summary>Time until the pet comes, or until it leaves.</summary>
+    /// <summary>Shows the time until the pet comes, or until it leaves.</summary>
     public GameObject? iconTimer;
 
     public Transform? TooltipPosition;

@@ -9,7 +9,7 @@ public class PetOutfitTemplate : Template
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>The part of a pet's rig that shows it, and the part's colour.</summary>
+    /// <summary>Name of the part in the pets' rig that displays this outfit, and the part's colour.</summary>
     public string part = "";
 
     public string? colour;

@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Template;
 /// <summary>A kind of pet, with a look for each option at each tier.</summary>
 public class PetUnitTemplate : UnitTemplate
 {
-    /// <summary>The looks to choose from, by tier.</summary>
+    /// <summary>The sprites of the looks that the player can choose from, by tier.</summary>
     public List<TolAssetPrefab[]> spritePrefabs = [];
 
     public List<TolAssetSprite[]> sprites = [];

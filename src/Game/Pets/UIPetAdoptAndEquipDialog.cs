@@ -17,7 +17,7 @@ public class UIPetAdoptAndEquipDialog : GamePanel<GardenGame, GardenGameView>
 
     [RuntimeOnly] public Action? onAdoptRequested;
 
-    /// <summary>Called with the index of the bear.</summary>
+    /// <summary>Called with the index of the bear that the pet will accompany.</summary>
     [RuntimeOnly] public Action<int>? onEquipRequested;
 
     public void Initialize(GardenGame game, GardenGameView gameView)

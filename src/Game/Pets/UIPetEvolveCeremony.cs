@@ -35,7 +35,7 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
     /// <summary>A copy of the pet with the option that the player is looking at.</summary>
     public Pet? DisplayPet { get; set; }
 
-    /// <summary>-1 before anything is chosen.</summary>
+    /// <summary>Index of the option that the player has selected; -1 for none.</summary>
     public int SelectedOption { get; set; } = -1;
 
     [RuntimeOnly] public Action<int>? OnOptionSelected;

@@ -10,14 +10,16 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public UIPetInfo? petInfo;
     public UIFillBarMulti? curLevelBar, evolutionBar;
 
-    /// <summary>How full the bar is at the last change, and at the next.</summary>
+    /// <summary>
+    /// The fill of <see cref="evolutionBar"/>, from 0 to 1, right after the pet has evolved and right before it evolves again.
+    /// </summary>
     public float evolveBarStartOverride, evolveBarEndOverride = 1;
 
     [Calls("OnFeedLongPressStart", "onLongPressStart"), Calls("OnFeedLongPressEnd", "onLongPressEnd")] public UIButtonLongPress? feedButton;
     public UIAnchor? anchorFeedAlert, anchorAdoptLock;
     public UIButton? adoptButton, nameEditButton;
 
-    // The levels between the pet's last change and its next one.
+    // The levels between the pet's last evolution and the next one.
     public UIObjectPool? levelWidgetPool;
     public UIPetLevelWidget? curEvolveWidget, nextEvolveWidget;
     public UIPetInfo? curPetInfo, nextPetInfo;
@@ -48,13 +50,17 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public ParticleSystem? heartsVFX;
     public PetPropView? propView;
 
-    /// <summary>Number of biscuits fed with single taps. After some of them a tooltip says that the button can be held.</summary>
+    /// <summary>
+    /// How many biscuits were fed with single taps. After some of them a tooltip explains that the player can hold the button.
+    /// </summary>
     [RuntimeOnly] public int feedCounter;
 
-    /// <summary>Shows that tooltip. Started by the rules; stopped when the panel is unloaded.</summary>
+    /// <summary>
+    /// The routine that shows the tooltip about holding the feed button. Started by the rules; stopped when the panel is unloaded.
+    /// </summary>
     [RuntimeOnly] public Routine? holdFeedTooltip;
 
-    /// <summary>Index of the next look that is shown now.</summary>
+    /// <summary>Index of the option that the preview of the next evolution shows now; the options alternate.</summary>
     public int ShownChoice { get; set; } = -1;
 
     public bool IsLastChance { get; private set; }

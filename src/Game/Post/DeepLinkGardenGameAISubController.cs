@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Handles links from outside the game that open a place in it.</summary>
+/// <summary>Handles deep links: they open a panel or mode of the game, or enter a promo code.</summary>
 public class DeepLinkGardenGameAISubController : AISubController
 {
     public IEnumerator ProcessDeepLink(string deepLink)

@@ -25,7 +25,10 @@ public class MailboxManager : AuxDataManager<MailboxManager>
     public bool IsMailLock() => mailLocks.IsHeld;
 }
 
-/// <summary>A mail. An instance of this base class comes from rules that are not loaded, and is kept until they are.</summary>
+/// <summary>
+/// A mail. Mail types are defined by the logic module. Saved mail of a type that the loaded module lacks is kept as an instance of this
+/// class.
+/// </summary>
 public class Mail
 {
     public long instanceId;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Advertises something else in the game.</summary>
+/// <summary>A poster that advertises another part of the game, shown in place of an ad for another app.</summary>
 public class CrossPromoAdView : UIOverlay
 {
     public UIButton? closeButton;
@@ -22,7 +22,7 @@ public class CrossPromoAdView : UIOverlay
     public void Initialize(string appId, Action? onAdClosed, Action? onAdClicked) =>
         (AppId, this.onAdClosed, this.onAdClicked) = (appId, onAdClosed, onAdClicked);
 
-    /// <summary>The rules decide whether the player can close it yet.</summary>
+    /// <summary>The rules decide whether the player can close the poster yet.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(this);
 
     public override void RequestClose()

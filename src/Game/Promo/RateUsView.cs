@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Asks how the player likes it here.</summary>
+/// <summary>Panel in which the player rates the game.</summary>
 public class RateUsView : UIOverlay
 {
     public UIUnitInfo? avatarYouInfo, avatarPartnerInfo;
@@ -15,7 +15,7 @@ public class RateUsView : UIOverlay
 
     public RectTransform[] stars = [];
 
-    /// <summary>Points at the hearts until one is tapped.</summary>
+    /// <summary>A hand that points at the rating's hearts until the player taps one.</summary>
     public RectTransform? tutorialHand;
 
     public float promptCascadeStep = 0.08f, manualCascadeStep = 0.04f;

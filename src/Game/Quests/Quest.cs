@@ -11,7 +11,7 @@ public class Quest
     public IdleNum curProgress;
     public double startAt;
 
-    /// <summary>Whether the loaded rules know this kind of quest, and the static data what it refers to.</summary>
+    /// <summary>Whether the loaded rules define this kind of quest, and the static data contains what the quest refers to.</summary>
     public virtual bool IsKnown => GetType() != typeof(Quest);
 
     protected Quest() { }
@@ -67,8 +67,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public Quest? quest;
 
     /// <summary>
-    /// Quests that were set aside and continue before new ones are created: those of a kind that the loaded rules didn't know, and those
-    /// replaced when such a quest came back.
+    /// Quests that were set aside, to be continued before new ones are created. They are of a kind that the loaded rules lacked, or were
+    /// replaced when such a quest could continue.
     /// </summary>
     public List<Quest> waiting = [];
 
@@ -79,8 +79,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public string? lastKind;
 
     /// <summary>
-    /// Continues a waiting quest whose kind the loaded module defines. Without one, sets the current quest aside if the loaded rules don't
-    /// know its kind.
+    /// Replaces the current quest by a waiting one whose kind the loaded module defines again. Without one, only sets the current quest
+    /// aside if the module lacks its kind.
     /// </summary>
     internal void ResumeWaitingQuest()
     {

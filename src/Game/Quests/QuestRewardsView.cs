@@ -3,7 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel of a quest. Once it is finished, the player claims the reward, or three times as much for a tea break.</summary>
+/// <summary>
+/// Panel of a quest. Once it is finished, the player claims the reward, or a bigger one for a tea break, the game's replacement for a
+/// rewarded ad.
+/// </summary>
 public class QuestRewardsView : GamePanel<GardenGame, GardenGameView>
 {
     public Label? titleText, progressText;

@@ -11,7 +11,7 @@ public class StoreItemRaceGuaranteedBoxProgressbar : Component
     public Label? KeysCountText;
     public UIFillBarMulti? KeysBar;
 
-    /// <summary>An animation of the rules.</summary>
+    /// <summary>The running animation of the progress bar, for other logic modules.</summary>
     [RuntimeOnly] public Routine? ShowingProgress;
 
     public BaseGame? Game { get; private set; }

@@ -12,7 +12,7 @@ public class UIRaceEventView : GamePanel<BaseGame, BaseGameView>
     public UIRaceSetBonusScroller? bonusScroller;
     public UIButton? customizeButton, storeButton;
 
-    /// <summary>The loot box with the race's outfits; it opens the place where it is sold.</summary>
+    /// <summary>The loot box with the race's outfits. A tap on it opens the panel in which it is sold.</summary>
     public UIChestInfo? featuredBoxInfo;
     public UIRaceLeaderboardScroller? leaderboardScroller;
     public UIRaceLeaderboardCell? selfLeaderboardCell;

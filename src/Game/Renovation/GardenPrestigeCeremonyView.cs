@@ -11,7 +11,7 @@ public class GardenPrestigeCeremonyView : GamePanel<GardenGame, GardenGameView>
     public CropInfo? cropInfo;
     public GameObject? renovatePanel, movePanel;
 
-    /// <summary>Darkens the picture where the chapter is played again by night.</summary>
+    /// <summary>A dark layer over the picture of the garden. Shown once the chapters repeat, when they are set at night.</summary>
     public GameObject? night;
 
     public Image? house;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Leaving a finished garden for a bigger one.</summary>
+/// <summary>Manages renovations, in which the player leaves a finished garden for a bigger one.</summary>
 public class PrestigeGardenAISubController : AISubController
 {
     public Lantern.Routine? CeremonyRoutine { get; set; }

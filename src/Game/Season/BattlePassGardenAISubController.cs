@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Manages the season pass: tasks give points, and points unlock tiers of rewards.</summary>
 public class BattlePassGardenAISubController : AISubController
 {
-    /// <summary>For other logic modules; the tick uses the field of the base class.</summary>
+    /// <summary>Used only by other logic modules. The game itself uses the field of the same name in the base class.</summary>
     public new bool isFirstUpdate = true;
 
     public override void Initialize(LogicContext context)

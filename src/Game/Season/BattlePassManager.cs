@@ -21,7 +21,7 @@ public class BattlePassManager : AuxDataManager<BattlePassManager>
 
     public List<BPTask> tasks { get; protected set; } = [];
 
-    // With <c>isCheckSeasonActive</c>, these return nothing if the saved season is not the one that runs now.
+    // With isCheckSeasonActive, these methods return the values of a new player if the saved season isn't the current one.
 
     public int GetFreeClaimed(bool isCheckSeasonActive) => Counts(isCheckSeasonActive) ? freeClaimed : -1;
 

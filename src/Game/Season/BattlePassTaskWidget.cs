@@ -3,12 +3,12 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Today's tasks.</summary>
+/// <summary>Lists today's tasks of the season pass.</summary>
 public class BattlePassTaskWidget : Component, IUnloadable
 {
     public Label? timerText;
 
-    /// <summary>Moves up to fill the space of finished tasks.</summary>
+    /// <summary>The part of the panel below the tasks. It moves up when finished tasks disappear.</summary>
     public RectTransform? below;
 
     /// <summary>One anchor for each row.</summary>

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A switch for a setting of this device, which is the same for all its accounts.</summary>
+/// <summary>Base class of toggles for settings of this device, which all its accounts share.</summary>
 public abstract class ComputerSwitch : Component
 {
     [Calls("Choose", "onValueChanged")] public UIToggle? toggle;
@@ -12,7 +12,7 @@ public abstract class ComputerSwitch : Component
 
     protected override void Activated() => toggle!.Set(IsOn, sendCallback: false);
 
-    /// <summary>The toggle also calls this when it only displays the setting.</summary>
+    /// <summary>Changes the setting if the toggle differs from it. The toggle also calls this when it only displays the setting.</summary>
     private void Choose(bool isOn)
     {
         if (isOn != IsOn)
@@ -20,7 +20,7 @@ public abstract class ComputerSwitch : Component
     }
 }
 
-/// <summary>Hidden where the system can't show reminders.</summary>
+/// <summary>The toggle for desktop reminders. Hidden where the system can't show them.</summary>
 public class RemindersSwitch : ComputerSwitch
 {
     protected override void Activated()
@@ -41,7 +41,9 @@ public class RemindersSwitch : ComputerSwitch
     }
 }
 
-/// <summary>Hidden for players who don't get the longer breaks, since they don't get the news strip either.</summary>
+/// <summary>
+/// The toggle for the news strip. Hidden for players who don't get the long tea breaks, since they don't get the news strip either.
+/// </summary>
 public class NewsSwitch : ComputerSwitch
 {
     protected override bool IsOn { get => NewsStrip.IsWanted; set => NewsStrip.IsWanted = value; }
@@ -54,7 +56,7 @@ public class NewsSwitch : ComputerSwitch
     }
 }
 
-/// <summary>Whether the game may collect usage data.</summary>
+/// <summary>The toggle that allows the game to collect usage data.</summary>
 public class NotesSwitch : ComputerSwitch
 {
     protected override bool IsOn { get => TolConsentManager.IsGDPRAnalyticsPurposeEnabled(); set => LocalConsentForm.Answer(value); }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A story scene. The stories themselves are classes of the logic module.</summary>
+/// <summary>Base class of story scenes, which are defined in the logic module.</summary>
 public abstract class StoryDef : Template
 {
     public int mainChapter;

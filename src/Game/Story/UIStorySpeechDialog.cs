@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The speech bubble of a story: who speaks, how they feel, and a text that types itself.</summary>
+/// <summary>The speech bubble of a story: shows the speaker, their emotion, and a text that appears letter by letter.</summary>
 public class UIStorySpeechDialog : UISpeechDialog
 {
     public Label? nameText;

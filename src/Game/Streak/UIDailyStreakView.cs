@@ -32,7 +32,7 @@ public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
     /// <summary>Sparkles over the week while no other animation runs.</summary>
     public ParticleSystem? calendarIdleParticles;
 
-    /// <summary>Whether the panel opened for a new day, whose gift the player has yet to take.</summary>
+    /// <summary>Whether the panel opened for a new day whose reward the player hasn't claimed yet.</summary>
     public bool IsDayNew { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView)

@@ -21,7 +21,7 @@ public class AdsManager : AuxDataManager<AdsManager>
 
     private static ConfigAdsMode Mode => (ConfigAdsMode)ConfigUtil.GetAdsMode();
 
-    /// <summary>0 is a short ad, 1 a video.</summary>
+    /// <summary>Returns the type of the next ad: 0 is a short ad, 1 a video.</summary>
     public int GetCurAdType()
     {
         if (adTypeSet == null || !ArrayUtil.IsValidIndex(adTypeIndex, adTypeSet.Length))

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Starts breaks that the player didn't ask for.</summary>
+/// <summary>Handles interstitials: breaks that start without the player's request.</summary>
 public class ForcedInterstitialGardenAISubController : AISubController
 {
     public float activeSecLeft, secTillForcedInterstitial = 90, finalCountdown = float.MaxValue;

@@ -2,10 +2,12 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Updates a price that is paid with a rewarded break, because such breaks become available and unavailable over time.</summary>
+/// <summary>
+/// Updates a price that is paid with a rewarded tea break, the game's replacement for ads, because these are only available at times.
+/// </summary>
 public class UIAdsInfo : Component, IUnloadable
 {
-    /// <summary>The tickets that the player can use instead of a break, and how many there are.</summary>
+    /// <summary>Shows the number of tickets, which the player can use instead of a tea break.</summary>
     public GameObject? ticketCostPanel;
     public Label? ticketCountText;
 

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A boost that runs: what it does and how long still.</summary>
+/// <summary>Shows an active boost: its effect and the time left.</summary>
 public class BuffBoostHudButton : HeadsUpDisplayButton
 {
     public BoostConfirmDialog.BoostType boostType;

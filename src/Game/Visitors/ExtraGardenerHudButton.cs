@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A crate with one more gardener stands on a floor.</summary>
+/// <summary>Shows that a crate with an additional gardener stands on one of the floors.</summary>
 public class ExtraGardenerHudButton : HeadsUpDisplayButton
 {
     public string? CrateFloorId { get; set; }

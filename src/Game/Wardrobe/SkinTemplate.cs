@@ -1,12 +1,12 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Another look for a character.</summary>
+/// <summary>An alternative look for a character, worn during events.</summary>
 public class SkinTemplate : Template
 {
     [Refers(typeof(UnitTemplateModel))] public string baseUnitId = "";
     public StringParamLoc name;
 
-    /// <summary>The rig's look for this skin.</summary>
+    /// <summary>Name of the look in the character's rig.</summary>
     public string look = "";
 
     public static SkinTemplate? GetById(string? templateId) => LoadedData.Find<SkinTemplateModel>()?.GetByID(templateId);

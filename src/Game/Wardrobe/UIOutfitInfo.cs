@@ -3,14 +3,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one aspect of an outfit: the player's own, or one given as a record, such as a neighbour's.</summary>
+/// <summary>Shows one aspect of an outfit: of the player's own, or of one that is passed in, such as a neighbour's.</summary>
 public class UIOutfitInfo : InfoWidget
 {
     public string? TemplateId { get; set; }
 
     public Outfit? Outfit { get; set; }
 
-    /// <summary>Shows the outfit as such, whether or not the player has it.</summary>
+    /// <summary>Shows only the kind of outfit, without the level that the player has reached with it.</summary>
     public bool IsShowTemplateOnly { get; set; }
 
     public void Initialize(BaseGame? game, BaseGameView? gameView, string? templateId, Outfit? outfit = null,

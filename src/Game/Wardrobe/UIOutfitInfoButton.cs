@@ -3,12 +3,12 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Marks outfits that the player can improve. Outfits given as a record are never marked.</summary>
+/// <summary>Marks outfits that the player can level up. A neighbour's outfits are never marked.</summary>
 public class UIOutfitInfoAlert : UIOutfitInfo
 {
     public UIAnchor? anchorAlert;
 
-    /// <summary>Shown together with the mark.</summary>
+    /// <summary>Another object that is shown together with the mark.</summary>
     public GameObject? alert;
 
     public override void OnInitialize()

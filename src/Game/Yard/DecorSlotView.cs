@@ -9,7 +9,7 @@ public class DecorSprite : GardenObjectSprite
     public SpriteRenderer[] spriteRndrs = [];
 }
 
-/// <summary>One place of the yard.</summary>
+/// <summary>The view of one place for decor in the yard.</summary>
 public class DecorSlotView : SelectableGardenObjectView
 {
     public Anchor? anchorDecorSprite;
@@ -22,7 +22,7 @@ public class DecorSlotView : SelectableGardenObjectView
 
     public DecorSprite? DecorSprite { get; set; }
 
-    /// <summary>Whether the place shows a look that the player hasn't chosen yet.</summary>
+    /// <summary>Whether the place shows a preview of decor that the player hasn't chosen yet.</summary>
     public bool IsPreviewing { get; set; }
 
     public string? DisplayDecorId { get; set; }

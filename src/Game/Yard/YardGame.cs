@@ -17,7 +17,7 @@ public class YardGame : BaseGame
     public Func<bool>? IsHaveGuideLock;
     public Action<string>? IncGuideLock, DecGuideLock;
 
-    /// <summary>Adds the gardeners who could come over from the garden.</summary>
+    /// <summary>Adds to the list the template IDs of the gardeners who can visit the yard.</summary>
     public Action<List<string>>? GetEligibleGardeners;
 
     public GameEvent<ModelEventDecorUpdatedData> ModelEventDecorUpdated;
@@ -60,7 +60,7 @@ public class YardGame : BaseGame
 
     public override ItemBoxManager GetItemBoxManager(string itemBoxId) => itemBoxManager;
 
-    /// <summary>The honey boxes take any amount.</summary>
+    /// <summary>Returns the maximum, because the yard's boxes hold any amount of honey.</summary>
     public override int GetItemBoxCapacity(string itemBoxId) => int.MaxValue;
 
     public override float GetMoveSpeed(Unit unit) => this.Hook().Ask(1f, this, unit);
@@ -69,7 +69,7 @@ public class YardGame : BaseGame
         TemplateObject[]? fromObjs = null) =>
         this.Hook().Call(this, specType, delta, fromObjs, src, secondaryContext);
 
-    /// <summary>Places a unit that doesn't come through the room. The caller adds it to the units.</summary>
+    /// <summary>Puts a unit into the yard and raises the event for it. The caller adds it to the yard's units.</summary>
     public void UnitEnterRoom(int updateFrame, Unit unit, PlacementSettings settings)
     {
         unit.pos = new Vector2(settings.roomPos.X, settings.roomPos.Y);

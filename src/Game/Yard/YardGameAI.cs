@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.AI;
 public class YardLogicContext(YardGame game, YardGameView? view, YardGameAI ai) :
     LogicContextTyped<YardGame, YardGameView, YardGameAI>(game, view, ai);
 
-/// <summary>A feature of the yard.</summary>
+/// <summary>Base class of the yard's controllers. Each of them runs one feature, such as visitors or places for decor.</summary>
 public abstract class YardAISubController : ControllerFeature<YardLogicContext>;
 
 /// <summary>Runs the yard. The rules decide what happens in it.</summary>
@@ -16,7 +16,7 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
 
     public readonly AIDispatchBase aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCoreYard");
 
-    /// <summary>Takes a unit over to the garden.</summary>
+    /// <summary>Moves a unit from the yard to the garden.</summary>
     public Action<Unit>? TransferToGarden;
 
     /// <summary>Buys the next heart level, which all modes share. Returns null if the player has too few hearts.</summary>
@@ -30,7 +30,7 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
     public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
 
     /// <summary>
-    /// Keeps the saved yard if it still exists and is the one that the player's statistics name; otherwise starts that one.
+    /// Keeps the saved yard if it still exists and is the one that the player's statistics name; otherwise starts a new one.
     /// </summary>
     public static void PreInitialization(PlayerData playerData)
     {
@@ -55,7 +55,7 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
     public void OnViewEventAIHandler(EventData eventData) =>
         Hook.Named("Tolvane.Merrowdale.EventsData.YardViewEventAIHandler", "GetAndExecute").Call(context, eventData);
 
-    /// <summary>Takes a unit that comes from the garden.</summary>
+    /// <summary>Receives a unit that moves from the garden to the yard.</summary>
     public void AcceptUnitTransfer(Unit unit) => this.Hook().Call(context, unit);
 
     protected override HookRef Rule(string method) => Hook.For<YardGameAI>(method);

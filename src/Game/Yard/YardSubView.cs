@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A part of the yard's view.</summary>
+/// <summary>Base class for parts of the yard's view, with typed access to model and view.</summary>
 public abstract class YardGameSubView : BaseGameSubView
 {
     public new YardGame? Game => base.Game as YardGame;

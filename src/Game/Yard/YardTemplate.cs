@@ -25,7 +25,7 @@ public class YardTemplate : Template
 
 public class YardTemplateModel() : TemplateListModel<YardTemplate>(static t => t.templateId);
 
-/// <summary>Decor for a place in the yard.</summary>
+/// <summary>A kind of decor for the yard.</summary>
 public class DecorTemplate : Template
 {
     public TolAssetPrefab? spritePrefab;
@@ -38,10 +38,10 @@ public class DecorTemplate : Template
 
 public class DecorTemplateModel() : TemplateListModel<DecorTemplate>(static t => t.templateId);
 
-/// <summary>A place in the yard, with the choices for each tier.</summary>
+/// <summary>A place for decor in the yard, with the choices and the price for each tier.</summary>
 public class DecorSlotTemplate : Template
 {
-    /// <summary>The ID of its placement point, the same in each yard.</summary>
+    /// <summary>The ID of the placement point on which the decor stands, the same in each yard.</summary>
     public string placementId = "";
 
     /// <summary>Prices in honey, one for each tier.</summary>
@@ -53,7 +53,7 @@ public class DecorSlotTemplate : Template
     /// <summary>The plants shown until the player can build there.</summary>
     public TolAssetPrefab? lockedSpritePrefab;
 
-    /// <summary>Shown once the place is cleared, until the player chooses decor for it.</summary>
+    /// <summary>ID of the decor shown once the place is cleared, until the player chooses some.</summary>
     [Refers(typeof(DecorTemplateModel))] public string? initialDecorId;
 
     public static DecorSlotTemplate? GetById(string? templateId) => LoadedData.Find<DecorSlotTemplateModel>()?.GetByID(templateId);

@@ -29,7 +29,9 @@ public class PlanterView : Component
 {
     public SpriteRenderer? spriteRenderer;
 
-    /// <summary>The planter's sprite, which the content has in the colour of each valance.</summary>
+    /// <summary>
+    /// The planter's sprite without a colour. The content contains a variant of it for each colour of valance, the cloth above a floor.
+    /// </summary>
     public TolAssetSprite picture = new();
 
     public void SetColour(string valance) => spriteRenderer?.Sprite = new TolAssetSprite($"{picture.path}@{valance}").GetSprite();

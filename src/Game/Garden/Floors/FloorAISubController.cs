@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Floors: opening them, their levels, their gardeners and the next upgrade worth buying.</summary>
+/// <summary>Manages floors: opening them, their levels, their gardeners and the next upgrade worth buying.</summary>
 public class FloorAISubController : AISubController
 {
-    /// <summary>For other logic modules; the tick uses the field of the base class.</summary>
+    /// <summary>Used only by other logic modules. The game itself uses the field of the same name in the base class.</summary>
     public new bool isFirstUpdate = true;
 
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);

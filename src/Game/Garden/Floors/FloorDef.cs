@@ -66,7 +66,9 @@ public class CropFloorDef : FloorDef
 
     public LvlPropIdRule? GetLvlPropIdRule(int newFloorLvl) => Array.Find(lvlPropIdRules, r => r.IsApplyRule(newFloorLvl));
 
-    /// <summary>The index of the crop's look at that level. The rules are sorted from the highest level down.</summary>
+    /// <summary>
+    /// Returns the index of the crop's sprite at a floor level. <c>lvlPropIdRules</c> is sorted by level, the highest first.
+    /// </summary>
     public int GetCropTierByFloorLvl(int floorLvl)
     {
         foreach (LvlPropIdRule rule in lvlPropIdRules)

@@ -25,7 +25,7 @@ public class FloorLockedPlate : Component, ICostly
     }
 
     /// <summary>
-    /// Scrolls to a locked floor. Only the lowest locked floor has a view, so that it is shown in place of those above it.
+    /// Scrolls to a locked floor. Of the locked floors only the lowest has a view; for those above it, scrolls to that one.
     /// </summary>
     public static void Show(GardenGameView gameView, string floorId)
     {

@@ -17,7 +17,7 @@ public class PerkDef
     /// <summary>Copies only the perk and its price: the copy shows no prop and has no text of its own.</summary>
     public PerkDef(PerkDef other) : this(other.perkId, other.perk, other.cost, term: null) { }
 
-    /// <summary>An abstract perk names a slot, not an effect.</summary>
+    /// <summary>Whether the perk is abstract: it names a slot for a perk, not an effect.</summary>
     public bool IsPerkAbstract() => perk.specType is > SpecType.PERK_ABSTRACT_START and < SpecType.PERK_ABSTRACT_END;
 }
 

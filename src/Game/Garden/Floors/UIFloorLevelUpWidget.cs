@@ -22,7 +22,7 @@ public class UIFloorLevelUpWidget : FloorWidget
 
     public int LevelUpCurr { get; set; }
 
-    /// <summary>Animations of the rules that run now: of a reward, and of a new level.</summary>
+    /// <summary>The running animations for a reward and for a new level; started by the rules.</summary>
     public Routine? RewardGainCoroutine { get; set; }
 
     public Routine? LevelUpCoroutine { get; set; }

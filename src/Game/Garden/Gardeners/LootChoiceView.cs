@@ -8,7 +8,7 @@ public class LootChoiceView : Component, IUnloadable
 {
     public UIObjectPool? rewardsPool, costButtonPool;
 
-    /// <summary>Takes a choice that costs nothing; missing where every choice has a price.</summary>
+    /// <summary>Button for a choice that costs nothing. Templates whose choices all have a price lack it.</summary>
     [MayBeMissing] public UIButton? freeButton;
 
     /// <summary>Called with the index of the choice and that of the price.</summary>

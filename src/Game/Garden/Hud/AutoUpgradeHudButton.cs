@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Buys the upgrade that is most worth its price. Held, it keeps buying.</summary>
+/// <summary>Buys the upgrade with the best return for its price. Keeps buying while it is held.</summary>
 public class AutoUpgradeHudButton : HeadsUpDisplayButton
 {
     [Calls("OnButtonPress", "onPress"), Calls("OnButtonPressTick", "onPressTick"), Calls("OnButtonRelease", "onRelease")]
@@ -20,12 +20,12 @@ public class AutoUpgradeHudButton : HeadsUpDisplayButton
     public UIResourceInfo? uiCost;
     public UIAnchor? anchorAlert;
 
-    /// <summary>The scroll position before the garden moved to show the player what they bought.</summary>
+    /// <summary>Whether <see cref="CachedScrollPos"/> is set: the scroll position before the garden scrolled to a bought upgrade.</summary>
     public bool IsHaveCachedScrollPos { get; set; }
 
     public float CachedScrollPos { get; set; }
 
-    /// <summary>Scrolls back to that position.</summary>
+    /// <summary>The routine that scrolls back to <see cref="CachedScrollPos"/>.</summary>
     public Routine? ScrollToCachedCoroutine { get; set; }
 
     /// <summary>For other logic modules that draw crops to textures.</summary>

@@ -19,7 +19,7 @@ public enum HouseDecorSubType
     PetItems = 21,
 }
 
-/// <summary>Something to furnish a house with.</summary>
+/// <summary>A kind of decor for houses: furniture, wallpaper, floor and the like.</summary>
 public class HouseDecorTemplate : Template
 {
     public LootChest? cost;
@@ -32,7 +32,7 @@ public class HouseDecorTemplate : Template
     public HouseDecorSubType decorSubType;
     public bool isAnimated;
 
-    /// <summary>The price that the rules worked out last.</summary>
+    /// <summary>The price as the rules last calculated it.</summary>
     [NotStored] public LootChest? cachedCost;
 
     public static HouseDecorTemplate? GetById(string? templateId) => LoadedData.Find<HouseDecorTemplateModel>()?.GetByID(templateId);

@@ -55,7 +55,7 @@ public class PremiumHouseTemplate : HouseTemplate
         defaultDecorCount.Concat(decorCount ?? []).Select(static piece => LootChest.ChestHouseDecor(piece.key, piece.value));
 }
 
-/// <summary>The shop window with the day's decor.</summary>
+/// <summary>The room in which the daily decor shop displays its offers.</summary>
 public class DecorShopHouseTemplate : HouseTemplate
 {
     public DecorShopHouseTemplate()

@@ -44,7 +44,9 @@ public abstract class UIHouseView : Component, IUnloadable
         (Game, GameView) = (null, null);
     }
 
-    /// <summary>Shows the panel exactly while its category is on the screen. Hiding ends what is being edited.</summary>
+    /// <summary>
+    /// Shows or hides the panel, depending on whether its category is on the screen. Hiding also ends the editing of decor.
+    /// </summary>
     public void UpdateDisplay(bool force)
     {
         bool isWanted = GameView is { IsViewDisplayed: true } view && view.CurHouseCategory == houseCategory;

@@ -7,7 +7,7 @@ public class HouseDecorFrontOverlay : Component
 {
     public SortingGroup? sortingGroup;
 
-    /// <summary>The piece that this is the front of; set by the rules.</summary>
+    /// <summary>The sprite of the whole piece, of which this is the front; set by the rules.</summary>
     [RuntimeOnly] public HouseDecorSprite? owner;
 
     protected override void Created() => this.Hook("OnInitialize").Call(this);

@@ -8,7 +8,10 @@ public class HouseDecorSprite : TouchableSprite, IUnloadable
     public SpriteRenderer? spriteRndr;
     public SortingGroup? sortingGroup;
 
-    /// <summary>Leaves it out of the check whether a thing is too wide for what it stands on.</summary>
+    /// <summary>
+    /// Skips the check that an object isn't wider than the piece it stands on: for this piece on top of others, or for objects on top of
+    /// it.
+    /// </summary>
     public bool isIgnoreParentSurfaceSizeCheck, isIgnoreChildSurfaceSizeCheck;
 
     /// <summary>Whether other parts draw the piece instead of the main sprite.</summary>
@@ -19,7 +22,7 @@ public class HouseDecorSprite : TouchableSprite, IUnloadable
 
     public Transform? childContainer;
 
-    /// <summary>The part that is drawn over a bear inside.</summary>
+    /// <summary>The front of the piece, drawn over a bear that sits or lies in it.</summary>
     public HouseDecorFrontOverlay? frontOverlay;
 
     /// <summary>The piece of decor itself, which receives the touches on this sprite.</summary>

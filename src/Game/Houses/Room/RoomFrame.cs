@@ -14,7 +14,9 @@ public readonly record struct RoomFrame(float Scale, float Middle, float Foot, f
 {
     private const float RoomWidth = 1080, RoomHeight = 900, ColumnWidth = 1080, Gap = 50;
 
-    /// <summary>The room begins above the panel's edge, or above the bar with a strip of grass, and ends below the roof.</summary>
+    /// <summary>
+    /// Space around the room: below it, up to the panel's edge or above the button bar and a strip of grass; above it, for the roof.
+    /// </summary>
     private const float FootAbovePanel = 774, FootAboveBar = 184, Roof = 150;
 
     private const float WorthIt = 1.15f;
@@ -60,7 +62,7 @@ public class ColumnBesideRoom : Component, ISafeAreaModifier
         var frame = RoomFrame.Of(canvas);
         if (!frame.IsBeside)
             return insets;
-        // These insets take up the whole rest of the window, so that the safe area adds none of its own.
+        // Together these insets are as wide as the space beside the panels, so that the safe area adds no margin of its own.
         float pixel = Canvas.PixelsPerUnit, rest = canvas.X - Canvas.ReferenceSize.X + 0.1f;
         return insets + new UIEdgeInsets(0, (rest / 2 + frame.ColumnMiddle) * pixel, 0, (rest / 2 - frame.ColumnMiddle) * pixel);
     }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Goes from one category of houses to another.</summary>
+/// <summary>Switches between the categories of houses.</summary>
 public class HouseSwitchHudButton : HeadsUpDisplayButton
 {
     /// <summary>The toggle of one category, for a bar without category buttons.</summary>

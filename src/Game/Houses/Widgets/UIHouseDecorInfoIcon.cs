@@ -7,7 +7,7 @@ public class UIHouseDecorInfoIcon : UIHouseDecorInfo
     public TolAssetSpriteRenderer? thumbnailRndr, typeIconRndr;
 
     /// <summary>
-    /// The sprite's greatest width, by type of decor; negative: it fills its place. Floors and wallpapers are cut to it, like samples.
+    /// The sprite's maximum width by type of decor; negative to fill the whole frame. Floors and wallpapers are cropped to this size.
     /// </summary>
     public float itemMaxSize = -1, floorMaxSize = -1, wallMaxSize = -1;
 

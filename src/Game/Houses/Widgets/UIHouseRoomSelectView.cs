@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Says which room is shown, and opens the lists of houses and rooms.</summary>
+/// <summary>Shows the name of the current room, and opens the lists of houses and rooms.</summary>
 public class UIHouseRoomSelectView : Component, IUnloadable
 {
     public UIAnchor? anchorUnlockedPanel, anchorSelectScroller, anchorRoomDropdown;

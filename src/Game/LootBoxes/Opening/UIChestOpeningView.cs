@@ -10,7 +10,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class UIChestOpeningView : UIOverlay, IPointerDown
 {
-    /// <summary>The page for some types of items. Without types, it is used for all others.</summary>
+    /// <summary>The prefab of the page for some types of items. One without types is used for all other items.</summary>
     public class PagePrefabData
     {
         public TolAssetPrefab pagePrefab = new();
@@ -86,7 +86,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
     public void SetBonusChests(int chestIndex, IEnumerable<LootChest> bonusChests) =>
         this.Hook().Call(Game, GameView, this, chestIndex, bonusChests);
 
-    /// <summary>A press on something that covers the screen-wide button.</summary>
+    /// <summary>Called for a press on anything that covers the screen-wide button. For other logic modules; ours doesn't use it.</summary>
     public void OnPointerDown(PointerEvent e) => this.Hook().Call(Game, GameView, this, e);
 
     /// <summary>Runs until the view is closed and all rewards have been shown.</summary>

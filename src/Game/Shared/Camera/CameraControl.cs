@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Moves the camera of a mode.</summary>
+/// <summary>Base class of the components that move the camera of a mode, such as the garden or the houses.</summary>
 public abstract class CameraControl : Component, IUnloadable
 {
     public virtual void Unload() => OnUnload();

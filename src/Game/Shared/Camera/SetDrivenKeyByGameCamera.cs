@@ -3,12 +3,12 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Lets its object follow the camera of the mode that it belongs to.</summary>
+/// <summary>Connects a <see cref="SetDrivenKey"/> with the camera of its mode, so that it moves the object along with the camera.</summary>
 public class SetDrivenKeyByGameCamera : Component
 {
     public SetDrivenKey? setDriveKey;
 
-    /// <summary>Sets the camera as the driver of all entries that have none yet.</summary>
+    /// <summary>Sets the camera as the driver of all driven keys that have none yet.</summary>
     public void SetCameraDriver()
     {
         if (setDriveKey == null)

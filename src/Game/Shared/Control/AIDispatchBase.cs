@@ -1,9 +1,11 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Gives units work at one place. Dispatchers form a chain of responsibility; the rules derive their own.</summary>
+/// <summary>
+/// Base class of dispatchers, which assign work to units. They form a chain of responsibility; the rules define the classes.
+/// </summary>
 public abstract class AIDispatchBase
 {
-    /// <summary>IDs of the units that accepted work here; maintained by the rules.</summary>
+    /// <summary>IDs of the units that work for this dispatcher; maintained by the rules.</summary>
     protected List<long> unitIds = [];
 
     protected AIDispatchBase() { }

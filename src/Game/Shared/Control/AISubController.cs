@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>One feature of the garden's controller.</summary>
+/// <summary>Base class of the garden's controllers. Each of them runs one feature, such as floors, quests or the store.</summary>
 public class AISubController : ControllerFeature<LogicContext>
 {
     public GardenLogicContext Garden => (GardenLogicContext)context;
@@ -11,10 +11,10 @@ public class AISubController : ControllerFeature<LogicContext>
 
     public virtual void OnAdView(ModelEventAdViewSuccess adViewEvent) { }
 
-    /// <summary>Whether this feature delivered a purchased product.</summary>
+    /// <summary>Delivers a purchased product if it belongs to this feature, and returns whether it did.</summary>
     public virtual bool HandleIAPPurchase(string productId) => false;
 
-    /// <summary>Retried in each frame until it succeeds, since the garden's units depend on it.</summary>
+    /// <summary>Runs the first update. If it throws, it is retried in each frame, since the garden's units depend on it.</summary>
     protected override void RunFirstUpdate()
     {
         OnFirstUpdate();

@@ -16,7 +16,9 @@ public sealed class FaultFence
     /// <summary>Raised with the name of a part that doesn't recover.</summary>
     public static event Action<string>? PartIsBroken;
 
-    /// <summary>The key is the part itself, or the name of a rule.</summary>
+    /// <summary>
+    /// Runs one step of a part, and catches its exceptions. The key identifies the part: it is the part itself, or the name of a rule.
+    /// </summary>
     public void Run<T>(object key, T part, float deltaTime, Action<T, float> step)
     {
         try

@@ -12,10 +12,10 @@ public abstract class FeatureGameAI<TContext, TFeature>(params TFeature[] featur
 
     public TFeature[] aiSubControllers = features;
 
-    /// <summary>Passed to the rules, and to the features when they are initialized.</summary>
+    /// <summary>The context that is passed to the rules and to the features.</summary>
     public virtual TContext context { get; set; } = null!;
 
-    /// <summary>The feature of exactly that class.</summary>
+    /// <summary>Returns the feature of exactly this class, not of a derived one.</summary>
     public T? GetAISubController<T>() where T : TFeature => (T?)Array.Find(aiSubControllers, static f => f.GetType() == typeof(T));
 
     public virtual void Initialize()
@@ -26,21 +26,21 @@ public abstract class FeatureGameAI<TContext, TFeature>(params TFeature[] featur
 
     public abstract void OnUpdate(float deltaTime);
 
-    // For callers that pass the game and its view themselves.
+    // Overloads for callers that also pass the game and its view; these are ignored.
 
     public void OnUpdate(BaseGame game, BaseGameView? view, float deltaTime) => OnUpdate(deltaTime);
 
     public void OnUpdate10FPS(BaseGame game, BaseGameView? gameView, float deltaTime10FPS) =>
         Rule("OnUpdate10FPS").Call(context, deltaTime10FPS);
 
-    /// <summary>Updates all features. The rules call this from their own OnUpdate, at the point that suits them.</summary>
+    /// <summary>Updates all features. Called by the rules in each frame.</summary>
     public void UpdateFeatures(float deltaTime)
     {
         foreach (TFeature feature in aiSubControllers)
             fence.Run(feature, feature, deltaTime, static (f, dt) => f.OnUpdate(dt));
     }
 
-    /// <summary>Lets a unit of this mode act.</summary>
+    /// <summary>Updates a unit of this mode for one frame.</summary>
     public void UpdateUnit(Unit unit, float deltaTime) => fence.Run(unit, context, deltaTime);
 
     protected abstract HookRef Rule(string method);

@@ -5,9 +5,9 @@ using Lantern;
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
-/// Subscribes the rules of a view to game events by name. The rule "OnModelEventFloorLvlUp" for the view's class is called when the game
-/// raises <c>ModelEventFloorLvlUp</c>, while the view is bound. A member of the view with that name replaces the rule, and may call it. One
-/// that the game declares in a base class of that class can't call the rule, and doesn't replace it.
+/// Subscribes the rules of a view to game events by name. While the view is bound, the rule <c>OnModelEventFloorLvlUp</c> for its class is
+/// called when the game raises <c>ModelEventFloorLvlUp</c>. If that class or a derived one has a member of this name, the member replaces
+/// the rule, and may call it. Members of the client's classes further up don't replace it.
 /// </summary>
 public static class EventBinding
 {

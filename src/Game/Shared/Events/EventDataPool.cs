@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
-/// Object pool of event payloads. About once a second it reclaims those that are neither pinned nor were unpinned in the last two seconds.
-/// It counts played time, since a simulation plays days in seconds. The getters stand beside their payload classes.
+/// Object pool of event payloads. About once a second it reclaims those that are neither pinned nor were unpinned in the last two seconds
+/// of played time: a simulation plays whole days in seconds. The getters are defined beside their payload classes.
 /// </summary>
 public partial class EventDataPool
 {
@@ -16,7 +16,7 @@ public partial class EventDataPool
 
     internal static double PlayedSec { get; private set; }
 
-    /// <summary>Called once a frame by the scene that runs.</summary>
+    /// <summary>Called once a frame by the current scene.</summary>
     public void OnUpdate(float deltaTime)
     {
         PlayedSec += deltaTime;
@@ -52,7 +52,7 @@ public partial class EventDataPool
         internal abstract void Forget();
     }
 
-    /// <summary>The payloads of one class.</summary>
+    /// <summary>The pool for one class of payloads.</summary>
     private sealed class Lane<T> : Lane where T : EventData, new()
     {
         internal static readonly Lane<T> Instance = new();
@@ -64,7 +64,7 @@ public partial class EventDataPool
         /// <summary>Moving average of the payloads in use.</summary>
         private float inUsePoolCount;
 
-        /// <summary>Units raise an event with each step; all other events are rare.</summary>
+        /// <summary>The number of payloads that are always kept. Units raise an event with each step; all other events are rare.</summary>
         private static int GetMinPoolSize => typeof(T) == typeof(ModelEventUnitMovedData) ? 500 : 10;
 
         internal T Lend()

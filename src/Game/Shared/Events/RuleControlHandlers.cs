@@ -62,8 +62,8 @@ public static class RuleControlHandlers
         view.GetProperties().Where(static p => p.PropertyType.IsAssignableTo(typeof(T)));
 
     /// <summary>
-    /// Skips the rule if its first argument is null because the view isn't bound to a game. In an open panel without a game, or in another
-    /// kind of game than the rule's, the argument may be null.
+    /// Calls the rule, unless its first argument is null because the view isn't bound to a game. Null is passed on if the view is an open
+    /// panel, or bound to a kind of game that the rule doesn't take.
     /// </summary>
     private static void Call(MethodInfo rule, Source[] sources, Component view, object? value)
     {

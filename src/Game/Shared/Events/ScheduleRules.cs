@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Checks that the calendars must pass before a release.</summary>
+/// <summary>Validation of the event calendars before a release.</summary>
 internal static class ScheduleRules
 {
     internal const long Day = 86400;

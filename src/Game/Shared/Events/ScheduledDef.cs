@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Something that runs for a limited time. Start and end are in Unix seconds, and both are part of it.</summary>
+/// <summary>
+/// Base class of everything that runs for a limited time, such as festivals, races and seasons. Start and end are Unix seconds, both
+/// inclusive.
+/// </summary>
 public abstract class ScheduledDef
 {
     public string id = "";
@@ -29,7 +32,7 @@ public abstract class ScheduledDef
 
     public bool IsActiveAt(long unixSeconds) => startAt <= unixSeconds && unixSeconds <= endAt;
 
-    /// <summary>The same event at another time.</summary>
+    /// <summary>Returns a copy of the event that starts and ends this many seconds later.</summary>
     internal virtual ScheduledDef Later(long seconds)
     {
         var copy = (ScheduledDef)MemberwiseClone();
@@ -52,7 +55,7 @@ public abstract class ScheduledDef
 
     internal void RenewId() => id = CreateId();
 
-    /// <summary>The text of the id. Saves store and compare it, so its format must not change.</summary>
+    /// <summary>Creates the ID. Saves store and compare it, so its format must not change.</summary>
     protected abstract string CreateId();
 
     /// <summary>

@@ -9,7 +9,7 @@ public abstract partial class BaseGame
         set => Writable("auxChallengeHouseManager").challengeHouseManagers = value;
     }
 
-    /// <summary>The current challenge.</summary>
+    /// <summary>The manager of the current challenge, which is the last in the list.</summary>
     public ChallengeHouseManager? auxChallengeHouseManager => auxChallengeHouseManagers is [.., var latest] ? latest : null;
 
     public NameManager? auxNameManager
@@ -29,7 +29,7 @@ public abstract partial class BaseGame
 
     private static PlayerAuxData? Aux => Service?.GetDbPlayerAux()?.playerAuxData;
 
-    /// <summary>Returns the data for a change; throws if it has not been received yet.</summary>
+    /// <summary>Returns the data, so that a member of it can be set. Throws if they haven't been received yet.</summary>
     private static PlayerAuxData Writable(string member) =>
         Aux ?? throw new InvalidOperationException(
             $"[BaseGame].{member} Setter, {(Service == null ? "subManager is not initialized!" : "dbAuxPlayerData is null!")}");

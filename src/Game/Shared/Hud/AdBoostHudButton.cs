@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the golden hour: what it would give, or the time left while it runs.</summary>
+/// <summary>Button for the golden hour, a temporary boost of income. Shows the factor, or the time left while the boost runs.</summary>
 public class AdBoostHudButton : HeadsUpDisplayButton
 {
     public Label? boostText, durationText, activeTimeText;
@@ -15,7 +15,7 @@ public class AdBoostHudButton : HeadsUpDisplayButton
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(game, gameView, this);
 }
 
-/// <summary>Goes back to the garden.</summary>
+/// <summary>Returns to the garden from another mode.</summary>
 public class ToGardenHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One button, or sign, of the heads-up display.</summary>
+/// <summary>Base class of the buttons and signs in the heads-up display.</summary>
 public abstract class HeadsUpDisplayButton : Component, IUnloadable
 {
     public UIButton? button;
@@ -18,7 +18,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
 
     public GardenGameView? GardenGameView => GameView as GardenGameView;
 
-    /// <summary>Whether the player can do something there now.</summary>
+    /// <summary>Whether something behind the button needs the player's attention.</summary>
     public virtual bool HasAlert => false;
 
     /// <summary>Whether the button has something to show now.</summary>
@@ -73,7 +73,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
     protected virtual void Listen(bool isListening) { }
 }
 
-/// <summary>Holds the place of a button that exists only while it has something to do.</summary>
+/// <summary>A placeholder in the heads-up display for a button that is created only while it is needed.</summary>
 public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
 {
     public bool isCheckDisplayOnUpdate = true;

@@ -11,7 +11,7 @@ public class ResourceViewList : Component, IUnloadable
 
     public List<ResourceView> resourceViews = [];
 
-    /// <summary>For counters that the rules add.</summary>
+    /// <summary>The pool from which the rules take additional counters.</summary>
     public UIObjectPool? resourceViewPool;
 
     public void Initialize(BaseGame game, BaseGameView gameView)

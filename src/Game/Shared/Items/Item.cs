@@ -55,7 +55,7 @@ public class ItemsManager
     }
 }
 
-/// <summary>How many items have gathered in a place, and what they are worth.</summary>
+/// <summary>The items collected in one place: their number and total value.</summary>
 public class ItemBox(string itemBoxId)
 {
     public string itemBoxId = itemBoxId;

@@ -5,6 +5,6 @@ public class ItemGardenAISubController : AISubController
 {
     public readonly Dictionary<long, float> itemInstanceIdToSecLeft = [];
 
-    /// <summary>Empty: where items lie, and for how long, is up to those rules.</summary>
+    /// <summary>Does nothing: logic modules with such items define their own way to create them.</summary>
     public void CreateItem(string floorId, string placementId, string itemTemplateId, LootChest reward, float ttl) { }
 }

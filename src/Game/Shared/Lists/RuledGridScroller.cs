@@ -57,7 +57,9 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
 
     protected abstract HookRef Rule(string method);
 
-    /// <summary>Most rules take isDelayLoad only.</summary>
+    /// <summary>
+    /// Calls the rule that initializes the list. Overridden by lists whose rule also takes <paramref name="isKeepPosition"/>.
+    /// </summary>
     protected virtual void InitializedByRule(bool isDelayLoad, bool isKeepPosition) =>
         Rule("OnInitialize").Call(Game, GameView, this, isDelayLoad);
 

@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.Loot;
 
 public enum ChestIconType { XSmall = -1, Small = 0, Large = 1 }
 
-/// <summary>Classifies kinds, as the rules define it.</summary>
+/// <summary>Methods that classify a <see cref="SpecType"/>. The rules define the classification.</summary>
 public static class SpecTypeExtension
 {
     private const string Rules = "Tolvane.Merrowdale.Loot.SpecTypeExt";
@@ -16,7 +16,7 @@ public static class SpecTypeExtension
     public static bool IsLootBoxKey(this SpecType specType) => Hook.Named(Rules).Ask(false, specType);
 }
 
-/// <summary>A kind that templates write by name.</summary>
+/// <summary>A <see cref="SpecType"/> that templates set by its name.</summary>
 public class SpecTypeEnum
 {
     [Configured] private string specTypeName = nameof(SpecType.None);

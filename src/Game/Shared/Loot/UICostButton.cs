@@ -3,7 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A button that shows its price: free, a tea break or an amount, and beside it a second price to choose from.</summary>
+/// <summary>
+/// A button with a price: nothing, an amount, or a tea break (the game's replacement for a rewarded ad). It can offer a second price beside
+/// the first.
+/// </summary>
 public class UICostButton : Component, IUnloadable, ICostly
 {
     public UIButton? button;
@@ -61,7 +64,7 @@ public class UICostButton : Component, IUnloadable, ICostly
     /// <summary>Also works without a price or a game.</summary>
     private void OnButtonClick()
     {
-        // Another click at the same price is another purchase.
+        // The next click would buy again, so a double click must not trigger it.
         button?.ChangeMeaning();
         HookRef rule = this.Hook();
         if (rule.Exists(argumentCount: 3))
@@ -77,7 +80,7 @@ public class CostConfirmDialog : UIOverlayDialog
     [Calls("Accept")] public UICostButton? costButton;
     [Calls("AcceptAltCost")] public UICostButton? altCostButton;
 
-    /// <summary>What is bought.</summary>
+    /// <summary>Shows the items that the player is about to buy.</summary>
     public UIObjectPool? itemPool;
 
     private Action? altCostCallback_;

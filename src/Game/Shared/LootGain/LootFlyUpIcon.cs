@@ -11,7 +11,7 @@ public class LootFlyUpIcon : Component, IUnloadable
     /// <summary>The flight. It continues if the panel that sent the icon closes meanwhile.</summary>
     public Tween Flight { get; set; }
 
-    /// <summary>For rules that move the icon themselves.</summary>
+    /// <summary>A routine that moves the icon, for rules that don't use <see cref="Flight"/>.</summary>
     public Routine? FlyCoroutine { get; set; }
 
     public bool IsFlying { get; set; }

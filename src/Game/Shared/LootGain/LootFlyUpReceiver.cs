@@ -19,10 +19,10 @@ public class LootFlyUpReceiver : Component
 
     public readonly Signal onLootSendStart = new(), onLootReceived = new();
 
-    /// <summary>Set by the rules.</summary>
+    /// <summary>When the last icon arrived; set by the rules.</summary>
     public float LastReceiveTime { get; set; }
 
-    /// <summary>Setting it registers the receiver for the new kind.</summary>
+    /// <summary>The kind of resource whose icons fly here. Setting it registers the receiver for the new kind.</summary>
     public SpecType specType
     {
         get => specTypeEnum?.specType ?? SpecType.None;

@@ -16,8 +16,8 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
     private bool m_isDragging;
 
     /// <summary>
-    /// Returns whether the pointer is moving the object, as it does with furniture. If null, drags go to the drag listeners of this object
-    /// or, if it has none, to the world behind it.
+    /// Function that returns whether the player is dragging the object itself, such as a piece of furniture. Without it, drags go to the
+    /// drag listeners of this object or, if there are none, to the world behind it.
     /// </summary>
     public Func<bool>? IsCarrying { get; set; }
 

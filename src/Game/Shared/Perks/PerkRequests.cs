@@ -5,7 +5,7 @@ public class ViewEventPerkUnlockRequestedData : EventData
     public string perkId = "";
 }
 
-/// <summary>The player chooses one of the variants of a perk.</summary>
+/// <summary>Raised when the player chooses one of the variants of a perk.</summary>
 public class ViewEventPerkSelectedData : EventData
 {
     public string perkId = "";

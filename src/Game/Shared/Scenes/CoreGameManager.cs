@@ -94,7 +94,7 @@ public class CoreGameManager : Component
 
     private IEnumerator WaitForLoadToComplete(PlayerData playerData)
     {
-        // A rule may request this in the middle of a frame: let the modes finish it first.
+        // A rule may have requested the reload in the middle of a frame: let the modes finish that frame first.
         if (modes.isLoadComplete)
             yield return null;
         try
@@ -119,7 +119,7 @@ public class CoreGameManager : Component
         modes.PostInitialize();
     }
 
-    /// <summary>Whether the modes can load these data. Tried without views.</summary>
+    /// <summary>Whether the modes can load a save. Tries it with new modes that have no views.</summary>
     private bool IsPlayable(PlayerData playerData)
     {
         try

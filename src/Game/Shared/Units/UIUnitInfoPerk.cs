@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>What the character is good at.</summary>
+/// <summary>Shows a gardener's special abilities as text, or a line about gardeners that have none.</summary>
 public class UIUnitInfoPerk : UIUnitInfo
 {
     public Label? text;

@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.Model;
 
-// States of the characters that come with events. Units are not saved: a board that has to survive a restart is also kept in the data store
-// of its event's manager.
+// States of units that belong to events, such as a festival's guests. Units aren't saved, so a mini-game that must survive a restart is
+// also stored in the data of its event's manager.
 
 public class UnitStateFestMiniGame : UnitState
 {

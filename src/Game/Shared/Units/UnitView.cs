@@ -12,7 +12,7 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
     /// <summary>Where bubbles and icons stand, above the head.</summary>
     public Transform? locIcon;
 
-    /// <summary>Where it carries things, in its arms.</summary>
+    /// <summary>The point in front of the arms where carried things are shown.</summary>
     public Transform? locCarried;
 
     public UnitSprite? UnitSprite;
@@ -27,10 +27,13 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
 
     public Unit? Unit { get; set; }
 
-    /// <summary>When the unit's last line starts, which may have to wait for other bubbles. A visitor speaks it before leaving.</summary>
+    /// <summary>
+    /// Time at which the unit's last speech bubble appears, which may be in the future: bubbles wait for each other. Visitors stay until
+    /// then.
+    /// </summary>
     public double SpeaksAt { get; set; }
 
-    /// <summary>How it was placed in its house, when it lives in one.</summary>
+    /// <summary>The saved placement of a unit that lives in a house; null for all others.</summary>
     public HouseUnit? HouseUnit { get; set; }
 
     public long InstanceId { get; set; }
@@ -103,7 +106,7 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
     {
         if (GetUnitViewCtrl(type) is { } present)
         {
-            // Left over from the unit that had this view before: views are pooled.
+            // Views are pooled, so the component may still be there from the previous unit.
             if (present.Game == null)
                 present.Initialize(game, gameView, this, Unit!);
             return present;

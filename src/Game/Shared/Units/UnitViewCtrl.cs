@@ -61,7 +61,7 @@ public abstract class UnitViewCtrlIcon(string prefab) : UnitViewCtrl
     public GameObject? iconInstance { get; set; }
 }
 
-/// <summary>Shows an icon that can be tapped, and an effect around the unit that shows from afar what it brings.</summary>
+/// <summary>Shows an icon that can be tapped, and an effect around the unit that can be recognized from afar.</summary>
 public abstract class UnitViewCtrlClickable(string prefab = "garden/bubble", string vfx = "") : UnitViewCtrlIcon(prefab)
 {
     public TolAssetPrefab vfxPrefab = new(vfx);
@@ -69,7 +69,7 @@ public abstract class UnitViewCtrlClickable(string prefab = "garden/bubble", str
     public GameObject? VfxInstance { get; set; }
 }
 
-// One for each kind of state, with the same name.
+// The components for the unit states: UnitStateHarvesting is shown by UnitViewCtrlHarvesting, and so on.
 
 public class UnitViewCtrlHarvesting() : UnitViewCtrlIcon("garden/timer")
 {
@@ -95,7 +95,7 @@ public class UnitViewCtrlMamaBearHibernate() : UnitViewCtrlIcon("garden/sleep");
 
 public class UnitViewCtrlMamaBearReward() : UnitViewCtrlClickable(vfx: "garden/aura_hearts")
 {
-    /// <summary>The panel with her presents while it is shown; set by the rules.</summary>
+    /// <summary>The panel with Mama Bear's presents while it is shown; set by the rules.</summary>
     public MamaBearRewardSelectView? SelectView { get; set; }
 }
 
@@ -119,7 +119,7 @@ public class UnitViewCtrlBattlePassWait() : UnitViewCtrlClickable("season/guest"
 
 public class UnitViewCtrlDecorShopGuest() : UnitViewCtrlClickable("houses/seller", "garden/aura_sparks")
 {
-    /// <summary>Set by the rules.</summary>
+    /// <summary>For other logic modules; the shipped rules don't use it.</summary>
     public bool IsSimpleVfxActive { get; set; }
 }
 
@@ -128,5 +128,5 @@ public class UnitViewCtrlPetTrainer : UnitViewCtrlClickable;
 /// <summary>Shows a little dust when a unit enters.</summary>
 public class UnitViewCtrlEnterVfx : UnitViewCtrl;
 
-/// <summary>For units that live in a house.</summary>
+/// <summary>Component of units that live in a house.</summary>
 public class UnitViewCtrlHouse : UnitViewCtrl;

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.View;
 
-// These components stay on their unit in every state, and keep its look up to date.
+// The components in this file update a unit's look. They stay on the unit in every state.
 
-/// <summary>The player's own bears: puts on new gear and clothes at once.</summary>
+/// <summary>Updates the look of the player's bears as soon as they wear other gear or clothes.</summary>
 public class UnitViewCtrlAvatar : UnitViewCtrl
 {
     public override void OnInitialize(BaseGame game, BaseGameView gameView) => Listen(isListening: true);
@@ -35,7 +35,7 @@ public class UnitViewCtrlPet : UnitViewCtrl
         Hook.Named("Tolvane.Merrowdale.View.UnitViewCtrlPetHandler").Call(Game, GameView, this, data);
 }
 
-/// <summary>Dresses a unit for the running event.</summary>
+/// <summary>Changes a unit's skin during events.</summary>
 public class UnitViewCtrlSkin : UnitViewCtrl
 {
     public override void OnInitialize(BaseGame game, BaseGameView gameView) =>

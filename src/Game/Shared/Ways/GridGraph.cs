@@ -33,7 +33,7 @@ public sealed class GridGraph : Component
 
     private Vector2 Corner => new Vector2(Transform.Position.X, Transform.Position.Y) - new Vector2(width, depth) * nodeSize / 2;
 
-    /// <summary>Covers the same area with larger or smaller cells.</summary>
+    /// <summary>Changes the size of the cells by this factor; the grid still covers the same area.</summary>
     public void Scale(float scale) =>
         (width, depth, nodeSize) = ((int)MathF.Ceiling(width / scale), (int)MathF.Ceiling(depth / scale), nodeSize * scale);
 

@@ -12,7 +12,7 @@ public class DecorSeriesView : RuledGardenOverlay
     protected override HookRef Rule(string method) => this.Hook(method);
 }
 
-/// <summary>One step of the series.</summary>
+/// <summary>The card of one step in a series of furniture offers.</summary>
 public class DecorSeriesCardView : Component, IUnloadable
 {
     public Label? stepText;
@@ -20,7 +20,7 @@ public class DecorSeriesCardView : Component, IUnloadable
     public UICostButton? costButton;
     [Calls("OnButtonClick")] public UIButton? cardButton;
 
-    /// <summary>The price. While the step is still locked, a tap on it does the same as one on the card.</summary>
+    /// <summary>The button with the price. While the step is locked, a tap on it does the same as one on the card.</summary>
     [Calls("OnButtonClick", "onPress")] public UIButton? priceButton;
 
     /// <summary>Animates the button to attract a tap.</summary>

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Asks once more before something is paid for.</summary>
+/// <summary>Confirmation dialog for a purchase.</summary>
 public class StoreBuyConfirmDialog : UIOverlay
 {
     public UIObjectPool? offerItemInfoPool;
@@ -27,7 +27,7 @@ public class StoreBuyConfirmDialog : UIOverlay
     private void OnCancelButtonClick() => RequestClose();
 }
 
-/// <summary>The size for which the offer's background was drawn.</summary>
+/// <summary>Sits on the background of an offer, and holds the size for which that background was drawn.</summary>
 public class StoreOfferBackground : Component
 {
     public Vector2 size;

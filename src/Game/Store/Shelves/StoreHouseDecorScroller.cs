@@ -14,10 +14,10 @@ public class StoreHouseDecorScroller : DecorGridScroller
 
     public HouseDecorType DecorType { get; private set; }
 
-    /// <summary>The decor IDs. Where a new section begins, the list holds the term of its header.</summary>
+    /// <summary>The decor IDs of the list. At the start of each section there is the text ID of its header instead.</summary>
     [RuntimeOnly] public readonly List<string> DecorIds = [];
 
-    /// <summary>Set by the rules.</summary>
+    /// <summary>IDs of the decor that the player owns already; set by the rules.</summary>
     [RuntimeOnly] public readonly List<string> OwnedDecorIds = [];
 
     /// <summary>Sets the house before the list is filled; <c>Game</c> may still be null.</summary>

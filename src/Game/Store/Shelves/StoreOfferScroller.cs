@@ -9,10 +9,10 @@ public class StoreOfferScroller : StoreScrollerBase
     public EnhancedGridCell? headerPrefab;
     public StoreItemCell? cellPrefab, cellWithItemsPrefab;
 
-    /// <summary>The list's width from which other logic modules use the long cell.</summary>
+    /// <summary>For other logic modules: they use the long cell if the list is at least this wide.</summary>
     public float longCellWidthThreshold;
 
-    /// <summary>Set by the rules.</summary>
+    /// <summary>Data of the cells, for other logic modules.</summary>
     public List<object> OfferDatas { get; } = [];
 
     public override GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex) =>

@@ -4,14 +4,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The store's tab for houses: honey and the whole catalogue of decor, sorted by the type of place.</summary>
+/// <summary>The store's tab for houses: sells honey and all decor of the catalogue, with a list for each type of decor.</summary>
 public class StoreTabSubWidgetHouse : StoreTabSubWidget
 {
     public ResourceView? resourceView;
     public UIObjectPool? voucherCellPool;
     public UITabWidget? decorTabWidget;
 
-    /// <summary>Types of decor whose list has changed since it was last drawn.</summary>
+    /// <summary>Types of decor whose list must be refreshed.</summary>
     [RuntimeOnly] public readonly HashSet<HouseDecorType> DirtyTypes = [];
 
     public StoreBuyConfirmDialog? BuyConfirmDialog { get; set; }

@@ -9,7 +9,7 @@ public class StoreView : UIOverlay
     public StoreTabWidget? tabWidget;
     public UIAnchor?[] tabAlerts = [];
 
-    /// <summary>The money that the player can pay with.</summary>
+    /// <summary>Shows how much play money the player has to pay with.</summary>
     public Label? jarText;
 
     public BaseGame? Game { get; private set; }
