@@ -14,7 +14,9 @@ public class AfkRewardsClaimView : GamePanel<GardenGame, GardenGameView>
     public UICostButton? claimButton, adClaimButton;
     [Calls("OnPremiumClaimButtonClick")] public UICostButton? gemClaimButton;
 
-    /// <summary>How the player claims the reward: as it is, or increased by a tea break or gems.</summary>
+    /// <summary>
+    /// How the player claims the reward: as it is, or increased for gems or a tea break, the game's replacement for a rewarded ad.
+    /// </summary>
     public ClaimRewardState ClaimState { get; set; }
 
     /// <summary>Whether the reward has been claimed, so that the panel can only close.</summary>

@@ -21,7 +21,9 @@ public class ChallengeHTemplate : HouseTemplate
 
     public int CountDefaultChallengeDecor(string decorTemplateId) => CountOf(defaultChallengeDecors, decorTemplateId);
 
-    /// <summary>Placement points of challenge houses are only numbered, so that any decor can stand on any of them.</summary>
+    /// <summary>
+    /// Returns the name of the placement point. The points of challenge houses are only numbered, so any decor can stand on any of them.
+    /// </summary>
     public override string? GetDecorPlacementId(string decorTemplateId,
         int decorIndex) => HouseDecorTemplate.GetById(decorTemplateId)!.decorType switch
         {

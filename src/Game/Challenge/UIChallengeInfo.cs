@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one aspect of a challenge.</summary>
+/// <summary>Base class of widgets that each show one aspect of a challenge.</summary>
 public abstract class UIChallengeInfo : Component, IUnloadable
 {
     public HouseGame? Game { get; private set; }
@@ -66,7 +66,7 @@ public class UIChallengeInfoList : UIChallengeInfo
     }
 }
 
-/// <summary>The text of the task.</summary>
+/// <summary>Shows the text of the task.</summary>
 public class UIChallengeInfoPrompt : UIChallengeInfo
 {
     public Label? promptText;

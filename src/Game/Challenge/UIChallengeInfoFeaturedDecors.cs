@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Examples of decor that fits the task.</summary>
+/// <summary>Shows examples of decor that fits the task.</summary>
 public class UIChallengeInfoFeaturedDecors : UIChallengeInfo
 {
     public GameObject? singleDecorPanel;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The loot box of the day.</summary>
+/// <summary>Shows the loot box of the day.</summary>
 public class UIChallengeInfoGacha : UIChallengeInfoLive
 {
     public UIChestInfo? lootboxInfo;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An aspect that changes over time; updated four times a second.</summary>
+/// <summary>Base class for aspects of a challenge that change over time. They are updated four times a second.</summary>
 public abstract class UIChallengeInfoLive : UIChallengeInfo
 {
     private float nextUpdateAt_;

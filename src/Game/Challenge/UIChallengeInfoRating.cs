@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The rating of a room, shown in hearts.</summary>
+/// <summary>Shows the rating of a room in hearts.</summary>
 public class UIChallengeInfoRating : UIChallengeInfo
 {
     public bool playAnimOnInitialize;

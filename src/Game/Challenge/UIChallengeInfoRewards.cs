@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The rewards for taking part and for good ratings.</summary>
+/// <summary>Shows the rewards for taking part and for good ratings.</summary>
 public class UIChallengeInfoRewards : UIChallengeInfo
 {
     public UIChestInfo? completeReward;

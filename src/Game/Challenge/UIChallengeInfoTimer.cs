@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The time left to furnish the room, or to vote.</summary>
+/// <summary>Shows the time left to furnish the room, or to vote.</summary>
 public class UIChallengeInfoTimer : UIChallengeInfoLive
 {
     public GameObject? submitTimerPanel, voteTimerPanel;

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The bears for whom the room is furnished.</summary>
+/// <summary>Shows the bears for whom the room is furnished.</summary>
 public class UIChallengeInfoUnits : UIChallengeInfo
 {
     public UIObjectPool? unitPool;

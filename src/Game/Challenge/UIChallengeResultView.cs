@@ -15,7 +15,7 @@ public class UIChallengeResultView : UIOverlay
 
     public ChallengeHouseResult? Result { get; private set; }
 
-    // State of the animation that counts up the rating; the rules use it.
+    // State of the animation that counts up the rating: the value shown now, and whether it runs. Maintained by the rules.
     public float DisplayRating { get; set; }
 
     public bool IsPlayingAnim { get; set; }
@@ -30,7 +30,7 @@ public class UIChallengeResultView : UIOverlay
         this.Hook().Call(game, gameView, this, result);
     }
 
-    /// <summary>Allows the rating to appear, now that the player has seen the room. Can be called by the panel's animation.</summary>
+    /// <summary>Called by the panel's animation once the player has seen the room, so that the rating can appear.</summary>
     public void Anim_SetReadyToShowRating() => this.Hook().Call(this, Result);
 
     public override void OnUnload()

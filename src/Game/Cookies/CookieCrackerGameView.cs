@@ -8,7 +8,7 @@ public class CookieCrackerGameView : UIOverlay
 {
     public CookieCrackerMapView? mapView;
 
-    /// <summary>Raises the value of everything found, once for each tray.</summary>
+    /// <summary>Button that raises the value of everything found, once for each tray.</summary>
     public UICostButton? richerButton;
 
     [RuntimeOnly] public Action<Vector2Int>? viewDigRequested;

@@ -38,7 +38,7 @@ public class CookieCrackerMap
     public CookieCrackerGrid? GetGrid(int x, int y) =>
         ArrayUtil.IsValidIndex(y, grids.Count) && ArrayUtil.IsValidIndex(x, grids[y].Length) ? grids[y][x] : null;
 
-    /// <summary>The six positions around a cell, including those outside the map.</summary>
+    /// <summary>Returns the six positions around a cell, including those outside the map.</summary>
     public IEnumerable<Vector2Int> GetAdjacentPosDumb(int x, int y) =>
         (y % 2 == 0 ? neighborsOfEvenRow : neighborsOfOddRow).Select(n => new Vector2Int(x, y) + n);
 

@@ -21,7 +21,7 @@ public class CookieCrackerMapView : Component, IUnloadable
     [RuntimeOnly] public Dictionary<int, CookieCrackerTreasureView> TreasureViews = [];
     [RuntimeOnly] public Action<Vector2Int>? viewDigRequested;
 
-    /// <summary>True while an animation runs that must end before the next tap.</summary>
+    /// <summary>Whether taps are ignored, because an animation has to end first.</summary>
     public bool IsInputLocked { get; set; }
 
     public void Unload()

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Offers more forks when they are used up before all sweets are found.</summary>
+/// <summary>Dialog that offers more forks when they are used up before all sweets are found.</summary>
 public class CookieCrackerMissedTreasuresDialog : GamePanel<BaseGame, BaseGameView>
 {
     public CookieCrackerCollectedTreasureListView? treasureListView;

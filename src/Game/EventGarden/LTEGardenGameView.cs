@@ -1,4 +1,4 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The garden of an event on the screen.</summary>
+/// <summary>The view of an event's garden.</summary>
 public class LTEGardenGameView : GardenGameView;

@@ -10,7 +10,7 @@ public class FestivalHudButtons : HeadsUpDisplayButton
 
     public FestivalHudButton? FestivalButton { get; set; }
 
-    /// <summary>The offers that are shown, by their ids.</summary>
+    /// <summary>The visible offer buttons by offer ID.</summary>
     public Dictionary<string, StoreOfferHudButton> OfferToButton { get; set; } = [];
 
     public override bool HasAlert => FestivalButton is { anchorAlert.IsHaveChild: true } or { anchorNew.IsHaveChild: true };

@@ -58,7 +58,7 @@ public class GalleryWindow : Component
         CallLater(() => screen?.SetWaitScreenDisplay(false), WaitSec);
     }
 
-    /// <summary>Changes all texts at once, without the restart that the settings need.</summary>
+    /// <summary>Switches to the next language. All texts change at once, without the restart that the settings need.</summary>
     public void NextLanguage() =>
         TermTable.CurrentLanguage =
             TermTable.Languages[(TermTable.Languages.ToList().IndexOf(TermTable.CurrentLanguage) + 1) % TermTable.Languages.Count];

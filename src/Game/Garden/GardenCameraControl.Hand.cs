@@ -53,7 +53,9 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         GlideToRest();
     }
 
-    /// <summary>Continues at the current speed and ends at the resting position next to where the glide would run out.</summary>
+    /// <summary>
+    /// Lets the camera glide on at its current speed. It ends at the resting position closest to where it would stop by itself.
+    /// </summary>
     private void GlideToRest()
     {
         float way = ToRest(-m_Velocity / MathF.Log(decelerationRate));

@@ -27,7 +27,8 @@ public partial class GardenCameraControl : CameraControl
     public Transform? locScreenTop, locScreenTopNoUI, locScreenBot, locScreenBotNoUI;
 
     /// <summary>
-    /// Just above the large buttons. After a scroll a floor's beam rests here: its signs can be read, and the buttons cover only an awning.
+    /// The line just above the large buttons. After a scroll a floor's beam rests here: its signs can be read, and the buttons cover only
+    /// an awning.
     /// </summary>
     public Transform? locLargeButtons;
 
@@ -102,8 +103,8 @@ public partial class GardenCameraControl : CameraControl
     }
 
     /// <summary>
-    /// Scrolls until the whole box can be seen, and on to the next resting position. While another scroll runs, it is enough that a part of
-    /// the box can be seen.
+    /// Scrolls until the whole box can be seen, and on to the next resting position. A running scroll isn't interrupted if a part of the
+    /// box can be seen already.
     /// </summary>
     public void MakeVisible(Rect box, Ease? easeType = null, float tweenTime = -1, Action? doneCallback = null)
     {

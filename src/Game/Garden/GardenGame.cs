@@ -87,7 +87,7 @@ public partial class GardenGame : BaseGame
             ModifyPlayerStatInt(PlayerStat.GoldCollectTimes, 1);
     }
 
-    /// <summary>Null, because units belong to floors.</summary>
+    /// <summary>Returns null, because units belong to floors.</summary>
     public override UnitsManager? GetUnitsManager() => null;
 
     public override long GetUnitIdByTemplateId(string unitTemplateId)

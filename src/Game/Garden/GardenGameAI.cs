@@ -38,7 +38,7 @@ public partial class GardenGameAI : BaseGameAI
         aiSubControllers = GetInitialAISubControllers();
     }
 
-    /// <summary>While any lock is held, no unit moves.</summary>
+    /// <summary>Whether any pause lock is held. No unit moves meanwhile.</summary>
     public bool IsPauseLocked => pauseLocks.IsHeld;
 
     public void IncPauseLock(string id) => pauseLocks.Inc(id);
@@ -95,8 +95,8 @@ public partial class GardenGameAI : BaseGameAI
     }
 
     /// <summary>
-    /// The first frame shows the loading screen, the second runs the first slow tick, and the third is the first complete one and ends
-    /// loading, also after a move to another garden.
+    /// Updates the garden for one frame. Loading takes three frames: the first shows the loading screen, the second calls the rules' slow
+    /// tick, and the third updates everything and hides the screen.
     /// </summary>
     public void OnUpdate(float deltaTime)
     {
@@ -146,7 +146,7 @@ public partial class GardenGameAI : BaseGameAI
         fence.Run("OnUpdate", context, deltaTime, static (c, dt) => Hook.For<GardenGameAI>("OnUpdate").Call(c, dt));
     }
 
-    /// <summary>Copies the unit IDs of each floor first, since units may leave it while others are updated.</summary>
+    /// <summary>Updates the units of all floors. Copies the unit IDs of each floor first, since units may leave it meanwhile.</summary>
     private void UpdateUnits(float deltaTime)
     {
         foreach (Floor floor in context.Game.floorManager.floors.Values)

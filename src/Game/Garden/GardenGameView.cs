@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The garden on the screen.</summary>
+/// <summary>The view of the garden mode.</summary>
 public partial class GardenGameView : BaseGameView
 {
-    /// <summary>Floating texts that show what was earned.</summary>
+    /// <summary>Pool of the floating texts that show what was earned.</summary>
     public UI.GameObjectPool? gainPool;
 
     public new GardenGame? Game => base.Game as GardenGame;

@@ -32,7 +32,7 @@ public static class GardenPlaces
     private static readonly float[] staff = PixelsOf(floor.GetPlacementPointByType<PlacementStaffSet>()!.staffSpawnPoints);
     private static readonly float[] seats = SetOf("Seats"), rests = SetOf("Rest"), avatars = SetOf("Avatars");
 
-    /// <summary>Index of the planter closest to x.</summary>
+    /// <summary>Returns the index of the planter closest to x.</summary>
     public static int NearestPlanter(float x)
     {
         int nearest = 0;
@@ -44,10 +44,10 @@ public static class GardenPlaces
 
     public static float X(float pixel) => (pixel - 540) / PixelsPerUnit;
 
-    /// <summary>Mama Bear stands so high behind her counter that nobody who passes in front of it hides her.</summary>
+    /// <summary>The position of Mama Bear behind her counter, high enough that bears who pass in front of it don't hide her.</summary>
     public static readonly Vector2 BehindCounter = new(X(Table), (560 - 370) / PixelsPerUnit);
 
-    /// <summary>Where the coins lie on the counter.</summary>
+    /// <summary>The position of the coins on the counter.</summary>
     public static readonly Vector2 TillTop = new(X(Table + 88), 1.04f);
 
     public static Vector2 At(int floorIndex, float pixel) => new(X(pixel), floorIndex * FloorHeight + WalkLine);
@@ -65,10 +65,10 @@ public static class GardenPlaces
 
     public static int Seats => seats.Length;
 
-    /// <summary>Seats in the back of the lounge, from the counter to the door.</summary>
+    /// <summary>Returns the x position of a seat in the back of the lounge, counted from the counter to the door.</summary>
     public static float Seat(int index) => seats[index % seats.Length];
 
-    /// <summary>Resting places at the foot of the counter.</summary>
+    /// <summary>Returns the x position of a resting place at the foot of the counter.</summary>
     public static float Rest(int index) => rests[index % rests.Length];
 
     public static float Avatar(int index) => avatars[index % avatars.Length];
@@ -77,6 +77,6 @@ public static class GardenPlaces
 
     private static float[] PixelsOf(PlacementPt[] points) => Array.ConvertAll(points, PixelOf);
 
-    /// <summary>A point's x in pixels. The origin of a floor is the upper left corner of its sprite.</summary>
+    /// <summary>Returns a point's x position in pixels. The origin of a floor is the upper left corner of its sprite.</summary>
     public static float PixelOf(PlacementPt point) => MathF.Round(point.GetPositionInWorldSpace().X * PixelsPerUnit);
 }

@@ -11,7 +11,7 @@ public class GardenTemplate : Template
     public StringParamLoc name;
     public TolAssetPrefab? roomPrefab;
 
-    /// <summary>The highest level of a floor here.</summary>
+    /// <summary>The highest level that the garden's floors can reach.</summary>
     public GardenMaxLvlType gardenMaxLvlType;
 
     public LoungeFloorDef loungeFloorDef = new();

@@ -7,14 +7,14 @@ public class GardenView : BaseRoomView
 {
     public Transform? floorParent, roof;
 
-    /// <summary>The camera's soft bounds, and the hard ones (Abs).</summary>
+    /// <summary>Marks for the camera's soft bounds, and for the hard ones (Abs).</summary>
     public Transform? locTop, locTopAbs, locBotStart, locBot, locBotAbs;
 
     public FloorView? LoungeFloorView { get; set; }
 
     [RuntimeOnly] public List<FloorView> CropFloorViews = [];
 
-    /// <summary>For other logic modules that draw the crop of each floor to a texture.</summary>
+    /// <summary>IDs of the textures to which other logic modules draw the crop of each floor.</summary>
     public Dictionary<string, uint> CropRenderSrcIds { get; } = [];
 
     public new GardenGame? Game => base.Game as GardenGame;

@@ -21,7 +21,7 @@ public class AvatarSettingsTemplate : Template
 
     public static AvatarDef? GetDefById(AvatarDef[]? defs, string defId) => defs == null ? null : Array.Find(defs, d => d.defId == defId);
 
-    /// <summary>The combinations whose score lies in the range, both ends included.</summary>
+    /// <summary>Returns the combinations of gear rarities whose score lies in the range, both ends included.</summary>
     public string[] GetGearRarityStrings(double minScore, double maxScore) =>
         [.. sortedGearRanges.SkipWhile(r => r.score < minScore).TakeWhile(r => r.score <= maxScore).Select(static r => r.rarityStr)];
 }
@@ -68,7 +68,7 @@ public class GearRarityScore
     public string rarityStr = "";
     public double score;
 
-    /// <summary>Sorts by score, the lowest first.</summary>
+    /// <summary>Compares by score, so that the lowest comes first.</summary>
     public static int Compare(GearRarityScore e1, GearRarityScore e2) => e1.score.CompareTo(e2.score);
 
     internal static GearRarityScore[] AllSets()

@@ -53,7 +53,7 @@ public class GearManager : AuxDataManager<GearManager>
     public List<long> GetGearsByTemplateId(string gearTemplateId) =>
         [.. GetGearListByType(SlotOf(gearTemplateId)).Where(g => g.Value.templateId == gearTemplateId).Select(static g => g.Key)];
 
-    /// <summary>Blueprints first, then gear.</summary>
+    /// <summary>Returns the IDs of the equipment for a slot: blueprints first, then gear.</summary>
     public List<long> GetGidsBySlot(GearSlot slot) => [.. GetBlueprintListByType(slot).Keys, .. GetGearListByType(slot).Keys];
 
     public int CountEquipment() => gearsByType.Values.Sum(static l => l.Count) + blueprintsByType.Values.Sum(static l => l.Count);

@@ -58,7 +58,7 @@ public class UIGearInfoAlert : UIGearInfo
     public override void OnUnload() => anchorAlert?.Unload();
 }
 
-/// <summary>Shows the gear in the widget that its anchor holds.</summary>
+/// <summary>Creates a widget from the anchor's template, and passes the gear on to it.</summary>
 public class UIGearInfoAnchor : UIGearInfo
 {
     public UIAnchor? anchor;

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The styles that the gear belongs to.</summary>
+/// <summary>Shows the styles that the gear belongs to.</summary>
 public class UIGearInfoTag : UIGearInfo
 {
     public UIObjectPool? tagPool;

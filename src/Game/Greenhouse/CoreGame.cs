@@ -68,14 +68,14 @@ public partial class CoreGame : BaseGame
         TemplateObject[]? fromObjs = null)
     { }
 
-    /// <summary>Null, because guests pay at their tables and no coins are collected in boxes.</summary>
+    /// <summary>Returns null, because guests pay at their tables and no coins are collected in boxes.</summary>
     public override ItemBoxManager? GetItemBoxManager(string itemBoxId) => null;
 
     public override int GetItemBoxCapacity(string itemBoxId) => 0;
 
     public override float GetMoveSpeed(Unit unit) => (float)unit.movespeed.GetValue().Standard();
 
-    /// <summary>The number of guests that the greenhouse has seats for once all its perks are unlocked.</summary>
+    /// <summary>Returns the number of guests that the greenhouse has seats for once all its perks are unlocked.</summary>
     public int GetMaxGuests() => RoomTemplate.GetRoomTemplateById(room.templateId)?.GetPerkDefs(gardenLvl)
         .Where(static p => p.perk.specType == SpecType.Perk_Guest_Unlock).Sum(static p => (int)p.perk.dropLvl) ?? 0;
 

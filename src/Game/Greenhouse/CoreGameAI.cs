@@ -6,13 +6,13 @@ namespace Tolvane.Merrowdale.AI;
 public class GameLogicContext(CoreGame game, CoreGameView? view, CoreGameAI ai) :
     LogicContextTyped<CoreGame, CoreGameView, CoreGameAI>(game, view, ai);
 
-/// <summary>Runs the greenhouse. It provides the ticks; the rules create it and update its features.</summary>
+/// <summary>Controller of the greenhouse. The rules create it, and update its features in the ticks that it provides.</summary>
 public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubController>
 {
     public AIDispatchBase aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCore");
     public BuffManagerBase buffManager = HotfixSubManager.New<BuffManagerBase>("Tolvane.Merrowdale.Buff.BuffManager");
 
-    /// <summary>Time stops in the greenhouse while any lock is held.</summary>
+    /// <summary>Locks that pause the greenhouse while any of them is held.</summary>
     public readonly CountedLocks pauseLocks = new();
 
     public CoreGameAI(CoreGame coreGame, CoreGameView? coreGameView)

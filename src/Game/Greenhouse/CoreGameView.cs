@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The greenhouse on the screen, with the player's requests there.</summary>
+/// <summary>The view of the greenhouse, with the player's requests there.</summary>
 public class CoreGameView : BaseGameView
 {
     public Action<ViewEventCropUnlockRequestedData>? ViewEventCropUnlockRequested;
@@ -9,7 +9,7 @@ public class CoreGameView : BaseGameView
     public Action<ViewEventMamaBearRewardSelectedData>? ViewEventMamaBearRewardSelected;
     public Action<ViewEventMvSpdBoostRequestedData>? ViewEventPartnerRewardClaimRequested;
 
-    // For other logic modules whose guests offer more than ours.
+    // Requests for other logic modules, whose guests offer more than ours.
     public Action<ViewEventPerkSelectedData>? ViewEventPerkSelected;
     public Action<ViewEventInvestorRewardDialogOpenData>? ViewEventPartnerRewardDialogOpen;
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Where a crop grows in a room, and how its price and worth rise.</summary>
+/// <summary>Defines where a crop grows in a room, and how its price and value rise.</summary>
 public class CropSetDef
 {
     public string cropSetPlacementId = "";

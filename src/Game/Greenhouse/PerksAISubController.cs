@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Manages the greenhouse's perks, those of neighbours, and the boost after a rewarded break.</summary>
+/// <summary>
+/// Manages the greenhouse's perks, those of neighbours, and the boost after a tea break (the game's replacement for a rewarded ad).
+/// </summary>
 public class PerksAISubController : CoreGameAISubController
 {
     public override void OnFirstUpdate() => this.Hook("FirstUpdate").Call(this, context);

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Shows the tables that were bought for the greenhouse, and knows where they stand.</summary>
+/// <summary>Shows the tables that were bought for the greenhouse, and returns the positions at them.</summary>
 public class RoomTables : Component
 {
     private const float PopSec = 0.5f;
@@ -21,7 +21,7 @@ public class RoomTables : Component
 
     public static Vector2 Seat(int index) => GardenPlaces.Behind(GardenPlaces.PixelOf(((PlacementTableSingle)Places[index]).guestPt!));
 
-    /// <summary>Where a guest is served: at the guest's table, or Mama Bear at her counter.</summary>
+    /// <summary>Returns the position from which a guest is served: at the guest's table or, if the guest has none, at the till.</summary>
     public static Vector2 ServeAt(CoreGame game, Unit guest) => GardenPlaces.At(0,
         game.tableManager.tables.FindIndex(t => t.unitInSeat.Contains(guest.instanceId)) is >= 0 and var index
         ? GardenPlaces.PixelOf(((PlacementTableSingle)Places[index]).servePt!)

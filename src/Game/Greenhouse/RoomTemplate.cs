@@ -14,7 +14,7 @@ public class RoomTemplate : Template
     public StringParamLoc name;
     public TolAssetPrefab? roomPrefab;
 
-    /// <summary>Sorted by crop level, the lowest first.</summary>
+    /// <summary>The levels at which a crop gains stations, the lowest first.</summary>
     public CropStarDef[] cropStarDef = [];
 
     public string[] staffPlacementIds = [];

@@ -11,7 +11,7 @@ public class TableManager
 {
     public List<Table> tables = [];
 
-    /// <summary>Adds tables until there is one of that index.</summary>
+    /// <summary>Adds tables until the one with this index exists.</summary>
     public void AddTable(int index)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(index);

@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Template;
 /// <summary>The heart levels: the price and the perk of each. Of several perks of one kind, the newest counts.</summary>
 public class HeartLvlTemplate : Template
 {
-    /// <summary>The value of a kind of perk before the player has its first one.</summary>
+    /// <summary>The value that each kind of perk has before the player gets the first one.</summary>
     public Dictionary<SpecType, IdleNum> specTypeToDefaultVal = new()
     {
         [SpecType.Perk_AdNoHibernate] = 0,
@@ -20,7 +20,7 @@ public class HeartLvlTemplate : Template
         [SpecType.Perk_PartnersMvSpdMul] = 0,
     };
 
-    /// <summary>Added to every value of that kind of perk.</summary>
+    /// <summary>An amount that is added to every value of this kind of perk.</summary>
     public Dictionary<SpecType, IdleNum> specTypeToBaseAddVal = new()
     {
         [SpecType.Perk_AdNoHibernate] = 0,
@@ -47,7 +47,7 @@ public class HeartLvlTemplate : Template
 
     public static HeartLvlTemplate GetHeartLvlTemplate() => LoadedData.Get<HeartLvlTemplateModel>().data!;
 
-    /// <summary>Levels beyond the list cost as much as the last one in it.</summary>
+    /// <summary>Returns the price of the next heart level. Levels beyond the list cost as much as the last one in it.</summary>
     public int GetHeartsToNextLvl(int curHeartLvl) => heartsToNextLvl[Math.Min(curHeartLvl, heartsToNextLvl.Length - 1)];
 
     public void InitPerkCache(int tgtHeartLvl)
@@ -84,7 +84,7 @@ public class HeartLvlTemplate : Template
     }
 }
 
-/// <summary>The heart level from which gardens earn more, for other logic modules that work with tiers.</summary>
+/// <summary>A heart level from which gardens earn more. For other logic modules, which work with such tiers.</summary>
 public class HeartTierDef(int lvl, int heartsToNextLvl, int minGardenLvl, int gardenLvlGate, double globalMul)
 {
     public int lvl = lvl, heartsToNextLvl = heartsToNextLvl, minGardenLvl = minGardenLvl, gardenLvlGate = gardenLvlGate;

@@ -11,14 +11,16 @@ public class HeartLvlView : GamePanel<BaseGame, BaseGameView>
     public UIFillBarMulti? heartProgressBar;
     public Label? titleText, nextHeartLvlText;
 
-    /// <summary>The hearts that buy a level fly from here to that level.</summary>
+    /// <summary>The point from which hearts fly to the level that they buy.</summary>
     public Transform? flyFrom;
     public UIObjectPool? flyingHeartPool;
     public float initialHeartScaleTime = 0.55f, flyingHeartTime = 0.5f, flyingHeartGapTime = 0.05f;
 
     public bool IsPlayingAnimation { get; set; }
 
-    /// <summary>Takes the level and the hearts before and after the purchase, so that the change can be animated.</summary>
+    /// <summary>
+    /// Opens the panel after a purchase. Takes the level and the hearts before and after it, so that the change can be animated.
+    /// </summary>
     public void Initialize(BaseGame game, BaseGameView? gameView, int lvl, int heartCount, int newLvl, int newHeartCount)
     {
         Bind(game, gameView);

@@ -25,7 +25,7 @@ public class House
 
     public HouseUnit? GetHouseUnit(long instanceId) => houseUnits.Find(u => u.instanceId == instanceId);
 
-    /// <summary>Throws if the bear or pet is in the house already.</summary>
+    /// <summary>Adds a bear or pet. Throws if it is in the house already.</summary>
     public void AddHouseUnit(HouseUnit unit)
     {
         if (GetHouseUnitByTemplateId(unit.templateId) != null)
@@ -44,7 +44,7 @@ public class House
 
     public HouseDecor? GetFirstHouseDecorsByType(HouseDecorType type) => GetUsedHouseDecorsByType(type)?[0];
 
-    /// <summary>All decor in the house. Saves may hold a decor type without a list.</summary>
+    /// <summary>Returns all decor in the house. Saves may hold a decor type without a list.</summary>
     public IEnumerable<HouseDecor> GetAllHouseDecor() => decorsInUse.Values.SelectMany(static decors => decors ?? []);
 
     public int CountHouseDecor(string houseDecorId) => GetAllHouseDecor().Count(d => d.templateId == houseDecorId);

@@ -36,7 +36,7 @@ public class HouseCameraControl : CameraControl
         this.Hook().Call(GameView, this, isDisplay);
     }
 
-    /// <summary>Does nothing if the category has a camera already.</summary>
+    /// <summary>Registers the camera of a category, unless the category has one already.</summary>
     public void RegisterCamera(HouseCategory category, Camera camera)
     {
         if (!cameras.Exists(c => c.category == category))

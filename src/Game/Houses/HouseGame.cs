@@ -32,12 +32,12 @@ public partial class HouseGame : BaseGame
 
     public override long GetUnitIdByTemplateId(string unitTemplateId) => unitsManager.GetByTemplateId(unitTemplateId);
 
-    /// <summary>Units belong to the houses, not to the game itself.</summary>
+    /// <summary>Looks up the unit in all houses: units belong to them, not to the game itself.</summary>
     public override Unit? GetUnit(long unitInstanceId) => GetHouseByUnit(unitInstanceId)?.unitsManager.Get(unitInstanceId);
 
     public House? GetHouseByUnit(long unitInstanceId) => houseManager.FindHouseByUnit(unitInstanceId);
 
-    /// <summary>Resources that the houses don't have are looked up in the garden.</summary>
+    /// <summary>Returns the amount of a resource. Resources that the houses don't have are looked up in the garden.</summary>
     public override IdleNum GetResourceCount(SpecType specType) =>
         metaResourceManager.resources.TryGetValue(specType, out IdleNum own)
             ? own
@@ -71,7 +71,7 @@ public partial class HouseGame : BaseGame
 
     public bool GetHouseDecorSeen(string houseDecorTemplateId) => houseManager.IsHouseDecorSeenBefore(houseDecorTemplateId);
 
-    /// <summary>Does nothing if the player has seen the decor before.</summary>
+    /// <summary>Changes whether decor counts as seen. Once seen, it stays so.</summary>
     public void SetHouseDecorSeen(string houseDecorTemplateId, bool isSeen)
     {
         if (GetHouseDecorSeen(houseDecorTemplateId))

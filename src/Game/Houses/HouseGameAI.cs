@@ -8,7 +8,7 @@ public class HouseLogicContext(HouseGame game, HouseGameView? view, HouseGameAI 
 /// <summary>Base class of the houses' controllers. Each of them runs one feature, such as the catalogue or a festival.</summary>
 public abstract class HouseAISubController : ControllerFeature<HouseLogicContext>;
 
-/// <summary>Runs the houses. The rules decide what happens in them.</summary>
+/// <summary>Controller of the houses. The rules decide what happens in them.</summary>
 public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
 {
     public readonly AIDispatchBase aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCoreHouse");
@@ -24,7 +24,7 @@ public class HouseGameAI : SideGameAI<HouseLogicContext, HouseAISubController>
             new MergeHouseAISubController(), new ChallengeHouseAISubController(), new DailyDecorShopHouseAISubController()) =>
         context = new HouseLogicContext(houseGame, houseView, this);
 
-    /// <summary>Null, because units in houses get no tasks.</summary>
+    /// <summary>Returns null, because units in houses get no tasks.</summary>
     public override AIDispatchBase? GetAiDispatchCore() => null;
 
     public override void Initialize()

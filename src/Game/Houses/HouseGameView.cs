@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The houses on the screen: one category at a time, and in it one house.</summary>
+/// <summary>The view of the houses. It shows one category at a time, and one house of it.</summary>
 public partial class HouseGameView : BaseGameView
 {
     public HouseCategory CurHouseCategory;
@@ -16,7 +16,7 @@ public partial class HouseGameView : BaseGameView
 
     public void OnViewEventSetDisplayHouseType(ViewEventSetDisplayHouseTypeData eventData) => this.Hook().Call(Game, this, eventData);
 
-    /// <summary>Shows a change of the houses.</summary>
+    /// <summary>Shows a change of the houses' model.</summary>
     public void OnModelEventViewEventHandlerGeneric(EventData eventData) =>
         GameViewPlayback.Play("Tolvane.Merrowdale.View.HouseModelEventViewHandler", Game, this, eventData);
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>All houses with what the player owns to furnish them.</summary>
+/// <summary>The player's houses, and the decor that the player owns for them.</summary>
 public partial class HouseManager : AuxDataManager<HouseManager>
 {
     private static readonly HouseCategory[] categories = Enum.GetValues<HouseCategory>();

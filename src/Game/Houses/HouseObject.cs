@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Something placed in a house.</summary>
+/// <summary>Base class of everything that is placed in a house.</summary>
 public abstract class HouseObject
 {
     private string? instanceIdText;
@@ -12,16 +12,16 @@ public abstract class HouseObject
     public Vector2 pos;
     public Vector2 scale = Vector2.One;
 
-    /// <summary>Whether it comes from the player's own stock. Only such things count as used.</summary>
+    /// <summary>Whether the object comes from the player's own stock. Only such objects count as used.</summary>
     public bool isPlayerOwned;
 
     public bool isCanRemove;
 
-    /// <summary>Whether the player has locked it against dragging.</summary>
+    /// <summary>Whether the player has locked the object against dragging.</summary>
     public bool isHeldStill;
 
     /// <summary>
-    /// ID of the piece that it stands on or sits in; 0 is the room itself. Set when the thing is put down; null in older saves.
+    /// ID of the piece on which the object stands or sits; 0 for the room itself. Set when the object is put down; null in older saves.
     /// </summary>
     public long? standsOn;
 

@@ -27,7 +27,7 @@ public class HouseSubView : RoomSubView
 
     public new HouseGameView? GameView => base.GameView as HouseGameView;
 
-    /// <summary>Not supported, because there are many rooms: call the overload with the room's ID.</summary>
+    /// <summary>Throws, because there are many rooms: call the overload with the room's ID.</summary>
     public override BaseRoomView GetRoomView() =>
         throw new NotImplementedException("[HouseSubView].GetRoomView Please use the one with room ID instead");
 

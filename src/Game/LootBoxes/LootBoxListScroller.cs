@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A list about one kind of loot box.</summary>
+/// <summary>Base class of lists with details about one kind of loot box.</summary>
 public abstract class LootBoxListScroller : ShortRuledGridScroller
 {
     public TolAssetPrefab cellPrefab = new();

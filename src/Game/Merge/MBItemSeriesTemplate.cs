@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Items that merge into one another, the lowest first.</summary>
+/// <summary>A series of items that merge into one another, the lowest first.</summary>
 public class MBItemSeriesTemplate
 {
     public string templateId = "";
@@ -11,7 +11,7 @@ public class MBItemSeriesTemplate
 
     public static MBItemSeriesTemplate? GetById(string? id) => GetModel()?.GetByID(id);
 
-    /// <summary>The generators that can produce an item of the series.</summary>
+    /// <summary>Returns the IDs of the generators that can produce an item of the series.</summary>
     public static IReadOnlyList<string>? GetSources(string seriesId) => LoadedData.Get<MBItemSeriesTemplateModel>().GetSources(seriesId);
 
     public int GetItemIndex(string mbItemId) => Array.IndexOf(mbItemIds, mbItemId);

@@ -57,7 +57,7 @@ public class MBGenChanceDef
 {
     [Refers(typeof(MBItemTemplateModel))] public string itemTemplateId = "";
 
-    /// <summary>The possible numbers of the item (x) and the weight of each (y).</summary>
+    /// <summary>How many of the item a generator can drop at once (x), and the weight of each number (y).</summary>
     public Vec2Int[] dropChances = [];
 
     public float GetExpectedValue()

@@ -42,7 +42,7 @@ public class MergeBoard
         return nowhere;
     }
 
-    /// <summary>Cells that are free, or whose item the player can use.</summary>
+    /// <summary>Returns the number of cells that are free, or whose item the player can use.</summary>
     public int CountUnlockedTiles() =>
         board?.Sum(static row =>
             row.Count(static i => i is null or { status: not (MergeItemStatus.LockedVisible or MergeItemStatus.Locked) })) ?? 0;

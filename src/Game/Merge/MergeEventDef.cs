@@ -6,7 +6,7 @@ public class MergeEventDef : ScheduledDef
 {
     public MergeEventType eventType;
 
-    /// <summary>The house that the event furnishes. Each event of the same type has the next one.</summary>
+    /// <summary>Index of the house that the event furnishes. Each event of the same type has the next one.</summary>
     public int houseIndex;
 
     public MergeEventDef() { }

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The merge event: a board of items, orders to fill, and energy that comes back over time.</summary>
+/// <summary>The saved state of the merge event: a board of items, orders to fill, and energy that comes back over time.</summary>
 public class MergeEventManager : EventDataManager<MergeEventManager>
 {
     public const int MAX_ENERGY = 100, ENERGY_CD_SEC = 120;
@@ -13,7 +13,7 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
     public HashSet<string> discoveredItemIds = [];
     public Dictionary<string, int> seriesEvoTimes = [];
 
-    /// <summary>Items that wait for a free cell, in that order.</summary>
+    /// <summary>IDs of the items that wait for a free cell, in this order.</summary>
     public List<string> queuedItems = [];
 
     /// <summary>Unix time at which the next point of energy began to recharge; -1 when energy is full.</summary>
@@ -73,7 +73,7 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
         SetEnergy(old, isFull ? MAX_ENERGY : (int)(old + gained));
     }
 
-    /// <summary>Purchases may take energy past its limit; it never falls below 0.</summary>
+    /// <summary>Adds energy, or uses it up. Purchases may take it past its limit; it never falls below 0.</summary>
     public void ModifyEnergy(int delta)
     {
         int old = GetEnergy(), now = Math.Max(0, old + delta);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The data by which orders choose their item series. Series that were asked for recently become less likely.</summary>
+/// <summary>The data for choosing the item series of the next orders. Recently ordered series become less likely.</summary>
 public class MergeOrderItemGeneratorData
 {
     /// <summary>The probability of each series; null if it has to be calculated again.</summary>
@@ -38,7 +38,7 @@ public class MergeOrderItemGeneratorData
         permaOrderSeriesMemory.OnOrdererdItems(itemTemplateIds, seriesEnergyCostMul, 1);
     }
 
-    /// <summary>A better generator makes new items available for orders, so the weights must be calculated again.</summary>
+    /// <summary>Discards the weights if the item is a better generator, which makes new items available for orders.</summary>
     public void OnItemCreatedOrQueued(string itemId)
     {
         if (MBItemTemplate.GetById(itemId) is MBGenItemTemplate generator
@@ -76,7 +76,7 @@ public class MergeOrderCostMemory
 
     public float GetCost(string seriesId) => costMemory.GetValueOrDefault(seriesId);
 
-    /// <summary>Each series' share of the total; equal shares while the total is 0.</summary>
+    /// <summary>Returns each series' share of the total; equal shares while the total is 0.</summary>
     public Dictionary<string, float> GetNormalizedWeights()
     {
         float sum = costMemory.Values.Sum();

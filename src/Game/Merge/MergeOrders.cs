@@ -52,7 +52,7 @@ public class MergeOrder
     public string unitTemplateId = "";
     public List<string> itemIds = [];
 
-    /// <summary>Bit i is set when item i was delivered.</summary>
+    /// <summary>Bit mask of the delivered items: bit i stands for item i.</summary>
     public int statusFlag;
 
     /// <summary>Starts with the letter for the order's size, as in <see cref="MergeOrderSizeData"/>.</summary>
@@ -91,14 +91,14 @@ public class MergeOrder
     }
 }
 
-/// <summary>For other logic modules: one required series for an order's items, and the weights of the others.</summary>
+/// <summary>The items that an order may contain: one required series, and the weights of others. For other logic modules.</summary>
 public class MergeOrderDef(string? reqSeries, StringIntPair[] seriesWeight)
 {
     public string? reqSeries = reqSeries;
     public StringIntPair[] seriesWeight = seriesWeight;
 }
 
-/// <summary>Counts how many guests can come at once. Each guest uses up one charge, and charges come back over time.</summary>
+/// <summary>Charges for new guests: each guest who comes uses one up, and they come back over time.</summary>
 public class MergeOrderChargesData
 {
     public int charges;

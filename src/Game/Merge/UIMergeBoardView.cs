@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The cells of the merge board with their items, the selected item and the hint.</summary>
+/// <summary>Shows the cells of the merge board with their items, the selected item and the hint.</summary>
 public class UIMergeBoardView : Component, IUnloadable
 {
     public RectTransform? boardParent, dragParent, selectBox;

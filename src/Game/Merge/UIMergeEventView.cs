@@ -9,7 +9,7 @@ public class UIMergeEventView : GamePanel<HouseGame, HouseGameView>
     public UIMergeItemQueueButton? queueButton;
     public UIAnchor? anchorStoreButton;
 
-    /// <summary>Opens the game's store, which also has the event's offers.</summary>
+    /// <summary>Button that opens the game's store, which also has the event's offers.</summary>
     public UIButton? storeButton;
     public UIObjectPool? offerButtonPool;
 
@@ -25,7 +25,7 @@ public class UIMergeEventView : GamePanel<HouseGame, HouseGameView>
 
     public bool IsInitialized { get; set; }
 
-    /// <summary>Set when guests, board or coins have changed and the panel must be refreshed.</summary>
+    /// <summary>Whether the panel must be refreshed, because guests, board or coins have changed.</summary>
     public bool IsDirty { get; set; }
 
     public Dictionary<string, StoreOfferHudButton> OfferToButton { get; } = [];

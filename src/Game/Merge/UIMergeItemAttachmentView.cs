@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Something drawn over an item: a wrapping, a bubble or a timer.</summary>
+/// <summary>A picture that is drawn over an item: a wrapping, a bubble or a timer.</summary>
 public class UIMergeItemAttachmentView : Component, IUnloadable
 {
     public enum Tweens { None = 0, ScaleBounceLong = 1, PositionShakeFast = 2, ScaleDownFast = 3, ScaleUpFadeOut = 4 }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Button for one action with the selected item.</summary>
+/// <summary>Base class of buttons that each carry out one action with the selected item.</summary>
 public abstract class UIMergeItemContextButton : Component, IUnloadable
 {
     [Calls("OnClick")] public UIButton? button;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one aspect of a kind of merge item.</summary>
+/// <summary>Base class of widgets that each show one aspect of a kind of merge item.</summary>
 public abstract class UIMergeItemInfo : InfoWidget
 {
     public string? TemplateId { get; private set; }

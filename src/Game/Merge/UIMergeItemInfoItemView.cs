@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An item in a list. A question mark replaces items that the player has never seen.</summary>
+/// <summary>Shows one item in a list. A question mark replaces items that the player has never seen.</summary>
 public class UIMergeItemInfoItemView : UIMergeItemInfoIcon
 {
     public UIMergeItemInfoButton? button;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A guest with an order and the reward for it.</summary>
+/// <summary>Shows a guest with an order and the reward for it.</summary>
 public class UIMergeOrderCell : Component, IUnloadable
 {
     public UIButton? button;
@@ -35,6 +35,8 @@ public class UIMergeOrderCell : Component, IUnloadable
 
     public void Unload() => this.Hook().Call(this);
 
-    /// <summary>Runs after all other movement, so that the guest's sprite stays with its cell while the list scrolls.</summary>
+    /// <summary>
+    /// Moves the guest's sprite to its cell. This happens after all other movement, so that they stay together while the list scrolls.
+    /// </summary>
     protected override void LateFrame() => UnitSpriteAnchor?.GetComponent<FollowObject>()?.UpdateTransformToTarget();
 }

@@ -10,7 +10,7 @@ public class UIMergeOrderScroller : Component, IUnloadable
     /// <summary>Parent for guests who are not drawn inside their cells.</summary>
     public Transform? unitParent;
 
-    /// <summary>Shown at the first free position.</summary>
+    /// <summary>The panel at the first free position, which says when the next guest comes.</summary>
     public GameObject? nextGuestPanel;
     public Label? nextGuestText;
 

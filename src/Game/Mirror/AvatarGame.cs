@@ -30,7 +30,7 @@ public class AvatarGame : BaseGame
 
     public void PostInitialize() { }
 
-    // There are no units and no resources at the mirror.
+    // The members below return nothing, because there are no units and resources at the mirror.
 
     public override UnitsManager? GetUnitsManager() => null;
 

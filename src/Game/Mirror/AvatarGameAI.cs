@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.AI;
 public class AvatarLogicContext(AvatarGame game, AvatarGameView? view, AvatarGameAI ai) :
     LogicContextTyped<AvatarGame, AvatarGameView, AvatarGameAI>(game, view, ai);
 
-/// <summary>Hands the requests made at the mirror to the rules.</summary>
+/// <summary>Controller of the mirror. Passes the player's requests on to the rules.</summary>
 public class AvatarGameAI : BaseGameAI
 {
     private const string GUIDE_ID = "AvatarSelectionStart";

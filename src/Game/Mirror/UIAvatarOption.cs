@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One option for a bear's look.</summary>
+/// <summary>Base class of the options for a bear's look, such as a colour or a hat.</summary>
 public abstract class UIAvatarOption : Component, IUnloadable
 {
     public GameObject? selectedIcon;
@@ -37,7 +37,7 @@ public abstract class UIAvatarOption : Component, IUnloadable
     private void OnSelectButtonClick() => onSelected?.Invoke(Def?.defId);
 }
 
-/// <summary>An option for a colour, shown on a part of the bear, because each colour has its own sprites instead of a tint.</summary>
+/// <summary>An option for a colour. It is shown on a part of the bear, because each colour has its own sprites instead of a tint.</summary>
 public class UIAvatarOptionColor : UIAvatarOption
 {
     public Image? primaryGraphic;

@@ -22,7 +22,7 @@ public class NeighborAvatar : Avatar
         _ => throw Unsupported(slot),
     };
 
-    /// <summary>The sum of all gear levels as the player sees them, counted from 1.</summary>
+    /// <summary>Returns the sum of all gear levels as the player sees them, counted from 1.</summary>
     public int GetTotalGearLevelDisplay() => (gTransport?.lvl + 1 ?? 0) + (gHead?.lvl + 1 ?? 0) + (gBody?.lvl + 1 ?? 0);
 
     private Outfit? GetOwnOutfit(GearSlot slot) => slot switch
@@ -47,7 +47,8 @@ public class Neighbor
 }
 
 /// <summary>
-/// The pairs on offer. They are chosen to fit the player's strength, and replaced when that has changed or after half a day.
+/// The pairs of neighbours that the player can invite. They fit the player's strength, and are replaced when it has changed or after half a
+/// day.
 /// </summary>
 public class NeighborChoices
 {

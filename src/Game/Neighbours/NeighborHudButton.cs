@@ -3,14 +3,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the choice of neighbours. Shows how long the present ones stay, or that the player can invite some.</summary>
+/// <summary>Opens the list of neighbours. Shows how long the invited ones stay, or that the player can invite some.</summary>
 public class NeighborHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
     public GameObject? timerTextPanel, adsPanel;
     public Label? activeTimerText, inactiveTimerText;
 
-    /// <summary>The neighbours who were there at the rules' last update.</summary>
+    /// <summary>The invited neighbours at the time of the rules' last update.</summary>
     public Neighbor[]? Neighbors { get; set; }
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);

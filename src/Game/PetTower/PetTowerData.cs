@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A tower of boxes. The player picks one box from each line, which holds loot or a bomb.</summary>
+/// <summary>The state of the tower game. The player picks one box from each line; a box holds loot or a bomb.</summary>
 [StoredType]
 public class PetTowerData
 {
@@ -33,7 +33,7 @@ public class PetTowerData
             Loot.Add(new LootChest(newLoot));
     }
 
-    /// <summary>A copy for simulating the climb. The count of watched ads is not copied.</summary>
+    /// <summary>Returns a copy for simulating the climb. The count of watched ads is not copied.</summary>
     public PetTowerData Clone() => new()
     {
         Lines = [.. Lines.Select(static l => l?.Clone())],
@@ -61,7 +61,7 @@ public class PetTowerGridItemData
 {
     public enum States { hidden = 0, revealed = 1, picked = 2 }
 
-    /// <summary>Null for a bomb.</summary>
+    /// <summary>The box's loot; null for a bomb.</summary>
     public LootChest? Loot;
 
     public States State;

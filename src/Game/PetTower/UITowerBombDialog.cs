@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shown when a box contained bees, the tower's bombs: the player gives up or pays to drive them away.</summary>
+/// <summary>Dialog for a box with bees, the tower's bombs: the player gives up or pays to drive them away.</summary>
 public class UITowerBombDialog : UIOverlay
 {
     public UIObjectPool? DiscoveredRewardsPool;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Asks whether the player wants to leave the tower. Shows what is won already, and what could still come.</summary>
+/// <summary>Confirmation dialog for leaving the tower. Shows what the player has won already, and what could still come.</summary>
 public class UITowerExitDialog : UIOverlay
 {
     public UIObjectPool? DiscoveredRewardsPool, PossibleRewardsPool;

@@ -9,7 +9,7 @@ public class UITowerGameView : GamePanel<GardenGame, GardenGameView>
     public ParticleSystem? WinVFX;
     public UITowerRewardsWidget? RewardsWidget;
 
-    /// <summary>The place of the pet that climbs.</summary>
+    /// <summary>The point at which the climbing pet stands.</summary>
     public Transform? PetPlacement;
 
     public EventMediator? Mediator { get; private set; }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The box itself, which hops, opens and lies empty.</summary>
+/// <summary>The animated box in the world, which hops, opens and stays empty.</summary>
 public class UITowerGridBoxWorldView : Component, IUnloadable
 {
     public enum AnimationClips { Hide = 0, Appear = 1, Idle = 2 }
@@ -44,7 +44,7 @@ public class UITowerGridBoxWorldView : Component, IUnloadable
 
     public void PlayHighlight(string trigger) => Animator?.SetTrigger(trigger);
 
-    /// <summary>Plays the animation from its start, even if it is playing already.</summary>
+    /// <summary>Starts the animation from the beginning, even if it is playing already.</summary>
     public void PlayAnimation(AnimationClips clip) => Animator?.Play(AnimationStates[clip]);
 
     public void Unload() =>

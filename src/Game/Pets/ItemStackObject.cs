@@ -12,7 +12,7 @@ public class ItemStackObject : Component
     /// <summary>Whether the item is being removed and no longer belongs to a stack.</summary>
     public bool IsAnimating { get; set; }
 
-    /// <summary>Called by the animation at its end.</summary>
+    /// <summary>Called by the animation when it ends.</summary>
     public void OnDestroyEvent() => this.Hook().Call(this);
 
     protected override void Activated() => this.Hook("OnEnable").Call(this);
@@ -26,7 +26,7 @@ public class ItemStackFlyUp : Component, IUnloadable
 
     public BezierCurve? curve;
 
-    /// <summary>Moves the item along the curve.</summary>
+    /// <summary>The component that moves the item along the curve.</summary>
     public BezierCurveFollow? curveFollow;
 
     [RuntimeOnly] public Action? onDone;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A crate dropped by a balloon. It makes room when a gardener starts to work on its floor.</summary>
+/// <summary>A crate that was dropped by a balloon. It moves aside when a gardener starts to work on its floor.</summary>
 public class PetBalloonCrateView : ItemView
 {
     protected override void OnBound()

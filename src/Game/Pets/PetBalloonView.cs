@@ -28,7 +28,7 @@ public class PetBalloonView : GameObjectPoolChild
     /// <summary>Offset into the wind map, different for each balloon.</summary>
     public Vector3 WindMapShift { get; set; }
 
-    /// <summary>Returns the next position for the time since the last frame.</summary>
+    /// <summary>Function of the rules that returns the next position, given the time since the last frame.</summary>
     public Func<float, PetBalloonView, Vector3>? UpdatePositionFunc { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, Camera? camera, Sizes size)

@@ -15,7 +15,7 @@ public class PetEventManager : EventDataManager<PetEventManager>
     public string? floorCrateRewards;
     public int floorCrateRewardsIndex = -1;
 
-    /// <summary>Crates left to drop today; -1 before the first day.</summary>
+    /// <summary>The crates that can still drop today; -1 before the first day.</summary>
     public int floorCrateCharges = -1;
 
     public long lastFloorCrateChargeReset;
@@ -63,7 +63,7 @@ public class PetEventManager : EventDataManager<PetEventManager>
 
     public void ModFloorCrateCharges(int delta) => floorCrateCharges = Math.Clamp(GetFloorCrateCharges() + delta, 0, GetMaxCratesToSpawn());
 
-    /// <summary>Days are counted from the start of the event, not from the start of the calendar day.</summary>
+    /// <summary>Renews the crates once a day. Days are counted from the start of the event, not from midnight.</summary>
     public void RefreshFloorCrateCharges()
     {
         int max = GetMaxCratesToSpawn();

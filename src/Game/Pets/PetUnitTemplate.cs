@@ -8,15 +8,15 @@ public class PetUnitTemplate : UnitTemplate
 
     public List<TolAssetSprite[]> sprites = [];
 
-    /// <summary>IDs of what suits the pet best: a free and a paid accessory, something to ride, and an effect.</summary>
+    /// <summary>IDs of the accessories that suit the pet best: a free and a paid one, something to ride, and an effect.</summary>
     [Refers(typeof(PetOutfitTemplateModel))] public string? prefAccBasicOutfitId, prefAccPremOutfitId, prefTpOutfitId, prefVfxOutfitId;
 
-    /// <summary>Falls back to the base class for a pet without sprites of its own.</summary>
+    /// <summary>Returns the pet's first sprite. A pet without sprites of its own has the one of the base class.</summary>
     public override TolAssetPrefab? GetSpritePrefab() => spritePrefabs.Count == 0 ? base.GetSpritePrefab() : spritePrefabs[0][0];
 
     public TolAssetPrefab? GetSpritePrefab(Pet? pet) => (pet == null ? null : GetSpritePrefab(pet.tier, pet.opt)) ?? GetSpritePrefab();
 
-    /// <summary>If the tier lacks the option, returns the pet's first look.</summary>
+    /// <summary>Returns the sprite of an option at a tier, or the pet's first sprite if the tier lacks the option.</summary>
     public TolAssetPrefab? GetSpritePrefab(int evoTier, int opt)
     {
         if (spritePrefabs.Count == 0)

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Asks whether the player wants to adopt the pet, and then which bear it accompanies.</summary>
+/// <summary>Dialog for adopting the pet: asks for confirmation, and then which bear the pet will accompany.</summary>
 public class UIPetAdoptAndEquipDialog : GamePanel<GardenGame, GardenGameView>
 {
     public Typewriter? textTyper;
@@ -12,7 +12,7 @@ public class UIPetAdoptAndEquipDialog : GamePanel<GardenGame, GardenGameView>
     public UIButton? screenButton, adoptButton, equipButton, notEquipButton, avatar0Button, avatar1Button;
     public UIAvatarIcon? avatarInfo0, avatarInfo1;
 
-    /// <summary>The pets that accompany the bears now, and would be replaced.</summary>
+    /// <summary>The pets that accompany the two bears now. The new pet replaces one of them.</summary>
     public UIPetInfo? petInfo0, petInfo1;
 
     [RuntimeOnly] public Action? onAdoptRequested;

@@ -17,10 +17,10 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
         [RuntimeOnly] public Action? onSelect;
     }
 
-    /// <summary>Plays the animation for the choice, and the one for closing.</summary>
+    /// <summary>The animations of the panel: one for the choice, and one for closing.</summary>
     public Animator? anim;
 
-    /// <summary>Reports the events of the animation.</summary>
+    /// <summary>Passes on the events that the animation raises.</summary>
     [Calls("OnAnimEvent", "onEvent")] public AnimEvent? animEvent;
 
     public UIPetInfo? petInfo;
@@ -47,7 +47,7 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
         this.Hook().Call(game, gameView, this);
     }
 
-    /// <summary>The rules decide when the panel closes.</summary>
+    /// <summary>Lets the rules close the panel, if it may close.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
 
     protected override void Unloading()

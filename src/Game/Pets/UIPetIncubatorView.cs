@@ -26,7 +26,8 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public GameObject? nextPetUnknownPanel, nextAdoptPanel;
 
     /// <summary>
-    /// In the last chance after the event, the player can only use up the food that is left: the sources of food are hidden.
+    /// During the last chance after the event, the first panel replaces the last one, which contains the sources of food: the player can
+    /// only use up the food that is left.
     /// </summary>
     public GameObject? lastChancePanel, timerPanel, morePanel;
 
@@ -85,7 +86,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
         this.Hook().Call(Game, GameView, this);
     }
 
-    /// <summary>The rules decide when the panel closes.</summary>
+    /// <summary>Lets the rules close the panel, if it may close.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUpdateFourFPS()

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one aspect of a pet: of a kind of pet, or of one with its own name and look.</summary>
+/// <summary>Base class of widgets that each show one aspect of a pet: of a kind of pet, or of one with its own name and look.</summary>
 public abstract class UIPetInfo : InfoWidget
 {
     public string? TemplateId { get; set; }
@@ -27,7 +27,7 @@ public abstract class UIPetInfo : InfoWidget
     protected override void ClearSubject() => (TemplateId, Pet) = (null, null);
 }
 
-/// <summary>Shows the pet in the widget that its anchor holds.</summary>
+/// <summary>Creates a widget from the anchor's template, and passes the pet on to it.</summary>
 public class UIPetInfoAnchor : UIPetInfo
 {
     public UIAnchor? anchor;
@@ -52,7 +52,7 @@ public class UIPetInfoName : UIPetInfo
     {
         if (nameText == null || (Pet ?? Game?.petManager.GetPet(TemplateId!)) is not { } pet)
             return;
-        // No rich text, because a player may have typed the name.
+        // Turn off rich text, because a player may have typed the name.
         nameText.RichText = false;
         nameText.Text = pet.name ?? UnitTemplate.GetUnitById(pet.templateId)?.name ?? "";
     }

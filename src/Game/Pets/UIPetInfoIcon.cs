@@ -11,6 +11,6 @@ public class UIPetInfoIcon : UIPetInfo
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
-    /// <summary>The game is null here, because the base class has cleared it. The rules only stop their animations.</summary>
+    /// <summary>Lets the rules stop their animations. The game is null here, because the base class has cleared it already.</summary>
     public override void OnUnload() => this.Hook().Call(Game, GameView, this);
 }

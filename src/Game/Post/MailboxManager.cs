@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The player's mail. While a lock is held, no mail is delivered.</summary>
+/// <summary>The player's mail. No mail is delivered while a mail lock is held.</summary>
 public class MailboxManager : AuxDataManager<MailboxManager>
 {
     private readonly CountedLocks mailLocks = new();
@@ -8,12 +8,12 @@ public class MailboxManager : AuxDataManager<MailboxManager>
     public long instanceId;
     public List<Mail> mails = [];
 
-    /// <summary>Shares the other manager's list of mails instead of copying it.</summary>
+    /// <summary>Takes over the data of another manager. Both then share one list of mails.</summary>
     public void CopyFrom(MailboxManager other) => (instanceId, mails) = (other.instanceId, other.mails);
 
     public Mail? GetMailByInstanceId(long id) => mails.Find(m => m.instanceId == id);
 
-    /// <summary>Returns the first mail of exactly that class.</summary>
+    /// <summary>Returns the first mail of exactly this class, not of a derived one.</summary>
     public T? GetMailByType<T>() where T : Mail => (T?)mails.Find(static m => m.GetType() == typeof(T));
 
     public void RemoveMail(long id) => mails.RemoveAll(m => m.instanceId == id);

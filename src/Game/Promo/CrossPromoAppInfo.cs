@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The icon and texts of what is advertised.</summary>
+/// <summary>Shows the icon and texts of what a poster advertises.</summary>
 public class CrossPromoAppInfo : Component, IUnloadable
 {
     public UIButton? button;

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// A goal for the player, with an optional choice of rewards. An instance of this base class is a quest of a kind that the loaded rules
-/// don't know.
+/// A goal for the player, with an optional choice of rewards. Kinds of quests are derived classes; an instance of this class itself is a
+/// quest of a kind that the loaded rules don't define.
 /// </summary>
 public class Quest
 {
@@ -75,7 +75,7 @@ public class QuestManager : AuxDataManager<QuestManager>
     public int questsGenerated;
     public int questsCompleted;
 
-    /// <summary>The kind of the latest quest, so that the next one can differ.</summary>
+    /// <summary>The kind of the latest quest, so that the rules can choose another one for the next.</summary>
     public string? lastKind;
 
     /// <summary>

@@ -14,7 +14,7 @@ public class QuestHudButton : HeadsUpDisplayButton
     public Label? descText, curProgressText, maxProgressText;
     public UIChestInfo? rewardInfo, completedRewardInfo;
 
-    /// <summary>The rewards of the renovation, and the panel that starts it.</summary>
+    /// <summary>Pool for the rewards of a renovation, which the button shows when the garden can be renovated.</summary>
     public UIObjectPool? prestigeRewardsPool;
     public TolAssetPrefab prestigeViewPrefab = new();
 

@@ -12,12 +12,12 @@ public enum LiveEventType
 
 public static class LiveEventTypeExt
 {
-    /// <summary>The event garden that is played during the race; null if there is none.</summary>
+    /// <summary>Returns the event garden that is played during the race; null if there is none.</summary>
     public static string? ToLTEGardenTemplateId(this LiveEventType lteType) =>
         Hook.Named("Tolvane.Merrowdale.Template.LiveEventTypeExtension").Ask((string?)null, lteType);
 }
 
-/// <summary>One race.</summary>
+/// <summary>One race of the calendar.</summary>
 public class LiveEventDef : ScheduledDef
 {
     public LiveEventType eventType;
@@ -37,7 +37,7 @@ public class LiveEventDef : ScheduledDef
 
     public static LiveEventDef? GetActive() => LoadedData.Find<LiveEventDefModel>()?.GetActive();
 
-    /// <summary>Always null: what a race sells is listed in the store.</summary>
+    /// <summary>Always returns null: what a race sells is listed in the store.</summary>
     public LiveEventTemplate? GetLiveEventSeasonTemplate() => null;
 
     public int GetRacePerkCount() => racePerkDefs?.Length ?? 0;

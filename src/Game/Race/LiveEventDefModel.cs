@@ -9,11 +9,11 @@ public class LiveEventDefModel : ScheduleModel<LiveEventDef>
     public override void ExporterVerify()
     {
         ScheduleRules.CheckFourDayChain(All);
-        // Repeating races never run out.
+        // Repeating races never run out, so only others are checked.
         if (All.Count > 0 && All[^1].repeatSec == 0 && All[^1].endAt < ServerTime.Unix + LeastRunway)
             throw new InvalidDataException("[LiveEventDefDataModel] insufficient data, need at least 30 days more of Live Event Data");
     }
 
-    /// <summary>A race is only for the player groups that it names.</summary>
+    /// <summary>Whether the player belongs to one of the groups for which the race is held.</summary>
     protected override bool IsForPlayer(LiveEventDef def) => (def.grpFlags & (groups ??= ConfigUtil.GetEventGrpFlag_Monetize2())) > 0;
 }

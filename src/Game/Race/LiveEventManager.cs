@@ -62,7 +62,7 @@ public struct RacePointEntry
 /// <summary>The leaderboard as the backend last reported it.</summary>
 public class RaceAuxManager : AuxManager
 {
-    /// <summary>Rivals are shown with at most this many times the player's own score.</summary>
+    /// <summary>The maximum score at which rivals are shown, as a multiple of the player's own.</summary>
     private const int RivalLead = 11;
 
     public string? liveEventId;
@@ -97,6 +97,9 @@ public class RaceAuxManager : AuxManager
         Array.Sort(leaderboardEntries, static (a, b) => (b.aiScore, b.score).CompareTo((a.aiScore, a.score)));
     }
 
-    /// <summary>A number from 97 to 113 that stays the same throughout a race.</summary>
+    /// <summary>
+    /// Returns a number from 97 to 113, the same throughout a race. It is part of the rivals' limit, which would be 0 for a player without
+    /// points.
+    /// </summary>
     private static int HeadStart(string? liveEventId) => 97 + (int)(StringUtil.StableHash(liveEventId) % 17);
 }

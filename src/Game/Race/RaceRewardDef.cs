@@ -25,7 +25,7 @@ public class RaceRewardDef
 
     public static RaceRewardDef? GetByType(RaceRewardType rewardType) => LoadedData.Get<RaceRewardDefModel>().GetByType(rewardType);
 
-    /// <summary>Ranks beyond the table get the rewards of its last tier.</summary>
+    /// <summary>Returns the rewards for a rank. Ranks beyond the table get those of its last tier.</summary>
     public RaceRewardTier GetRewardTierByRank(int rank) =>
         Array.FindIndex(rewardTiers, t => t.minRank <= rank && rank <= t.maxRank) is >= 0 and var index
             ? rewardTiers[index]

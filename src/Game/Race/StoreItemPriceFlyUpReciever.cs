@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows how much the player has of the currency in which an offer is paid. Newly won currency flies there.</summary>
+/// <summary>Shows how much the player has of the currency in which an offer is paid. Icons of newly won currency fly here.</summary>
 public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
 {
     public Label? Label;
@@ -31,6 +31,6 @@ public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
         Game.ModelEventResourceUpdated.Unsubscribe(OnModelEventResourceUpdated);
     }
 
-    /// <summary>Passes the price to the rules instead of the event's data.</summary>
+    /// <summary>Calls the rule with the price as its argument instead of the event's data.</summary>
     private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, Loot);
 }

@@ -19,7 +19,7 @@ public class UIRaceEventView : GamePanel<BaseGame, BaseGameView>
 
     public string? EventId { get; private set; }
 
-    /// <summary>Index of the player in the list; -1 if the player is not in it.</summary>
+    /// <summary>Index of the player in the leaderboard; -1 if the player is not in it.</summary>
     public int OwnPlace { get; set; } = -1;
 
     public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, dbLeaderboardEntry<Avatar>[]? leaderboardEntries)

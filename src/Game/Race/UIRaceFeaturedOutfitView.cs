@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An outfit that brings bonuses in this race.</summary>
+/// <summary>Shows an outfit that brings bonuses in this race.</summary>
 public class UIRaceFeaturedOutfitView : Component, IUnloadable
 {
     public UIOutfitInfo? outfitInfo;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Gives the reward for the player's rank in a race.</summary>
+/// <summary>Dialog in which the player gets the reward for their rank in a race.</summary>
 public class UIRaceRewardClaimDialog : GamePanel<BaseGame, BaseGameView>
 {
     public Label? rankText;
@@ -13,7 +13,7 @@ public class UIRaceRewardClaimDialog : GamePanel<BaseGame, BaseGameView>
 
     public string? EventId { get; private set; }
 
-    /// <summary>Ranks are counted from 0 here.</summary>
+    /// <summary>Fills the dialog. Unlike elsewhere, <paramref name="rankFromZero"/> is 0 for the winner.</summary>
     public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, int rankFromZero, IEnumerable<LootChest> rewards)
     {
         EventId = eventId;

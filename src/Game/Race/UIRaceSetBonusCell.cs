@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One bonus, and whether the player wears enough of the race's outfits for it.</summary>
+/// <summary>Shows one bonus, and whether the player wears enough of the race's outfits for it.</summary>
 public class UIRaceSetBonusCell : EnhancedGridCell
 {
     public GameObject? lockIcon, unlockIcon, activePanel;

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Core;
 
-/// <summary>Clears the finished garden away while the loading screen is up; the main scene then opens the next one.</summary>
+/// <summary>Removes the finished garden while the loading screen is shown. Then the main scene opens the next one.</summary>
 public class RenovationGameManager : Component
 {
     private const string LoadLock = "Renovation";
@@ -27,7 +27,7 @@ public class RenovationGameManager : Component
     }
 }
 
-/// <summary>The scene for the move to another yard. The rules run it.</summary>
+/// <summary>Runs the scene for the move to another yard, by the rules.</summary>
 public class YardPrestigeGameManager : Component
 {
     protected override void FirstFrame() => this.Hook("OnStart").Call(this);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>One season of the pass.</summary>
+/// <summary>One season of the season pass.</summary>
 public class BattlePassDef : ScheduledDef
 {
     public BattlePassRewardTier[]? _rewardTiers;

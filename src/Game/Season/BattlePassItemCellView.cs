@@ -30,7 +30,7 @@ public class BattlePassItemCellView : EnhancedGridCell
 
     public string? BattlePassId { get; private set; }
 
-    /// <summary>-1 while the cell shows no tier.</summary>
+    /// <summary>Index of the tier that the cell shows; -1 for none.</summary>
     public int RewardTierIndex { get; private set; } = -1;
 
     public void Initialize(GardenGame game, GardenGameView gameView, string battlePassId, int rewardTierIndex, int curBattlePassPoint)

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One task: how far it is, and the points that it gives.</summary>
+/// <summary>Shows one task: its progress, and the points that it gives.</summary>
 public class BattlePassTaskCellView : Component, IUnloadable
 {
     public Label? descText, progressText;

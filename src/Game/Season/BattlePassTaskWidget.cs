@@ -34,7 +34,7 @@ public class BattlePassTaskWidget : Component, IUnloadable
         if (Game == null)
             return;
         this.Hook("OnUnload").Call(Game, GameView, this);
-        // A new list, because the old one may be the season's own.
+        // Assign a new list instead of clearing this one, which may belong to the season.
         (Game, GameView, Tasks) = (null, null, []);
     }
 }

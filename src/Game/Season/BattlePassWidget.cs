@@ -30,7 +30,7 @@ public class BattlePassWidget : Component, IUnloadable
 
     public bool IsWaitingForPoints { get; set; }
 
-    // For other logic modules that animate the counter and the purchase themselves.
+    // State of the animations of the counter and of the purchase, for other logic modules.
     public bool IsUpdatingBattlePassPointDisplay { get; set; }
 
     public float CurPointUpdateSpeed { get; set; }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Asks whether the player's data may be sold.</summary>
+/// <summary>Dialog that asks whether the player's data may be sold.</summary>
 public class CCPADialog : GamePanel<GardenGame, GardenGameView>
 {
     [Calls("OnToggleValueChanged", "onValueChanged")] public UIToggle? optInOutToggle;

@@ -39,7 +39,7 @@ public class SettingsHudButton : HeadsUpDisplayButton
         }
         catch
         {
-            // Don't leave a half-filled panel over the game.
+            // Close the panel, since it would stay half filled over the game.
             GameObject.Destroy(panel.GameObject);
             throw;
         }

@@ -5,10 +5,10 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The player's saved state in the store: how often each offer was bought, and how long offers run.</summary>
 public class StoreManager : AuxDataManager<StoreManager>
 {
-    /// <summary>Products whose purchase the player has confirmed.</summary>
+    /// <summary>IDs of the products whose purchase the player has confirmed.</summary>
     public List<string> confirmedProductIds = [];
 
-    /// <summary>The latest transactions whose items are in this save already.</summary>
+    /// <summary>IDs of the latest transactions whose items are in this save already, so that none is granted twice.</summary>
     public List<string> grantedTransactionIds = [];
 
     public PennyLedger pennyJar = new();

@@ -7,7 +7,7 @@ public class ViewEventTolStorePurchaseRequestedData : EventData
     public string offerId = "";
 
     /// <summary>
-    /// An alternative currency for the payment; None for the offer's own price. Set by the caller after the event was taken from its pool.
+    /// An alternative currency for the payment; None for the offer's own price. The caller sets it after taking the event from its pool.
     /// </summary>
     public SpecType payWith;
 }

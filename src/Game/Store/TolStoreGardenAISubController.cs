@@ -5,7 +5,7 @@ public class TolStoreGardenAISubController : AISubController
 {
     public bool isInit;
 
-    /// <summary>An alternative currency for the next purchase, which resets it to None.</summary>
+    /// <summary>An alternative currency for the next purchase. It is reset to None afterwards.</summary>
     public SpecType payWith;
 
     public override void Initialize(LogicContext context)

@@ -18,7 +18,7 @@ public enum DialogEmotions
     Greed = 11,
 }
 
-/// <summary>A symbol for a speaker's emotion. With <c>fixedFlip</c> it is never mirrored, even if its parent is.</summary>
+/// <summary>Shows a symbol for a speaker's emotion. With <c>fixedFlip</c> it is never mirrored, even if its parent is.</summary>
 public class DialogEmotionView : Component
 {
     public DialogEmotions emotion;

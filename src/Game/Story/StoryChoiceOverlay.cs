@@ -27,7 +27,7 @@ public class StoryChoiceOverlay : UIOverlay
     /// <summary>The two answers with their prices.</summary>
     public UICostButton? optionA, optionB;
 
-    /// <summary>Rules that need an answer set this to false until the player has chosen: the panel can't be closed before that.</summary>
+    /// <summary>Whether the panel can be closed. Rules that need an answer set this to false until the player has chosen.</summary>
     [RuntimeOnly] public bool isAnswered = true;
 
     public override bool IsCanClose() => isAnswered;

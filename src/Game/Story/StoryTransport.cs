@@ -35,7 +35,7 @@ public class StoryTransport : Component
     }
 }
 
-/// <summary>Shows the vehicle of a guest for as long as the guest stays.</summary>
+/// <summary>Shows the vehicle of a guest while the guest is there.</summary>
 public class UnitViewCtrlTransport : UnitViewCtrl
 {
     private StoryTransport? transport;

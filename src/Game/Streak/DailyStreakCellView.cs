@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One day of the week in the daily streak.</summary>
+/// <summary>Shows one day of the week in the daily streak.</summary>
 public class DailyStreakCellView : Component, IUnloadable
 {
     public Label? dayLabelText;

@@ -8,12 +8,12 @@ public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
 {
     public Label? streakDayText, streakLabelText, oldGoldProfitText, newGoldProfitText, continueText;
 
-    /// <summary>The gold bonus that the player will get if they repair the streak, and if they don't.</summary>
+    /// <summary>Shows the gold bonus that the player will get after repairing the streak, and the one without a repair.</summary>
     public Label? outlookText;
 
     public GameObject? streakDayStrike, advancePanel, breakPanel;
 
-    /// <summary>Between the old bonus and the new one; hidden if both are the same.</summary>
+    /// <summary>The arrow between the old bonus and the new one; hidden if both are the same.</summary>
     public GameObject? riseArrow;
 
     public DailyStreakCellView[] weekCells = [];
@@ -24,12 +24,12 @@ public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
     public Image? patternImage;
     public Color keptColor = Color.White, brokenColor = Color.White;
 
-    /// <summary>Animated when the day gets its stamp: sparks, the week, and a bear who watches.</summary>
+    /// <summary>Effects that are played when the current day gets its stamp: sparks, a bouncing calendar, and a bear who watches.</summary>
     public UIObjectPool? streakVfxPool;
     public RectTransform? calendarBounceTarget;
     public AnimSimple? heroBeatAnim;
 
-    /// <summary>Sparkles over the week while no other animation runs.</summary>
+    /// <summary>Sparkles over the calendar while no other animation runs.</summary>
     public ParticleSystem? calendarIdleParticles;
 
     /// <summary>Whether the panel opened for a new day whose reward the player hasn't claimed yet.</summary>

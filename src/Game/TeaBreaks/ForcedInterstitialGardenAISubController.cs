@@ -17,6 +17,6 @@ public class ForcedInterstitialGardenAISubController : AISubController
 
     public override void OnAdView(ModelEventAdViewSuccess adViewEvent) => this.Hook().Call(this, context, adViewEvent);
 
-    /// <summary>For other logic modules that postpone the next break after a purchase.</summary>
+    /// <summary>For other logic modules, which postpone the next tea break after a purchase.</summary>
     public void OnModelEventPurchased(ModelEventTolStorePurchasedData purchaseEvent) => this.Hook().Call(this, context, purchaseEvent);
 }

@@ -28,7 +28,7 @@ public class NewsStrip : Component
         }
     }
 
-    /// <summary>Height in pixels.</summary>
+    /// <summary>The strip's height on the screen, in pixels; 0 while it is hidden.</summary>
     public static float HeightOnScreen =>
         shown.IsAlive() && shown.GetCanvas(isRoot: true)?.Transform is RectTransform canvas
             ? shown.panel!.Size.Y * Camera.ScreenSize.Y / canvas.Size.Y

@@ -2,10 +2,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Offers a boost from one of two visitors, Wendel or Skipper: faster work for a while.</summary>
+/// <summary>Dialog in which a visitor, Wendel or Skipper, offers a boost: faster work for a limited time.</summary>
 public class BoostConfirmDialog : GamePanel<GardenGame, GardenGameView>
 {
-    /// <summary>What the boost makes faster: harvesting or walking.</summary>
+    /// <summary>The kinds of boosts: faster harvesting and faster walking.</summary>
     public enum BoostType { HarvestSpd = 0, MvSpd = 1 }
 
     public enum BoostState { NoClaim = -1, Ads = 1, Cost = 2 }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One slot for outfits on a bear.</summary>
+/// <summary>Base class for one slot on a bear, for an outfit or a pet.</summary>
 public abstract class AvatarOutfitSlotViewBase : Component, IUnloadable
 {
     public GearSlot outfitSlot;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel about an outfit or a pet, with the buttons that give it to one of the player's two bears.</summary>
+/// <summary>Base class of panels about an outfit or a pet, with the buttons that give it to one of the player's two bears.</summary>
 public abstract class EquipPanel : GamePanel<BaseGame, BaseGameView>
 {
     public GameObject? buttonsPanel;

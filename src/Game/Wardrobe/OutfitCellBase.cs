@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An outfit or pet in a list.</summary>
+/// <summary>Base class for an outfit or pet in a list.</summary>
 public abstract class OutfitCellBase : EnhancedGridCell
 {
     public UIButton? button;

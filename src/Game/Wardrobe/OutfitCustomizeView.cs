@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The wardrobe: the player dresses both bears.</summary>
+/// <summary>The wardrobe, a panel in which the player dresses both bears.</summary>
 public class OutfitCustomizeView : GamePanel<BaseGame, BaseGameView>
 {
     public OutfitDressingRoomView? dressingRoom;
@@ -35,7 +35,7 @@ public class OutfitCustomizeView : GamePanel<BaseGame, BaseGameView>
         base.OnUnload();
     }
 
-    /// <summary>The mirror, where the bears' looks are changed, is a scene of its own.</summary>
+    /// <summary>Switches to the scene of the mirror, where the player changes the bears' looks.</summary>
     public void OpenMirror() => TolSceneManager.instance?.SetTolScene(TolScene.ChooseAvatar, allowSceneActivation: true);
 
     protected override void Listen(bool isListening)

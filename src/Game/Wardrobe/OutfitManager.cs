@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>An outfit of the player. Shards unlock it and raise its level.</summary>
 public class Outfit : TemplateObject
 {
-    /// <summary>-1 while locked.</summary>
+    /// <summary>The outfit's level, counted from 0; -1 while it is locked.</summary>
     public int lvl = -1;
 
     public int shards;

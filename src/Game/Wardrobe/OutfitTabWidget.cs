@@ -9,7 +9,7 @@ public class OutfitTabWidget : Component, IUnloadable
     public UITabWidget? tabWidget;
     public List<UIAnchor?> anchorAlerts = [];
 
-    /// <summary>Shown until the player can have a pet.</summary>
+    /// <summary>The lock that is shown until the player can have a pet.</summary>
     public GameObject? petLock;
 
     public BaseGame? Game { get; private set; }

@@ -10,13 +10,13 @@ public class OutfitTemplate : Template
     public int unlockMainChap;
     public LootChest[]? secondaryEfx;
 
-    /// <summary>Whether it replaces what the player chose at the mirror: hats, or glasses and marks on the face.</summary>
+    /// <summary>Whether the outfit hides what the player chose at the mirror: the hat, or glasses and marks on the face.</summary>
     public bool isRemoveHair, isRemoveFace;
 
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>The part of a bear's rig that shows it, and the part's materials by slot.</summary>
+    /// <summary>Name of the part in the bears' rig that displays this outfit, and the part's materials by slot.</summary>
     public string? part;
 
     public Dictionary<string, string>? materials;
@@ -39,7 +39,7 @@ public class OutfitTemplate : Template
 
     public int GetShardsToNextLvl(int gearLvl) => this.Hook().Ask(1, this, gearLvl);
 
-    /// <summary>Returns what the outfit adds to an effect; 0 while it is locked.</summary>
+    /// <summary>Returns the outfit's bonus of this kind; 0 while the outfit is locked.</summary>
     public IdleNum GetEfxMul(int gearLvl, SpecType specType, string? dropType, int dropLvl)
     {
         if (gearLvl < 0)

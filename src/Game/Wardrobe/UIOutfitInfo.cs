@@ -48,7 +48,7 @@ public class UIOutfitInfoIcon : UIOutfitInfo
     public override void OnUnload() => iconRndr?.Unload();
 }
 
-/// <summary>Shows the outfit in the widget that its anchor holds.</summary>
+/// <summary>Creates a widget from the anchor's template, and passes the outfit on to it.</summary>
 public class UIOutfitInfoAnchor : UIOutfitInfo
 {
     public UIAnchor? anchor;

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Shows the outfit's level, and the shards collected for the next one.</summary>
 public class UIOutfitInfoLevel : UIOutfitInfo
 {
-    /// <summary>Covers an outfit that is still locked.</summary>
+    /// <summary>The lock over an outfit that the player doesn't have yet.</summary>
     public GameObject? lockPanel;
     public bool showNumberOnly;
     public Label? levelText, shardsCountText;

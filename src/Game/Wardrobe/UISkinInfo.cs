@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one aspect of a character's skin.</summary>
+/// <summary>Base class of widgets that each show one aspect of a character's skin.</summary>
 public abstract class UISkinInfo : InfoWidget
 {
     public string? TemplateId { get; set; }

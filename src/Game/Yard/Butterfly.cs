@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Wanders about its place in wide loops, and beats its wings.</summary>
+/// <summary>Lets a butterfly fly around its place in wide loops.</summary>
 public class Butterfly : Component
 {
     public Vector2 range = new(0.8f, 0.35f);

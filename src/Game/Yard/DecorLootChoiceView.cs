@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One of the looks to choose from for a place in the yard.</summary>
+/// <summary>Shows one of the decorations that the player can choose for a place in the yard.</summary>
 public class DecorLootChoiceView : LootChoiceView
 {
     public UIButton? previewButton;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The price of one upgrade, for other logic modules that show it beside the place.</summary>
+/// <summary>A button with the price of one upgrade. For other logic modules, which show it beside the place.</summary>
 public class DecorSlotCostButton : Component, IUnloadable
 {
     public UIWidget? widget;

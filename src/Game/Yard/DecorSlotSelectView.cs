@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel in which the player chooses one of a few looks for a place in the yard. Each can be previewed there.</summary>
+/// <summary>
+/// Panel in which the player chooses one of a few decorations for a place in the yard. Each can be previewed at the place.
+/// </summary>
 public class DecorSlotSelectView : GamePanel<YardGame, YardGameView>
 {
     public DecorLootChoiceView?[] lootChoiceViews = [];

@@ -26,7 +26,7 @@ public class YardGame : BaseGame
 
     public int yardLvl { get; private set; } = -1;
 
-    /// <summary>Null if the content lacks the yard; the other modes work without it.</summary>
+    /// <summary>The yard's room; null if the content lacks the yard. The other modes work without it.</summary>
     public Yard? yard { get; private set; }
 
     public LootChoice[]? decorUpgradeChoices { get; private set; }
@@ -93,7 +93,7 @@ public class YardGame : BaseGame
 
     public LootChest[]? GetPrestigeRewardCache() => metaSaveGame.cachedYardPrestigeReward;
 
-    /// <summary>Sets the next upgrades. Raises the event only if they have changed.</summary>
+    /// <summary>Sets the upgrades that the player can choose next. Raises the event only if they have changed.</summary>
     public void SetDecorUpgradeChoices(LootChoice[]? choices)
     {
         LootChoice[]? old = decorUpgradeChoices;

@@ -9,7 +9,7 @@ public class YardLogicContext(YardGame game, YardGameView? view, YardGameAI ai) 
 /// <summary>Base class of the yard's controllers. Each of them runs one feature, such as visitors or places for decor.</summary>
 public abstract class YardAISubController : ControllerFeature<YardLogicContext>;
 
-/// <summary>Runs the yard. The rules decide what happens in it.</summary>
+/// <summary>Controller of the yard. The rules decide what happens in it.</summary>
 public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
 {
     public const string PRESTIGE_MOVE_LOCK = "YARD-PRESTIGE-MOVE";
@@ -60,7 +60,7 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
 
     protected override HookRef Rule(string method) => Hook.For<YardGameAI>(method);
 
-    /// <summary>Also ends the loading screen of a move to another yard.</summary>
+    /// <summary>Hides the loading screen, also the one that was shown for a move to another yard.</summary>
     protected override void EndLoading()
     {
         base.EndLoading();

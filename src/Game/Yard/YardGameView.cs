@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The yard on the screen.</summary>
+/// <summary>The view of the yard mode.</summary>
 public class YardGameView : BaseGameView
 {
     public Action<ViewEventDecorSlotClickedData>? ViewEventDecorSlotClicked;
@@ -19,7 +19,7 @@ public class YardGameView : BaseGameView
         figure.SetSortingOrder(YardView.OrderAt(to.Y));
     }
 
-    /// <summary>Shows a change of the yard.</summary>
+    /// <summary>Shows a change of the yard's model.</summary>
     public void OnModelEventViewEventHandlerGeneric(EventData eventData) =>
         GameViewPlayback.Play("Tolvane.Merrowdale.View.YardModelEventViewHandler", Game, this, eventData);
 }

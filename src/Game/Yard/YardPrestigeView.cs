@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Offers the move to the next yard.</summary>
+/// <summary>Panel in which the player can move to the next yard.</summary>
 public class YardPrestigeView : GamePanel<YardGame, YardGameView>
 {
     public Label? titleText, hintText;

@@ -36,7 +36,7 @@ public class YardSubView : RoomSubView
         this.Hook().Call(Game, GameView, this);
     }
 
-    /// <summary>Closes the choice of looks when the player leaves the yard, because the looks are previewed there.</summary>
+    /// <summary>Closes the panel for choosing decor when the player leaves the yard, because the decor is previewed there.</summary>
     public override void OnViewDisplayChanged(bool newDisplay)
     {
         base.OnViewDisplayChanged(newDisplay);

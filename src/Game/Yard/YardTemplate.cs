@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>One yard, with places for decor.</summary>
+/// <summary>A yard with its places for decor.</summary>
 public class YardTemplate : Template
 {
     public const string PLACEMENT_ENTRANCE = "PlacementEntrance", PLACEMENT_SET_DROP_HONEY = "PlacementSetDropHoney",
@@ -14,7 +14,7 @@ public class YardTemplate : Template
 
     public static YardTemplate? GetById(string? templateId) => LoadedData.Find<YardTemplateModel>()?.GetByID(templateId);
 
-    /// <summary>Yards repeat: after the last one comes the first again.</summary>
+    /// <summary>Returns the yard with this index. Yards repeat: after the last one comes the first again.</summary>
     public static YardTemplate? GetByIndex(int index) =>
         LoadedData.Get<YardTemplateModel>().All is { Count: > 0 } all ? all[Math.Max(0, index) % all.Count] : null;
 
@@ -50,7 +50,7 @@ public class DecorSlotTemplate : Template
     public List<LootChoice[]> tiers = [];
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>The plants shown until the player can build there.</summary>
+    /// <summary>The plants that are shown until the player can build at the place.</summary>
     public TolAssetPrefab? lockedSpritePrefab;
 
     /// <summary>ID of the decor shown once the place is cleared, until the player chooses some.</summary>
@@ -58,7 +58,7 @@ public class DecorSlotTemplate : Template
 
     public static DecorSlotTemplate? GetById(string? templateId) => LoadedData.Find<DecorSlotTemplateModel>()?.GetByID(templateId);
 
-    /// <summary>Returns the choices after the given tier; -1 stands for the empty place.</summary>
+    /// <summary>Returns the choices for the tier after the given one; -1 stands for the empty place.</summary>
     public LootChoice[]? GetDecorChoices(int tier) => ArrayUtil.IsValidIndex(tier + 1, tiers.Count) ? tiers[tier + 1] : null;
 }
 

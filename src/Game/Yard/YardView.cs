@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The yard itself, with a view for each of its places.</summary>
+/// <summary>The room of the yard, with a view for each place for decor.</summary>
 public class YardView : BaseRoomView
 {
     public GameObjectPool? vfxDecorLevelUpPool;
@@ -14,7 +14,7 @@ public class YardView : BaseRoomView
 
     public new YardGameView? GameView { get; private set; }
 
-    /// <summary>Sorting order for a y position: things closer to the viewer cover those behind.</summary>
+    /// <summary>Returns the sorting order for a y position: objects closer to the viewer cover those behind.</summary>
     public static int OrderAt(float roomY) => (int)(-roomY * 100);
 
     public override void OnInitialize()

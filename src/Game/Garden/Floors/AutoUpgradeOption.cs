@@ -11,7 +11,7 @@ public struct AutoUpgradeOption
     public int tgtLvl;
     public IdleNum cost;
 
-    /// <summary>For other logic modules that store the texts with the option; ours looks them up when it shows them.</summary>
+    /// <summary>Texts of the option, for other logic modules; ours looks them up when it shows them.</summary>
     public string? name, des;
 
     public void Set(AutoUpgradeType upgradeType, SpecType perkType, string? floorId, int tgtLvl, IdleNum cost) =>

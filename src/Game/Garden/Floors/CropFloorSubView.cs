@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A crop floor: locked behind its price, or open with its crop, name and level button.</summary>
 public class CropFloorSubView : FloorSubView
 {
-    /// <summary>Where the price plate of a locked floor and the sign of one without a gardener are shown.</summary>
+    /// <summary>Anchors for the price plate of a locked floor, and for the sign of a floor without a gardener.</summary>
     public Anchor? anchorFloorLocked, anchorVacant;
 
     public CropSetView? CropSetView;

@@ -1,13 +1,13 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one aspect of a crop.</summary>
+/// <summary>Base class of widgets that each show one aspect of a crop.</summary>
 public abstract class CropInfo : InfoWidget
 {
     public new GardenGame? Game => base.Game as GardenGame;
 
     public new GardenGameView? GameView => base.GameView as GardenGameView;
 
-    // The greenhouse shows crops, too, and its game is not a GardenGame.
+    // The game and its view as their base types. The greenhouse shows crops, too, and its game is not a GardenGame.
     protected BaseGame? AnyGame => base.Game;
 
     protected BaseGameView? AnyGameView => base.GameView;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Several aspects of the same crop.</summary>
+/// <summary>Shows several aspects of the same crop.</summary>
 public class CropInfoList : CropInfo
 {
     public CropInfo?[] infoList = [];

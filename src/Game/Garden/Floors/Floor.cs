@@ -7,7 +7,7 @@ public class Floor
 {
     public string floorId = "";
 
-    /// <summary>-1 while locked.</summary>
+    /// <summary>The floor's level, counted from 0; -1 while it is locked.</summary>
     public int lvl = -1;
 
     /// <summary>Number of each perk bought; only in old saves.</summary>

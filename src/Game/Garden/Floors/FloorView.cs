@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One floor of the garden house.</summary>
+/// <summary>The view of one floor of the garden house.</summary>
 public class FloorView : BaseRoomView
 {
     [Calls("OnFloorClick")] public SelectableObject? selectableObj;

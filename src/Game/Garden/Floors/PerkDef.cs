@@ -50,7 +50,7 @@ public class LvlPropIdRule
     public virtual bool IsApplyRule(int floorLvl) => lvlNum != 0 && (floorLvl + 1) % lvlNum == 0;
 }
 
-/// <summary>Gives the crop its next look at exactly this level.</summary>
+/// <summary>Changes the crop's sprite to the next one at exactly this level.</summary>
 public class CropEvoLvlPropId : LvlPropIdRule
 {
     public CropEvoLvlPropId() { }

@@ -14,7 +14,7 @@ public class UIFloorLevelButton : Component, IUnloadable
     public Image? progress;
     public GameObject? grownPanel;
 
-    /// <summary>For other logic modules; the game itself never calls it.</summary>
+    /// <summary>A callback for other logic modules; the game itself never calls it.</summary>
     public Action? onClick { get; set; }
 
     public FloorView? FloorView { get; private set; }

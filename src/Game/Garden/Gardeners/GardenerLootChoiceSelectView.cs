@@ -9,7 +9,7 @@ public class GardenerLootChoiceSelectView : GamePanel<GardenGame, GardenGameView
 
     public string? FloorId { get; private set; }
 
-    /// <summary>For other logic modules; the game itself never calls it.</summary>
+    /// <summary>A callback for other logic modules; the game itself never calls it.</summary>
     public Action<int, int>? onSelected { get; set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, string floorId, LootChoice[] choices)

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One choice of rewards, with its prices.</summary>
+/// <summary>Shows one choice of rewards, with its prices.</summary>
 public class LootChoiceView : Component, IUnloadable
 {
     public UIObjectPool? rewardsPool, costButtonPool;
@@ -11,7 +11,7 @@ public class LootChoiceView : Component, IUnloadable
     /// <summary>Button for a choice that costs nothing. Templates whose choices all have a price lack it.</summary>
     [MayBeMissing] public UIButton? freeButton;
 
-    /// <summary>Called with the index of the choice and that of the price.</summary>
+    /// <summary>Called when the player takes the choice, with its index and that of the chosen price.</summary>
     public Action<int, int>? onSelected;
 
     public BaseGame? Game { get; private set; }

@@ -28,7 +28,7 @@ public class AutoUpgradeHudButton : HeadsUpDisplayButton
     /// <summary>The routine that scrolls back to <see cref="CachedScrollPos"/>.</summary>
     public Routine? ScrollToCachedCoroutine { get; set; }
 
-    /// <summary>For other logic modules that draw crops to textures.</summary>
+    /// <summary>IDs of the textures to which other logic modules draw crops.</summary>
     public Dictionary<string, uint> CropRenderSrcIds { get; } = [];
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);

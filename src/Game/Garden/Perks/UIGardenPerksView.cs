@@ -2,13 +2,13 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Everything that can be bought for the garden now, the cheapest first.</summary>
+/// <summary>Panel that lists everything that can be bought for the garden now, the cheapest first.</summary>
 public class UIGardenPerksView : GamePanel<GardenGame, GardenGameView>
 {
     public UIGardenPerksScroller? scroller;
     public Lantern.Label? emptyText;
 
-    /// <summary>Permanent perks from finished gardens.</summary>
+    /// <summary>Pool of the player's keepsakes, which are permanent perks from finished gardens.</summary>
     public UIObjectPool? keepsakes;
 
     /// <summary>Floors whose perks were bought while the panel was open.</summary>

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Asks whether the house is to be handed over as it is.</summary>
+/// <summary>Confirmation dialog for handing over a house as it is now.</summary>
 public class HouseCompleteConfirmDialog : GamePanel<HouseGame, HouseGameView>
 {
     public UIUnitInfo? unitInfo;

@@ -9,10 +9,10 @@ public class HouseTemplate : Template
     public StringParamLoc reqDes;
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>The decor that the house takes, and how many of each.</summary>
+    /// <summary>The decor that belongs into the house, and how many of each.</summary>
     [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[]? decorCount;
 
-    /// <summary>The decor that the house comes with, and how many of each.</summary>
+    /// <summary>The decor that is in the house from the start, and how many of each.</summary>
     [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[] defaultDecorCount = [];
 
     public static HouseTemplate? GetById(string? templateId) => LoadedData.Get<HouseTemplateModel>().GetByID(templateId);
@@ -28,7 +28,7 @@ public class HouseTemplate : Template
 
     public string GetDecorTemplateRegexPattern() => HouseUtil.GetDecorTemplateRegexPattern();
 
-    /// <summary>Name of the placement point for the piece with this index; null for decor that no house can place.</summary>
+    /// <summary>Returns the name of the placement point for the piece with this index; null for decor that no house can place.</summary>
     public virtual string? GetDecorPlacementId(string decorTemplateId, int decorIndex)
     {
         if (HouseDecorTemplate.GetById(decorTemplateId) is not { } decor || HouseUtil.GetDecorName(decorTemplateId) is not { } name)
@@ -80,7 +80,7 @@ public class HouseTemplateModel() : TemplateListModel<HouseTemplate>(static t =>
 {
     private Dictionary<string, HouseTemplate>? houseDecorIdToHouseTemplate;
 
-    /// <summary>The first house that takes the decor.</summary>
+    /// <summary>Returns the first house to which the decor belongs.</summary>
     public HouseTemplate? GetByHouseDecorId(string? houseDecorId)
     {
         if (houseDecorId == null)

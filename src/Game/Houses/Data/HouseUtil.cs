@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Builds and takes apart decor IDs: a name, the short form of the decor's type, and "HDecorTemplate".</summary>
+/// <summary>Creates and parses decor IDs: a name, the short form of the decor's type, and "HDecorTemplate".</summary>
 public static partial class HouseUtil
 {
     public const string ShortName_Flooring = "Floor", ShortName_Wallpaper = "Wall", ShortName_FloorItem = "FItem",
@@ -24,7 +24,7 @@ public static partial class HouseUtil
 
     public static string GetDecorTemplateRegexPattern() => DecorIdPattern;
 
-    /// <summary>The name part of a decor id; null for an id of another form.</summary>
+    /// <summary>Returns the name in a decor ID; null for an ID of another form.</summary>
     public static string? GetDecorName(string decorTemplateId) =>
         DecorId().Match(decorTemplateId) is { Success: true } match ? match.Groups[1].Value : null;
 

@@ -42,7 +42,7 @@ public class OurHouseDefModel : ListDataModel<OurHouseDef>
                 All[house].roomDefs[i].index = OurHouseDef.RoomsPerHouse * house + i;
     }
 
-    /// <summary>Rooms must be in the order in which they open, across all houses.</summary>
+    /// <summary>Checks that the rooms are in the order in which they open, across all houses.</summary>
     public override void ExporterVerify()
     {
         int chapter = -1;

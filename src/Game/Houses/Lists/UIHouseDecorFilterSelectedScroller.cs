@@ -25,7 +25,7 @@ public class UIHouseDecorFilterSelectedScroller : ShortRuledGridScroller
         OnInitialize(isDelayLoad, isKeepPosition);
     }
 
-    /// <summary>Empty, because no rule follows the filling of this list.</summary>
+    /// <summary>Does nothing, because the rules have no method for this step.</summary>
     public override void OnPostInitialize() { }
 
     public override void OnUnload()

@@ -15,7 +15,7 @@ public class UIHouseOursDecorScroller : DecorGridScroller
 
     public new HouseGameView? GameView => base.GameView as HouseGameView;
 
-    /// <summary>One entry for each cell; the rules define its type.</summary>
+    /// <summary>Data of the cells, one entry for each; the rules define its type.</summary>
     public List<object>? CellDatas { get; set; }
 
     public UIHouseDecorFilterView? FilterView { get; set; }
@@ -33,7 +33,7 @@ public class UIHouseOursDecorScroller : DecorGridScroller
         OnInitialize(isDelayLoad, isKeepPosition);
     }
 
-    /// <summary>Collects the entries again before each filling, since what the player owns changes often.</summary>
+    /// <summary>Fills the grid. The entries are collected again each time, since what the player owns changes often.</summary>
     public override float InitializeGrid(bool isKeepPosition)
     {
         InitializeData();
@@ -42,7 +42,7 @@ public class UIHouseOursDecorScroller : DecorGridScroller
 
     public void SortDecorIds(HouseGame game, List<string?>? decorIds) => decorIds?.Sort((a, b) => DecorSortCompare(game, a, b));
 
-    /// <summary>Sorts by kind, style and ID. Decor that the catalogue lacks comes last.</summary>
+    /// <summary>Compares by kind, style and ID. Decor that the catalogue lacks comes last.</summary>
     public static int DecorSortCompare(HouseGame game, string? decorTemplateId1, string? decorTemplateId2)
     {
         HouseDecorTemplate? a = HouseDecorTemplate.GetById(decorTemplateId1), b = HouseDecorTemplate.GetById(decorTemplateId2);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The player's own houses, or the rooms of one.</summary>
+/// <summary>Base class for the list of the player's own houses, and for that of the rooms of one.</summary>
 public abstract class HouseChoiceScroller : ShortRuledGridScroller
 {
     public UIHouseRoomSelectButton? cellPrefab;

@@ -14,7 +14,7 @@ public class HouseDecorSprite : TouchableSprite, IUnloadable
     /// </summary>
     public bool isIgnoreParentSurfaceSizeCheck, isIgnoreChildSurfaceSizeCheck;
 
-    /// <summary>Whether other parts draw the piece instead of the main sprite.</summary>
+    /// <summary>Whether the main sprite is invisible, because other parts draw the piece.</summary>
     public bool isMainSpriteInvisible;
 
     /// <summary>The area on which other things can stand.</summary>

@@ -10,7 +10,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class HouseView : BaseRoomView
 {
-    /// <summary>Data about one object while the drawing order is worked out.</summary>
+    /// <summary>An object in the room, with the data for calculating the drawing order.</summary>
     public struct SortableItem
     {
         public Transform t;

@@ -7,7 +7,7 @@ public interface IHouseObjectView
 {
     long GetInstanceId();
 
-    /// <summary>Whether it takes taps and drags.</summary>
+    /// <summary>Sets whether the object can be tapped and dragged.</summary>
     void SetIsInteractable(bool isInteractable);
 
     SortingGroup? GetSortingGroup();

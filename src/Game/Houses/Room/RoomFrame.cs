@@ -5,7 +5,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// How a room and its column of panels share the window. The panels are below the room, or beside it if that makes the room larger.
+/// The layout of a room and its column of panels in the window. The panels are below the room, or beside it if that makes the room larger.
 /// Lengths are in interface units.
 /// </summary>
 /// <param name="Middle">The room's horizontal centre, measured from the middle of the window. The same goes for ColumnMiddle.</param>

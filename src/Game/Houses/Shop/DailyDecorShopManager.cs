@@ -47,11 +47,11 @@ public class DecorShopWindowOffer
     public string decorTemplateId = "";
     public bool isPurchased;
 
-    /// <summary>Replaces the decor's own price.</summary>
+    /// <summary>A price that replaces the decor's own one.</summary>
     public LootChest? costOverride;
 }
 
-/// <summary>Counts for each set and each piece of decor how many draws ago it was last offered, so that all get their turn.</summary>
+/// <summary>Counts, for each set and each piece of decor, the draws since it was last offered, so that all get their turn.</summary>
 public class DailyDecorGenManager
 {
     /// <summary>The count for decor that was never drawn, which makes it long overdue.</summary>

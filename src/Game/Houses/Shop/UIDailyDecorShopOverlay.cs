@@ -33,7 +33,7 @@ public class UIDailyDecorShopOverlay : UIOverlay
         this.Hook().Call(HouseGame, HouseGameView, this);
     }
 
-    /// <summary>The rules say when the shop may close.</summary>
+    /// <summary>Lets the rules close the shop, if it may close.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(HouseGame, HouseGameView, this);
 
     public override void OnUnload()

@@ -1,11 +1,13 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a piece of decor: either a kind of decor, or one that stands in a house.</summary>
+/// <summary>
+/// Base class of widgets that each show one aspect of a piece of decor: of a kind of decor, or of a piece that stands in a house.
+/// </summary>
 public abstract class UIHouseDecorInfo : InfoWidget
 {
     public string? TemplateId { get; set; }
 
-    /// <summary>The piece in a house; 0 if only the kind is shown.</summary>
+    /// <summary>ID of the piece in a house; 0 if the widget shows a kind of decor.</summary>
     public long InstanceId { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView? gameView, string? templateId)

@@ -6,7 +6,7 @@ public class UIHouseDecorSlotWidget : DecorListPage<UIHouseDecorScroller>
 
     public void Initialize(HouseGame game, HouseGameView gameView, HouseCategory houseCategory, HouseDecorType decorSlot)
     {
-        // Set first, because cells copy it while the list is filled.
+        // Set the callback first, because cells copy it while the list is filled.
         scroller?.onDecorClick = OnDecorClick;
         scroller?.Initialize(game, gameView, houseCategory, decorSlot, isDelayLoad: true, isKeepPosition: false);
         IsInitialized = true;

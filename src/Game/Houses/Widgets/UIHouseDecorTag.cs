@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.View;
 
 public class UIHouseDecorTag : StyleBadge;
 
-/// <summary>The hearts that the piece brings when it is bought for the first time.</summary>
+/// <summary>Shows the hearts that the player gets for buying the piece for the first time.</summary>
 public class UIHouseDecorInfoUnlockReward : UIHouseDecorInfo
 {
     public UIChestInfo? rewardInfo;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The page for pieces of an outfit. The next page can come once the bar that counts them has been animated.</summary>
+/// <summary>The page for shards of an outfit. The next page can follow once the bar that counts them has been animated.</summary>
 public class UIChestOpeningItemPageOutfit : UIChestOpeningItemPage
 {
     public UIOutfitInfo? outfitInfo;

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One page of an opening. Its animation marks when the next page can come.</summary>
+/// <summary>One page of the animation in which a chest is opened. An event of the page's animation allows the next page.</summary>
 public class UIChestOpeningPage : Component, IUnloadable
 {
     public const string NEXT_ANIM_TAG = "IsCanNext";
@@ -41,7 +41,7 @@ public class UIChestOpeningPageLootbox : UIChestOpeningPage
     public void AnimLootBoxClose() => onAnimLootboxClose?.Invoke();
 }
 
-/// <summary>One thing from the chest.</summary>
+/// <summary>The page for one item from the chest.</summary>
 public class UIChestOpeningItemPage : UIChestOpeningPage
 {
     public UIChestInfo? chestInfo;

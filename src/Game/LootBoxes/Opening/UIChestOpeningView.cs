@@ -27,7 +27,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
     public UIChestOpeningPage? itemListPage;
     public float itemListGapTime;
 
-    /// <summary>Seconds to wait, for other logic modules that show a loading screen first.</summary>
+    /// <summary>Seconds to wait before the animation, for other logic modules, which show a loading screen first.</summary>
     public float loadingScreenWaitTime;
 
     public UIObjectPool? listPool;
@@ -98,7 +98,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
 
     public virtual void OnChestOpen() => this.Hook().Call(Game, GameView, this);
 
-    /// <summary>The rules decide when the view may close.</summary>
+    /// <summary>Lets the rules close the view, if it may close.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public override void OnOpen() => this.Hook().Call(Game, GameView, this);

@@ -10,7 +10,9 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class CameraFitWidth : WindowFit
 {
-    /// <summary>Keeps the same part of the world at the lower edge of the safe area; zooming out then shows more at the top.</summary>
+    /// <summary>
+    /// Whether the same part of the world stays at the lower edge of the safe area. Zooming out then shows more at the top.
+    /// </summary>
     public bool keepsFoot;
 
     /// <summary>Largest zoom factor in a wide window; 1 never zooms in.</summary>

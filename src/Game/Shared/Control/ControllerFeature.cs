@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// A feature of a mode's controller: one first update, then a tick about four times a second. Ticks pause while the player is away, as they
-/// do while the game is closed.
+/// Base class of controllers that run one feature of a mode. They get one first update, then a tick about four times a second. Ticks pause
+/// while the player is away, as they do while the game is closed.
 /// </summary>
 public abstract class ControllerFeature<TContext> where TContext : LogicContext
 {

@@ -11,7 +11,7 @@ public struct Ticker(float shortest, float longest)
 
     public static Ticker TenFPS => new(0.075f, 0.125f);
 
-    /// <summary>Whether a tick is due, and the seconds since the last one. The first call always ticks.</summary>
+    /// <summary>Returns whether a tick is due, and the seconds since the last one. The first call always ticks.</summary>
     public bool Advance(float deltaTime, out float elapsed)
     {
         elapsed = timeSinceLast += deltaTime;

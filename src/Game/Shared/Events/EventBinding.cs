@@ -82,7 +82,10 @@ public static class EventBinding
         return false;
     }
 
-    /// <summary>Returns null if the rule's parameters don't fit the event. This is logged, and the view works without the rule.</summary>
+    /// <summary>
+    /// Creates the subscription of a rule; null if the rule's parameters don't fit the event. This is logged, and the view works without
+    /// the rule.
+    /// </summary>
     private static Subscription? SubscriptionFor(MethodInfo rule, FieldInfo source)
     {
         Type shape = typeof(EventSubscription<,,,>).MakeGenericType(
@@ -97,7 +100,10 @@ public static class EventBinding
 
         protected Component? GameView { get; private set; }
 
-        /// <summary>Weak, since not every view is unloaded before it is destroyed: a subscription must not keep it in memory.</summary>
+        /// <summary>
+        /// The view. The reference is weak, so that the subscription doesn't keep a view in memory that is destroyed without being
+        /// unloaded.
+        /// </summary>
         protected WeakReference<Component>? View { get; private set; }
 
         internal abstract void Set(bool isListening);
@@ -115,7 +121,7 @@ public static class EventBinding
     {
         private readonly Action<TGame, TGameView, TView, TData> call = HookCache<Action<TGame, TGameView, TView, TData>>.Bind(rule);
 
-        /// <summary>GameEvent is a struct: the changed copy has to be written back to its field.</summary>
+        /// <summary>Subscribes or unsubscribes. GameEvent is a struct, so the changed copy is written back to its field.</summary>
         internal override void Set(bool isListening)
         {
             var heard = (GameEvent<TData>)source.GetValue(Game)!;

@@ -33,7 +33,7 @@ public abstract class SharedEventData : EventData
     public CoreGameType src;
 }
 
-/// <summary>Names the pool's getter for a payload, if it isn't "Get" and the name of the payload.</summary>
+/// <summary>Names the pool's getter for a class of payloads, if it isn't "Get" followed by the name of the class.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class LentByAttribute(string getter) : Attribute
 {

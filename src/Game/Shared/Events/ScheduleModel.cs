@@ -9,7 +9,7 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
     private List<T>? cachedValidList;
     private T? active;
 
-    /// <summary>The events as in the file, without their repetitions.</summary>
+    /// <summary>The events as they are written in the file, without their repetitions.</summary>
     protected IReadOnlyList<T> Written { get; private set; } = [];
 
     public override void Load_Setup()
@@ -28,16 +28,16 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
         return found;
     }
 
-    /// <summary>Number of events that started before this one, repetitions included; -1 for an unknown id.</summary>
+    /// <summary>Returns the number of events that started before this one, repetitions included; -1 for an unknown ID.</summary>
     public int NumBefore(string? id) => GetById(id) is not { startAt: var start } ? -1
         : Written.Sum(d => d.repeatSec > 0 ? Math.Max(0, TimesCome(d, start - 1) + 1) : d.startAt < start ? 1 : 0);
 
     /// <summary>
-    /// Keeps the event that the player takes part in active until its end, even if a newer calendar has another one on these days.
+    /// Keeps an event that the player has begun active until its end, even if a newer calendar has another one on these days.
     /// </summary>
     public void Continue(T? running) => active = running;
 
-    /// <summary>The running event. If two overlap, the one found first runs to its end.</summary>
+    /// <summary>Returns the running event. If two overlap, the one found first runs to its end.</summary>
     public T? GetActive()
     {
         long now = ServerTime.Unix;
@@ -60,17 +60,18 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
 
     protected virtual T Repeat(T def, int times) => (T)def.Later(times * def.repeatSec);
 
-    /// <summary>The events for this player's group.</summary>
+    /// <summary>Returns the events for this player's group.</summary>
     private List<T> ValidList(long now)
     {
-        // The calendars are loaded before the backend has sent its time, and the device's clock may have been wrong.
+        // The covered time may be wrong: calendars are loaded before the backend has sent its time, and the device's clock may have been
+        // wrong.
         if (now < coveredFrom || now > coveredUntil)
             Cover(now);
         return cachedValidList ??= FindAll(IsForPlayer);
     }
 
     /// <summary>
-    /// Expands each repeating event to its latest run, the run before, whose prizes may still be unclaimed, and the next.
+    /// Calculates the dates of repeating events: the latest run, the run before, whose prizes may still be unclaimed, and the next.
     /// </summary>
     private void Cover(long now)
     {
@@ -90,8 +91,8 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
     }
 
     /// <summary>
-    /// Restores an event from its id, which holds name and date. A player who returns after months still gets the letters and prizes of an
-    /// old event; and a new row in the file, which shifts the calendar, doesn't end a running one.
+    /// Finds an event by its ID, which contains name and date, even if it isn't in the calendar any more. So a player who returns after
+    /// months still gets the mail and prizes of an old event, and a calendar that was changed doesn't end a running one.
     /// </summary>
     private T? FindBegun(string id) => Written.Select(def => (T?)def.On(id)).FirstOrDefault(static def => def != null);
 

@@ -5,7 +5,9 @@ internal static class ScheduleRules
 {
     internal const long Day = 86400;
 
-    /// <summary>Four days less one second, since both start and end belong to the event.</summary>
+    /// <summary>
+    /// The duration of a four-day event in seconds. It is one second shorter, since both start and end belong to the event.
+    /// </summary>
     internal const long FourDayEvent = 4 * Day - 1;
 
     internal static void CheckDuration(ScheduledDef def, long expected, string kind)

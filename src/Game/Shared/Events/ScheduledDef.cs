@@ -67,7 +67,7 @@ public abstract class ScheduledDef
             && DateTime.TryParseExact(id[day..], "'_Y'yyyy'_M'M'_D'd", CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime date)
             ? startAt + (long)(date - Start.Date).TotalSeconds : null;
 
-    /// <summary>Reads what an id holds besides name and date.</summary>
+    /// <summary>Reads the parts of an ID other than name and date.</summary>
     protected virtual void ReadDetails(string id) { }
 
     protected string DatedId(object name) => $"{name}_Y{Start.Year}_M{Start.Month}_D{Start.Day}";

@@ -23,7 +23,7 @@ public abstract partial class BaseGame
 
     public abstract float GetMoveSpeed(Unit unit);
 
-    /// <summary>The random stream of this mode, kept in the save.</summary>
+    /// <summary>The random number generator of this mode, whose state is saved.</summary>
     public virtual RandomUtil.Generator rng => metaSaveGame.rng;
 
     public PlayerStatsManager playerStatsManager => metaSaveGame.playerStatsManager;
@@ -72,7 +72,7 @@ public abstract partial class BaseGame
 
     public ResourceManager festivalResourceManager => festivalManager.resourceManager;
 
-    /// <summary>The resources of this mode alone: neither those of an event nor those shared by all modes.</summary>
+    /// <summary>The resources that belong to this mode alone: neither those of an event nor those shared by all modes.</summary>
     protected virtual ResourceManager OwnPurse => metaResourceManager;
 
     public virtual int GetHouseDecorUnlockHearts(string houseDecorId) => Rule().Ask(0, this, houseDecorId);
@@ -80,7 +80,7 @@ public abstract partial class BaseGame
     public long GetNextDailyPurchaseResetAt() => Rule().Ask(0L, this);
 
     /// <summary>
-    /// Changes the amount of a resource and raises the event. Amounts never fall below zero, and are whole numbers up to 1000.
+    /// Changes the amount of a resource and raises the event. Amounts never fall below zero, and are rounded to whole numbers up to 1000.
     /// </summary>
     public void ChangeResource(SpecType kind, IdleNum delta, AnalyticsSource source, string context, TemplateObject[]? from = null)
     {

@@ -28,11 +28,11 @@ public struct GameEvent<T> where T : class
             subscribers = [.. subscribers[..at], .. subscribers[(at + 1)..]];
     }
 
-    /// <summary>Unsubscribes all objects of this class.</summary>
+    /// <summary>Removes all subscribers that are objects of this class.</summary>
     public void Dismiss<TListener>() =>
         subscribers = subscribers == null ? null : [.. subscribers.Where(static s => s.Target is not TListener)];
 
-    /// <summary>Subscribes or unsubscribes, so that a view lists its events once for both.</summary>
+    /// <summary>Subscribes or unsubscribes, so that a view can list its events once for both.</summary>
     public void Set(Action<T> subscriber, bool isListening)
     {
         if (isListening)

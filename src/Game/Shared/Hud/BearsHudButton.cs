@@ -8,7 +8,7 @@ public class BearsHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
 
-    /// <summary>How long the neighbours still stay.</summary>
+    /// <summary>Shows how long the neighbours still stay.</summary>
     public GameObject? timerPanel;
     public Label? timerText;
 

@@ -87,7 +87,7 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
 
     public virtual bool IsDisplayButton() => false;
 
-    /// <summary>Adds the button to the display, which initializes it and returns it from GetButton.</summary>
+    /// <summary>Adds the button to the heads-up display, which initializes it. <c>GetButton</c> then finds it.</summary>
     public virtual void InitializeHudButton() => HudSubView?.AddButton(HudButton);
 
     public void CheckAndUpdateButtonDisplay()
@@ -99,7 +99,7 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
             HideButton();
     }
 
-    /// <summary>Shows the button regardless of its condition, until that is checked again.</summary>
+    /// <summary>Shows the button regardless of its condition, until the condition is checked again.</summary>
     public void DisplayButton()
     {
         HudButton ??= anchorButton?.AddOrGetChild<HeadsUpDisplayButton>();

@@ -64,7 +64,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         hudButtons_.Clear();
         FindButtons(Transform);
         builtIn = hudButtons_.Count;
-        // Not foreach: a button may add others.
+        // A foreach loop would throw, since a button may add others.
         for (int i = 0; i < builtIn; i++)
         {
             HeadsUpDisplayButton button = hudButtons_[i];
@@ -74,7 +74,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
             }
             catch (Exception fault)
             {
-                // Hide a button that fails: the garden opens without it.
+                // Hide a button that fails to initialize, so that the garden opens without it.
                 Log.Fault(fault, button, nameof(button.Initialize));
                 EventBinding.Stop(button);
                 button.GameObject.SetActive(false);
@@ -91,7 +91,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
             hudButtons_[i].OnPostInitialize(Game!, GameView!);
     }
 
-    /// <summary>Hidden buttons are not updated.</summary>
+    /// <summary>Updates the buttons about four times a second, unless they are hidden.</summary>
     public override void OnUpdateFourFPS()
     {
         if (GameView is not { IsViewDisplayed: true } || !IsDisplayed)
@@ -168,7 +168,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         if (isInstant)
             Place(to);
         else
-            // No easing that overshoots: the bars at the top and bottom end at the edges of the screen.
+            // Use no easing that overshoots: the bars at the top and bottom end at the edges of the screen.
             slide = Tween.Run(this, SlideSec, IsDisplayed ? Ease.OutCubic : Ease.InQuad, t => Place(from + (to - from) * t));
     }
 

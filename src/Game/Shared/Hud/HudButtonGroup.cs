@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A button that contains others and forwards all calls to them.</summary>
+/// <summary>Base class of buttons that contain others and forward all calls to them.</summary>
 public abstract class HudButtonGroup : HeadsUpDisplayButton
 {
     protected readonly List<HeadsUpDisplayButton> inside = [];
@@ -58,7 +58,7 @@ public abstract class HudButtonGroup : HeadsUpDisplayButton
     }
 }
 
-/// <summary>One place for several buttons: shows the first that has something to show, and how many there are.</summary>
+/// <summary>One place for several buttons: shows the first that has something to show, and the number of those that do.</summary>
 public class HudSlot : HudButtonGroup
 {
     public GameObject? countPanel;

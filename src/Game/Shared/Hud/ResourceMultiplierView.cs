@@ -8,7 +8,7 @@ public class ResourceMultiplierView : Component, IUnloadable
     public GameObject? panel;
     public Label? multiplierText;
 
-    /// <summary>The resource of the counter, for rules that have more than one badge.</summary>
+    /// <summary>The resource whose counter has this badge, for rules that use several badges.</summary>
     public SpecType specType { get; set; }
 
     public BaseGame? Game { get; private set; }
@@ -22,7 +22,7 @@ public class ResourceMultiplierView : Component, IUnloadable
         this.Hook().Call(game, gameView, this);
     }
 
-    /// <summary>Polled, since no event is raised when a boost ends.</summary>
+    /// <summary>Updates the badge. It is polled, since no event is raised when a boost ends.</summary>
     public void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
 
     public void Unload()

@@ -16,7 +16,7 @@ public class ResourceView : Component, IUnloadable
 
     public BaseGameView? GameView { get; private set; }
 
-    /// <summary>Where icons of gained resources fly to.</summary>
+    /// <summary>The point to which icons of gained resources fly.</summary>
     public Vector3 Target => Transform.Position;
 
     public void Initialize(BaseGame game, BaseGameView gameView)

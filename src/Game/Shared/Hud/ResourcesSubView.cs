@@ -7,7 +7,7 @@ public class ResourcesSubView : HeadsUpDisplaySubView
 {
     public ResourceViewList? ResourceViewList;
 
-    /// <summary>Parent and template of the counters for resources that have none in the row.</summary>
+    /// <summary>Parent and template of counters for resources that have no counter in the row.</summary>
     public RectTransform? hiddenResourceParent;
     public TolAssetPrefab? hiddenResourcePrefab;
 

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Goes to the houses, and shows how many things the player can do there.</summary>
+/// <summary>Opens the houses, and shows how many things the player can do there.</summary>
 public class ToHouseHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlertCount, anchorNew;

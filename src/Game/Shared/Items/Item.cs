@@ -7,7 +7,7 @@ public class Item : InstancedTemplateObject
     public LootChest? chest;
     public LootChest? originalChest;
 
-    /// <summary>When it was dropped, in seconds of played time.</summary>
+    /// <summary>When the item was dropped, in seconds of played time.</summary>
     public double droppedAt;
 }
 

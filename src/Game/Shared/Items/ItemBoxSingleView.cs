@@ -30,7 +30,7 @@ public class UIItemBoxView : Component, IUnloadable
     public UIButton? button;
     public UIResourceInfo? uiTotalValue;
 
-    /// <summary>Called on a press; set by the rules.</summary>
+    /// <summary>Called when the label is pressed; set by the rules.</summary>
     public Action? onPress;
 
     public BaseGame? Game { get; private set; }
@@ -66,7 +66,7 @@ public class UIItemBoxView : Component, IUnloadable
     }
 }
 
-/// <summary>Also shows the items that no longer fit into the box.</summary>
+/// <summary>A label that also shows the items that no longer fit into the box.</summary>
 public class UIItemBoxMultiView : UIItemBoxView
 {
     public UIObjectPool? overflowPool;

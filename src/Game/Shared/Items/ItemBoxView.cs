@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a place where items are collected.</summary>
+/// <summary>Base class for the view of a place where items are collected.</summary>
 public abstract class ItemBoxView : GardenObjectView
 {
     [Calls("OnClicked")] public SelectableObject? selectableObj;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>For rules that drop items in the garden for a limited time. The shipped rules have no such items.</summary>
+/// <summary>Kept for other logic modules that drop items in the garden for a limited time. The shipped rules have no such items.</summary>
 public class ItemGardenAISubController : AISubController
 {
     public readonly Dictionary<long, float> itemInstanceIdToSecLeft = [];

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Something that can lie in a room and be picked up.</summary>
+/// <summary>A kind of item that can lie in a room and be picked up.</summary>
 public class ItemTemplate : Template
 {
     public const string Gold = "GoldItemTemplate", Crate = "CrateItemTemplate";

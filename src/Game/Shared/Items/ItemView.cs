@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Something that lies in a room and can be picked up.</summary>
+/// <summary>The view of an item that lies in a room and can be picked up.</summary>
 public class ItemView : SelectableGardenObjectView
 {
     public SpriteRenderer? spriteRenderer;

@@ -2,7 +2,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A page with a single list. A refresh while it is hidden waits until it is shown.</summary>
+/// <summary>
+/// Base class of pages with a single list. If the list changes while the page is hidden, it is refreshed when the page is shown.
+/// </summary>
 public abstract class ListPage<TList> : UIWidget where TList : RuledGridScroller
 {
     public TList? scroller;
@@ -33,10 +35,10 @@ public abstract class ListPage<TList> : UIWidget where TList : RuledGridScroller
     }
 }
 
-/// <summary>The catalogue of decor for one kind of place.</summary>
+/// <summary>Base class of pages with the decor for one type of place in a house.</summary>
 public abstract class DecorListPage<TList> : ListPage<TList> where TList : DecorGridScroller
 {
-    /// <summary>Called with the id of the clicked piece.</summary>
+    /// <summary>Called with the ID of the clicked piece of decor.</summary>
     public Action<string>? onDecorClick;
 
     public void RefreshAlerts() => scroller?.RefreshAlerts();

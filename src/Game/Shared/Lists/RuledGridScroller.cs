@@ -37,7 +37,7 @@ public abstract class RuledGridScroller : TolEnhancedGridScroller
         GridGroupLayout groupLayout) =>
         Rule(CellRule).Call(Game, GameView, this, grid, cell, dataIndex, repeatIndex, cellLayout, groupLayout);
 
-    /// <summary>Compiles the calls to the rules that a list needs when it opens, so that its first opening isn't slow.</summary>
+    /// <summary>Compiles the calls to the rules in advance, so that the first opening of the list isn't slow.</summary>
     internal void LearnRules()
     {
         Rule("InitializeData").WarmUp<Action<BaseGame?, BaseGameView?, RuledGridScroller>>();

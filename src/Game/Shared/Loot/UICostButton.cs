@@ -61,7 +61,7 @@ public class UICostButton : Component, IUnloadable, ICostly
 
     protected override void Destroyed() => Unload();
 
-    /// <summary>Also works without a price or a game.</summary>
+    /// <summary>Handles a click. Also works for a button without a price or a game.</summary>
     private void OnButtonClick()
     {
         // The next click would buy again, so a double click must not trigger it.
@@ -74,7 +74,7 @@ public class UICostButton : Component, IUnloadable, ICostly
     }
 }
 
-/// <summary>Asks for confirmation before an expensive purchase. It may offer a second way to pay.</summary>
+/// <summary>Confirmation dialog for an expensive purchase. It may offer a second way to pay.</summary>
 public class CostConfirmDialog : UIOverlayDialog
 {
     [Calls("Accept")] public UICostButton? costButton;

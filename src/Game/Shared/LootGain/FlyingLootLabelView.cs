@@ -4,13 +4,13 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A label such as "+320" with an icon. It rises from where the reward was earned.</summary>
+/// <summary>A label such as "+320" with an icon, which rises from the place where the reward was earned.</summary>
 public class FlyingLootLabelView : GameObjectPoolChild
 {
     public Label? Label;
     public UIChestInfoIcon? IconInfo;
 
-    /// <summary>How far it rises, in units of its parent, and how long it takes.</summary>
+    /// <summary>How far the label rises, in units of its parent, and how many seconds it takes.</summary>
     public float rise = 190, sec = 1.4f;
 
     public BaseGame? Game { get; private set; }

@@ -8,13 +8,13 @@ public class LootFlyUpReceiver : Component
 {
     public SpecTypeEnum? specTypeEnum;
 
-    /// <summary>If several receivers take the same kind, icons fly to the one with the highest priority.</summary>
+    /// <summary>The receiver's priority. If several take the same kind of resource, icons fly to the one with the highest value.</summary>
     public int priority;
 
-    /// <summary>Where icons arrive; the object itself if null.</summary>
+    /// <summary>The point where icons arrive; null for the position of the object itself.</summary>
     public Transform? location;
 
-    /// <summary>For rules that also send icons to receivers that are inactive.</summary>
+    /// <summary>Whether icons are sent here while the receiver is inactive. For other logic modules.</summary>
     public bool receiveOnDisabled;
 
     public readonly Signal onLootSendStart = new(), onLootReceived = new();

@@ -15,7 +15,7 @@ public class LootGainSubView : MetaSubView
 
     public static LootGainSubView? instance => MetaManager.MetaView?.GetSubView<LootGainSubView>();
 
-    /// <summary>Waits for the logic module, which animates the icons.</summary>
+    /// <summary>Whether the view can start. It waits for the logic module, which animates the icons.</summary>
     public override bool IsReadyToInit() => base.IsReadyToInit() && LogicModule.Current != null;
 
     public override void OnInitialize() => this.Hook().Call(this);

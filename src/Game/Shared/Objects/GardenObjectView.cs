@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public enum GardenSortingLayer { Background = 0, Default = 1, Foreground = 2 }
 
-/// <summary>An object in a room: its position, drawing order and direction.</summary>
+/// <summary>Base class for the view of an object in a room, with its position, drawing order and direction.</summary>
 public abstract class GardenObjectView : Component, IUnloadable
 {
     public List<SortingGroup> sortingGroups = [];

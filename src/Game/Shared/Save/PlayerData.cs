@@ -56,7 +56,7 @@ public class GardenSaveGame : SaveGameData
     public int gardenLvl;
     public string? gardenTemplateId;
 
-    /// <summary>-1 until it is set up, and again when it is finished.</summary>
+    /// <summary>The state of the garden; -1 until it is set up, and again when it is finished.</summary>
     public int status = -1;
 
     public ResourceManager resourceManager { get; protected set; } = new();

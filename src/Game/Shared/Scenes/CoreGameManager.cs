@@ -30,7 +30,7 @@ public class CoreGameManager : Component
 
     public GameViewState GetCurrentView() => modes.state;
 
-    /// <summary>Loads these data into the modes. A load that is still running is restarted.</summary>
+    /// <summary>Loads a save into the modes. A load that is still running is restarted.</summary>
     public void ForceStartLoad(PlayerData playerData)
     {
         StopRoutine(loadingRoutine);

@@ -3,12 +3,12 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.Core;
 
-/// <summary>Keeps which mode is on the screen. Panels, counters and rewards ask here.</summary>
+/// <summary>Keeps track of which mode is on the screen, for panels, counters and rewards.</summary>
 public sealed partial class GameModes
 {
     private BaseGameView? visited;
 
-    /// <summary>The modes of the running scene; null between two scenes.</summary>
+    /// <summary>The modes of the current scene; null between two scenes.</summary>
     public static GameModes? instance { get; set; }
 
     /// <summary>The mode that the player is in, or returns to after a visit.</summary>
@@ -45,7 +45,7 @@ public sealed partial class GameModes
     }
 
     /// <summary>
-    /// Shows a place that exists only during the visit, such as the greenhouse, instead of the three modes, and shares its events with
+    /// Shows a place that exists only during the visit, such as the greenhouse, instead of the three modes. Its events are shared with
     /// them.
     /// </summary>
     public void Visit(BaseGameView place)

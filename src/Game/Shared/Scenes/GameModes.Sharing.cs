@@ -37,7 +37,7 @@ public sealed partial class GameModes
             Share(eventOf, mode, game);
     }
 
-    /// <summary>An event with a source has already been forwarded, and is not forwarded again.</summary>
+    /// <summary>Forwards an event of this game to all others. An event with a source has been forwarded already, and is skipped.</summary>
     private void Share<T>(EventOf<T> eventOf, CoreGameType source, BaseGame game) where T : SharedEventData =>
         eventOf(game).Subscribe(data =>
         {

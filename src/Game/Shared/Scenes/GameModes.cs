@@ -22,7 +22,8 @@ public sealed partial class GameModes
     public bool isLoadComplete { get; private set; }
 
     /// <summary>
-    /// With <paramref name="isEventGarden"/>, the garden of an event replaces the player's own, whose save stays as it is.
+    /// Creates and connects the modes. With <paramref name="isEventGarden"/>, the garden of an event replaces the player's own, whose save
+    /// stays as it is.
     /// </summary>
     public GameModes(GardenGameView? gardenView = null, YardGameView? yardView = null, HouseGameView? houseView = null,
         bool isEventGarden = false)
@@ -45,8 +46,8 @@ public sealed partial class GameModes
             guideAI = new GuideAI(gardenGameAI.context, yardGameAI.context, houseGameAI.context);
         }
 
-        // Done once, since models, controllers and views have the same lifetime. The order matters: an event reaches the view of its mode
-        // first, then the other modes, and last the rules, which may cause further changes.
+        // Connect models, controllers and views once, since they have the same lifetime. The order matters: an event reaches the view of
+        // its mode first, then the other modes, and last the rules, which may cause further changes.
         if (gardenView != null)
             WireView(gardenView);
         if (yardView != null)

@@ -10,7 +10,7 @@ public static class LoadedData
 {
     private static Dictionary<Type, IStaticDataModel> models = [];
 
-    /// <summary>More threads wouldn't load faster, and would delay other work that needs one.</summary>
+    /// <summary>At most three files are loaded at a time: more threads wouldn't be faster, and would delay other work.</summary>
     private static readonly ParallelOptions few = new() { MaxDegreeOfParallelism = 3 };
 
     /// <summary>The folder that is being preloaded. The next <see cref="Read"/> takes the result if it asks for the same files.</summary>
@@ -89,7 +89,7 @@ public static class LoadedData
         return read;
     }
 
-    /// <summary>Replaces the current models by these. A damaged one is empty; the others work.</summary>
+    /// <summary>Replaces the current models by these. The model of a damaged file is empty; the others work.</summary>
     internal static void Use(IStaticDataModel[] read)
     {
         foreach (IStaticDataModel model in read)

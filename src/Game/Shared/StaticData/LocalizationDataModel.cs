@@ -5,7 +5,7 @@ namespace Tolvane.StaticData;
 /// <summary>The term table, as comma-separated text. Loading it replaces the texts of the game as a whole.</summary>
 public class LocalizationDataModel : StaticDataModel<string>
 {
-    /// <summary>A table that can't be read leaves the texts as they are; the game goes on.</summary>
+    /// <summary>Replaces the game's texts. If the table can't be read, the texts stay as they are.</summary>
     public override void Load_Setup()
     {
         if (data != null && TermTable.Import(data) is { } fault)

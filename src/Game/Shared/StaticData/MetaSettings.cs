@@ -1,6 +1,6 @@
 namespace Tolvane.StaticData;
 
-/// <summary>How often the game saves, and the fallback fonts.</summary>
+/// <summary>Settings of the game: how often it saves, and its fallback fonts.</summary>
 public class MetaSettings
 {
     public float saveLocalSec = 5;

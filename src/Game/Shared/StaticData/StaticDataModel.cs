@@ -4,7 +4,7 @@ namespace Tolvane.StaticData;
 
 public enum StaticDataLoadState { Initial = 0, LoadDeserialized = 1, LoadSetupDone = 2, Error = 3 }
 
-/// <summary>The content of one static data file, which has the name of the class.</summary>
+/// <summary>The content of one static data file. The file has the name of the class.</summary>
 public interface IStaticDataModel
 {
     void Reset();
@@ -13,13 +13,13 @@ public interface IStaticDataModel
 
     StaticDataLoadState GetLoadState();
 
-    /// <summary>Why the file could not be read.</summary>
+    /// <summary>The reason why the file could not be read; null if it was.</summary>
     string? LoadError { get; }
 
     void Load_Deserialize(byte[] bytes) => Load_Deserialize(() => bytes);
 
     /// <summary>
-    /// Never throws: for a missing or damaged file it sets the state to Error, and <see cref="LoadError"/> to the reason.
+    /// Reads the file. Never throws: for a missing or damaged file it sets the state to Error, and <see cref="LoadError"/> to the reason.
     /// </summary>
     void Load_Deserialize(Func<byte[]> readFile);
 
@@ -82,7 +82,7 @@ public abstract class StaticDataModel<T> : IStaticDataModel where T : class
     }
 }
 
-/// <summary>A file with one record.</summary>
+/// <summary>Base class for a file with a single record.</summary>
 public abstract class SingleDataModel<T> : StaticDataModel<T> where T : class
 {
     public override void Reset() => data = null;

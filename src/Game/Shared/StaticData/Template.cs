@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A record of the game data. If the data sets no id, it is the name of the class.</summary>
+/// <summary>A record of the game data. Its ID is the name of its class, unless the data sets one.</summary>
 public abstract class Template
 {
     public string templateId;

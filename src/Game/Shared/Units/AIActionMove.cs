@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>An action that is implemented in the client, not in the rules.</summary>
+/// <summary>Base class of actions that are implemented in the client, not in the rules.</summary>
 public abstract class AIActionNative : AIActionBase
 {
     protected AIActionNative(long instanceId)
@@ -31,7 +31,7 @@ public class AIActionMove : AIActionNative
     public AIActionMove(Vector2 roomFrom, Vector2 roomTo, WalkPath? path, long instanceId) : base(instanceId) =>
         (this.roomFrom, this.roomTo, this.path) = (roomFrom, roomTo, path);
 
-    /// <summary>The speed is updated a few times a second, so that a boost takes effect during a walk.</summary>
+    /// <summary>Returns the unit's speed. It is updated a few times a second, so that a boost takes effect during a walk.</summary>
     public float GetMvSpd(LogicContext context, Unit unit)
     {
         if (mvSpdResetSec < 0)

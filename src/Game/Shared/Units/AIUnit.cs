@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>One action of a unit, such as a walk.</summary>
+/// <summary>Base class of a unit's actions, such as a walk.</summary>
 public class AIActionBase
 {
     public long instanceId = 1;
@@ -42,7 +42,7 @@ public class AIUnit : IDataStore
 
     public AIActionBase? GetAIActionOfType(string aiActionType) => aiActions.Find(a => a.actionType == aiActionType);
 
-    /// <summary>Clears the path, too: an interrupted walk must not affect the next one.</summary>
+    /// <summary>Removes all actions. Clears the path, too: an interrupted walk must not affect the next one.</summary>
     public void ClearAIActions()
     {
         aiActions.Clear();

@@ -1,11 +1,11 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>How a unit gets from one floor to another.</summary>
+/// <summary>Base class for the ways in which a unit gets from one floor to another.</summary>
 public abstract class MoveState(int fromFloorIndex, int toFloorIndex)
 {
     public int fromFloorIndex = fromFloorIndex, toFloorIndex = toFloorIndex;
 
-    /// <summary>For movements without floors.</summary>
+    /// <summary>Creates the state of a movement without floors.</summary>
     protected MoveState() : this(0, 0) { }
 }
 

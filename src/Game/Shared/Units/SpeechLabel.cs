@@ -9,12 +9,14 @@ public class SpeechLabel : Component
 {
     private const float PopSec = 0.25f, Scale = 1 / GardenPlaces.PixelsPerUnit;
 
-    /// <summary>How far the bubble's middle may be from that of the house, so that the bubble stays inside, in world units.</summary>
+    /// <summary>
+    /// The maximum distance, in world units, between the middle of the bubble and that of the house. It keeps the bubble inside the house.
+    /// </summary>
     private const float Side = (1080 - 450) / 2 * Scale;
 
     /// <summary>
-    /// How far the tail may be from the middle of the bubble without leaving its straight edge, and how far it reaches into the bubble, in
-    /// pixels.
+    /// The maximum distance between the tail and the middle of the bubble, where the bubble's edge is straight, and how far the tail
+    /// reaches into the bubble. Both are in pixels.
     /// </summary>
     private const float TailRoom = 170, TailIn = 9;
 
@@ -75,7 +77,7 @@ public class SpeechLabel : Component
         (place.autoReleaseTime, place.autoRelease) = (sec, true);
     }
 
-    /// <summary>The bubble follows its speaker, and stays in place if the speaker leaves.</summary>
+    /// <summary>Lets the bubble follow its speaker. It stays in place if the speaker leaves.</summary>
     protected override void EachFrame()
     {
         if (speaker.IsAlive())
@@ -98,8 +100,7 @@ public class SpeechLabel : Component
             return;
         }
         (float right, float lowest) = FreeOfButtons(feet.Y + above.Y, middle + Side);
-        // Not Math.Clamp, which needs min <= max: in the frame in which the window is resized, the buttons may still be left of both
-        // limits.
+        // Math.Clamp would throw if min > max: in the frame in which the window is resized, the buttons may still be left of both limits.
         float x = Math.Max(middle - Side, Math.Min(feet.X, right));
         // A speaker behind the lower buttons can't be seen: the bubble is moved off the screen.
         Transform.Position = new Vector3(x, feet.Y + above.Y < lowest ? OutOfSight : feet.Y + above.Y, 0);

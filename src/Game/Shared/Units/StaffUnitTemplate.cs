@@ -28,7 +28,7 @@ public abstract class StaffUnitTemplate : UnitTemplate
 
     public LootChest? GetBonus(SpecType specType)
     {
-        // A loop, since the income calls this for every gardener many times a second.
+        // Use a loop, since Array.Find would allocate at each call: the income is calculated many times a second for every gardener.
         foreach (LootChest bonus in staffBonuses ?? [])
             if (bonus.specType == specType)
                 return bonus;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Several aspects of the same character.</summary>
+/// <summary>Shows several aspects of the same character.</summary>
 public class UIUnitInfoList : UIUnitInfo
 {
     public UIUnitInfo?[] infoList = [];

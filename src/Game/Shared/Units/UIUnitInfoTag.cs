@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A tag with what is special about the character.</summary>
+/// <summary>Shows a tag that says what is special about the character.</summary>
 public class UIUnitInfoTag : UIUnitInfo
 {
     public Image? bgGraphic;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A place that units enter and leave. It isn't saved, and forwards the events of its units to the game.</summary>
+/// <summary>Base class of rooms that units enter and leave. A room isn't saved, and forwards the events of its units to the game.</summary>
 public abstract class UnitRoom : TemplateObject
 {
     public List<long> unitInstanceIds = [];
@@ -28,7 +28,9 @@ public abstract class UnitRoom : TemplateObject
                 EventDataPool.instance.GetModelEventUnitEnteredData(updateFrame, unit, templateId, placementSettings));
     }
 
-    /// <summary>Removes a unit. Its state is cleared while the room is still subscribed, so that the change is forwarded.</summary>
+    /// <summary>
+    /// Removes a unit from the room. Its state is cleared while the room is still subscribed, so that the change is forwarded.
+    /// </summary>
     public void UnitExitRoom(Unit? unit)
     {
         if (unit == null || !unitInstanceIds.Remove(unit.instanceId))

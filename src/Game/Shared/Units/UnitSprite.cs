@@ -3,18 +3,18 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A character's figure: it walks while its unit moves.</summary>
+/// <summary>A character's figure, which is animated while its unit moves.</summary>
 public class UnitSprite : GardenObjectSprite
 {
-    /// <summary>Seconds without movement after which the figure stands.</summary>
+    /// <summary>Seconds without movement after which the figure stops walking.</summary>
     private const float StandAfterSec = 0.08f;
 
-    /// <summary>Minimum seconds between two calls of onStep, however fast the character moves.</summary>
+    /// <summary>Minimum seconds between two calls of <see cref="onStep"/>, however fast the character moves.</summary>
     private const double StepSec = 0.4;
 
     public RigRenderer? anim;
 
-    /// <summary>Called with each step, and whether it is on a ladder.</summary>
+    /// <summary>Called with each step. The second argument is whether the character is on a ladder.</summary>
     public Action<UnitSprite, bool>? onStep;
 
     private double lastMoveAt = double.MinValue, lastStepAt = double.MinValue;
@@ -52,7 +52,7 @@ public class UnitSprite : GardenObjectSprite
         }
     }
 
-    /// <summary>Called when the character leaves for another floor, and when it has arrived.</summary>
+    /// <summary>Called when the character starts to move to another floor, and when it has arrived.</summary>
     public virtual void OnEnterConnector() { }
 
     public virtual void OnExitConnector() { }

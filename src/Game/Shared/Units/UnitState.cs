@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>What a unit is doing. Most kinds have a <see cref="View.UnitViewCtrl"/> that shows them.</summary>
+/// <summary>Base class for what a unit is doing. Most states have a <see cref="View.UnitViewCtrl"/> that shows them.</summary>
 public abstract class UnitState;
 
 public class UnitStateIdle : UnitState;
@@ -30,7 +30,7 @@ public class UnitStateCarryHoney(IdleNum honeyValue) : UnitState
 
 public class UnitStateHarvesting(float harvestSec) : UnitState
 {
-    /// <summary>The crop that is shown; null for none.</summary>
+    /// <summary>ID of the crop that is shown; null for none.</summary>
     public string? cropTemplateId;
     public float originalHarvestSec = harvestSec, harvestSec = harvestSec;
 }

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A character of the game.</summary>
+/// <summary>Base class for the kinds of characters in the game.</summary>
 public abstract class UnitTemplate : Template
 {
     public float moveSpeed = 1.875f;
@@ -12,7 +12,7 @@ public abstract class UnitTemplate : Template
     /// <summary>Id of the buff that the rules apply while the unit works.</summary>
     public string? buffId;
 
-    /// <summary>How the character is dressed.</summary>
+    /// <summary>Name of the character's look: fur, face and clothes.</summary>
     public string look = "maple";
 
     public static UnitTemplate? GetUnitById(string? templateId) => LoadedData.Get<UnitTemplateModel>().GetByID(templateId);
@@ -48,7 +48,7 @@ public class DailyDecorShopGuestUnitTemplate : UnitTemplate;
 
 public class GuestUnitTemplate : UnitTemplate
 {
-    /// <summary>How many kinds of crop one guest asks for.</summary>
+    /// <summary>The maximum number of different crops that one guest orders.</summary>
     public int maxOrderTypes = 1;
 }
 

@@ -3,13 +3,13 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A unit on the screen. The components in <see cref="ctrls"/> show what it is doing, one for each kind of state.</summary>
+/// <summary>The view of a unit. The components in <see cref="ctrls"/> show what the unit is doing, one for each kind of state.</summary>
 public class UnitView : GardenObjectView, IHouseObjectView, IRelay
 {
     public SortingGroup? sortingGroup;
     public Seeker? seeker;
 
-    /// <summary>Where bubbles and icons stand, above the head.</summary>
+    /// <summary>The point above the head where bubbles and icons are shown.</summary>
     public Transform? locIcon;
 
     /// <summary>The point in front of the arms where carried things are shown.</summary>
@@ -49,7 +49,7 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
         this.Hook().Call(game, gameView, this, roomView, unit, placementSettings, houseUnit);
     }
 
-    /// <summary>Dresses the unit. All characters share one figure and differ only in their look.</summary>
+    /// <summary>Gives the unit its look. All characters share one figure and differ only in their look.</summary>
     public void SetSprite(RigLook look)
     {
         UnitSprite!.anim!.Look = look;
@@ -144,7 +144,7 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
             ctrl.OnUpdate(game, gameView, deltaTime);
     }
 
-    // In a house, the player can move units like furniture.
+    // These members let the player move units in a house like furniture.
 
     public long GetInstanceId() => InstanceId;
 

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one kind of state of a unit.</summary>
+/// <summary>Base class of components that each show one kind of unit state.</summary>
 public abstract class UnitViewCtrl : Component, IUnloadable
 {
     private float nextUpdateAt_;
@@ -29,7 +29,7 @@ public abstract class UnitViewCtrl : Component, IUnloadable
         nextUpdateAt_ -= deltaTime;
         if (nextUpdateAt_ > 0 || UnitView == null)
             return;
-        // A random interval, so that units don't all update in the same frame.
+        // The interval is random, so that units don't all update in the same frame.
         nextUpdateAt_ = GlobalRandom.Range(0.15f, 0.35f);
         Rule("OnUpdateFourFPS").Call(game, gameView, UnitView, this, deltaTime);
     }

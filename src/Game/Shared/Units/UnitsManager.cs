@@ -3,7 +3,9 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The units of one mode.</summary>
 public class UnitsManager
 {
-    /// <summary>The last id given to a unit, in any mode. Rules use the consecutive ids to spread units over places.</summary>
+    /// <summary>
+    /// The last ID given to a unit, in any mode. IDs are consecutive, so rules can use them to distribute units over places.
+    /// </summary>
     public static long lastUUID { get; protected internal set; }
 
     public Dictionary<long, Unit> units { get; protected set; } = [];
@@ -58,7 +60,7 @@ public class Staff
     public int lvl;
 }
 
-/// <summary>For rules that store the staff separately from the units that are present.</summary>
+/// <summary>The staff, stored separately from the units that are present. For other logic modules.</summary>
 public class StaffManager : AuxDataManager<StaffManager>
 {
     public List<Staff> staffs = [];

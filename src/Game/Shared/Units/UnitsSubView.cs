@@ -2,14 +2,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The views of a mode's units.</summary>
+/// <summary>Holds the views of a mode's units.</summary>
 public class UnitsSubView : BaseGameSubView
 {
     public GameObjectPool? unitViewPool;
 
     public Action<ViewEventUnitClickedData>? ViewEventUnitClicked;
 
-    /// <summary>The views to update in this frame. A copy, since a rule may add or remove units meanwhile.</summary>
+    /// <summary>The views to update in this frame. They are copied to this list, since a rule may add or remove units meanwhile.</summary>
     private readonly List<UnitView> present = [];
 
     public Dictionary<long, UnitView> UnitViews { get; } = [];

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One part of a mode's view, which binds and updates it.</summary>
+/// <summary>Base class for one part of a mode's view. The view initializes and updates its parts.</summary>
 public abstract class BaseGameSubView : Component, IUnloadable
 {
     public BaseGame? Game { get; private set; }

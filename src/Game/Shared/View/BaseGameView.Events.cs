@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The player's requests in any mode. Views only raise them; the rules decide.</summary>
+/// <summary>The player's requests in any mode, as events. The rules decide what happens.</summary>
 public abstract partial class BaseGameView
 {
     public Action<ViewEventGameViewStateChangeRequestedData>? ViewEventGameViewStateChangeRequested;
@@ -26,6 +26,6 @@ public abstract partial class BaseGameView
     public Action<ViewEventChallengeGachaPurchaseData>? ViewEventChallengeGachaPurchase;
     public Action<ViewEventMergeEventViewOpenData>? ViewEventMergeEventViewOpen;
 
-    /// <summary>Finds the view of a house, from any mode.</summary>
+    /// <summary>Returns the view of a house. Other modes can call it, too.</summary>
     public Func<HouseType, HouseView?>? GetHouseView;
 }

@@ -80,7 +80,7 @@ public abstract partial class BaseGameView : Component, IUnloadable
 
     public void OnViewEventGameViewStateChangeRequested(bool isDisplay) => SetViewDisplay(Id_ViewStateChange, isDisplay);
 
-    /// <summary>Units move in every frame, so this calls their view directly.</summary>
+    /// <summary>Passes a unit's movement directly to its view, since units move in every frame.</summary>
     public void OnModelEventUnitMoved(ModelEventUnitMovedData data)
     {
         if (units?.GetUnitView(data.unit.instanceId) is { } figure)
@@ -150,7 +150,7 @@ public abstract partial class BaseGameView : Component, IUnloadable
 
     public virtual void OnViewDisplayChanged(bool isDisplay)
     {
-        // The window may have been resized while this view was hidden.
+        // Update the safe areas, since the window may have been resized while this view was hidden.
         if (isDisplay)
             UISafeArea.ForceUpdateSafeAreas();
         foreach (BaseGameSubView part in subViews.Live())
@@ -162,7 +162,7 @@ public abstract partial class BaseGameView : Component, IUnloadable
             raycaster.Enabled = isDisplay;
     }
 
-    /// <summary>Hides the buttons of the mode while a panel is open, or lets them come back.</summary>
+    /// <summary>Hides the mode's buttons while a panel is open, or shows them again.</summary>
     public virtual void SetHeadsUpDisplay(string requestId, bool isDisplay, bool isInstant, bool isIncludeResources)
     {
         foreach (BaseGameSubView part in subViews.Live())

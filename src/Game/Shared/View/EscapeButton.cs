@@ -2,7 +2,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Escape clicks the button on the same object whenever the player could: its mode is visible, and no panel covers it.</summary>
+/// <summary>
+/// Lets the Escape key click the button on the same object, if the player could click it: its mode is visible, and no panel covers it.
+/// </summary>
 public class EscapeButton : AndroidBackButtonHandler
 {
     private UIButton? Button => GetComponent<UIButton>();

@@ -3,7 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The shop of an event with its own currency: decor for the event's room, which can be tried out there, and offers.</summary>
+/// <summary>
+/// Base class for the shop of an event with its own currency. It sells decor for the event's room, which can be tried out there, and
+/// offers.
+/// </summary>
 public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
 {
     public ResourceView? resourceView;
@@ -15,7 +18,7 @@ public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
 
     public string? EventId { get; private set; }
 
-    /// <summary>Whether the event is over, and what is left of its currency can still be spent.</summary>
+    /// <summary>Whether the event is over, so that the player can only spend the currency that is left.</summary>
     public bool IsLastChance { get; set; }
 
     /// <summary>The id of the decor that the player is trying out in the room.</summary>
@@ -25,7 +28,7 @@ public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
     {
         (EventId, IsLastChance) = (eventId, isLastChance);
         Bind(game, gameView);
-        // The offers ended with the event.
+        // Hide the tabs, since the offers ended with the event.
         tabs?.SetActive(!isLastChance);
         Rule(nameof(Initialize)).Call(game, gameView, this);
     }
@@ -49,7 +52,7 @@ public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
             Rule(nameof(OnUpdateFourFPS)).Call(Game, GameView, this);
     }
 
-    /// <summary>The rules close the panel, if it may close.</summary>
+    /// <summary>Lets the rules close the panel, if it may close.</summary>
     public override void OnCloseButtonClick() => Rule(nameof(OnCloseButtonClick)).Call(Game, GameView, this);
 
     protected abstract HookRef Rule(string method);

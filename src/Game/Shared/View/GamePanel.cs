@@ -2,7 +2,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A panel that is bound to a game until it is unloaded. It releases the game even if its rules throw.</summary>
+/// <summary>
+/// Base class of panels that are bound to a game until they are unloaded. A panel releases the game even if its rules throw.
+/// </summary>
 public abstract class GamePanel<TGame, TGameView> : UIOverlay
     where TGame : BaseGame
     where TGameView : BaseGameView
@@ -36,6 +38,6 @@ public abstract class GamePanel<TGame, TGameView> : UIOverlay
     /// <summary>Subscribes to events that rules can't receive by name, or unsubscribes from them.</summary>
     protected virtual void Listen(bool isListening) { }
 
-    /// <summary>Releases what else the panel holds, while it is still bound to the game.</summary>
+    /// <summary>Called when the panel is unloaded, while it is still bound to the game. Subclasses release here what they hold.</summary>
     protected virtual void Unloading() { }
 }

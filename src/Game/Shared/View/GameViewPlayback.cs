@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows an event of a model, which may take many frames.</summary>
+/// <summary>Plays the animation that shows an event of a model. It may take many frames.</summary>
 internal static class GameViewPlayback
 {
-    /// <summary>Runs the routine that the rules return for an event. The payload is pinned until the routine ends.</summary>
+    /// <summary>Runs the routine that the rules return for an event. The payload stays valid until the routine ends.</summary>
     internal static void Play<TGame, TView>(string rules, TGame? game, TView view, EventData eventData) where TGame : BaseGame
         where TView : BaseGameView
     {

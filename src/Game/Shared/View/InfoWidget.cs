@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Shows one property of a subject, such as its name, its picture or its price. A panel combines the widgets that it needs; a list widget
-/// passes its subject on to several others.
+/// Base class of widgets that each show one property of a subject, such as its name, its picture or its price. A panel combines the widgets
+/// that it needs; a list widget passes its subject on to several others.
 /// </summary>
 public abstract class InfoWidget : Component, IUnloadable
 {

@@ -8,7 +8,9 @@ public class ObjectPoolSubView : BaseGameSubView
 {
     public GameObject? poolObj, uiPoolObj;
 
-    /// <summary>Separate from the pools for the world, since a template may be used in both.</summary>
+    /// <summary>
+    /// Pools for objects on the screen. They are separate from those for the world, since a template may be used in both.
+    /// </summary>
     private readonly Dictionary<TolAssetPrefab, UIObjectPool> uiPools = [];
 
     public Dictionary<TolAssetPrefab, GameObjectPool> IdToObjectPool { get; } = [];
@@ -48,7 +50,7 @@ public class ObjectPoolSubView : BaseGameSubView
     private T AddPool<T>(Dictionary<TolAssetPrefab, T> pools, TolAssetPrefab prefab, GameObject? holder) where T : GameObjectPool, new()
     {
         T pool = (holder ?? GameObject).AddComponent<T>();
-        // These objects control their own opacity.
+        // The pool must not change the opacity of these objects, since they control it themselves.
         if (pool is UIObjectPool ofScreen)
             ofScreen.changeCanvasGroupAlphaOnActivate = false;
         pool.prefab = prefab;

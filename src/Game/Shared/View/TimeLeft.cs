@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Formats the time until something ends. Rounded down, unlike waiting times, so that the player doesn't come too late.</summary>
+/// <summary>
+/// Formats the time until something ends. It is rounded down, unlike waiting times, so that the player doesn't come too late.
+/// </summary>
 public static class TimeLeft
 {
     public static string Until(long unix) => Of(TimeSpan.FromSeconds(Math.Max(0, unix - ServerTime.Unix)));

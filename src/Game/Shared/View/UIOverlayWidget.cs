@@ -3,10 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A part of a panel that works with the game while the panel is open.</summary>
+/// <summary>Base class for a part of a panel that needs the game while the panel is open.</summary>
 public class UIOverlayWidget : Component, IUnloadable
 {
-    /// <summary>The panel, if it isn't on the same object.</summary>
+    /// <summary>The panel that this belongs to. Only needed if it isn't on the same object.</summary>
     [Configured] private UIOverlay? overlay_;
 
     private bool isOpen;
@@ -35,7 +35,7 @@ public class UIOverlayWidget : Component, IUnloadable
         Unload();
     }
 
-    /// <summary>Calls all widgets of a panel. Those of a closed panel may be inactive already.</summary>
+    /// <summary>Calls a method of all widgets of a panel, even of inactive ones: those of a closed panel may be inactive already.</summary>
     public static void ForEach(UIOverlay overlay, Action<UIOverlayWidget> call)
     {
         List<UIOverlayWidget> widgets = ListPool<UIOverlayWidget>.Get();
@@ -58,11 +58,11 @@ public class UIOverlayWidget : Component, IUnloadable
 
     public virtual void OnUnload() { }
 
-    /// <summary>Also ends the widget's requests if the panel is destroyed without being closed.</summary>
+    /// <summary>Ends the widget's requests if the panel is destroyed without being closed.</summary>
     protected override void Destroyed() => OnOverlayClose();
 }
 
-/// <summary>Hides the game while the panel covers the whole screen, so that it isn't drawn in vain.</summary>
+/// <summary>Hides the game while the panel covers the whole screen, to save the drawing.</summary>
 public class UIOverlayWidgetFullScreen : UIOverlayWidget
 {
     private string displayId_ = "";

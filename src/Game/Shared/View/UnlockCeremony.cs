@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Presents something that was just unlocked. The animation in the template moves the object named "Icon".</summary>
+/// <summary>Panel that presents something newly unlocked. The animation in the template moves the object named "Icon".</summary>
 public class UnlockCeremony : UIOverlay
 {
     public Animator? anim;

@@ -28,7 +28,7 @@ public sealed class GridGraph : Component
 
     internal static IReadOnlyList<GridGraph> All => all;
 
-    /// <summary>The bit of this grid in a mask: one for each active grid.</summary>
+    /// <summary>This grid as a bit mask. Each active grid has a bit of its own.</summary>
     public uint Mask => 1u << all.IndexOf(this);
 
     private Vector2 Corner => new Vector2(Transform.Position.X, Transform.Position.Y) - new Vector2(width, depth) * nodeSize / 2;
@@ -37,7 +37,7 @@ public sealed class GridGraph : Component
     public void Scale(float scale) =>
         (width, depth, nodeSize) = ((int)MathF.Ceiling(width / scale), (int)MathF.Ceiling(depth / scale), nodeSize * scale);
 
-    /// <summary>Whether a character could stand there.</summary>
+    /// <summary>Whether a character could stand at this position.</summary>
     public bool IsFree(Vector2 place)
     {
         ReadObstacles();

@@ -13,7 +13,7 @@ public sealed class Obstacle : Component
 
     public SpriteRenderer? picture;
 
-    /// <summary>Depth on the ground, from the lower edge of the sprite, in world units.</summary>
+    /// <summary>Depth of the obstacle on the ground, in world units, measured from the lower edge of the sprite.</summary>
     public float depth = 0.2f;
 
     internal static IReadOnlyList<Obstacle> All => all;

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>A path through points.</summary>
+/// <summary>A path that leads through several points.</summary>
 public sealed class WalkPath(params Vector2[] points)
 {
     public Vector2[] vectorPath = points;
     public string? error;
 }
 
-/// <summary>A position on a path, moved on by a distance. The default value is on no path.</summary>
+/// <summary>The position of a unit on a path, which moves on by distances. The default value stands for no path.</summary>
 public struct PathCursor
 {
     private readonly Vector2[]? points;

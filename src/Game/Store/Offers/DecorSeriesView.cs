@@ -23,7 +23,7 @@ public class DecorSeriesCardView : Component, IUnloadable
     /// <summary>The button with the price. While the step is locked, a tap on it does the same as one on the card.</summary>
     [Calls("OnButtonClick", "onPress")] public UIButton? priceButton;
 
-    /// <summary>Animates the button to attract a tap.</summary>
+    /// <summary>The animation that draws attention to the button.</summary>
     public Animator? animator;
 
     /// <summary>Called with the index of the card.</summary>

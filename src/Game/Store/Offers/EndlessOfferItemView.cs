@@ -4,14 +4,14 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One step of the endless offer. The player can only take the first one.</summary>
+/// <summary>Shows one step of the endless offer. The player can only take the first one.</summary>
 public class EndlessOfferItemView : Component, IUnloadable
 {
     public BezierCurveFollow? curveFollow;
     public UIChestInfo? itemInfo;
     [Calls("OnButtonClick")] public UICostButton? costButton;
 
-    /// <summary>Animates the button to attract a tap.</summary>
+    /// <summary>The animation that draws attention to the button.</summary>
     public Animator? buttonAnim;
 
     public GameObject? lockPanel;

@@ -12,7 +12,7 @@ public class EndlessOfferView : RuledGardenOverlay
     /// <summary>The visible steps, the next one first.</summary>
     [RuntimeOnly] public List<EndlessOfferItemView> ItemViews = [];
 
-    /// <summary>Moves the steps up after the player has taken one.</summary>
+    /// <summary>The routine that moves the steps up after the player has taken one.</summary>
     public Routine? MainCoroutine { get; set; }
 
     /// <summary>Further animations, for other logic modules that queue them.</summary>
@@ -21,7 +21,7 @@ public class EndlessOfferView : RuledGardenOverlay
     protected override HookRef Rule(string method) => this.Hook(method);
 }
 
-/// <summary>The position of a step, and the curve on which it moves there.</summary>
+/// <summary>A place for one step, and the curve on which the step moves there.</summary>
 public class EndlessOfferItemPlacement : Component, IUnloadable
 {
     public BezierCurve? curveToPlacement;

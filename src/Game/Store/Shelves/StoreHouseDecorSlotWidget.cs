@@ -8,7 +8,7 @@ public class StoreHouseDecorSlotWidget : DecorListPage<StoreHouseDecorScroller>
     {
         if (scroller != null)
         {
-            // Set first, because cells copy it while the list is filled.
+            // Set the callback first, because cells copy it while the list is filled.
             scroller.onDecorClick = OnDecorClick;
             scroller.Initialize(game, gameView, houseTemplateId, decorSlot, isDelayLoad: true, isKeepPosition: false);
         }

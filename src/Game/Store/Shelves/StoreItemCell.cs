@@ -18,7 +18,7 @@ public class StoreItemCell : EnhancedGridCell
 
     public TolSpecialOffer? Offer { get; private set; }
 
-    /// <summary>Takes an offer's ID. For other logic modules; the game itself never calls it.</summary>
+    /// <summary>A callback for other logic modules, which takes the offer's ID; the game itself never calls it.</summary>
     public Action<string>? onPurchaseRequested { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)

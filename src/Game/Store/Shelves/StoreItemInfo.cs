@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one aspect of an offer.</summary>
+/// <summary>Base class of widgets that each show one aspect of an offer.</summary>
 public abstract class StoreItemInfo : InfoWidget
 {
     public TolSpecialOffer? Offer { get; private set; }
@@ -60,7 +60,7 @@ public class StoreItemInfoResource : StoreItemInfo
     public override void OnUnload() => resourceInfo?.Unload();
 }
 
-/// <summary>Everything that the offer brings.</summary>
+/// <summary>Shows everything that the offer contains.</summary>
 public class StoreItemInfoRewards : StoreItemInfo
 {
     public UIObjectPool? rewardPool;

@@ -9,7 +9,7 @@ public class StoreItemInfoSkin : StoreItemInfo
     public override void OnUnload() => skinInfo?.Unload();
 }
 
-/// <summary>Several aspects of one offer.</summary>
+/// <summary>Shows several aspects of one offer.</summary>
 public class StoreItemInfoList : StoreItemInfo
 {
     public StoreItemInfo?[] infoList = [];

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An aspect that changes over time.</summary>
+/// <summary>Base class for aspects of an offer that change over time.</summary>
 public abstract class TimedStoreItemInfo : StoreItemInfo
 {
     private float nextUpdateAt_;

@@ -14,7 +14,7 @@ public class StoreItemSetCell : EnhancedGridCell
 
     public TolSpecialOfferSetBase? OfferSet { get; private set; }
 
-    /// <summary>Takes an offer's ID. For other logic modules; the game itself never calls it.</summary>
+    /// <summary>A callback for other logic modules, which takes the offer's ID; the game itself never calls it.</summary>
     public Action<string>? onPurchaseRequested { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferSetBase offerSet)

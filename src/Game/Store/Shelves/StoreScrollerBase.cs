@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A list of offers. It is rebuilt at most once in a frame, however often that is requested.</summary>
+/// <summary>Base class of lists of offers. A list is rebuilt at most once in a frame, however often that is requested.</summary>
 public abstract class StoreScrollerBase : RuledGridScroller
 {
     private long lastInitializeFrame_ = -1;

@@ -11,7 +11,7 @@ public class StoreTabWidget : Component, IUnloadable
     public GameObject? houseTabLock, houseTabText;
     public TermLabel?[] houseTabLocalizes = [];
 
-    /// <summary>The offer that the store was opened for.</summary>
+    /// <summary>ID of the offer for which the store was opened.</summary>
     public string? StartOfferId { get; set; }
 
     public BaseGame? Game { get; private set; }
@@ -68,7 +68,7 @@ public class StoreTabSubWidget : UIWidget
 
     public TolSpecialOfferType OfferType { get; private set; }
 
-    /// <summary>The offer to scroll to when the tab is next filled.</summary>
+    /// <summary>ID of the offer to scroll to when the tab is next filled.</summary>
     public string? StartOfferId { get; private set; }
 
     public bool IsInitialized { get; private set; }
