@@ -24,7 +24,7 @@ public class HouseChallengeEventDef : ScheduledDef
 
     public static HouseChallengeEventDef? GetCurActive() => LoadedData.Find<HouseChallengeEventDefModel>()?.GetActive();
 
-    /// <summary>Returns how many seasons come before the one with this ID; -1 if there is none with it.</summary>
+    /// <summary>Returns how many seasons come before the one with this ID; -1 for an unknown ID.</summary>
     public static int GetHouseChallengeEventDefIndex(string eventId) => LoadedData.Get<HouseChallengeEventDefModel>().NumBefore(eventId);
 
     public HouseChallengeDef? GetHouseChallengeDefReadyForEntry()

@@ -11,7 +11,7 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
         CultureInfo.InvariantCulture);
 
     /// <summary>
-    /// Groups of houses whose tasks are the same in other words. In <see cref="CheckSpacing"/> each group counts as its first house.
+    /// Groups of houses whose tasks ask for the same in different words. <see cref="CheckSpacing"/> treats each group as one task.
     /// </summary>
     private static readonly string[][] PromptAliasGroups =
     [
@@ -41,8 +41,8 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     }
 
     /// <summary>
-    /// Returns the season with this ID. An ID contains only the start time: if that season lacks the challenge, returns the one that has
-    /// it, moved to the same start.
+    /// Returns the season with this ID that contains the challenge. An ID contains only the start time, so it may lead to a season without
+    /// the challenge. Then the season with the challenge is returned, moved to the same start.
     /// </summary>
     internal HouseChallengeEventDef? GetById(string? id, string? challengeHouseId) =>
         GetById(id) is { } season && season.GetHouseChallengeDef(challengeHouseId) == null

@@ -53,7 +53,9 @@ public class FestivalBubblePatch : Component
     public Label? worth;
 }
 
-/// <summary>Shown above the bear who collects the festival's currency: how full the basket is, or that the player can empty it.</summary>
+/// <summary>
+/// A label above the bear who collects the festival's currency: shows how full the basket is, or that the player can empty it.
+/// </summary>
 public class FestivalBasketHud : Component
 {
     public GameObject? gatheringPanel, readyPanel;

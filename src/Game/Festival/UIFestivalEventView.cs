@@ -25,7 +25,9 @@ public class UIFestivalEventView : EventRoomPanel
 
     public string? FestivalId => EventId;
 
-    /// <summary>The rooms and the index of the one on the screen, for other logic modules that place them in the world.</summary>
+    /// <summary>
+    /// The festival's rooms, and the index of the one on the screen. For other logic modules, which place the rooms in the world.
+    /// </summary>
     public HouseView[]? HouseViews { get; set; }
 
     public int CurHouseIndex { get; set; }

@@ -63,7 +63,7 @@ public partial class GardenCameraControl : CameraControl
 
     public bool IsScrolling { get; private set; }
 
-    /// <summary>When the player last scrolled, as opposed to the game.</summary>
+    /// <summary>Time at which the player last scrolled. Scrolling by the game doesn't count.</summary>
     public double LastMovedByHandAt { get; private set; } = double.MinValue;
 
     public override void Initialize(BaseGameView gameView)

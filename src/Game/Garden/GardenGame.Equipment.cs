@@ -47,7 +47,7 @@ public partial class GardenGame
     public int GetGearEquippedAvatarIndex(long gid) =>
         avatarManager.you?.IsGearEquipped(gid) == true ? 0 : avatarManager.partner?.IsGearEquipped(gid) == true ? 1 : -1;
 
-    /// <summary>Puts gear on a bear; a negative ID empties the slot. If the other bear wears the gear, it isn't taken off there.</summary>
+    /// <summary>Puts gear on a bear; a negative ID empties the slot. Doesn't check whether the other bear wears the gear.</summary>
     public void EquipGear(int avatarIndex, long newGid, GearSlot slot)
     {
         Avatar avatar = GetAvatar(avatarIndex);

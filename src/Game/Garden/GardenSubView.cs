@@ -7,7 +7,7 @@ public class GardenSubView : RoomSubView
 {
     public GardenView? GardenView { get; set; }
 
-    // Set by the rules while the panel is shown.
+    // The panels of a floor while they are shown; set by the rules.
     public FloorUnlockView? FloorUnlockView { get; set; }
 
     public UIFloorUnlockWidget? FloorUnlockHoverWidget { get; set; }

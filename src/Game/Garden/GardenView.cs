@@ -7,7 +7,7 @@ public class GardenView : BaseRoomView
 {
     public Transform? floorParent, roof;
 
-    /// <summary>Marks for the camera's soft bounds, and for the hard ones (Abs).</summary>
+    /// <summary>Points that mark the camera's soft bounds, and its hard ones (Abs).</summary>
     public Transform? locTop, locTopAbs, locBotStart, locBot, locBotAbs;
 
     public FloorView? LoungeFloorView { get; set; }

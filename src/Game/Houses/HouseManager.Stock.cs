@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
 /// The stock of decor: how many pieces of each kind the player owns, how many are in use, and which kinds are new. The used counts aren't
-/// saved, but counted when first needed. Event houses have separate ones.
+/// saved, but counted when first needed. Event houses have counts of their own.
 /// </summary>
 public partial class HouseManager
 {

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Holds the rooms of all categories, each with its place in the world and its panel.</summary>
 public class HouseSubView : RoomSubView
 {
-    /// <summary>Where a category's houses stand, and the panel that goes with them.</summary>
+    /// <summary>The objects of one category: the parent of its houses in the world, and its panel.</summary>
     public struct HouseData
     {
         public HouseCategory houseCategory;

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Says where a new item on the merge board comes from, so that its appearance can be animated.</summary>
+/// <summary>The origin of a new item on the merge board, by which its appearance is animated.</summary>
 public abstract class MergeSpawnContext;
 
 public class MergeSpawnContextBoard(Vector2Int toBoardPos) : MergeSpawnContext
@@ -21,7 +21,7 @@ public class MergeSpawnContextBoardToBoard(Vector2Int fromBoardPos, Vector2Int t
         : this(new Vector2Int(fromX, fromY), new Vector2Int(toX, toY)) { }
 }
 
-/// <summary>For items that are on the board when the event starts.</summary>
+/// <summary>The origin of items that are on the board when the event starts.</summary>
 public class MergeSpawnContextInitialization(int x, int y) : MergeSpawnContextBoard(x, y);
 
 public class MergeSpawnContextScreenToBoard(Vector2 fromScreenPos, Vector2Int toBoardPos) : MergeSpawnContextBoard(toBoardPos)

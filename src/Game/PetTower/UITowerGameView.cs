@@ -18,7 +18,7 @@ public class UITowerGameView : GamePanel<GardenGame, GardenGameView>
 
     public int CurrentLine { get; set; }
 
-    /// <summary>The state of the climb. Lines that scroll into view use it to show what was found there.</summary>
+    /// <summary>The state of the climb. It is needed to show what was found in a line that scrolls into view again.</summary>
     public PetTowerData? Climb { get; set; }
 
     public Vector2Int Size { get; private set; }

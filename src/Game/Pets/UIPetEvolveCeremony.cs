@@ -4,7 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Panel in which the player chooses how a grown pet changes: one of three options, three new ones for a price, or no change.
+/// Panel in which the player chooses how a pet evolves: by one of three options, by one of three new ones for a price, or not at all.
 /// </summary>
 public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
 {

@@ -67,8 +67,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public Quest? quest;
 
     /// <summary>
-    /// Quests that were set aside, to be continued before new ones are created. They are of a kind that the loaded rules lacked, or were
-    /// replaced when such a quest could continue.
+    /// Quests that were set aside because the loaded rules lacked their kind, or to make room for such a quest when it could continue. They
+    /// are continued before new quests are created.
     /// </summary>
     public List<Quest> waiting = [];
 

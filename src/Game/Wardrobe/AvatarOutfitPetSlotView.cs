@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.View;
 
 public class AvatarOutfitPetSlotView : AvatarOutfitSlotViewBase
 {
-    /// <summary>Shown while the slot is empty and the player has a pet for it.</summary>
+    /// <summary>The panel that is shown while the slot is empty and the player has a pet for it.</summary>
     public GameObject? availablePetPanel;
 
     public UIPetInfo? petInfo;

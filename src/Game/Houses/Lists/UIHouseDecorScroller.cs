@@ -25,7 +25,7 @@ public class UIHouseDecorScroller : DecorGridScroller
 
     public HashSet<string> SeenDecorIds { get; } = [];
 
-    /// <summary>For the shop only: the decor ID of each cell, null for a header.</summary>
+    /// <summary>The decor ID of each cell in the shop; null for the header of a section.</summary>
     public List<string?> DecorShopRowIds { get; } = [];
 
     public List<string> DecorShopHeaderTerms { get; } = [];
@@ -74,7 +74,7 @@ public class UIHouseDecorScroller : DecorGridScroller
 
     protected override HookRef Rule(string method) => Hook.For<UIHouseDecorScroller>(method);
 
-    /// <summary>Factor by which cells grow, in both directions, so that as many as fit fill the row.</summary>
+    /// <summary>Returns the factor by which cells are enlarged, so that as many as fit fill the whole row.</summary>
     internal static float FillFactor(float width, float available, float spacing)
     {
         width = Math.Max(width, 1);

@@ -6,7 +6,7 @@ internal static class ScheduleRules
     internal const long Day = 86400;
 
     /// <summary>
-    /// The duration of a four-day event in seconds. It is one second shorter, since both start and end belong to the event.
+    /// The seconds from start to end of a four-day event: one less than four days, since both start and end belong to the event.
     /// </summary>
     internal const long FourDayEvent = 4 * Day - 1;
 

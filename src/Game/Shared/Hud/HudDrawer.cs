@@ -4,8 +4,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// A button of the bar that opens a sheet with further buttons; a tap beside them closes it. It is visible while one of them has something
-/// to show, and shows their alerts. If there is only one, a click on the drawer clicks it.
+/// A button of the bar that opens a sheet with further buttons; a tap beside the sheet closes it. The drawer is visible while one of these
+/// buttons has something to show, and shows their alerts. If there is only one button, a click on the drawer clicks that button.
 /// </summary>
 public class HudDrawer : HudButtonGroup, IHearsClicks
 {

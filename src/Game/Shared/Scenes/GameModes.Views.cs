@@ -60,7 +60,7 @@ public sealed partial class GameModes
             BindViews(garden, yard, house);
     }
 
-    /// <summary>Forwards requests that belong to another mode to its view, so that all subscribers there get them.</summary>
+    /// <summary>Forwards requests that belong to another mode to the view of that mode, so that all its subscribers get them.</summary>
     private void BindViews(GardenGameView garden, YardGameView yard, HouseGameView house)
     {
         garden.GetHouseView = house.HandleGetHouseView;

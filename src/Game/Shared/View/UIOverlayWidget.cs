@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Base class for a part of a panel that needs the game while the panel is open.</summary>
 public class UIOverlayWidget : Component, IUnloadable
 {
-    /// <summary>The panel that this belongs to. Only needed if it isn't on the same object.</summary>
+    /// <summary>The panel to which the widget belongs. Only needed if the panel isn't on the same object.</summary>
     [Configured] private UIOverlay? overlay_;
 
     private bool isOpen;
@@ -19,7 +19,7 @@ public class UIOverlayWidget : Component, IUnloadable
 
     public void OnOverlayOpen(BaseGame game, BaseGameView? gameView)
     {
-        // Also called when an open panel is opened again, which brings it to the front.
+        // The panel may be open already: opening it again brings it to the front, and also calls this method.
         if (isOpen)
             return;
         (isOpen, Game, GameView) = (true, game, gameView);
