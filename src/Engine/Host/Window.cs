@@ -208,7 +208,7 @@ public sealed unsafe partial class Window : IDisposable
                         InputState.Post(new InputEvent(InputKind.Key, InputState.Position, Key: key, IsRepeat: e.key.repeat));
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT or SDL_EventType.SDL_EVENT_TEXT_EDITING
-                    when e.common.timestamp < interruptedAt + LateDraftNs:
+                    when !takesText || e.common.timestamp < interruptedAt + LateDraftNs:
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                     InputState.Post(new InputEvent(InputKind.Text, InputState.Position,

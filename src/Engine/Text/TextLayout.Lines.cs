@@ -33,7 +33,7 @@ public sealed partial class TextLayout
             if (lines.Count > count || TearsWord)
                 tooNarrow = width;
             else
-                narrowest = Size.X;
+                narrowest = Math.Min(width, Size.X); // A space before a line break can reach beyond the width.
         }
         BreakLines(narrowest, fontSize);
     }

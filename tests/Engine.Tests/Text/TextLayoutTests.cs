@@ -74,6 +74,20 @@ public class TextLayoutTests
         Assert.Equal((2, Math.Max(above, below)), (layout.LineCount, layout.Size.X));
     }
 
+    /// <summary>Such a space reaches beyond the width, which evening out the lines has to survive.</summary>
+    [Fact]
+    public void A_space_before_a_line_break_changes_no_lines()
+    {
+        var layout = new TextLayout();
+        for (float width = 80; width < 400; width += 5)
+        {
+            layout.Set("Four short words here\nand then some more of them", style, 30, width, 1);
+            int lines = layout.LineCount;
+            layout.Set("Four short words here \nand then some more of them", style, 30, width, 1);
+            Assert.Equal(lines, layout.LineCount);
+        }
+    }
+
     [Fact]
     public void Tags_shape_the_text_and_never_count_as_letters()
     {
