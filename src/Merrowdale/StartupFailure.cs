@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
 using Lantern;
 using Tolvane;
@@ -6,7 +7,7 @@ using Tolvane;
 namespace Merrowdale;
 
 /// <summary>Shows in a message box why the game can't start or had to end.</summary>
-internal static class StartupFailure
+internal static partial class StartupFailure
 {
     /// <summary>Off in runs without a player, such as benchmarks, where a message box would wait for a click forever.</summary>
     internal static bool ShowsBox { get; set; } = true;
@@ -16,7 +17,7 @@ internal static class StartupFailure
     internal static void ShowUnhandled() => AppDomain.CurrentDomain.UnhandledException += static (_, e) =>
     {
         if (ShowsBox && e.ExceptionObject is Exception fault)
-            Window.ShowMessage("Merrowdale", $"{TextOfEnd()}\n\n{fault.Message}");
+            ShowMessage($"{TextOfEnd()}\n\n{fault.GetBaseException().Message}");
     };
 
     /// <summary>Throws if a file of a published build is missing, for example after an incomplete download.</summary>
@@ -25,9 +26,9 @@ internal static class StartupFailure
         string list = Path.Combine(AppContext.BaseDirectory, "files.txt");
         if (!File.Exists(list))
             return;
-        foreach (string file in File.ReadLines(list).Select(static file => Path.Combine(AppContext.BaseDirectory, file)))
-            if (!File.Exists(file))
-                throw new FileNotFoundException(file);
+        foreach (string file in File.ReadLines(list))
+            if (file != "" && Path.Combine(AppContext.BaseDirectory, file) is var path && !File.Exists(path))
+                throw new FileNotFoundException($"{path} is missing.");
     }
 
     internal static void Show(Exception fault, string? language)
@@ -42,8 +43,28 @@ internal static class StartupFailure
         };
         Console.Error.WriteLine(message);
         if (ShowsBox)
-            Window.ShowMessage("Merrowdale", message);
+            ShowMessage(message);
     }
+
+    private static void ShowMessage(string message)
+    {
+        try
+        {
+            ShowSdlMessage(message);
+        }
+        catch (Exception e) when (OperatingSystem.IsWindows() && e is DllNotFoundException or FileNotFoundException)
+        {
+            ShowWindowsMessage(0, message, "Merrowdale", 0x10);
+        }
+    }
+
+    /// <summary>A method of its own: if SDL's bindings are missing, calling it already throws.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static void ShowSdlMessage(string message) => Window.ShowMessage("Merrowdale", message);
+
+    /// <summary>The system's own message box, for when SDL or its bindings are missing; 0x10 is the icon of an error.</summary>
+    [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int ShowWindowsMessage(nint owner, string text, string title, uint type);
 
     /// <summary>The error may be that the texts, or the code that reads them, are missing.</summary>
     private static string TextOfEnd()

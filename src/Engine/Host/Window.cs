@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -9,7 +8,7 @@ namespace Lantern;
 /// <summary>
 /// The game's window with its OpenGL context. A hidden window is drawn, too: for pictures, tests and machines without a screen.
 /// </summary>
-public sealed unsafe partial class Window : IDisposable
+public sealed unsafe class Window : IDisposable
 {
     /// <summary>The pointer's position after it has left the window: nothing can be hit there.</summary>
     private static readonly Vector2 outside = new(-100_000);
@@ -121,19 +120,8 @@ public sealed unsafe partial class Window : IDisposable
         // On X11 the box cuts each line off at the first character that the locale can't encode.
         if (OperatingSystem.IsLinux() && !IsLocaleUtf8())
             SDL_setenv_unsafe("LC_ALL", "C.UTF-8", 1);
-        try
-        {
-            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
-        }
-        catch (DllNotFoundException) when (OperatingSystem.IsWindows())
-        {
-            ShowWindowsMessage(0, text, title, 0x10);
-        }
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
     }
-
-    /// <summary>Shows the system's own message box, for when SDL itself is missing; 0x10 is the icon of an error.</summary>
-    [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
-    private static partial int ShowWindowsMessage(nint owner, string text, string title, uint type);
 
     /// <summary>Waits for a message from the system, such as that the window is shown again, but at most this many milliseconds.</summary>
     public void WaitForEvent(int most)
