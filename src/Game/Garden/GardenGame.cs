@@ -11,7 +11,7 @@ public partial class GardenGame : BaseGame
     public AutoUpgradeOption cachedAutoUpgradeOption;
     public bool isInitialized;
 
-    // Caches for other logic modules.
+    // Cached upgrade options and quests, for other logic modules.
     public List<AutoUpgradeOption>? perkUpgradeOptionsAvailable, perkUpgradeOptionsShort;
     public Quest[]? cachedQuests;
 

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Model;
 
 public enum DecorStatus { Locked = 0, Crate = 1, Unlocked = 2 }
 
-/// <summary>The state of a floor or planter.</summary>
+/// <summary>Base class for the states of a floor or planter.</summary>
 public abstract class CropSlotState;
 
 public class CropSlotStateHarvesting : CropSlotState;

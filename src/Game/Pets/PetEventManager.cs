@@ -15,7 +15,7 @@ public class PetEventManager : EventDataManager<PetEventManager>
     public string? floorCrateRewards;
     public int floorCrateRewardsIndex = -1;
 
-    /// <summary>The crates that can still drop today; -1 before the first day.</summary>
+    /// <summary>The number of crates that can still drop today; -1 before the first day.</summary>
     public int floorCrateCharges = -1;
 
     public long lastFloorCrateChargeReset;

@@ -27,7 +27,7 @@ public class RenovationGameManager : Component
     }
 }
 
-/// <summary>Runs the scene for the move to another yard, by the rules.</summary>
+/// <summary>Runs the scene in which the player moves to another yard. The rules control it.</summary>
 public class YardPrestigeGameManager : Component
 {
     protected override void FirstFrame() => this.Hook("OnStart").Call(this);

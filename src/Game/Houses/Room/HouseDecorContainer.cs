@@ -29,7 +29,7 @@ public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView, IRe
 
     public List<HouseDecorChild> Children { get; } = [];
 
-    /// <summary>Whether its drag events have subscribers.</summary>
+    /// <summary>Whether the drag events of the piece have subscribers.</summary>
     public bool IsHeard => EventBeginDrag.IsHeard || EventDrag.IsHeard || EventEndDrag.IsHeard;
 
     public SelectableObject? selectableObj => decorView?.selectableObj;

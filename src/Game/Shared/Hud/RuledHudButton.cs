@@ -26,7 +26,7 @@ public abstract class RuledHudButton : HeadsUpDisplayButton
     protected abstract HookRef Rule(string method);
 }
 
-/// <summary>Creates such a button when the rules want it shown.</summary>
+/// <summary>Creates a <see cref="RuledHudButton"/> when the rules want it shown.</summary>
 public abstract class RuledHudButtonAnchor : HeadsUpDisplayButtonAnchor
 {
     public override void OnInitialize()
