@@ -34,9 +34,10 @@ internal static class LoungeDoor
 
     internal static void GoOut(GardenGameView view, UnitsSubView units, Unit unit)
     {
-        // Remove figures at once that can't walk out: a vehicle moves its rider within the figure, and may still be on its way.
+        // Remove figures at once that can't walk out: a vehicle moves its rider within the figure, and may still be on its way. Others are
+        // out of sight until their place is free.
         if (!view.IsViewDisplayed || !UnitViewExt.IsInBack(unit) || units.GetUnitView(unit.instanceId) is not { } figure
-            || figure.UnitSprite!.Transform.LocalPosition != default)
+            || figure.UnitSprite!.Transform.LocalPosition != default || figure.GetPositionInRoomSpace().Y < OutOfSight / 2)
         {
             units.RemoveUnitView(view.Game!, view, unit);
             return;
