@@ -21,13 +21,13 @@ public static class UIPetInfoViewExt
         UIPetNameChangeDialogExt.Open(game, gameView, view.Pet!);
 
     public static void OnEquipYouButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) =>
-        GoWith(game, view.TemplateId!, GoesAlongViewExt.You);
+        GoWith(game, view.TemplateId!, EquipPanelExt.You);
 
     public static void OnEquipPartnerButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) =>
-        GoWith(game, view.TemplateId!, GoesAlongViewExt.Partner);
+        GoWith(game, view.TemplateId!, EquipPanelExt.Partner);
 
     public static void OnUnequipButtonClick(GardenGame game, GardenGameView gameView, UIPetInfoView view) =>
-        GoWith(game, view.TemplateId!, GoesAlongViewExt.Nobody);
+        GoWith(game, view.TemplateId!, EquipPanelExt.Nobody);
 
     internal static void Open(GardenGame game, GardenGameView gameView, Pet pet) =>
         Panel.Open<UIPetInfoView>("pets/friend",
@@ -38,7 +38,7 @@ public static class UIPetInfoViewExt
     {
         if (game.avatarManager.IsPetEquipped(petId, out int before))
             game.EquipPet(before, null);
-        if (avatarIndex != GoesAlongViewExt.Nobody)
+        if (avatarIndex != EquipPanelExt.Nobody)
             game.EquipPet(avatarIndex, petId);
     }
 
@@ -53,6 +53,6 @@ public static class UIPetInfoViewExt
         view.nameText.Text = PetRaising.NameOf(pet);
         view.buttonsPanel!.SetActive(game is GardenGame && !view.ShowTemplateInfoOnly);
         view.nameEditButton!.buttonState = game is GardenGame ? ButtonState.Normal : ButtonState.Disabled;
-        GoesAlongViewExt.ShowBears(view, view.unequipButton!, isOwned: true, isOut ? with : GoesAlongViewExt.Nobody);
+        EquipPanelExt.ShowBears(view, view.unequipButton!, isOwned: true, isOut ? with : EquipPanelExt.Nobody);
     }
 }

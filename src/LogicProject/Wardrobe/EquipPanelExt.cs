@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>
 /// Three buttons for clothes or a pet: give it to the player's bear, give it to the partner, or take it away from the bear that has it.
 /// </summary>
-internal static class GoesAlongViewExt
+internal static class EquipPanelExt
 {
     internal const int You = 0, Partner = 1, Nobody = -1;
 

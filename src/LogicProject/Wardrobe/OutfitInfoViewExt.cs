@@ -38,10 +38,10 @@ public static class OutfitInfoViewExt
             EventDataPool.instance.GetViewEventOutfitLevelUpRequestedData(panel.OutfitTemplateId!));
 
     public static void OnEquipYouButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) =>
-        Wear(game, panel, GoesAlongViewExt.You);
+        Wear(game, panel, EquipPanelExt.You);
 
     public static void OnEquipPartnerButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel) =>
-        Wear(game, panel, GoesAlongViewExt.Partner);
+        Wear(game, panel, EquipPanelExt.Partner);
 
     public static void OnRemoveOutfitButtonClick(BaseGame game, BaseGameView gameView, OutfitInfoView panel)
     {
@@ -83,6 +83,6 @@ public static class OutfitInfoViewExt
         panel.upgradeButton.buttonState = isCanSew ? UI.ButtonState.Normal : UI.ButtonState.Disabled;
         panel.anchorUpgradeAlert?.AddOrRemoveChild(isCanSew);
         panel.whereButton!.GameObject.SetActive(!isOwned);
-        GoesAlongViewExt.ShowBears(panel, panel.removeOutfitButton!, isOwned, isWorn ? wearer : GoesAlongViewExt.Nobody);
+        EquipPanelExt.ShowBears(panel, panel.removeOutfitButton!, isOwned, isWorn ? wearer : EquipPanelExt.Nobody);
     }
 }
