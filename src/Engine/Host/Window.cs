@@ -136,8 +136,6 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Reads the system's messages and posts the player's input.</summary>
     public void ReadEvents()
     {
-        if (!takesText && SDL_TextInputActive(window) && SDL_GetTicksNS() > interruptedAt + LateDraftNs)
-            SDL_StopTextInput(window);
         SDL_Event e;
         while (SDL_PollEvent(&e))
         {
@@ -208,6 +206,9 @@ public sealed unsafe class Window : IDisposable
                     break;
             }
         }
+        // Only after the events: a slow frame may have delayed the late draft.
+        if (!takesText && SDL_TextInputActive(window) && SDL_GetTicksNS() > interruptedAt + LateDraftNs)
+            SDL_StopTextInput(window);
     }
 
     /// <summary>
