@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One account of this device.</summary>
+/// <summary>List cell that shows one account of this device.</summary>
 public class ChooseAccountCell : EnhancedGridCell
 {
     public Label? pidText, heartLvlText, goldCountText, gemCountText, chapterNameText, lastUpdatedText;

@@ -90,7 +90,7 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     }
 
     /// <summary>
-    /// Returns the beam to which a scroll gesture leads that began at the given one. Even the smallest gesture scrolls one floor; the foot
+    /// Returns the beam at which a scroll gesture ends that began at the given beam. Even the smallest gesture scrolls one floor; the foot
     /// of the house counts as beam 0.
     /// </summary>
     private float AfterTurn(float beam) =>

@@ -40,7 +40,7 @@ public class GearTabWidget : Component, IUnloadable
     }
 }
 
-/// <summary>One tab. Changes made while it is hidden are shown when it opens again.</summary>
+/// <summary>The page of one gear slot. Changes made while it is hidden are shown when it opens again.</summary>
 public class GearSlotWidget : ListPage<GearScroller>
 {
     public void Initialize(GardenGame game, GardenGameView gameView, GearSlot gearSlot)

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An item or a rarity, with its probability.</summary>
+/// <summary>List cell for an item or a rarity, with its probability.</summary>
 public class LootBoxChanceCell : EnhancedGridCell
 {
     public UIGearInfoRarity? rarityInfo;

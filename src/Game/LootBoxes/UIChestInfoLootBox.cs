@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The box that a key opens, and its name.</summary>
+/// <summary>Shows the loot box that a key opens, and its name.</summary>
 public class UIChestInfoLootBox : UIChestInfo
 {
     public UIAnchor? anchorBox;

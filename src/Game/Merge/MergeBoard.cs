@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// The cells of the merge board. Code that puts an item into a cell or removes it also registers that here, so that items can be looked up
-/// by UUID.
+/// The cells of the merge board. Code that puts an item into a cell or removes it must also register the change here, so that items can be
+/// looked up by UUID.
 /// </summary>
 public class MergeBoard
 {

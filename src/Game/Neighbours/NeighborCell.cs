@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A pair of neighbours that the player can invite.</summary>
+/// <summary>List cell for a pair of neighbours that the player can invite.</summary>
 public class NeighborCell : EnhancedGridCell
 {
     public UIAvatarIcon? avatar0, avatar1;

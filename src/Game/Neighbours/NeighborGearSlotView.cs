@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The gear that a neighbour wears in one slot.</summary>
+/// <summary>Shows the gear that a neighbour wears in one slot.</summary>
 public class NeighborGearSlotView : Component, IUnloadable
 {
     public GearSlot gearSlot;

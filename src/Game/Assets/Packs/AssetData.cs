@@ -9,7 +9,7 @@ public sealed class AssetData : IEquatable<AssetData>
 {
     public readonly string? bundleName, assetName;
 
-    /// <summary>A colour variant of the asset.</summary>
+    /// <summary>Name of a colour variant of the asset; null for the asset itself.</summary>
     public readonly string? subAssetName;
 
     private EngineObject? m_loadedAsset;

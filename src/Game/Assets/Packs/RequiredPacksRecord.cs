@@ -12,7 +12,7 @@ internal static class RequiredPacksRecord
 
     private static string FetchedPath => Path.Combine(DataPath.persistentDataPath, FileName);
 
-    /// <summary>Returns the stored checksum, else the one shipped with the game; null if there is neither.</summary>
+    /// <summary>Returns the stored checksum of the required packs, else the one shipped with the game; null if there is neither.</summary>
     internal static string? Read()
     {
         foreach (string path in new[] { FetchedPath, TolAssetBundle.BundleRootPathStream + FileName })
@@ -32,7 +32,7 @@ internal static class RequiredPacksRecord
 
     internal static void Write(string digest) => SafeFile.TryWrite(FetchedPath, digest);
 
-    /// <summary>Returns a checksum that doesn't depend on the order of the files; empty for no files.</summary>
+    /// <summary>Returns a checksum of a set of files, which doesn't depend on their order; empty for no files.</summary>
     internal static string DigestOf(IReadOnlyCollection<(string Name, string? Checksum)> files) =>
         files.Count == 0 ? "" : MD5Util.CalculateMD5(Encoding.UTF8.GetBytes(string.Concat(
             files.OrderBy(static f => f.Name, StringComparer.CurrentCulture).Select(static f => $"{f.Name}:{f.Checksum};"))));

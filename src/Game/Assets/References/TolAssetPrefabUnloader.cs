@@ -13,7 +13,7 @@ public class TolAssetPrefabUnloader : Component
 
     internal static void AddTo(GameObject template, string path)
     {
-        // A template derived from another one has inherited this component.
+        // A template derived from another one has inherited this component: reuse it.
         TolAssetPrefabUnloader unloader = template.GetComponent<TolAssetPrefabUnloader>()
             ?? template.AddComponent<TolAssetPrefabUnloader>();
         if (unloader.prefabAsset.path != path)

@@ -7,7 +7,7 @@ namespace Tolvane;
 /// <summary>Opens an account at start: the last one used, one for a save that was found without an account, or a new one.</summary>
 public partial class AccountSubManager
 {
-    /// <summary>For routines that only wait for the game to restart.</summary>
+    /// <summary>A wait that never ends, for routines that only wait for the game to restart.</summary>
     private static readonly IWaitable untilRestart = Wait.For(static () => false);
 
     /// <summary>
@@ -90,7 +90,7 @@ public partial class AccountSubManager
             while (created == null)
                 yield return null;
             TolDebug.Log("New Account: " + created.pid);
-            // In this order the save is found again if the program ends in between.
+            // Copy the save first and set the old one aside last: if the program ends in between, the next start finds it again.
             if (orphan != null)
                 LocalSaves.CopyToAccount(orphan, created.pid!);
             tolAuthModel.SetCur(created.pid!);

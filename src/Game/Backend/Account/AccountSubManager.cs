@@ -17,7 +17,7 @@ public partial class AccountSubManager : MetaSubManager
     {
         base.OnStart();
         tolAuthModel = ProtectedStore.Read(KEY_TOL_AUTH_MODEL, Read, out bool isDamaged) ?? ReadPlain() ?? new TolAuthModel();
-        // A list restored from a backup may lack the choice of the newest account, so choose it here.
+        // An account list restored from a backup may have no current account: choose the newest one.
         if (isDamaged && tolAuthModel.GetCur() == null && tolAuthModel.allAccounts is [.., var latest])
             tolAuthModel.SetCur(latest.pid!);
         MergeSetAsideAccounts();
@@ -45,7 +45,7 @@ public partial class AccountSubManager : MetaSubManager
         Call("TolAuth", new() { ["action"] = "Login", ["pid"] = pid, ["password"] = password, ["deviceId"] = Installation.Id },
             (error, reply) =>
         {
-            // The caller deals with an account that can't be opened any more.
+            // The caller handles an account that can't be opened any more.
             if (IsAccountLost(error))
             {
                 doneCallback(error);

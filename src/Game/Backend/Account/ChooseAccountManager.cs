@@ -54,7 +54,7 @@ public class ChooseAccountManager : Component
             SystemDialog.ShowAndRestart("Account/LoadFailed", "Word/Retry", "Word/Error", isCritical: false);
             yield break;
         }
-        // Add local saves that the backend doesn't have yet.
+        // Also offer the local saves of accounts for which the backend has none.
         foreach (TolAuthClient account in accounts)
             if (GetLoadedDbPlayer(account.pid!) == null && LoadLocal(account.pid!) is { IsTooNew: false } local)
                 validPlayers.Add(local);
@@ -75,7 +75,7 @@ public class ChooseAccountManager : Component
         }
     }
 
-    /// <summary>Returns null for a save that can't be read; the others can still be opened.</summary>
+    /// <summary>Parses a save. Returns null if it can't be read; the other saves can still be opened.</summary>
     private static dbPlayer? Read(string document)
     {
         try

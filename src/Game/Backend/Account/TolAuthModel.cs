@@ -21,7 +21,7 @@ public class TolAuthClient : TolAuthServer
 
     public TolAuthClient(string? pid, string? password, string? jwt) => (this.pid, this.password, this.jwt) = (pid, password, jwt);
 
-    /// <summary>Takes over all values that the other one has.</summary>
+    /// <summary>Takes over the other account's ID, and its password, token and recovery key if they are set.</summary>
     public void CopyFrom(TolAuthClient src)
     {
         pid = src.pid;

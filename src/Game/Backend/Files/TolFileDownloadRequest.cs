@@ -7,7 +7,7 @@ public sealed class TolFileDownloadRequest(string relativeUrl, string checkSum, 
 
     public string checkSum { get; } = checkSum;
 
-    /// <summary>Attempts so far.</summary>
+    /// <summary>Download attempts so far.</summary>
     public int tries { get; internal set; }
 
     /// <summary>Bytes received in the current attempt.</summary>

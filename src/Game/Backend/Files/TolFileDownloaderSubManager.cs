@@ -156,7 +156,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
         if (error == ChecksumMismatch)
             ServerGetAllChecksums(latest =>
             {
-                // The backend may have replaced the file since the manifest was read.
+                // If the backend has replaced the file since the manifest was read, download the new one.
                 if (latest is { IsForThisGame: true } && latest.GetChecksum(request.relativeUrl) is { } checkSum
                     && checkSum != request.checkSum)
                     queuedDownloadRequests.Add(new TolFileDownloadRequest(request.relativeUrl, checkSum, request.doneCallback));

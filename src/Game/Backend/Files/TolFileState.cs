@@ -13,7 +13,7 @@ public enum TolFileDownloadStatus
     DonePersist = 2,
 }
 
-/// <summary>The copy of a file that can be used, and its checksum.</summary>
+/// <summary>State of one file on this device: where its copy lies, its checksum, and whether it is damaged.</summary>
 public class TolFileState
 {
     /// <summary>Relative to the backend's base URL.</summary>
@@ -22,7 +22,8 @@ public class TolFileState
     public TolFileDownloadStatus status;
 
     /// <summary>
-    /// Computed from the URL and the game's folder. It isn't stored, because a changed list could then point to any file.
+    /// Path of the local copy, computed from the URL and the game's folder. It isn't stored, because an edited list could then point to any
+    /// file.
     /// </summary>
     [NotStored] public string path = "";
 

@@ -75,7 +75,8 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
     }
 
     /// <summary>
-    /// Checks data files and modules again, because one that was cut short may still be readable. Packs are checked when they are opened.
+    /// Whether a file is complete. Data files and modules are compared with their checksums, because a truncated one may still be readable.
+    /// Packs are checked when they are opened.
     /// </summary>
     private static bool IsWhole(TolFileState state) =>
         TolFileState.IsPack(state.relativeUrl) || FileUtil.IsMatchCheckSum(state.path, state.checksum, out _);
@@ -101,7 +102,7 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
             Directory.Move(old, TolAssetBundle.BundleRootPath);
     }
 
-    /// <summary>Throws if the list names a path outside the game's folder; the list is then treated as damaged.</summary>
+    /// <summary>Parses the stored list. Throws if it names a path outside the game's folder: the list is then treated as damaged.</summary>
     private static Dictionary<string, TolFileState>? Read(byte[] content)
     {
         var states = (Dictionary<string, TolFileState>?)SerializerUtil.Deserialize(typeof(Dictionary<string, TolFileState>), content);

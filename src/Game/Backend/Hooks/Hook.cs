@@ -11,7 +11,9 @@ public static class Hook
 {
     public static HookRef For<T>([CallerMemberName] string method = "") => new(HookTypeName<T>.Value, method);
 
-    /// <summary>For static classes, which can't be type arguments, and for hooks whose type has another name.</summary>
+    /// <summary>
+    /// Returns a hook by the name of its type: for static classes, which can't be type arguments, and for types not named after the caller.
+    /// </summary>
     public static HookRef Named(string typeName, [CallerMemberName] string method = "") => new(typeName, method);
 
     /// <summary>Returns the name of the class that has the rules for another class.</summary>
@@ -26,6 +28,6 @@ public static class Hook
 
 public static class HookExtensions
 {
-    /// <summary>The hook named after the class this is written in and the member it is called from.</summary>
+    /// <summary>Returns the hook named after the calling member and the class in which the call is written, not a derived one.</summary>
     public static HookRef Hook<T>(this T caller, [CallerMemberName] string method = "") where T : class => Tolvane.Hook.For<T>(method);
 }

@@ -36,7 +36,8 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
     {
         if (LogicModule.Current == null)
         {
-            // After a failed module was unloaded the game is about to restart, and hooks do nothing.
+            // A call after a failed module was unloaded is expected, since the game is about to restart. A call before the first load is an
+            // error.
             if (LogicModule.Version == 0)
                 Log.Error($"[Hook] {hook.TypeName}.{hook.Method} was called before the logic module was loaded.");
             return null;
@@ -84,7 +85,7 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
         code.Emit(OpCodes.Ret);
         return bridge.CreateDelegate<TDelegate>();
 
-        // A returned object of another type becomes null. Value types have to match.
+        // Emits the conversion of the returned value: an object of another type becomes null. Value types have to match.
         void EmitResultConversion(Type given)
         {
             if (result.IsValueType)
@@ -107,7 +108,10 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
         }
     }
 
-    /// <summary>One side may declare a more general type than the other. Value types are never converted to other value types.</summary>
+    /// <summary>
+    /// Whether a type can be converted to the wanted one: either may be the more general one. Value types are never converted to other
+    /// value types.
+    /// </summary>
     private static bool CanConvert(Type given, Type wanted) =>
         given.IsValueType
             ? !wanted.IsValueType && given.IsAssignableTo(wanted)

@@ -19,7 +19,7 @@ public readonly struct HookRef
             RuntimeHelpers.PrepareDelegate(hook);
     }
 
-    // Calls without a result. An exception in the hook is logged and goes on to the caller.
+    // Calls a hook that returns nothing. An exception in the hook is logged and goes on to the caller.
 
     public void Call()
     {
@@ -117,7 +117,7 @@ public readonly struct HookRef
         catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
     }
 
-    // Calls with a result. If the module lacks the hook, they return the default.
+    // Calls a hook and returns its result, or <paramref name="missing"/> if the module lacks the hook.
 
     public R Ask<R>(R missing)
     {

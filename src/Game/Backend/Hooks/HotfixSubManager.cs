@@ -13,7 +13,7 @@ public class HotfixSubManager : MetaSubManager
 
     private const string Url = "gamedata/" + DLL_PATH, SignatureUrl = Url + ModuleSignature.Ending;
 
-    /// <summary>The loaded module. If the game restarts with the same file, it isn't loaded again.</summary>
+    /// <summary>Path and checksum of the loaded module. If the game restarts with the same file, it isn't loaded again.</summary>
     private static string? loadedPath, loadedChecksum;
 
     /// <summary>
@@ -65,7 +65,7 @@ public class HotfixSubManager : MetaSubManager
 
     /// <summary>
     /// Called when the player closes the game. Ends the trial of a new module, unless the garden was never shown: then the player may have
-    /// quit because the module hangs. The kept module has worked before, so its trial ends in any case.
+    /// quit because the module hangs. The copy at <see cref="ModuleTrial.KeptPath"/> has worked before, so its trial ends in any case.
     /// </summary>
     internal void OnPlayerQuits()
     {
@@ -150,7 +150,7 @@ public class HotfixSubManager : MetaSubManager
                 problem ??= error == null ? null : new IOException(error);
             }
         }
-        // If the backend's newest module runs, the player need not know that an earlier one failed.
+        // Report an earlier module's failure only if the backend offers a module and that one doesn't run either.
         ModuleTrial.HasUnreportedFailure &= isOffered && ModuleTrial.IdOnTrial == null;
         if (isOffered && ModuleTrial.IdOnTrial == null && File.Exists(ModuleTrial.KeptPath))
         {

@@ -23,7 +23,8 @@ internal static class ModuleTrial
     private static string? checkedFolder;
 
     /// <summary>
-    /// Time of that check, in minutes. Modules blocked then stay blocked until the program ends, even if the clock is corrected.
+    /// Time at which <see cref="checkedFolder"/> was checked, in minutes. Modules blocked at that time stay blocked until the program ends,
+    /// even if the clock is corrected.
     /// </summary>
     private static int checkedAt;
 
@@ -41,7 +42,7 @@ internal static class ModuleTrial
     /// </summary>
     internal static string KeptPath => Path.Combine(DataPath.persistentDataPath, "rules", HotfixSubManager.DLL_PATH);
 
-    /// <summary>ID of that copy. Without one, the ID contains no checksums and matches no module.</summary>
+    /// <summary>ID of the module at <see cref="KeptPath"/>. If there is none, the ID contains no checksums and matches no module.</summary>
     internal static string KeptId => IdOf(FileUtil.GetFileCheckSum(KeptPath), FileUtil.GetFileCheckSum(KeptPath + ModuleSignature.Ending));
 
     private static string[] Refused => Preferences.GetString(RefusedKey).Split(Separator, StringSplitOptions.RemoveEmptyEntries);

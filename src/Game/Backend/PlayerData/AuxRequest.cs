@@ -7,7 +7,10 @@ internal sealed class AuxRequest(Dictionary<string, object?> payload, bool isAdd
 
     internal List<Action<Dictionary<string, object?>>> Callbacks { get; } = [];
 
-    /// <summary>Returns true if it has handled the error. If several callers set one, the last is used.</summary>
+    /// <summary>
+    /// Called with the error text of a failed request; returns true if it has handled the error. If several callers set one, the last is
+    /// used.
+    /// </summary>
     internal Func<string, bool>? ErrorHandler { get; set; }
 
     internal bool IsSame(AuxRequest other) => content == other.content;

@@ -24,7 +24,7 @@ internal static class LocalSaves
     /// <summary>Error of the last attempt to serialize the save; null if it worked.</summary>
     internal static string? SerializeError { get; private set; }
 
-    /// <summary>A save document, serialized when it was saved.</summary>
+    /// <summary>A serialized save, with its account, version number and last write ID.</summary>
     internal sealed record Copy(string Pid, uint Lock, string? LastWrite, byte[] Content)
     {
         internal Copy(dbPlayer document, byte[] content) : this(document.pid!, document.tollock, document.lineage.Last, content) { }
@@ -66,7 +66,7 @@ internal static class LocalSaves
         }
         catch (SerializerException e)
         {
-            // Fails in the background like any other write, after the writes that are already queued.
+            // Throw the error in the background, after the queued writes, so that it is reported like a failed write.
             (write, SerializeError) = (() => ExceptionDispatchInfo.Throw(e), e.Message);
         }
         writing = writing.ContinueWith(_ => write(), TaskScheduler.Default);
@@ -153,8 +153,8 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// Replaces the latest version by the newest one that <paramref name="suits"/> accepts. It keeps the latest version number and write
-    /// IDs, so that the backend takes it as newer. Returns false if the latest version is accepted too, or none is.
+    /// Replaces the save by its newest older version that <paramref name="suits"/> accepts. That version takes over the latest version
+    /// number and write IDs, so that the backend accepts it as newer. Returns false if the latest version is accepted itself, or none is.
     /// </summary>
     internal static bool RestoreOlderVersion(dbPlayer latest, Func<dbPlayer, bool> suits)
     {
@@ -228,8 +228,8 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// Returns null for a save with missing parts, and keeps it in <paramref name="mended"/> as a fallback. Missing parts start with their
-    /// defaults.
+    /// Parses a save. If parts are missing, returns null and keeps the save in <paramref name="mended"/> as a fallback, with defaults for
+    /// these parts.
     /// </summary>
     private static dbPlayer? Read(byte[] content, string pid, ref dbPlayer? mended)
     {

@@ -33,7 +33,7 @@ internal static class PlayedChecksum
 
     internal static ulong Of(ReadOnlySpan<byte> save)
     {
-        // Copied to one buffer first: hashing one long text is much faster than hashing thousands of short ones.
+        // Copy the values to one buffer first: hashing one long text is much faster than hashing thousands of short ones.
         byte[] kept = ArrayPool<byte>.Shared.Rent(save.Length * 2);
         int length = 0;
         var reader = new Utf8JsonReader(save, new JsonReaderOptions { MaxDepth = SerializerUtil.MaxDepth });

@@ -47,7 +47,7 @@ public partial class PlayerDataSubManager
             yield break;
         }
         LocalSaves.Copy? sent = null;
-        // Keeps the copy of the first attempt: if only the reply was lost, the backend repeats its answer to that one.
+        // Retries send the copy of the first attempt: if only the reply was lost, the backend repeats that reply.
         ApiAnswer answer = Send(isAutoSync ? "AutoSync" : "InitSync", copy => sent ??= copy);
         yield return answer;
         // If the call is too long, send the save without the name, race and rooms.
@@ -184,7 +184,8 @@ public partial class PlayerDataSubManager
             RefuseNewer();
             yield break;
         }
-        // Only this game writes to a backend inside it. If that backend is ahead, the player has restored an older save from a backup.
+        // An embedded backend gets saves from this game only. If its save is newer than ours, the player has restored an older one from a
+        // backup: ask which to open.
         bool isOlderRestored = TolRestAPI.isBackendOwn && !isRestored;
         if (GetDbPlayer() is not { } ours || ours.lineage.IsPartOf(theirs.lineage) && !isOlderRestored)
         {
@@ -280,7 +281,7 @@ public partial class PlayerDataSubManager
 
     private void ReplaceDocument(dbPlayer theirs, string? theirAux)
     {
-        // Otherwise the next start would send the race of the replaced save.
+        // Also replace the stored name, race and rooms, or the next start would send those of the replaced save.
         if (theirAux != null)
             LocalSaves.SaveAux(theirs.pid!, theirAux);
         // Keep the replaced save as a backup.

@@ -54,7 +54,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// </summary>
     private (double Frame, DateTimeOffset At) lastInput = (double.NegativeInfinity, default);
 
-    /// <summary>Whether the backend has refused the save as too large. It then has an older one at most.</summary>
+    /// <summary>Whether the backend has refused the save as too large. The backend then has only an older save, or none.</summary>
     internal bool IsTooLarge => state == State.TooLarge;
 
     /// <summary>The save of the account that is signed in; null if none is loaded, or only another account's.</summary>
@@ -158,7 +158,7 @@ public partial class PlayerDataSubManager : MetaSubManager
 
     public void SaveOnNextUpdate() => (secTillNextLocalSave, savedAt) = (0, double.NegativeInfinity);
 
-    /// <summary>For players who are about to go on at another computer.</summary>
+    /// <summary>Sends the save with the next update, for players who are about to go on at another computer.</summary>
     public void SendOnNextUpdate() => secTillNextCloudSave = 0;
 
     private void NoteInput()
@@ -214,7 +214,10 @@ public partial class PlayerDataSubManager : MetaSubManager
     private void QueueMessage(string title, string content) =>
         queuedMessages.Enqueue(new SystemDialog { Title = title, Content = content, Accept = "Word/Ok", IsCritical = false });
 
-    /// <summary>Saves, syncs and checks, if it is time for it.</summary>
+    /// <summary>
+    /// Does what is due: saves locally, sends the save to the backend, or asks the backend whether another device has saved. Despite the
+    /// name, it forces nothing.
+    /// </summary>
     public void ForceUpdateCheck(bool isCheckLocalSave, bool isCheckCloudSave)
     {
         if (IsSaveLock())

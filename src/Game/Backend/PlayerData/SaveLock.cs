@@ -1,7 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// While it is held nothing is saved or sent, so that a change of several steps is saved as a whole. Releasing the last lock saves at once.
+/// A lock during which nothing is saved or sent, so that a change of several steps is saved as a whole. Releasing the last lock saves at
+/// once.
 /// </summary>
 public readonly struct SaveLock : IDisposable
 {

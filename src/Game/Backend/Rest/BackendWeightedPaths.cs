@@ -24,7 +24,7 @@ public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupU
 
     private string? backupUrls = backupUrls;
 
-    /// <summary>Returns the first URL, or a random one by weight.</summary>
+    /// <summary>Returns a URL chosen at random by weight, or the first one if <paramref name="isFixed"/>.</summary>
     public string GetBackendUrl(bool isFixed = false, string? avoidUrl = null)
     {
         if (weightedBackends.Count == 0)

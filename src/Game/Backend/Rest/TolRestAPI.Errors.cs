@@ -5,10 +5,10 @@ namespace Tolvane;
 /// <summary>Tells which errors can be retried, and shows the others to the player.</summary>
 public partial class TolRestAPI
 {
-    /// <summary>A server answers, but reports that it is overloaded or that the backend behind it is missing.</summary>
+    /// <summary>Error text for a server that answers, but reports that it is overloaded or that the backend behind it is missing.</summary>
     private const string BackendMissing = "Nobody behind the address";
 
-    /// <summary>Restarts so far without a message. After a few, an error is shown to the player.</summary>
+    /// <summary>Number of restarts after errors that weren't shown to the player. After a few, the next error is shown.</summary>
     private static int autoReloadTimes;
 
     /// <summary>Whether to retry the call, because the backend can't be reached or is overloaded.</summary>

@@ -18,7 +18,7 @@ public partial class TolRestAPI : Component
         Lock = 1,
         Parallel = 2,
 
-        /// <summary>Fails where other calls would ask the player to try again.</summary>
+        /// <summary>Like <see cref="Parallel"/>, but fails where that would ask the player to try again.</summary>
         ParallelNoRetryPopUp = 3,
     }
 
@@ -135,7 +135,7 @@ public partial class TolRestAPI : Component
     }
 
     /// <summary>
-    /// The same for callers without an <see cref="APICall"/>. All payloads use one serializer, so
+    /// Calls a backend function, for callers without an <see cref="APICall"/>. All payloads use one serializer, so
     /// <paramref name="isUseReflectiveSerializer"/> has no effect.
     /// </summary>
     public void InvokeRestAPI(

@@ -12,7 +12,7 @@ public static class ErrorCodes
 /// <summary>Classifies error texts, and offers backend calls as tasks.</summary>
 public static class TolRestApiUtil
 {
-    /// <summary>The reply can't be parsed, mostly because the connection broke halfway.</summary>
+    /// <summary>Error text for a reply that can't be parsed, mostly because the connection broke halfway.</summary>
     internal const string UnreadableReply = "[TolRestAPI] RestAPIWithTimeout: Error Parsing Result";
 
     public static bool isConnectionTimeOut(string? err) => err == nameof(APIError.CONNECTION_TIME_OUT);

@@ -1,7 +1,7 @@
 namespace Tolvane;
 
 /// <summary>
-/// Countdown that runs only while the game is played. Until the deadline it never falls below the time that is left to it (at most
+/// Countdown that runs only while the game is played. Before its deadline it never shows less than the real time until then (at most
 /// <see cref="maxSec"/>); after an absence it can outlast the deadline.
 /// </summary>
 public class IdleTimer
@@ -30,7 +30,7 @@ public class IdleTimer
 
     public void TickDown(float deltaTime) => secLeft = Math.Max(GetSecLeft() - deltaTime, 0);
 
-    /// <summary>Counts down by the seconds played since the last call.</summary>
+    /// <summary>Counts down by the seconds played since the last call, and returns the seconds left.</summary>
     public float GetSecLeftWithActiveSecPlayed(double curActivePlaySec)
     {
         if (lastTickDownAtActiveSec < 0)

@@ -47,7 +47,7 @@ public class BundleVersionSubManager : MetaSubManager
         NumApiCallsInc("OnInit");
         ServerBundleVersionCheck((error, result) =>
         {
-            // After an error the count stays, so that only the restart behind the message checks again.
+            // After an error this call stays counted as running, so that no other check starts before the message restarts the game.
             if (TolRestAPI.IsValidErr(error) || result == null)
             {
                 ShowVersionError();

@@ -10,7 +10,7 @@ public class Floor
     /// <summary>The floor's level, counted from 0; -1 while it is locked.</summary>
     public int lvl = -1;
 
-    /// <summary>Number of each perk bought; only in old saves.</summary>
+    /// <summary>How often each perk was bought. Only old saves contain this.</summary>
     [Stored] private Dictionary<string, int>? perkToLvl;
 
     public Dictionary<string, List<int>>? perksUnlocked;

@@ -4,8 +4,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The green button on a floor's beam, with the floor's level and the price of the next one. Held, it keeps buying. A rosette replaces the
-/// price at the highest level.
+/// The green button on a floor's beam, with the floor's level and the price of the next one. It keeps buying while it is held. At the
+/// highest level a rosette replaces the price.
 /// </summary>
 public class UIFloorLevelButton : Component, IUnloadable
 {

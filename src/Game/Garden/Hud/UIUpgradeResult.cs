@@ -13,7 +13,7 @@ public class UIUpgradeResult : HeadsUpDisplayButton
 
     public Tween MinorShow { get; set; }
 
-    /// <summary>The same animations, for rules that run them as routines.</summary>
+    /// <summary>The animations of the banner and of the number, for rules that run them as routines.</summary>
     public Routine? MajorCoroutine { get; set; }
 
     public Routine? MinorCoroutine { get; set; }

@@ -9,10 +9,10 @@ public class HouseTemplate : Template
     public StringParamLoc reqDes;
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>The decor that belongs into the house, and how many of each.</summary>
+    /// <summary>The decor that belongs in the house, and how many pieces of each kind.</summary>
     [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[]? decorCount;
 
-    /// <summary>The decor that is in the house from the start, and how many of each.</summary>
+    /// <summary>The decor that is in the house from the start, and how many pieces of each kind.</summary>
     [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[] defaultDecorCount = [];
 
     public static HouseTemplate? GetById(string? templateId) => LoadedData.Get<HouseTemplateModel>().GetByID(templateId);

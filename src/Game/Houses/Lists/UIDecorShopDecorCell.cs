@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A piece of decor in the daily shop, where it can be sold out.</summary>
+/// <summary>List cell for a piece of decor in the daily shop, which can be sold out.</summary>
 public class UIDecorShopDecorCell : UIHouseDecorCell
 {
     public GameObject? soldOutPanel;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A piece of decor in a list: either a kind of decor, or one that stands in a house.</summary>
+/// <summary>List cell for decor: for a kind of decor, or for a piece that stands in a house.</summary>
 public class UIHouseDecorCell : EnhancedGridCell
 {
     public UIButton? button;

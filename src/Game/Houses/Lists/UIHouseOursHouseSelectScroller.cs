@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Base class for the list of the player's own houses, and for that of the rooms of one.</summary>
+/// <summary>Base class for the lists of the player's own houses and of the rooms in a house.</summary>
 public abstract class HouseChoiceScroller : ShortRuledGridScroller
 {
     public UIHouseRoomSelectButton? cellPrefab;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A pet that can move into a house.</summary>
+/// <summary>List cell for a pet that can move into a house.</summary>
 public class UIHousePetCell : EnhancedGridButtonCell
 {
     public UIPetInfo? petInfo;

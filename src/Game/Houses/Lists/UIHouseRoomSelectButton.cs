@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A house or a room in the lists to choose from.</summary>
+/// <summary>Button for a house or a room in the lists to choose from.</summary>
 public class UIHouseRoomSelectButton : EnhancedGridButtonCell
 {
     public bool isHouse;

@@ -104,7 +104,7 @@ public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView, IRe
     }
 }
 
-/// <summary>Marks what stands on a piece of decor.</summary>
+/// <summary>Marks an object that stands on a piece of decor.</summary>
 public class HouseDecorChild : Component
 {
     public HouseDecorContainer? parent;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One piece of decor for sale: what it looks like, what it costs and what it brings.</summary>
+/// <summary>Shows one piece of decor for sale: what it looks like, what it costs and what it brings.</summary>
 public class UIHouseDecorBuyWidget : Component, IUnloadable
 {
     public UIWidget? widget;

@@ -40,7 +40,10 @@ public partial class MetaManager : Component
     /// <summary>Whether the program ends or restarts. Services are being destroyed then, so don't return objects to them.</summary>
     public static bool isAppQuitting => m_isAppQuitting || isRestarting;
 
-    /// <summary>A random stream of its own, for rolls that must not change the game's sequence. It continues across restarts.</summary>
+    /// <summary>
+    /// Random generator for rolls that must not change the game's own sequence. It is kept when the game restarts inside the running
+    /// program.
+    /// </summary>
     public static RandomUtil.Generator nonCombatRandomGenerator => field ??= new(GlobalRandom.State);
 
     /// <summary>A link that the logic module has yet to follow. Untrusted: any program can pass one.</summary>

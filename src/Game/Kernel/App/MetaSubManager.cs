@@ -91,7 +91,7 @@ public abstract class MetaSubManager
             m_initState = InitState.ReadyToInit;
     }
 
-    // Counts of pending backend calls, by lock ID.
+    // Counts one more pending backend call under this lock ID.
 
     public void NumApiCallsInc(string lockId) => m_numApiCalls[lockId] = NumApiCalls(lockId) + 1;
 

@@ -60,7 +60,7 @@ public static class LiveWalks
     public static LiveWalk<T> Live<T>(this List<T> list) where T : class => new(list);
 }
 
-/// <summary>A pool of lists. Lists come out empty.</summary>
+/// <summary>A pool of lists, which are empty when taken out.</summary>
 public static class ListPool<T>
 {
     public static List<T> Get() => ObjectPool<List<T>>.Get();

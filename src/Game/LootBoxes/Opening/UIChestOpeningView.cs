@@ -86,7 +86,9 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
     public void SetBonusChests(int chestIndex, IEnumerable<LootChest> bonusChests) =>
         this.Hook().Call(Game, GameView, this, chestIndex, bonusChests);
 
-    /// <summary>Called for a press on anything that covers the screen-wide button. For other logic modules; ours doesn't use it.</summary>
+    /// <summary>
+    /// Called for a press on anything that covers the screen-wide button. For other logic modules; the shipped one doesn't use it.
+    /// </summary>
     public void OnPointerDown(PointerEvent e) => this.Hook().Call(Game, GameView, this, e);
 
     /// <summary>Runs until the view is closed and all rewards have been shown.</summary>

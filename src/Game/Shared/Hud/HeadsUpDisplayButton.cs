@@ -103,7 +103,7 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
     public void DisplayButton()
     {
         HudButton ??= anchorButton?.AddOrGetChild<HeadsUpDisplayButton>();
-        // Register the button first: an override of InitializeHudButton may not do it, and needs the game that this sets.
+        // Add the button first: this sets its game, which overrides of InitializeHudButton need, and not all of them add it.
         HudSubView?.AddButton(HudButton);
         InitializeHudButton();
         SetInLayout(HudButton != null);

@@ -138,7 +138,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         fade = GameObject.GetOrAddComponent<CanvasGroup>();
     }
 
-    /// <summary>When a quest is completed, shows the buttons that it has unlocked at once.</summary>
+    /// <summary>Shows newly unlocked buttons as soon as a quest is completed.</summary>
     private void OnModelEventPlayerStatUpdated(ModelEventPlayerStatUpdatedData data)
     {
         if (data.playerStat != PlayerStat.QuestCompleted)

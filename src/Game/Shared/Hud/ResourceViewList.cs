@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A row of counters.</summary>
+/// <summary>A row of resource counters.</summary>
 public class ResourceViewList : Component, IUnloadable
 {
     /// <summary>If several rows show the same resource, icons fly to the row with the highest priority.</summary>

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The counters at the top. They stay when a panel hides only the buttons.</summary>
+/// <summary>The resource counters at the top of the screen. They stay when a panel hides only the buttons.</summary>
 public class ResourcesSubView : HeadsUpDisplaySubView
 {
     public ResourceViewList? ResourceViewList;
@@ -11,7 +11,7 @@ public class ResourcesSubView : HeadsUpDisplaySubView
     public RectTransform? hiddenResourceParent;
     public TolAssetPrefab? hiddenResourcePrefab;
 
-    /// <summary>The counters outside the row; maintained by the rules.</summary>
+    /// <summary>Counters for resources that have none in the row; maintained by the rules.</summary>
     [RuntimeOnly] public List<ResourceView> ResourceViews = [];
 
     public override void OnInitialize()

@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows its items in rows and stacks, and a sign when it is full.</summary>
+/// <summary>Shows the items of a box in rows and stacks, and a sign when the box is full.</summary>
 public class ItemBoxMultiView : ItemBoxView
 {
     public Transform? origin, fullSign;

@@ -48,7 +48,7 @@ public class ItemView : SelectableGardenObjectView
         this.Hook().Call(Game, GameView, this);
     }
 
-    /// <summary>Called once game, item and position are set.</summary>
+    /// <summary>Called after game, item and position have been set.</summary>
     protected virtual void OnBound() => this.Hook("OnInitialize").Call(Game, GameView, this);
 
     public override void OnUnload()

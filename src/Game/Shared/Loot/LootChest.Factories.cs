@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Loot;
 
-/// <summary>One factory method for each kind, so that the meaning of the fields is defined in one place.</summary>
+/// <summary>
+/// Factory methods of <see cref="LootChest"/>, one for each kind, so that the meaning of the fields is defined in one place.
+/// </summary>
 public partial class LootChest
 {
     // Kinds with only a count.

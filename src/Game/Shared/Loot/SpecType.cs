@@ -8,7 +8,7 @@ public enum SpecType
 {
     None = 0,
 
-    // Shared by all modes.
+    // Resources shared by all modes.
     SHARED_RESOURCE_START = 100,
     Gems = 101,
     Honey = 102,
@@ -49,7 +49,7 @@ public enum SpecType
     Xp = 2502,
     INSTANCE_RESOURCE_END = 3500,
 
-    // Merge board.
+    // Resources of the merge board.
     MERGE_RESOURCE_START = 3501,
     MergeEnergy = 3502,
     MERGE_RESOURCE_END = 3600,
@@ -127,7 +127,7 @@ public enum SpecType
     Stat_Max_Gold = 13001,
     INSTANCE_STATS_END = 15000,
 
-    // Gardeners.
+    // Abilities of gardeners.
     STAFF_PERK_START = 16000,
     StaffPerkProfitMul = 16001,
     StaffPerkMvSpd = 16002,
@@ -144,7 +144,7 @@ public enum SpecType
     StaffLTEFloorProfitMul = 16201,
     STAFF_PERK_END = 16999,
 
-    // Gear and outfits.
+    // Perks of gear and outfits.
     GEAR_PERK_START = 17000,
     GearCoinMulAdditive = 17001,
     AvatarPerfectTipChance = 17002,

@@ -8,7 +8,7 @@ public class LootFlyUpIcon : Component, IUnloadable
 {
     public Image? rndr;
 
-    /// <summary>The flight. It continues if the panel that sent the icon closes meanwhile.</summary>
+    /// <summary>The animation of the flight. It continues if the panel that sent the icon closes meanwhile.</summary>
     public Tween Flight { get; set; }
 
     /// <summary>A routine that moves the icon, for rules that don't use <see cref="Flight"/>.</summary>

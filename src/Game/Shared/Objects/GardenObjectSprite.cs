@@ -25,7 +25,7 @@ public class GardenObjectSprite : TouchableSprite, IUnloadable
     /// <summary>Opacity of the main sprite; 0 if there is none.</summary>
     public float GetAlpha() => spriteRenderer?.Color.A ?? 0;
 
-    /// <summary>Sets the opacity of everything drawn below this object: characters have no main sprite.</summary>
+    /// <summary>Sets the opacity of everything that this object and its children draw, since characters have no main sprite.</summary>
     public void SetAlpha(float alpha)
     {
         List<Drawable> drawn = [];

@@ -45,8 +45,8 @@ public sealed partial class GameModes
     }
 
     /// <summary>
-    /// Shows a place that exists only during the visit, such as the greenhouse, instead of the three modes. Its events are shared with
-    /// them.
+    /// Shows a place outside the three modes, such as the greenhouse, until <see cref="Leave"/> is called. Its events are shared with the
+    /// modes.
     /// </summary>
     public void Visit(BaseGameView place)
     {

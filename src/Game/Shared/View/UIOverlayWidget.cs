@@ -62,7 +62,7 @@ public class UIOverlayWidget : Component, IUnloadable
     protected override void Destroyed() => OnOverlayClose();
 }
 
-/// <summary>Hides the game while the panel covers the whole screen, to save the drawing.</summary>
+/// <summary>Hides the game while the panel covers the whole screen, so that it isn't drawn for nothing.</summary>
 public class UIOverlayWidgetFullScreen : UIOverlayWidget
 {
     private string displayId_ = "";
