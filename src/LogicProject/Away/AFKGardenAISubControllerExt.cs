@@ -9,7 +9,8 @@ public static class AFKGardenAISubControllerExt
     private const int Plain = 0, WithTea = 1, WithGems = 2;
 
     /// <summary>
-    /// If the time stamp is older than this, the computer slept or the player was away: during play, it is renewed every few seconds.
+    /// If the last time stamp in the save is older than this, the player was away or the computer slept: during play, it is renewed every
+    /// few seconds.
     /// </summary>
     private const int SleepSec = 10;
 
@@ -67,7 +68,7 @@ public static class AFKGardenAISubControllerExt
         IdleNum honey = TimeAway.HoneyFor(game, sec);
         if (!honey.isZero)
             game.ModifyResourceCount(SpecType.Honey, honey, AnalyticsSource.Afk_Base);
-        // If the player left the last chest unopened, its time is added to the new absence.
+        // If the player hasn't claimed the reward for the last absence yet, add the new absence to it.
         feature.cachedAfkSec = Math.Max(0, feature.cachedAfkSec) + sec;
         feature.cachedAfkGold = TimeAway.GoldFor(game, feature.cachedAfkSec);
         if (feature.cachedAfkSec <= Rules.AfkMinSec || feature.cachedAfkGold.isZero)

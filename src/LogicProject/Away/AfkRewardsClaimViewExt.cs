@@ -29,7 +29,7 @@ public static class AfkRewardsClaimViewExt
     public static void OnAdClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) =>
         Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Ads);
 
-    /// <summary>Opens a confirmation dialog before gems are deducted, since the button is right beside the free one.</summary>
+    /// <summary>Claims the larger reward for gems. The player must confirm first, since the button is right beside the free one.</summary>
     public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) =>
         OfferPurchase.AskDear(game, gameView, TimeAway.GemPrice, [LootChest.ChestGold(view.rewardInfo!.Count * Rules.AfkGemMul)],
             () => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Cost));

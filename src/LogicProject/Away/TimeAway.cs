@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Renovation;
 namespace Tolvane.Merrowdale.Away;
 
 /// <summary>
-/// What the bears earn while the player is away. The time stamp is updated during play, so the absence is measured correctly even after a
-/// crash.
+/// What the bears earn while the player is away. A time stamp in the save is updated during play, so the absence is measured correctly even
+/// after a crash.
 /// </summary>
 internal static class TimeAway
 {
@@ -17,7 +17,9 @@ internal static class TimeAway
         game.persistVarsManager.SetVar(LastSeenIdle, IdleSec(game));
     }
 
-    /// <summary>Seconds since the time stamp was updated; negative if the clock of a shared backend was corrected.</summary>
+    /// <summary>
+    /// Seconds since the time stamp in the save was last updated; negative if the clock of a shared backend was corrected.
+    /// </summary>
     internal static long SecSinceStamp(GardenGame game) =>
         ServerTime.Unix - (long)game.persistVarsManager.GetVar(LastSeen, (double)ServerTime.Unix);
 
@@ -37,8 +39,8 @@ internal static class TimeAway
     }
 
     /// <summary>
-    /// How many seconds of an absence the player spent in a race's garden. If an older game version has played in between, the result is
-    /// too small, never too large: it doesn't update the stored idle time.
+    /// How many seconds of an absence the player spent in a race's garden. If the save was used by an older game version in between, which
+    /// doesn't update the stored idle time, the result is too small, never too large.
     /// </summary>
     private static double SecPlayedElsewhere(GardenGame game, long gap) => game is LTEGardenGame ? 0
         : Math.Clamp(gap - (IdleSec(game) - game.persistVarsManager.GetVar(LastSeenIdle, double.NegativeInfinity)), 0, gap);

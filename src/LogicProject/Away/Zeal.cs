@@ -16,8 +16,8 @@ internal static class Zeal
     }
 
     /// <summary>
-    /// Extends the stages for time played in another garden. That time is also paid as an absence from this one, which uses up the first
-    /// stage, so the first stage is extended by it once more.
+    /// Extends the stages after the player has played in another garden. The same time is also paid as an absence from this garden, which
+    /// uses up the first stage. To make up for that, the first stage is extended once more.
     /// </summary>
     internal static void RaiseFromAfar(GardenGame game, double playedSec)
     {

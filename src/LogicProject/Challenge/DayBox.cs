@@ -16,7 +16,7 @@ internal static class DayBox
 
     internal static bool IsKept(BaseGame game) => Of(game).boughtTimes > 0;
 
-    /// <summary>The contents; chosen at random when the player first opens the box.</summary>
+    /// <summary>The contents of today's box; chosen at random when the player first opens it.</summary>
     internal static LootChest[] Items(HouseGame game) => Of(game).gachaItems ?? Roll(game);
 
     /// <summary>All furniture that the box can contain: in today's style, without floors and wallpapers.</summary>

@@ -21,7 +21,7 @@ internal sealed class TaskLife() : LifeCycle<HouseGame>(AnalyticsSource.Challeng
         House fresh = Wishes.Build(game, HouseType.Event, Challenges.Today!.houseTemplateId);
         (game.houseManager.challengeEventId, game.houseManager.challengeHouseDefId) = (HouseChallengeEventDef.GetCurActive()?.id, id);
         game.SetHouse(HouseType.Event, fresh);
-        // Null: both are caches, counted again when they are next read.
+        // Clear both caches: the numbers are counted again when they are next read.
         (game.houseManager.eventHouseDecorUsedCount, game.houseManager.eventHousePetUsedCount) = (null, null);
     }
 

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Challenge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The box of the day in the list of furniture, until the player has taken its contents.</summary>
+/// <summary>Cell for the box of the day in the list of furniture. It disappears when the player has taken the contents.</summary>
 public static class UIChallengeGachaCellExt
 {
     public static void Initialize(HouseGame game, HouseGameView gameView, UIChallengeGachaCell cell) =>

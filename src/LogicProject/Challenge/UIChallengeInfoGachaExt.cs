@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Challenge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The box of the day, closed or already emptied.</summary>
+/// <summary>Shows the box of the day, closed or already emptied.</summary>
 public static class UIChallengeInfoGachaExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIChallengeInfoGacha info)

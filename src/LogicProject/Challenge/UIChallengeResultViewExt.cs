@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Challenge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the verdict and the reward, which is granted before the animation starts.</summary>
+/// <summary>Panel with the verdict on a submitted room and the reward, which is granted before the animation starts.</summary>
 public static class UIChallengeResultViewExt
 {
     internal static void Open(HouseGame game, HouseGameView gameView, ChallengeHouseResult result) =>

@@ -6,7 +6,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Events;
 
-/// <summary>Draws the tray and animates what each strike does.</summary>
+/// <summary>Draws the tray of cookies, and animates what each strike with a fork does.</summary>
 internal static class CookieTray
 {
     private const float RowHeight = 0.866f, EffectSec = 1.2f;

@@ -37,7 +37,7 @@ internal static class EventCards
             ? Factor(own.lteCardsManager, card) * OnAllFloors(own, SpecType.StaffLTEGlobalProfitMul)
             : IdleNum.one;
 
-    /// <summary>The product of all cards with this bonus. Only for bonuses that apply to all floors.</summary>
+    /// <summary>Multiplies the factors of all cards with this bonus. Only for bonuses that apply to all floors.</summary>
     internal static IdleNum OnAllFloors(LTEGardenGame game, SpecType bonus)
     {
         IdleNum factor = IdleNum.one;

@@ -88,7 +88,7 @@ public class EventGardenStage : Component
     }
 }
 
-/// <summary>Shows the prizes that the player has won. They are paid already.</summary>
+/// <summary>Panel with the prizes that the player has won in an event's garden. They are paid already.</summary>
 public class EventPrizePanel : UIOverlay
 {
     public Label? text;

@@ -20,7 +20,7 @@ public class EventGoalsHudButton : HeadsUpDisplayButton
     public void OnButtonClick() => EventGardenPanel.Open(Game!, GameView!);
 }
 
-/// <summary>Shows how long the event still lasts.</summary>
+/// <summary>HUD button that shows how long the event of this garden still lasts.</summary>
 public class EventTimeHudButton : HeadsUpDisplayButton
 {
     public Label? timeText;

@@ -37,7 +37,8 @@ internal static class FestivalBear
     {
         if (Festivals.Running(game) is not { } festival || Count(game) is not (> 0 and var count))
             return;
-        // Keep the time that already counts towards the next token. A full basket has stopped gathering, so there the time starts anew.
+        // Keep the time that already counts towards the next token. If the basket was full, no token was being gathered: start with the
+        // current time.
         if (count < Most)
             game.festivalManager.bearCurrency.cdStartAt += count * SecForOne;
         else

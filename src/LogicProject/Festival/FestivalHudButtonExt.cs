@@ -2,7 +2,10 @@ using Tolvane.Merrowdale.Festival;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows an alert while the player can buy something for the festival's room, or Cobnut's basket is full.</summary>
+/// <summary>
+/// HUD button for the festival's panel. It has an alert while the player can buy something for the festival's room, or Cobnut's basket is
+/// full.
+/// </summary>
 public static class FestivalHudButtonExt
 {
     public static void Initialize(BaseGame game, BaseGameView gameView, FestivalHudButton button, string festivalId)

@@ -3,7 +3,9 @@ using Tolvane.Merrowdale.Festival;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Leads back to an unfinished tray of cookies, and to the baker while she is in the garden.</summary>
+/// <summary>
+/// HUD button that opens the baker's next game. Shown while the baker waits in the garden, or a tray of cookies is unfinished.
+/// </summary>
 public static class FestivalUnitHudButtonExt
 {
     public static void OnInitialize(GardenGame game, GardenGameView gameView, FestivalUnitHudButton button)

@@ -20,7 +20,7 @@ internal static class Festivals
 
     internal static string RoomOf(FestivalDef festival) => festival.eventType + "HouseTemplate";
 
-    /// <summary>The sprite's name, such as "festival/winter".</summary>
+    /// <summary>Name of the sprite for the festival's tokens, such as "festival/winter".</summary>
     internal static string TokenPicture(BaseGame game) =>
         "festival/" + Latest(game)!.eventType.ToString()["Seasonal".Length..].ToLowerInvariant();
 

@@ -42,7 +42,7 @@ public static class GardenGameAIExt
         }
         breaks.ShowAd(adViewContext, Answer);
 
-        // A tea break that the player leaves early does not count towards the limit.
+        // Reports the result. The tea break counts towards its limit only if the player stayed to the end.
         void Answer(AdViewState state)
         {
             if (state == AdViewState.Success)

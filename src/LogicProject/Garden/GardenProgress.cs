@@ -11,7 +11,7 @@ internal static class GardenProgress
         return sum;
     }
 
-    /// <summary>The level of the lowest crop floor, which all others have reached, too.</summary>
+    /// <summary>Returns the lowest level among all crop floors; 0 if one of them isn't open yet.</summary>
     internal static int LowestFloorLvl(GardenGame game)
     {
         int lowest = int.MaxValue;

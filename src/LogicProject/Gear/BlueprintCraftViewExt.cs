@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The panel of a sewing pattern, with the gear that is needed to make it.</summary>
+/// <summary>The panel of a sewing pattern. It shows which pieces of gear are needed for it.</summary>
 public static class BlueprintCraftViewExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, BlueprintCraftView panel, string? gearTemplateId, long gid,

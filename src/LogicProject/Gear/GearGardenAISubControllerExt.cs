@@ -35,7 +35,7 @@ public static class GearGardenAISubControllerExt
     internal static long[]? FindFeedersForBlueprint(this GearGardenAISubController feature, long blueprintGid) =>
         feature.Garden.Game.FindFeedersForBlueprint(blueprintGid);
 
-    /// <summary>Removes gear, and the alert for kinds of which none is left.</summary>
+    /// <summary>Removes consumed gear. Kinds of which none is left no longer count as unseen.</summary>
     private static void Use(GardenGame game, List<long> gids)
     {
         game.RemoveEquipementByIds(gids);

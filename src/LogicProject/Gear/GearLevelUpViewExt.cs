@@ -20,7 +20,10 @@ public static class GearLevelUpViewExt
         OnGearSelectChanged(game, gameView, panel);
     }
 
-    /// <summary>Opens a confirmation dialog before a pattern is consumed: the gear made from it would be worth more.</summary>
+    /// <summary>
+    /// Levels the piece up by consuming the selected gear. If a pattern is selected, the player must confirm first: the gear made from it
+    /// would be worth more.
+    /// </summary>
     public static void OnLevelUpButtonClick(GardenGame game, GardenGameView gameView, GearLevelUpView panel)
     {
         if (panel.Gear is not { } gear)

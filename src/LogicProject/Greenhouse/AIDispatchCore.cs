@@ -82,7 +82,9 @@ internal sealed class AIActionFillOrder(CropOrder order, CropSlot slot) : AIActi
     }
 }
 
-/// <summary>Serves a guest, who pays for each crop at once and leaves after the last one. Mama Bear stays, since she lives here.</summary>
+/// <summary>
+/// Serves a guest, who pays for each crop at once and leaves after the last one. Mama Bear stays, since she lives in the greenhouse.
+/// </summary>
 internal sealed class AIActionServe(Unit guest, CropOrder order) : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)

@@ -30,7 +30,9 @@ public static class CoreGameAIExt
         ListPool<Unit>.Release(present);
     }
 
-    /// <summary>Doesn't advance the play time: the main garden goes on running and counts it.</summary>
+    /// <summary>
+    /// Gives idle gardeners their next task. Doesn't advance the play time, because the main garden goes on running and counts it.
+    /// </summary>
     public static void OnUpdate10FPS(GameLogicContext context, float deltaTime10FPS) =>
         context.Ai.aiDispatchCore.OnUpdate10FPS(context, deltaTime10FPS);
 

@@ -7,11 +7,13 @@ public static partial class CoreGameExt
     public static bool IsCropUnlocked(this CoreGame game, string cropTemplateId) =>
         CropBeds.Of(game).GetCropSetById(cropTemplateId) != null;
 
-    /// <summary>Crops are unlocked one after the other.</summary>
+    /// <summary>
+    /// Whether the crop is the next one that can be unlocked, regardless of its price. Crops are unlocked one after the other.
+    /// </summary>
     public static bool IsCanUnlockCropNoCostCheck(this CoreGame game, string cropTemplateId) =>
         CropBeds.IndexOf(game, cropTemplateId) == CropBeds.Of(game).crops.Count;
 
-    /// <summary>The first crop is free, since the player has no gold before it.</summary>
+    /// <summary>The price for unlocking a crop. The first one is free, since the player has no gold before it.</summary>
     public static LootChest GetCropUnlockCost(this CoreGame game, string cropTemplateId) => CropBeds.IndexOf(game, cropTemplateId) == 0
         ? LootChest.ChestGold(IdleNum.zero)
         : LootChest.ChestGold(CropBeds.Find(game, cropTemplateId)?.GetUnlockCost(Difficulty.Of(game.gardenLvl)) ?? IdleNum.max_value);

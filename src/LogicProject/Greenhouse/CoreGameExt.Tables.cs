@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Model;
 
 public static partial class CoreGameExt
 {
-    /// <summary>A table costs as much as the crop with the same index; the first one is free.</summary>
+    /// <summary>The price of a table: as much as the crop with the same index. The first one is free.</summary>
     public static LootChest GetTableUnlockCost(this CoreGame game, int tableSetIndex) => LootChest.ChestGold(
         tableSetIndex == 0 ? IdleNum.zero
         : tableSetIndex < RoomTables.Count && ArrayUtil.IsValidIndex(tableSetIndex, CropBeds.Defs(game).Length)

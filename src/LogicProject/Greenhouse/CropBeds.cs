@@ -57,7 +57,10 @@ internal static class CropBeds
         return LootChest.ChestGold(IdleNumUtil.RoundBelow1K(basket * (sec / game.GetCropHarvestTime(dearest).TotalSeconds)));
     }
 
-    /// <summary>Only perks for the value and the harvest speed of crops are sold here, since gardeners come with new crops.</summary>
+    /// <summary>
+    /// The perks that are sold for a crop: those for its value and harvest speed. There are none for more gardeners, since these come with
+    /// new crops.
+    /// </summary>
     internal static IEnumerable<PerkDef> PerksOf(CropFloorDef def) => def.perkDefsValue.Concat(def.perkDefsHarvestSpd);
 
     internal static bool HasPerk(CoreGame game, PerkDef perk) => game.persistVarsManager.GetVar(PerkKey(perk), false);

@@ -17,7 +17,7 @@ public static class MamaBearAISubControllerExt
 
     /// <summary>
     /// Updates Mama Bear's state: she sleeps, orders lunch when she wakes up, then offers the presents. While no crop grows, she offers
-    /// them without lunch. Returns null if she isn't there.
+    /// them without lunch. Returns null if she isn't in the greenhouse.
     /// </summary>
     internal static Unit? ComeToTheTable(GameLogicContext context, bool isAnythingThere)
     {
@@ -38,7 +38,9 @@ public static class MamaBearAISubControllerExt
         return mama;
     }
 
-    /// <summary>Returns the gems as the default present if the race ended before the player has chosen one.</summary>
+    /// <summary>
+    /// Called when the race has ended. If the player hasn't chosen one of Mama Bear's presents yet, returns the gems among them.
+    /// </summary>
     internal static LootChest[] TakeOwed(LTEGardenSaveGame garden)
     {
         if (!garden.persistVarsManager.GetVar(Served, false))

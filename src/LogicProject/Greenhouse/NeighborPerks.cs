@@ -6,7 +6,7 @@ internal static class NeighborPerks
     /// <summary>The variable that names the race for which a perk was bought.</summary>
     private const string TaughtIn = "Race";
 
-    /// <summary>The product of all perks of a kind.</summary>
+    /// <summary>Multiplies the factors of all perks of a kind that the player has bought for this race.</summary>
     internal static IdleNum Factor(CoreGame game, SpecType kind)
     {
         IdleNum factor = IdleNum.one;

@@ -52,7 +52,7 @@ public static class PerksAISubControllerExt
             game.UpdatePerk(perkId, PerkStatus.Unlocked, 0, [KeyValueGeneric.Create(Perk.KEY_CONVERTED_PERK_SELECTION, index)]);
     }
 
-    /// <summary>The cheapest perk that neighbours still sell; empty if there is none.</summary>
+    /// <summary>ID of the cheapest perk that neighbours still sell; empty if there is none.</summary>
     public static string GetNextNeighborPerkToUnlock(this PerksAISubController feature) =>
         NeighborPerkTemplate.GetAllNeighborPerkTemplates().Where(p => NextLvl(feature.context.Game, p) < p.bonusByLvl.Length)
             .MinBy(p => p.GetCostToLvl(NextLvl(feature.context.Game, p))!.dropCount)?.templateId ?? "";

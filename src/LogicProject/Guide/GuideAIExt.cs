@@ -65,7 +65,7 @@ internal sealed class Guidance(GuideAI guide, GardenLogicContext garden)
             Begin(Array.Find(GuideStep.All, s => !Done.completedGuideIds.Contains(s.Id)));
         if (step == null)
             return;
-        // For a remark, start the pause only when its goal is reached, so that the player first sees what it is about.
+        // The text of a remark appears PauseSec after its goal is reached, so that the player first sees what it is about.
         sinceBegun = step.IsRemark && !step.IsReached(garden) ? 0 : sinceBegun + elapsed;
         bool isSaid = sinceSaid >= 0;
         if (isSaid)

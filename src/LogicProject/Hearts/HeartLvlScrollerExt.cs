@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Lists the reached heart levels and the next six. There is no last one.</summary>
+/// <summary>Lists the reached heart levels and the next six. There is no highest level.</summary>
 public static class HeartLvlScrollerExt
 {
     private const int Ahead = 6;

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Creates the view of the house on the screen, and the panels of all categories.</summary>
+/// <summary>Creates the view of the house on the screen, and one panel for each category of houses.</summary>
 public static class HouseSubViewExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, HouseSubView subView)

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class LootBoxInfoDetailedViewExt
 {
-    /// <summary>Height of the list if nothing else is in the panel.</summary>
+    /// <summary>Height of the list of odds if the panel has no second list.</summary>
     private const float LongList = 780;
 
     public static void Initialize(this LootBoxInfoDetailedView panel, BaseGame game, BaseGameView gameView, string lootboxTemplateId)

@@ -43,7 +43,7 @@ public static class NeighborInfoViewExt
     }
 }
 
-/// <summary>There is a button for each kind of price (none, a tea break, gems); shows the one that applies.</summary>
+/// <summary>Shows one of three buttons for inviting neighbours, depending on the price: nothing, a tea break or gems.</summary>
 internal static class InviteButtons
 {
     internal static void Show(GardenGame game, GardenGameView gameView, Neighbor neighbor, UIButton? free, UICostButton? cost,

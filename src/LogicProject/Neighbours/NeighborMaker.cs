@@ -10,7 +10,10 @@ internal static class NeighborMaker
 {
     internal const string First = "NeighborFirstAvatarUnitTemplate", Second = "NeighborSecondAvatarUnitTemplate";
 
-    /// <summary>Lowest gear score used for the player's bears, so that neighbours always wear some gear.</summary>
+    /// <summary>
+    /// Neighbours get gear that fits the gear score of the player's bears. Lower scores count as this one, so that neighbours always wear
+    /// some gear.
+    /// </summary>
     private const double LeastScore = 6;
 
     private const string BodyPrefix = "Bd";

@@ -23,7 +23,7 @@ public static class UITowerGameViewExt
         panel.UITowerGridView.CurrentLineText!.Text = new StringParamLoc("Tower/Line", panel.CurrentLine + 1);
     }
 
-    /// <summary>Shows a line in its saved state. The current line also gets a frame.</summary>
+    /// <summary>Shows a line of boxes in its saved state. The current line also gets a frame.</summary>
     internal static void Restore(UITowerGameView panel, UITowerGridLineView line)
     {
         if (panel.Climb!.GetLineData(line.LineId) is { IsRevealed: true } revealed)

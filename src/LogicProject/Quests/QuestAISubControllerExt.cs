@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Quests;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Runs the garden's quests. Once the player has earned the first coin, there is always one. Quests that count something are updated by
+/// Runs the garden's quests. Once the player has earned the first coin, there is always a quest. Quests that count something are updated by
 /// events, the others four times a second.
 /// </summary>
 public static class QuestAISubControllerExt

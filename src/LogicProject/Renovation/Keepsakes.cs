@@ -19,7 +19,9 @@ internal static class Keepsakes
 
     internal static bool Has(BaseGame game, string perkId) => game.metaPerksManager.GetPerkStatus(perkId) == PerkStatus.Unlocked;
 
-    /// <summary>Whether the player has a keepsake and it has an effect here. Keepsakes have none in an event's garden.</summary>
+    /// <summary>
+    /// Whether the player has this keepsake and it has an effect in the current garden. In event gardens, keepsakes have no effect.
+    /// </summary>
     internal static bool IsHelping(BaseGame game, string perkId) => Has(game, perkId) && !Events.EventGarden.IsEventGarden(game);
 
     /// <summary>The keepsake that the player gets for finishing the current garden; null if the player has all of them.</summary>
@@ -32,7 +34,7 @@ internal static class Keepsakes
 
     internal static double OnLadder(BaseGame game) => IsHelping(game, MushroomHat) ? 1 + Tenth : 1;
 
-    /// <summary>Bonus that is added to the walking speed on a floor whose crop has this level.</summary>
+    /// <summary>Bonus from a keepsake that is added to the walking speed on a floor whose crop has this level.</summary>
     internal static double Pace(BaseGame game, int lvl) =>
         IsHelping(game, lvl + 1 < Star.All[0].CropLvl ? HikingBoots : RunningShoes) ? Tenth : 0;
 

@@ -28,8 +28,8 @@ public static class BattlePassTaskWidgetExt
     {
         RectTransform below = widget.below!;
         float from = below.OffsetMax.Y, to = -(WithoutRows + RowHeight * widget.Tasks.Count);
-        // Animate only if the panel is already open. Each change of height rebuilds the list below, so in a panel that is just opening, it
-        // would stay empty until the end of the animation.
+        // In a panel that is just opening, change the height without an animation: each change rebuilds the list below, which would stay
+        // empty until the animation ends.
         if (widget.GetComponentInParent<UI.UIOverlay>() is not { IsOpen: true })
             below.OffsetMax = below.OffsetMax with { Y = to };
         else if (from != to)

@@ -23,8 +23,8 @@ public static class BattlePassWidgetExt
         Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, gameView, widget.BattlePassId!));
 
     /// <summary>
-    /// Opens a confirmation dialog before gems are deducted: the price is at the place where other tiers have their rewards, and right
-    /// after a purchase the next price appears there.
+    /// Unlocks the next tier for gems. The player must confirm first: the price is where other tiers have their rewards, and right after a
+    /// purchase the next price appears there.
     /// </summary>
     public static void OnUnlockTierRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex)
     {

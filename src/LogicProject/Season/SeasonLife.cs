@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Endings;
 
 namespace Tolvane.Merrowdale.Season;
 
-/// <summary>A new season starts with no points, no pass and new tasks.</summary>
+/// <summary>Starts and ends seasons. A new one starts with no points, no pass and new tasks.</summary>
 internal sealed class SeasonLife() : LifeCycle<GardenGame>(AnalyticsSource.BattlePass_FinalReward)
 {
     internal static readonly SeasonLife Instance = new();

@@ -24,7 +24,7 @@ internal static class SeasonTasks
     internal static bool IsDone(BPTask task) => task.count >= task.target;
 
     /// <summary>
-    /// Replaces the tasks when a new day has begun and the player is there. The rewards of yesterday's completed tasks are granted first.
+    /// Replaces the tasks when a new day has begun and the player is present. The rewards of yesterday's completed tasks are granted first.
     /// </summary>
     internal static void Refresh(GardenGame game)
     {
@@ -105,9 +105,9 @@ internal static class SeasonTasks
     {
         game.BattlePassAddTask(new BPTask
         {
-            // The task to log in is complete from the start.
             taskType = row.Type,
             target = row.Target,
+            // The task to log in is complete from the start.
             count = row.Type == BPTaskType.Login ? row.Target : 0,
             rewards = [LootChest.ChestBattlePassPts(row.Points)],
         });

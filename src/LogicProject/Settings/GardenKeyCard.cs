@@ -73,7 +73,9 @@ public class GardenKeyCard : UIOverlay
     }
 }
 
-/// <summary>Button that opens the panel. With a shared backend, it is hidden if signing in is not possible.</summary>
+/// <summary>
+/// Button that opens the panel for continuing on another computer. With a shared backend, it is hidden if signing in is not possible.
+/// </summary>
 public class GardenKeyButton : Component
 {
     public UIButton? button;

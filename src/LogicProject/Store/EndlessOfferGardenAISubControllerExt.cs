@@ -4,7 +4,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>An endless series of offers. Every other one is free.</summary>
+/// <summary>An endless series of offers. Every second one is free.</summary>
 public static class EndlessOfferGardenAISubControllerExt
 {
     private static readonly string[] products = ["Endless2", "Endless3", "Endless4", "Endless6", "Endless8", "Endless10"];

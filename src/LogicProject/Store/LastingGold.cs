@@ -9,7 +9,7 @@ internal static class LastingGold
 
     internal static IdleNum Factor(BaseGame game) => game.storeManager.GetPurchaseCount(OfferId) > 0 ? new IdleNum(2) : IdleNum.one;
 
-    /// <summary>Applies the factor to the current garden at once.</summary>
+    /// <summary>Called after the purchase: applies the factor to the current garden at once.</summary>
     internal static void Begin(GardenGame game, IdleNum factor)
     {
         game.idleStatsManager.Multiply(IdleStatsType.PaymentMul, factor);

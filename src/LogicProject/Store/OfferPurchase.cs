@@ -30,8 +30,8 @@ internal static class OfferPurchase
     internal static bool IsDear(LootChest price) => price.specType == SpecType.Gems && price.dropCount >= new IdleNum(Dear);
 
     /// <summary>
-    /// Opens a confirmation dialog that shows how much the player would have left. If there is a second price, the player can choose
-    /// between the two.
+    /// Opens a confirmation dialog that shows the price, and how much of its currency the player would have left. If there is a second
+    /// price, the player can choose between the two.
     /// </summary>
     internal static void AskDear(BaseGame game, BaseGameView? gameView, LootChest price, IEnumerable<LootChest> goods, Action pay,
         LootChest? otherPrice = null, Action? payOther = null) =>

@@ -38,7 +38,10 @@ internal sealed class OfferRow
 
     internal int Gems { get; }
 
-    /// <summary>The goods that the row lists. If it sells a product, the player gets them in addition to the product's own.</summary>
+    /// <summary>
+    /// The goods in this row of the table. If the offer costs money, these are only extras: its main goods are listed in the table of
+    /// products.
+    /// </summary>
     internal LootChest[] Goods => productKey == "" ? [first, .. more] : more;
 
     internal static OfferRow? Find(string offerId) => Array.Find(All, row => row.Id == offerId);
@@ -64,7 +67,7 @@ internal sealed class OfferRow
             return null;
         (LootChest? price, LootChest? other) = (product?.ToLootChest() ?? (Gems > 0 ? LootChest.ChestGems(Gems) : null),
             otherPrice == null ? null : Now(game, otherPrice));
-        // If the player can pay with an event's currency, show that price first, and gems as the second.
+        // If the second price is in an event's currency, show it first, and gems as the second.
         if (other != null && (SpecTypeExt.IsFestivalResource(other.specType) || other.specType == SpecType.MergeCoinMagicSchool))
             (price, other) = (other, price);
         TolAssetSprite? sprite = icon == "" && goods[0] is { specType: SpecType.Lootbox } present

@@ -13,7 +13,9 @@ internal static class OfferWeek
 
     private const int SeriesFromDay = 4;
 
-    /// <summary>These offers are unlocked after the first gardens, so that new players can concentrate on the garden.</summary>
+    /// <summary>
+    /// Both offers are unlocked after this number of finished gardens, so that new players can concentrate on the garden.
+    /// </summary>
     private const int FromGarden = 2;
 
     private static long lookAheadSec;
@@ -40,7 +42,8 @@ internal static class OfferWeek
     private static long Day => (Now - Monday) / DaySec;
 
     /// <summary>
-    /// Moves the clock of this class ahead until the given offer is running. Previews use it to show both offers on any day.
+    /// Moves the clock of this class ahead to a day on which the given offer runs. Only for previews, since each of the two offers runs
+    /// only on some days of the week.
     /// </summary>
     internal static void LookAheadTo(Func<string?> offer)
     {

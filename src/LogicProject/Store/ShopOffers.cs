@@ -76,7 +76,8 @@ internal static class ShopOffers
             .Where(static set => set.offers!.Length > 0)];
 
     /// <summary>
-    /// The offers that exist only while an event runs. What the player did with the same offers in an earlier event is forgotten.
+    /// The offers that exist only while an event runs. With each event they are new again, even if the player has seen them in an earlier
+    /// one.
     /// </summary>
     private static TolSpecialOfferSetBase[] During(GardenGame game, string shelf, ScheduledDef? running, string suffix)
     {

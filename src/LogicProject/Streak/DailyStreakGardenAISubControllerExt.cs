@@ -38,7 +38,7 @@ public static class DailyStreakGardenAISubControllerExt
             panel.Initialize(game, view);
         });
 
-    /// <summary>Counts a new day towards the streak as soon as the player is there.</summary>
+    /// <summary>Counts a new day towards the streak as soon as the player is present.</summary>
     private static void Look(DailyStreakGardenAISubController feature, GardenLogicContext context)
     {
         if (ServerTime.Unix < feature.nextDayBoundaryUtcSec || !Presence.IsAnybodyThere)

@@ -63,7 +63,9 @@ public static class UIDailyStreakViewExt
         view.RequestClose();
     }
 
-    /// <summary>Opens a confirmation dialog first, because the streak's gold bonus would be lost and takes weeks to come back.</summary>
+    /// <summary>
+    /// Starts a new streak. The player must confirm first, because the gold bonus of the old one is lost and takes weeks to come back.
+    /// </summary>
     public static void OnStartOverButtonClick(BaseGame game, BaseGameView gameView, UIDailyStreakView view)
     {
         var question = new StringParamLoc("Streak/AskStartOver", StreakTable.GoldProfitPct(game.dailyStreakManager.curStreakDay),

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Shows how many tea breaks are left after each one. Despite the class's name, tea breaks never start by themselves.</summary>
+/// <summary>
+/// After each tea break, shows how many more the same offer has. Despite the class's name, tea breaks never start by themselves.
+/// </summary>
 public static class ForcedInterstitialGardenAISubControllerExt
 {
     public static void OnAdView(ForcedInterstitialGardenAISubController feature, GardenLogicContext context,

@@ -77,7 +77,7 @@ public static class InvestorGardenAISubControllerExt
         });
     }
 
-    /// <summary>With some probability, adds gems to Aunt Truffle's present, no matter which one the player has chosen.</summary>
+    /// <summary>With some probability, adds gems to Aunt Truffle's present, whichever present the player has chosen.</summary>
     private static void LookAtTheBottom(GardenLogicContext context)
     {
         if (!context.Game.IsLucky(HeartPerks.Of(context.Game, SpecType.Perk_InvestorGemChance)))

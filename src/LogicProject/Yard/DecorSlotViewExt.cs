@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class DecorSlotViewExt
 {
-    /// <summary>Scale of a place after its first step. It is smaller than after later ones.</summary>
+    /// <summary>Scale of a place in the yard after its first building step. After later steps it is larger.</summary>
     private const float FirstSize = 0.8f;
 
     public static void Initialize(YardGame game, YardGameView gameView, DecorSlotView place, string slotId, PlacementSettings placement) =>

@@ -1,6 +1,9 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Gives idle units of the garden their next task. Each kind of work is a node of the chain.</summary>
+/// <summary>
+/// Gives idle units of the garden their next task, through a linked list of dispatchers: for gardeners, little bears and the player's own
+/// bears.
+/// </summary>
 public class AIDispatchCoreGarden : AIDispatchBase
 {
     private readonly AIDispatchBase first;
@@ -54,7 +57,7 @@ public class AIDispatchCoreGarden : AIDispatchBase
     }
 }
 
-/// <summary>A kind of work that takes any number of units.</summary>
+/// <summary>Dispatcher for a kind of work that any number of units can do at the same time.</summary>
 internal abstract class WorkDispatch(string dispatcherId, AIDispatchBase? next) : AIDispatchBase(dispatcherId, next)
 {
     public override bool IsMaxCapacity(LogicContext context) => false;

@@ -22,7 +22,7 @@ public static class BearAISubControllerExt
 
     public static void OnUpdateFourFPS(BearAISubController feature, GardenLogicContext context, float deltaTime)
     {
-        // Play time stops while the bears are paused, so that no boost runs out meanwhile.
+        // Count the play time only while the bears aren't paused; otherwise boosts would run out during a pause.
         if (!context.Ai.IsPauseLocked)
             PlayClock.Advance(context.Game, deltaTime);
         var buffs = (BuffManager)context.Ai.buffManager;

@@ -15,7 +15,7 @@ internal static class ClothesBonuses
     internal static double PerfectTipChance(BaseGame game, Gardener gardener) =>
         gardener.PerfectTipChance + WornEffects.Sum(game, SpecType.WorkerTypePerfectTipChance, gardener.Category);
 
-    /// <summary>Chance that a harvest takes no time.</summary>
+    /// <summary>Chance that a gardener's harvest takes no time, thanks to the clothes of the player's bears.</summary>
     internal static double InstantChance(BaseGame game, Gardener gardener) =>
         Math.Min(1, WornEffects.Sum(game, SpecType.WorkerTypeInstantChance, gardener.Category));
 

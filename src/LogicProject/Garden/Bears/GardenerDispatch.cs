@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>A gardener's round: to a planter, harvest, down the ladder, coin on the till, and up again.</summary>
+/// <summary>
+/// Plans a gardener's round: walk to a planter, harvest, climb down the ladder, put a coin on the till, and climb up again.
+/// </summary>
 internal sealed class GardenerDispatch(AIDispatchBase? next) : WorkDispatch(Id, next)
 {
     internal const string Id = "Gardener";

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.Income;
 
-/// <summary>How fast bears walk, in units a second.</summary>
+/// <summary>How fast bears walk, in world units per second.</summary>
 internal static class Walking
 {
     private const double Slowest = 0.5;

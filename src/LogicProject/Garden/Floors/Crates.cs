@@ -14,7 +14,7 @@ internal static class Crates
     /// </summary>
     private const long PatienceSec = 12 * 3600;
 
-    /// <summary>The floor that has a crate now; empty if there is none.</summary>
+    /// <summary>ID of the floor that has a crate now; empty if there is none.</summary>
     internal static string FloorId(GardenGame game) => game.persistVarsManager.GetVar(CrateFloor, "");
     private const int FromQuest = 10, LeastLvl = 10;
     private const float Place = 860;

@@ -87,7 +87,7 @@ internal static class GardenerOffers
 
     private static StaffUnitTemplate Pick(GardenGame game, HashSet<string> taken, bool isRare, StaffUnitTemplate? other)
     {
-        // The two free gardeners have different perks, so that the player has a real choice.
+        // Avoid a second gardener like the one already offered, so that the player has a real choice.
         StaffUnitTemplate picked = Graduates.AtTheDoor(game, taken) ?? (isRare
             ? Any<RareStaffUnitTemplate>(game, taken, t => t != other,
                 t => other is not RareStaffUnitTemplate || t.GetType() != other.GetType())

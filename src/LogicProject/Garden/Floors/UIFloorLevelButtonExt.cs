@@ -40,7 +40,7 @@ public static class UIFloorLevelButtonExt
     }
 }
 
-/// <summary>Short texts that many places show.</summary>
+/// <summary>Short texts that are used in several places.</summary>
 internal static class UiText
 {
     internal static string Maximum => ScriptLocalization.Word.Max;

@@ -47,7 +47,7 @@ public static class UIFloorLevelUpWidgetExt
     public static void OnLevelUpButtonPressTick(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) =>
         HeldButton.Grow(game, gameView, view.FloorId!);
 
-    /// <summary>The crop swells while the button is held. After that, a message says how many levels were bought.</summary>
+    /// <summary>Enlarges the crop for as long as the button is held.</summary>
     public static void OnLevelUpLongPressStart(GardenGame game, GardenGameView gameView, UIFloorLevelUpWidget view) =>
         Tween.Scale(view.cropInfo!.Transform, HeldScale, HeldSec);
 
@@ -110,7 +110,7 @@ public static class UIFloorLevelUpWidgetExt
             view.starRewardInfoPool.Get<UIChestInfo>()!.Initialize(game, view.GameView!, LootChest.ChestGems(next.Gems));
     }
 
-    /// <summary>Shows the factors for stars, value and harvest speed. Returns whether there is any.</summary>
+    /// <summary>Shows the factors for stars, value and harvest speed that are higher than 1. Returns false if there are none.</summary>
     private static bool ShowBonuses(GardenGame game, UIFloorLevelUpWidget view, Floor floor)
     {
         CropFloorDef def = game.Template.GetFloorDefById(view.FloorId!) as CropFloorDef

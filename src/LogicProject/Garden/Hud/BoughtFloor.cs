@@ -14,8 +14,8 @@ internal static class BoughtFloor
     private static double pressedAt, restsUntil;
 
     /// <summary>
-    /// Disables scrolling for some seconds, while the game shows something else. The camera doesn't return to its earlier position
-    /// afterwards.
+    /// Prevents scrolling to bought floors for some seconds, while the game shows something else. The camera doesn't return to its earlier
+    /// position afterwards.
     /// </summary>
     internal static void GiveWay(float sec) => restsUntil = Clock.Time + sec;
 

@@ -23,7 +23,7 @@ internal static class HeldButton
 
     internal static bool IsResting => Clock.Time < restUntil;
 
-    /// <summary>Starts a press: it ends any pause, so that it buys at once.</summary>
+    /// <summary>Called when a press starts. Ends the pause at a star, so that the press buys at once.</summary>
     internal static void Press(UI.UIButton? chooser = null) => (button, restUntil, toldAt) = (chooser, 0, double.MinValue);
 
     internal static void RestAtStar() => restUntil = Clock.Time + StarRestSec;

@@ -46,7 +46,7 @@ public static class UIUpgradeResultExt
         ShowMajor(gameView, view, data.floorId, def.GetName(), def.GetDescription());
     }
 
-    /// <summary>Places the number above the finger, where it stays while the button is held.</summary>
+    /// <summary>Places the number above the finger, and lets it rise a little.</summary>
     private static void RiseFromFinger(GameObject panel)
     {
         if (panel.GetComponentInParent<Canvas>()?.DrawingCamera is not { } camera)

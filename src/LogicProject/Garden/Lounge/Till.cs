@@ -61,7 +61,7 @@ internal sealed class Till
             ItemBoxDef.MAMA_BEAR_ITEM_BOX_ID);
 
     /// <summary>
-    /// Whether the till has no room for the first unit in line. Raises the event for a full till again whenever the line has grown.
+    /// Whether the till is full, so that the unit must wait. Raises the event for a full till again whenever the line has grown.
     /// </summary>
     internal bool IsFullFor(GardenGame game, Unit unit)
     {
@@ -97,7 +97,7 @@ internal sealed class Till
         Tell(game, box, oldCount, oldValue, from);
     }
 
-    /// <summary>Adds all coins to the player's gold at once; their flight is only an effect.</summary>
+    /// <summary>Adds all coins on the till to the player's gold at once; the flying coins are only an effect.</summary>
     internal static void Count(GardenGame game)
     {
         ItemBox box = Box(game);

@@ -61,7 +61,7 @@ public static class UIGardenPerksViewExt
     {
         view.PerkLvledUpFloorIds!.Add(data.floorId);
         view.scroller!.Initialize(game, gameView, isDelayLoad: false, isKeepPosition: true);
-        // Keep the height while there is something to buy, so that no button moves under the finger.
+        // Change the height only when nothing is left to buy; otherwise buttons would move under the finger.
         if (UIGardenPerksScrollerExt.Options.Count == 0)
             Fit(view);
     }

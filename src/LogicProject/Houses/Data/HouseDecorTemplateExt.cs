@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Returns the price of a piece of decor, which is also what the player pays for it.</summary>
+/// <summary>Calculates the price of a piece of decor.</summary>
 public static class HouseDecorTemplateExt
 {
     /// <summary>Price of decor without a price of its own: about as much honey as the player earns in one visit.</summary>

@@ -14,7 +14,7 @@ public static class HouseDecorContainerExt
         container.SetFlip(isFlipped);
         if (container.spriteRndr?.Sprite is { } sprite)
             container.WorldSize = sprite.Area.Size / Sprite.UnitsPerWorld;
-        // Floors and wallpapers can only be replaced, not moved.
+        // The player can move pieces only in rooms that can be furnished freely. Floors and wallpapers are never moved, only replaced.
         container.SetIsInteractable(
             houseView.HouseType.category is HouseCategory.Ours or HouseCategory.Event && instanceId > 0
             && HouseDecorTemplate.GetById(decorId)?.decorType is not (HouseDecorType.Flooring or HouseDecorType.Wallpaper));

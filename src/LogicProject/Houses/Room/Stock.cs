@@ -27,7 +27,9 @@ internal static class Stock
         game.RemoveHouseDecorInstanceOnly(decor.instanceId);
     }
 
-    /// <summary>Adds a piece to the stock that came with a room and was never bought. The player owns it, too.</summary>
+    /// <summary>
+    /// Called for a piece that came with a room and was never bought: when it is taken out of the room, the player keeps it.
+    /// </summary>
     private static void Keep(HouseGame game, string decorId)
     {
         game.ModifyHouseDecorOwnedCount(decorId, 1);

@@ -11,7 +11,7 @@ public static class DailyDecorShopHouseAISubControllerExt
 
     public static void OnUpdateFourFPS(DailyDecorShopHouseAISubController feature, HouseLogicContext context, float deltaTime)
     {
-        // Don't replace the offers while the player is looking at them.
+        // Replace the offers only while the player isn't looking at them.
         if (!feature.isOverlayOpen && HouseGate.IsOpen(context.Game))
             DecorShop.RefreshOffers(context.Game);
     }

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The rows of the shop: for each set a header, then its pieces.</summary>
+/// <summary>Fills the furniture shop's list: for each set a header, then its pieces.</summary>
 internal static class DecorShopWindow
 {
     internal static void Fill(HouseGame game, UIHouseDecorScroller list)

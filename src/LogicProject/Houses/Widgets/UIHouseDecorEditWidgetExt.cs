@@ -70,7 +70,7 @@ public static class UIHouseDecorEditWidgetExt
                 EventDataPool.instance.GetViewEventHouseDecorFlipRequestedData(widget.HouseType, widget.InstanceId));
     }
 
-    /// <summary>Opens a confirmation dialog first, since one tap would remove everything that the player has placed.</summary>
+    /// <summary>Removes everything that the player has placed in the room. The player must confirm first.</summary>
     public static void OnRemoveAllButtonClick(HouseGame game, HouseGameView gameView, UIHouseDecorEditWidget widget)
     {
         HouseType room = widget.HouseType;

@@ -39,7 +39,7 @@ internal static class Wishes
     /// </summary>
     internal static string WordsOf(HouseGame game, string houseTemplateId)
     {
-        // A house that was removed from the catalogue has no missing pieces, so the player can complete it at once.
+        // A house that was removed from the catalogue has no text. The player can complete it at once, since no pieces are missing.
         if (HouseTemplate.GetById(houseTemplateId) is not { } house)
             return "";
         int before = game.houseManager.completedHouseCount.CountOf(houseTemplateId);

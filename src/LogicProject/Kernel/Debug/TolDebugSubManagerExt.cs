@@ -9,8 +9,8 @@ namespace Tolvane.Util;
 public static class TolDebugSubManagerExt
 {
     /// <summary>
-    /// Key for the message that the player has confirmed. The backend repeats a message in each response, so the key also prevents that it
-    /// is shown again after a restart.
+    /// Preference that stores the text of the last message that the player has confirmed. The backend repeats a message in each response; a
+    /// confirmed one is not shown again, even after a restart.
     /// </summary>
     private const string ReadKey = "SAID";
 

@@ -44,7 +44,7 @@ public static class TolNotificationsSubManagerExt
             seconds > LongestWait ? [] : [new(WholeMinute(seconds), NotificationType.AllPlantersDone, text)]);
     }
 
-    // Both events change the player's gold, so the next update calculates the time of the reminder again.
+    // Both events change the player's gold, so the next update calculates the time of the notification again.
 
     public static void OnApplicationResume(TolNotificationsSubManager service) => service.secTillNextNotificationsUpdate = 0;
 

@@ -1,30 +1,25 @@
 namespace Tolvane.Merrowdale.Balance;
 
-/// <summary>Single values of the game's balance, by name.</summary>
+/// <summary>Single values of the game's balance. The table that they are read from (rules.csv) explains each of them.</summary>
 internal static class Rules
 {
     private static readonly Dictionary<string, double> values = Table.Read("rules").ToDictionary(r => r["name"], r => r.Number("value"));
 
-    // Walking and working.
     internal static readonly double WalkFlat = values["walkFlat"], WalkFloor = values["walkFloor"], UnloadSec = values["unloadSec"],
         TillCountSec = values["tillCountSec"];
 
-    // Tips and guests.
     internal static readonly double TipChance = values["tipChance"], GreenhouseTipChance = values["greenhouseTipChance"],
         TipValue = values["tipValue"], GoodTip = values["goodTip"], PerfectTip = values["perfectTip"];
     internal static readonly int TipCapacity = (int)values["tipCapacity"];
     internal static readonly double GuestPay = values["guestPay"], GuestSeatsBase = values["guestSeatsBase"];
 
-    // Time away.
     internal static readonly double AfkCapSec = values["afkCapSec"], AfkMinSec = values["afkMinSec"],
         AfkGemWorthSec = values["afkGemWorthSec"], ZealAfterSec = values["zealAfterSec"], ZealMost = values["zealMost"];
     internal static readonly int AfkTeaMul = (int)values["afkTeaMul"], AfkGemMul = (int)values["afkGemMul"];
 
-    // Quests.
     internal static readonly double QuestSec = values["questSec"];
     internal static readonly int QuestTeaMul = (int)values["questTeaMul"];
 
-    // Gardeners and crates.
     internal static readonly double RareChance = values["rareChance"], CrateEverySec = values["crateEverySec"];
     internal static readonly int MaxExtraGardeners = (int)values["maxExtraGardeners"];
 

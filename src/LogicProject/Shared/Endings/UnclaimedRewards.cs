@@ -35,7 +35,7 @@ internal static class UnclaimedRewards
         return tokens > 0 ? [Festivals.Worth(game, tokens)] : [];
     }
 
-    /// <summary>Exchanges the tokens that the player didn't spend in the festival's last chance either.</summary>
+    /// <summary>Exchanges the festival tokens that are left after the player's last chance to spend them.</summary>
     internal static IEnumerable<LootChest> PurseOfFestival(HouseGame game) =>
         Festivals.TakePurse(game) is > 0 and var tokens ? [Festivals.Change(tokens)] : [];
 

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class ResourcesSubViewExt
 {
-    /// <summary>Finds the counter of a resource, in the row or elsewhere on the screen.</summary>
+    /// <summary>Finds the counter of a resource, in the row of counters or elsewhere on the screen.</summary>
     public static ResourceView? GetResourceView(this ResourcesSubView view, SpecType specType) =>
         view.ResourceViewList?.GetResourceView(specType) ?? view.ResourceViews.Find(v => v.specType == specType);
 

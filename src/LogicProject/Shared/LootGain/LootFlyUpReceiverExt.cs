@@ -35,8 +35,8 @@ public static class LootFlyUpReceiverExt
         receiver.onLootSendStart.Invoke();
 
     /// <summary>
-    /// Plays the sound and the animation for a reward that has arrived. It came from the garden by itself if its icon was attached to a
-    /// game view.
+    /// Plays the sound and the animation for a reward that has arrived. If its icon was attached to a game view, it came without an action
+    /// of the player, and the sound is softer.
     /// </summary>
     public static void OnLootReceived(this LootFlyUpReceiver receiver, LootFlyUpSender sender, Transform? parent)
     {

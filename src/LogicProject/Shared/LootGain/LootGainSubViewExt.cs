@@ -38,7 +38,7 @@ public static class LootGainSubViewExt
             view.flyUpSender!.SendLootByChest(game, gameView, chest, from, receiver, isAttachToGameView ? gameView?.Transform : parent);
     }
 
-    /// <summary>Shows a label that rises from a position on the screen.</summary>
+    /// <summary>Shows a label with a reward, which rises from a position on the screen.</summary>
     public static void FlyUpLootLabel(this LootGainSubView view, BaseGame game, BaseGameView? gameView, LootChest chest,
         Vector2 fromScreenPos, RectTransform? parentOverride = null)
     {

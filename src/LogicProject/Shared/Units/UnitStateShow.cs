@@ -36,7 +36,7 @@ internal static class UnitStateShow
         // Turn every third gardener around, so that they don't all face the same way.
         if (state is UnitStateHarvesting && view.Unit!.instanceId % 3 == 0)
             view.SetOrientation(false);
-        // Don't show the icon for idle units in gardens.
+        // Show no icon for idle units in gardens and the greenhouse.
         Type? wanted = state == null || state is UnitStateIdle && gameView is GardenGameView or CoreGameView
             ? null
             : ctrlOf.GetValueOrDefault(state.GetType());

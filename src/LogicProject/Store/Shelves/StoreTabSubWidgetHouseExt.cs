@@ -21,7 +21,7 @@ public static class StoreTabSubWidgetHouseExt
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, bool isDelayLoad)
     {
-        // Hide the page's own counter for honey if there already is one above the panel, as in houses and yard.
+        // Show the page's own counter for honey only if there is none above the panel, as there is in houses and yard.
         if (Core.GameModes.instance?.ShownView?.GetSubView<ResourcesSubView>()?.ResourceViewList?.GetResourceView(SpecType.Honey) == null)
             page.resourceView!.Initialize(game, gameView);
         else

@@ -59,7 +59,7 @@ public static class StoreViewExt
         ModelEventTolStorePurchasedData data)
     {
         panel.tabWidget!.OnModelEventTolStorePurchased(data);
-        // While a box is being opened, show no message: it isn't needed, and would cover the button for the next box.
+        // Show the message only if no box is being opened; otherwise it would cover the button for the next box.
         if (OverlaySubView.instance?.GetOpenedOverlay<UIChestOpeningView>() == null)
             Panel.Say("Shop/Bought");
     }
