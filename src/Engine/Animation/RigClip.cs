@@ -60,7 +60,7 @@ public sealed class RigClip
     /// <summary>How far the figure walks in one round of the clip, in art units; 0 for clips that stay in place.</summary>
     public float Stride { get; }
 
-    /// <summary>The name of the clip for figures that move too fast for this one.</summary>
+    /// <summary>Name of the clip that replaces this one when the figure moves too fast for it.</summary>
     public string? Faster { get; }
 
     /// <summary>The name of the clip that shows the same movement from behind.</summary>

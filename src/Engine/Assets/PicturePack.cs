@@ -40,7 +40,7 @@ public sealed class PicturePack : EngineObject
 
     public bool IsInMemory => pages.Exists(static p => p.IsReady);
 
-    /// <summary>When a sprite of the pack was last drawn, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
+    /// <summary>Time at which a sprite of the pack was last drawn, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
     public double LastDrawn => pages.Max(static p => p.LastDrawn);
 
     /// <summary>
@@ -101,7 +101,7 @@ public sealed class PicturePack : EngineObject
     }
 
     /// <summary>
-    /// While the pages of this pack are loading, draws the pages of the same names from a pack of lower resolution instead.
+    /// Replaces the pages of this pack, while they are loading, by the pages of the same names from a pack of lower resolution.
     /// </summary>
     public void StandInWith(PicturePack small)
     {

@@ -16,7 +16,7 @@ public sealed class Mixer
 
     internal float MasterVolume { get; set; } = 1;
 
-    /// <summary>While false, all voices fade out and play on without being heard.</summary>
+    /// <summary>Whether the mix can be heard. If not, all voices fade out and play on silently.</summary>
     internal bool IsHeard { get; set; } = true;
 
     public SoundVoice Play(SoundClip clip, SoundGroup? group, SoundKind kind, in VoiceSound sound, float fade, bool isLooping = false)

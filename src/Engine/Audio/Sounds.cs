@@ -21,7 +21,7 @@ public static class Sounds
     /// <summary>Whether the list of sounds is read and, if there is a sound card, all clips are loaded.</summary>
     public static bool IsReady => list != null && (card == null || isLoaded);
 
-    /// <summary>Whether anything can be heard.</summary>
+    /// <summary>Whether a sound card is open; without one nothing can be heard.</summary>
     public static bool HasCard => card != null;
 
     /// <summary>Reads the list of the folder's sounds.</summary>
@@ -130,7 +130,8 @@ public static class Sounds
     }
 
     /// <summary>
-    /// Loads all clips as soon as the sound list is read and the sound card is open. Different threads do so, in any order.
+    /// Loads all clips as soon as the sound list is read and the sound card is open. These two steps end on different threads, in either
+    /// order.
     /// </summary>
     private static void LoadIfHeard()
     {

@@ -3,7 +3,7 @@ namespace Lantern;
 /// <summary>Tells every active component that the program is being paused, resumed or ended.</summary>
 public static class AppLife
 {
-    /// <summary>When the last pause began.</summary>
+    /// <summary>Time at which the last pause began.</summary>
     public static DateTime PausedAt { get; private set; }
 
     /// <param name="since">When the pause began, if it is noticed only after it has ended, as when the computer slept.</param>

@@ -1,6 +1,8 @@
 namespace Lantern;
 
-/// <summary>A listener that only forwards a signal to its own listeners. While it has none, the signal counts as unheard.</summary>
+/// <summary>
+/// A listener that only forwards a signal to its own listeners. While it has none, the signal counts as having no listeners.
+/// </summary>
 public interface IRelay
 {
     bool IsHeard { get; }

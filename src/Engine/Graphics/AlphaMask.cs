@@ -8,7 +8,7 @@ namespace Lantern;
 /// </summary>
 internal readonly record struct AlphaMask(Texture Texture, Matrix3x2 FromWorld, Rect Area)
 {
-    /// <summary>Where the mask's alpha is no higher than this, nothing is visible.</summary>
+    /// <summary>The alpha of the mask up to which nothing is visible.</summary>
     internal float CutOff { get; init; }
 
     /// <summary>How far above the cut-off the alpha must be for full visibility; near 0 the edge is hard.</summary>

@@ -82,7 +82,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>When the <see cref="Blur"/> of any camera was last changed.</summary>
+    /// <summary>Time at which the <see cref="Blur"/> of any camera was last changed.</summary>
     internal static double FocusChangedAt { get; private set; } = double.MinValue;
 
     /// <summary>Whether the view, together with everything behind it, is drawn in gray.</summary>

@@ -63,7 +63,9 @@ public abstract class Drawable : Component
                 drawnMaterial = modifier.GetModifiedMaterial(drawnMaterial ?? (material = new Material()));
     }
 
-    /// <summary>The bounds of the drawable in the world. Outside the camera's view it is not drawn; null always draws it.</summary>
+    /// <summary>
+    /// The bounds of the drawable in the world: it isn't drawn if they are outside the camera's view. Null if it is always drawn.
+    /// </summary>
     public virtual Rect? WorldBounds => null;
 
     /// <summary>

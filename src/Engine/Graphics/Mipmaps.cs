@@ -40,7 +40,9 @@ public static class Mipmaps
         }
     }
 
-    /// <summary>Averages two of the four colour channels at a time, with room for the carry between them.</summary>
+    /// <summary>
+    /// Returns the average of four pixels. Calculates two of the four colour channels at a time, with room for the carry between them.
+    /// </summary>
     private static uint Average(uint a, uint b, uint c, uint d)
     {
         uint even = (a & EvenBytes) + (b & EvenBytes) + (c & EvenBytes) + (d & EvenBytes) + Rounding;

@@ -12,7 +12,7 @@ public sealed partial class Painter(GlDevice device)
 
     public GlDevice Device => device;
 
-    /// <summary>Quads of the last frame, for measurements.</summary>
+    /// <summary>The number of quads in the last frame, for measurements.</summary>
     public int QuadCount { get; private set; }
 
     /// <summary>The number of cached layers in the last frame: parts that didn't change and weren't drawn again.</summary>
@@ -60,7 +60,7 @@ public sealed partial class Painter(GlDevice device)
     }
 
     /// <summary>
-    /// Starts to load the textures of the scene behind <see cref="Camera.Curtain"/>, and returns whether all of them are there.
+    /// Starts to load the textures of the scene behind <see cref="Camera.Curtain"/>, and returns whether all of them are loaded.
     /// </summary>
     public bool PrepareScene()
     {

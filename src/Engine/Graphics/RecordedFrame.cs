@@ -6,7 +6,9 @@ namespace Lantern;
 /// <summary>The quads of a frame by drawable, and for how many frames the quads of each drawable have stayed the same.</summary>
 internal sealed class RecordedFrame
 {
-    /// <summary>The quads of one drawable. <c>Before</c> is the index of its piece in the frame before, -1 for a new one.</summary>
+    /// <summary>
+    /// The quads of one drawable. <c>Before</c> is the index of the drawable's piece in the previous frame, -1 for a new one.
+    /// </summary>
     internal record struct Piece(Drawable Drawable, int View, Rect? Clip, int FirstQuad, int QuadCount, int Before, int StillFrames)
     {
         internal readonly int EndQuad => FirstQuad + QuadCount;

@@ -37,7 +37,7 @@ internal sealed class StillLayers
 
     internal int Count => layers.Count;
 
-    /// <summary>Quads of the frame, including those replaced by a layer.</summary>
+    /// <summary>The number of quads in the frame, including those replaced by a layer.</summary>
     internal int QuadCount => Batch.QuadCount - coverQuads;
 
     internal ReadOnlySpan<Vertex> Vertices => Batch.Corners(coverQuads, QuadCount);

@@ -7,7 +7,7 @@ namespace Lantern;
 /// <summary>Runs the frame loop with a window, hidden or not, until it is stopped.</summary>
 public sealed class GameHost : IDisposable
 {
-    /// <summary>When more than this many seconds lie between two frames, the computer has slept.</summary>
+    /// <summary>Seconds between two frames above which the computer counts as having slept.</summary>
     private const double SleepGapSec = 20;
 
     /// <summary>
@@ -22,7 +22,8 @@ public sealed class GameHost : IDisposable
     private const int MinimizedWaitMs = 250;
 
     /// <summary>
-    /// The most due frames that a minimized game runs at once. After the computer has slept, a whole night of frames would be due.
+    /// The maximum number of due frames that a minimized game runs at once. After the computer has slept, a whole night of frames would be
+    /// due.
     /// </summary>
     private const int MostAwayFrames = 5;
 
@@ -59,16 +60,16 @@ public sealed class GameHost : IDisposable
 
     public bool IsStopping { get; private set; }
 
-    /// <summary>While false, frames run without being drawn.</summary>
+    /// <summary>Whether frames are drawn; if not, they only run.</summary>
     public bool IsDrawn { get; set; } = true;
 
-    /// <summary>While true, nothing is drawn: the screen keeps its last picture until the new content has been loaded.</summary>
+    /// <summary>Whether drawing is paused: the screen keeps its last picture until the new content has been loaded.</summary>
     public static bool IsDrawingPaused { get; set; }
 
     /// <summary>Called when the player closes the window; returns false to keep it open.</summary>
     public Func<bool>? CanClose { get; set; }
 
-    /// <summary>The most frames a second; 0 takes the screen's refresh rate.</summary>
+    /// <summary>The maximum number of frames per second; 0 for the screen's refresh rate.</summary>
     public static int TargetFrameRate { get; set; }
 
     public void Stop() => IsStopping = true;

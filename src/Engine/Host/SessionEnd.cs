@@ -32,7 +32,7 @@ internal static unsafe partial class SessionEnd
     [UnmanagedCallersOnly]
     private static nint Answer(nint window, uint message, nint isSure, nint why)
     {
-        // The value is 0 when another program has kept the session open.
+        // The parameter isSure is 0 if another program has kept the session open.
         if (message == EndSession && isSure != 0)
         {
             AppLife.Quit();

@@ -25,8 +25,7 @@ public sealed unsafe class Window : IDisposable
     private const ulong ArrivalNs = 100_000_000;
 
     /// <summary>
-    /// How many nanoseconds after an interrupted IME composition its late text is ignored: the text field has already kept the composed
-    /// text.
+    /// Nanoseconds for which text from an interrupted IME composition is ignored. The text field has already kept the composed text.
     /// </summary>
     private const ulong LateDraftNs = 100_000_000;
 
@@ -152,7 +151,8 @@ public sealed unsafe class Window : IDisposable
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     IsFocused = false;
-                    // The field keeps the composed text as it is shown, whether the input method now commits it, drops it or sends nothing.
+                    // Keep the composed text in the field as it is shown, whether the input method now commits it, drops it or sends
+                    // nothing.
                     if (InputState.Draft is not "" and var draft)
                     {
                         InterruptDraft();
@@ -212,7 +212,8 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>
-    /// Whether a click is a duplicate: it follows the last one at once and in the same place, and that wasn't a duplicate itself.
+    /// Whether a click is a duplicate: it follows the last release at once and at the same place, and the last click wasn't a duplicate
+    /// itself.
     /// </summary>
     private bool IsEcho(in SDL_MouseButtonEvent down) =>
         !isEcho && down.timestamp - letGo.timestamp < EchoNs && (down.button, down.x, down.y) == (letGo.button, letGo.x, letGo.y);

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// <see cref="Draft"/> is the text of an IME composition, such as an unfinished Korean syllable. The next draft or text event replaces it.
+/// The kinds of input events. <see cref="Draft"/> is the text of an IME composition, such as an unfinished Korean syllable; the next draft
+/// or text event replaces it.
 /// </summary>
 public enum InputKind { Down, Up, Move, Wheel, Key, Text, Draft }
 
@@ -33,10 +34,10 @@ public static class InputState
     /// <summary>The input events of this frame.</summary>
     public static IReadOnlyList<InputEvent> Events => events;
 
-    /// <summary>When the player last did anything, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
+    /// <summary>Time of the player's last input of any kind, in seconds of <see cref="Clock.UnscaledTime"/>.</summary>
     public static double LastAt { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>When the player last pressed a button or key or scrolled; moving the mouse doesn't count.</summary>
+    /// <summary>Time at which the player last pressed a button or key or scrolled; moving the mouse doesn't count.</summary>
     public static double LastActAt { get; private set; } = double.NegativeInfinity;
 
     /// <summary>Whether the player pressed a button or key or scrolled in this frame.</summary>

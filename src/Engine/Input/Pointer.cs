@@ -26,7 +26,7 @@ public static partial class Pointer
 
     static Pointer() => FrameLoop.AddSystem(FramePhase.Input, Update);
 
-    /// <summary>While false, no component gets pointer events.</summary>
+    /// <summary>Whether components get pointer events.</summary>
     public static bool IsEnabled
     {
         get => isEnabled;
@@ -41,7 +41,7 @@ public static partial class Pointer
     /// <summary>A filter for the components that can be hit, even behind others; null for no filter.</summary>
     public static Predicate<Component>? HitFilter { get; set; }
 
-    /// <summary>While false, clicks work, but dragging and scrolling don't.</summary>
+    /// <summary>Whether the player can drag and scroll. Clicks work in any case.</summary>
     public static bool IsDragEnabled { get; set; } = true;
 
     public static PointerEvent Current => data;
@@ -302,7 +302,7 @@ public static partial class Pointer
         return null;
     }
 
-    /// <summary>Calls all handlers on the object of the component that was found.</summary>
+    /// <summary>Calls all handlers for an event on the object of a component.</summary>
     private static void Tell<T>(Component? target, Action<T, PointerEvent> call) where T : class
     {
         if (!target.IsAlive())

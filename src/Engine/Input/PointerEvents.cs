@@ -108,6 +108,7 @@ public interface IGlide
 }
 
 /// <summary>
-/// While this component is disabled, the pointer can't hit the canvas on its object, or the world that the camera on its object shows.
+/// Lets the pointer hit the canvas on its object, or the world that the camera on its object shows. While it is disabled, they can't be
+/// hit.
 /// </summary>
 public sealed class Raycaster : Component;

@@ -25,7 +25,9 @@ public sealed class ParticleSystem : WorldDrawable
 
     [Configured] private int maximum = 64;
 
-    /// <summary>Minimum and maximum; each particle gets a random value between them.</summary>
+    /// <summary>
+    /// Minimum and maximum lifetime of a particle; likewise its speed and spin. Each particle gets random values between them.
+    /// </summary>
     public Vector2 life = new(0.8f, 1.2f);
     public Vector2 speed = new(200, 300);
     public Vector2 spin;

@@ -45,7 +45,7 @@ public sealed class FontAsset : EngineObject
     /// </summary>
     public string[] Fallbacks { get; set; } = [];
 
-    /// <summary>The same family's bold face, such as "Fredoka-Bold" for "Fredoka-Medium"; this font where there is none.</summary>
+    /// <summary>The bold face of the same family, such as "Fredoka-Bold" for "Fredoka-Medium"; this font itself if there is none.</summary>
     public FontAsset Bold
     {
         get
@@ -57,7 +57,7 @@ public sealed class FontAsset : EngineObject
         }
     }
 
-    /// <summary>Makes the files of a folder loadable by name.</summary>
+    /// <summary>Makes the fonts of a folder loadable by name.</summary>
     public static void Open(string folder) => Assets.Register(
         name =>
         {

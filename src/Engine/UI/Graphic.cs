@@ -19,7 +19,7 @@ public abstract class Graphic : Drawable
         return !Transform.IsFlat && Rect.Rect.Contains(place);
     }
 
-    // Fading, which also runs while the game's time is paused.
+    // State of the running fade, which continues while the game's time is paused.
 
     private float fadeFrom = 1, fadeTo = 1, fadeSeconds, fadeElapsed;
 

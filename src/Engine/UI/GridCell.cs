@@ -6,7 +6,8 @@ namespace Lantern;
 public readonly record struct GridCellProperties(Vector2 MinimumSize, float ExpansionWeight);
 
 /// <summary>
-/// The place of a cell: the index of its row or column, and its area, measured downwards from the content's upper left corner.
+/// The place of a cell: the index of its data, the index of its row or column, and its area, measured downwards from the content's upper
+/// left corner.
 /// </summary>
 public readonly record struct GridCellLayout(int DataIndex, int Group, Rect Area);
 

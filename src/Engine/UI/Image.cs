@@ -168,7 +168,7 @@ public sealed class RawImage : Graphic
 {
     [RuntimeOnly] public Texture? Texture;
 
-    /// <summary>Set for textures that a camera has drawn: their first row is the lowest.</summary>
+    /// <summary>Whether the texture's first row is the lowest, as in textures that a camera has drawn.</summary>
     [RuntimeOnly] public bool IsUpsideDown;
 
     public override void Draw(SpriteBatch batch, float alpha)

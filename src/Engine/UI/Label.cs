@@ -156,7 +156,7 @@ public class Label : Graphic
 
     public bool TearsWord => layout.TearsWord;
 
-    /// <summary>Where the text stands, in the object's own units: within its rectangle, if that is large enough.</summary>
+    /// <summary>The area of the text, in the object's own units: within its rectangle, if that is large enough.</summary>
     public Rect TextArea
     {
         get

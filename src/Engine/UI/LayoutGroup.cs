@@ -10,7 +10,7 @@ public sealed class LayoutElement : Component
     /// <summary>The child's share of the space that is left; 0 keeps its size.</summary>
     public float flexible;
 
-    /// <summary>Fixed sizes; 0 leaves the child's own.</summary>
+    /// <summary>The child's fixed width and height; 0 to keep its own.</summary>
     public Vector2 preferred;
 }
 

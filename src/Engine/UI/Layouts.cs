@@ -29,7 +29,7 @@ public static class Layouts
     /// <summary>Lays out now, for code that reads a size right after it changed the content.</summary>
     public static void Run()
     {
-        // Laying out may change texts and mark others; a few rounds settle that.
+        // Laying out a group may resize texts, which marks further groups to be laid out: a few rounds settle that.
         for (int round = 0; round < 3 && marked.Count > 0; round++)
         {
             batch.AddRange(marked);

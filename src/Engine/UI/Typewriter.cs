@@ -3,7 +3,7 @@ namespace Lantern;
 /// <summary>Shows the text of the label on the same object letter by letter, with a pause after each sentence.</summary>
 public sealed class Typewriter : Component
 {
-    /// <summary>Seconds for a letter.</summary>
+    /// <summary>Seconds for each letter.</summary>
     public float delay = 0.03f;
 
     public readonly Signal<char> onCharacterPrinted = new();

@@ -12,13 +12,13 @@ public class VirtualGrid : Component
     public Insets padding;
     public Vector2 spacing;
 
-    /// <summary>Cells in a row at most; 0 takes as many as fit.</summary>
+    /// <summary>The maximum number of cells in a row; 0 for as many as fit.</summary>
     public int maxPerGroup;
 
     /// <summary>Whether cells that don't fill the window stand in its middle, not at its start.</summary>
     public bool isCentred;
 
-    /// <summary>Cells are made this far before they come into view.</summary>
+    /// <summary>Distance from the window at which cells are created, before they come into view.</summary>
     public float margin = 40;
 
     /// <summary>Called with the scroll position, in units and as a share of the range.</summary>
@@ -66,7 +66,7 @@ public class VirtualGrid : Component
         ShowVisible();
     }
 
-    /// <summary>Lays out all cells again; the one in the middle of the window stays there.</summary>
+    /// <summary>Lays out all cells again, so that the cell in the middle of the window stays there.</summary>
     public void RebuildKeepingPosition()
     {
         Vector2 middle = WindowArea.Center;

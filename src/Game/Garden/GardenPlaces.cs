@@ -57,7 +57,8 @@ public static class GardenPlaces
     public static float Staff(int index) => staff[index % staff.Length];
 
     /// <summary>
-    /// The lounge has two rows. Waiting bears stand in the back row, drawn a little smaller; working ones pass in front of them.
+    /// Height above the floor's lower edge, and scale, of the bears who wait in the back row of the lounge. Working bears pass in front of
+    /// them.
     /// </summary>
     public const float BackLine = (560 - 448) / PixelsPerUnit, BackScale = 0.85f;
 

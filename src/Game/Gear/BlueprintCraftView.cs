@@ -15,7 +15,7 @@ public class BlueprintCraftView : GamePanel<GardenGame, GardenGameView>
 
     public long GearInstanceId { get; private set; }
 
-    /// <summary>IDs of the pieces that crafting would use up.</summary>
+    /// <summary>IDs of the pieces of gear that crafting would use up.</summary>
     public List<long> FeederGids { get; } = [];
 
     public void Initialize(GardenGame game, GardenGameView gameView, long gid, bool isShowButton)

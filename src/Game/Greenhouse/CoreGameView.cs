@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The view of the greenhouse, with the player's requests there.</summary>
+/// <summary>The view of the greenhouse, with the events for the player's requests.</summary>
 public class CoreGameView : BaseGameView
 {
     public Action<ViewEventCropUnlockRequestedData>? ViewEventCropUnlockRequested;

@@ -6,7 +6,7 @@ public class MergeEventDef : ScheduledDef
 {
     public MergeEventType eventType;
 
-    /// <summary>Index of the house that the event furnishes. Each event of the same type has the next one.</summary>
+    /// <summary>Index of the house that the event furnishes. The next event of the same type furnishes the next house.</summary>
     public int houseIndex;
 
     public MergeEventDef() { }

@@ -21,7 +21,7 @@ public class AvatarGameAI : BaseGameAI
     public void OnViewEventAIHandler(EventData eventData) =>
         Hook.Named("Tolvane.Merrowdale.EventsData.AvatarViewEventAIHandler", "GetAndExecute").Call(context, eventData);
 
-    /// <summary>On the first frame, marks the mirror's tutorial as completed. The first visit is also reported to analytics.</summary>
+    /// <summary>Marks the mirror's tutorial as completed on the first frame. The first visit is also reported to analytics.</summary>
     public void OnUpdate(float deltaTime)
     {
         if (MetaManager.isAppQuitting || !isFirstUpdate)

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The view of the mirror, with the player's requests there.</summary>
+/// <summary>The view of the mirror, with the events for the player's requests.</summary>
 public class AvatarGameView : BaseGameView
 {
     public Action<ViewEventAvatarHairChangeData>? ViewEventAvatarHairChange;

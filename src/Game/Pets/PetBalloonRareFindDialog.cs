@@ -15,7 +15,7 @@ public class PetBalloonRareFindDialog : GamePanel<GardenGame, GardenGameView>
     [Calls("OnAdsBtnClick")] public UICostButton? AdsButton;
     public UIAnchor? AnchorResourceList;
 
-    // The first is called when the player chooses gems, the second for the tea break. Both are set by the rules.
+    // Called when the player pays with gems; <see cref="AdsBtnCallback"/> is called for the tea break. Both are set by the rules.
 
     public Action? GemsBtnCallback { get; set; }
 

@@ -7,7 +7,9 @@ public class PetEventGardenAISubController : AISubController
 
     public long lastSyncAt;
 
-    /// <summary>Used only by other logic modules. The game itself uses the field of the same name in the base class.</summary>
+    /// <summary>
+    /// Hides the base class's field of the same name, which the game itself uses. This one is only for other logic modules.
+    /// </summary>
     public new bool isFirstUpdate = true;
 
     public bool IsHasApiCalls => onGoingApiCalls.IsHeld;

@@ -19,15 +19,15 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public UIAnchor? anchorFeedAlert, anchorAdoptLock;
     public UIButton? adoptButton, nameEditButton;
 
-    // The levels between the pet's last evolution and the next one.
+    // Pool for the widgets of the levels between the pet's last evolution and the next one.
     public UIObjectPool? levelWidgetPool;
     public UIPetLevelWidget? curEvolveWidget, nextEvolveWidget;
     public UIPetInfo? curPetInfo, nextPetInfo;
     public GameObject? nextPetUnknownPanel, nextAdoptPanel;
 
     /// <summary>
-    /// During the last chance after the event, the first panel replaces the last one, which contains the sources of food: the player can
-    /// only use up the food that is left.
+    /// During the last chance after the event the player can only use up the food that is left: <see cref="lastChancePanel"/> then replaces
+    /// <see cref="morePanel"/>, which contains the sources of food.
     /// </summary>
     public GameObject? lastChancePanel, timerPanel, morePanel;
 
@@ -66,7 +66,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
 
     public bool IsLastChance { get; private set; }
 
-    // The progress of feeding; set by the rules.
+    // Whether the pet is being fed, and the routine that feeds it; set by the rules.
     public bool IsFeedStarted { get; set; }
 
     public Routine? FeedCoroutine { get; set; }

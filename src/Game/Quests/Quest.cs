@@ -79,8 +79,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public string? lastKind;
 
     /// <summary>
-    /// Replaces the current quest by a waiting one whose kind the loaded module defines again. Without one, only sets the current quest
-    /// aside if the module lacks its kind.
+    /// Replaces the current quest by a waiting one whose kind the loaded module defines again. If none is waiting, only sets the current
+    /// quest aside if the module lacks its kind.
     /// </summary>
     internal void ResumeWaitingQuest()
     {

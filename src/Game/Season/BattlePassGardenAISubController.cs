@@ -3,7 +3,9 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Manages the season pass: tasks give points, and points unlock tiers of rewards.</summary>
 public class BattlePassGardenAISubController : AISubController
 {
-    /// <summary>Used only by other logic modules. The game itself uses the field of the same name in the base class.</summary>
+    /// <summary>
+    /// Hides the base class's field of the same name, which the game itself uses. This one is only for other logic modules.
+    /// </summary>
     public new bool isFirstUpdate = true;
 
     public override void Initialize(LogicContext context)

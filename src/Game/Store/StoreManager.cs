@@ -24,11 +24,11 @@ public class StoreManager : AuxDataManager<StoreManager>
 
     // The fields below are not saved.
 
-    /// <summary>For other logic modules: how many more offers can be marked as new, and what triggered the next one.</summary>
+    /// <summary>How many more offers can be marked as new, and what triggered the next one. For other logic modules.</summary>
     [NotStored] public int offerAmmoCount;
     [NotStored] public string? pendingOfferTrigger;
 
-    /// <summary>For other logic modules: Unix time before which no other offer is marked as new.</summary>
+    /// <summary>Unix time before which no other offer is marked as new. For other logic modules.</summary>
     [NotStored] public long offerAmmoRefillAt;
 
     [NotStored] public HashSet<string> sessionOfferPopups = [];
@@ -127,7 +127,7 @@ public class DecorSeriesOfferData
     public int boughtStepIndex = -1;
     public DailyDecorGenManager? genManager;
 
-    /// <summary>Starts a new series. Keeps <c>genManager</c>, which remembers the recently shown decor of all series.</summary>
+    /// <summary>Starts a new series of offers. Keeps <c>genManager</c>, which remembers the recently shown decor of all series.</summary>
     public void Reset() => (windowId, festivalSetId, offerDecorIds, boughtStepIndex) = (null, null, [], -1);
 
     public DailyDecorGenManager GetOrCreateGenManager() => genManager ??= new DailyDecorGenManager();

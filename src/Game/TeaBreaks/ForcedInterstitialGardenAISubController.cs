@@ -17,6 +17,6 @@ public class ForcedInterstitialGardenAISubController : AISubController
 
     public override void OnAdView(ModelEventAdViewSuccess adViewEvent) => this.Hook().Call(this, context, adViewEvent);
 
-    /// <summary>For other logic modules, which postpone the next tea break after a purchase.</summary>
+    /// <summary>Reports a purchase to other logic modules, which postpone the next tea break after it.</summary>
     public void OnModelEventPurchased(ModelEventTolStorePurchasedData purchaseEvent) => this.Hook().Call(this, context, purchaseEvent);
 }

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The look and equipment of a player's bear. Gear is stored by instance ID, outfits and pets by template ID.</summary>
 public class Avatar
 {
-    /// <summary>The gear ID of an empty slot. Every ID of 0 or less means the same.</summary>
+    /// <summary>The gear ID of an empty slot. Any other ID of 0 or less also stands for an empty slot.</summary>
     public const long NoGear = -1;
 
     public string templateId = "";

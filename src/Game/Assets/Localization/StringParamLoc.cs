@@ -37,7 +37,7 @@ public struct StringParamLoc
         }
         catch (FormatException e)
         {
-            // Return an empty text, so that the player sees no unfilled placeholders.
+            // Log the error and return an empty text, so that the player sees no unfilled placeholders.
             Log.Info("[StringParamLoc].ToString Failed Conversion: " + text);
             Log.Warning("[StringParamLoc].ToString Conversion Exception: " + e.Message);
             Log.Error("[StringParamLoc].ToString Failed Conversion " + term);

@@ -9,7 +9,7 @@ public partial class TolAssetBundle
 
     private const int LOW_SYSTEM_MEMORY_SIZE_THRESHOLD = 768;
 
-    /// <summary>Up to this many pixels, a screen can't show more detail than the standard resolution has.</summary>
+    /// <summary>The number of pixels up to which a screen can't show more detail than the standard resolution has.</summary>
     private const int SmallScreen = 727_040;
 
     private const string High = ".hd", Standard = ".sd", Low = ".ld";

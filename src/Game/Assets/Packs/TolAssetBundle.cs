@@ -46,7 +46,7 @@ public partial class TolAssetBundle : Component
 
     private static TolAssetBundleDownloadSubManager? bundleDownloader => TolAssetBundleDownloadSubManager.instance;
 
-    /// <summary>Opens all shipped packs and starts loading the textures of the given ones, which every start needs.</summary>
+    /// <summary>Opens all shipped packs, and starts loading the textures of the given packs, which every start needs.</summary>
     public static void OpenShipped(IEnumerable<string> first)
     {
         packs.Clear();

@@ -62,7 +62,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public string? curSuccessRequiredDownloadsMD5 { get; set; }
 
-    /// <summary>For logic modules: the garden (prestige level) for which they last chose downloads; -1 before that.</summary>
+    /// <summary>The garden (prestige level) for which the logic module last chose downloads; -1 before that.</summary>
     public int cachedPrestigeLvl { get; set; } = -1;
 
     /// <summary>Whether this start has verified the checksum of every downloaded pack.</summary>

@@ -49,8 +49,8 @@ public partial class AccountSubManager
     }
 
     /// <summary>
-    /// If all files of the client are gone, the backend inside the game may still have a save: offers to open it. A player who declines can
-    /// still open it in the settings.
+    /// Offers to open a save that only the backend inside the game still has, because all files of the client are gone. A player who
+    /// declines can still open it in the settings.
     /// </summary>
     private IEnumerator OfferFoundAccount()
     {

@@ -111,7 +111,9 @@ public partial class AccountSubManager : MetaSubManager
     internal void CreateNewAccount(Action<TolAuthClient> doneCallback) =>
         ServerCreateNewAccountToken(token => ServerCreateNewAccount(token, doneCallback));
 
-    /// <summary>Deletes the current account with its save, at the backend and here. The game has to restart afterwards.</summary>
+    /// <summary>
+    /// Deletes the current account with its save, from the backend and from this device. The game has to restart afterwards.
+    /// </summary>
     public void ServerDeleteAccount(Action<string?> doneCallback) =>
         TolRestAPI.instance.InvokeRestAPI(new APICall("AccountManagement", new() { ["action"] = "DeleteAccount" }, (error, reply) =>
         {

@@ -23,7 +23,7 @@ public sealed class SystemDialog
 
     public Action? OnAccept { get; init; }
 
-    /// <summary>Also runs when the player closes the dialog by other means.</summary>
+    /// <summary>Called when the player chooses the second button, or closes the dialog by other means.</summary>
     public Action? OnReject { get; init; }
 
     /// <summary>Every button restarts the game. Only one such dialog is open at a time.</summary>

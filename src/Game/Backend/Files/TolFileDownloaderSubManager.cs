@@ -79,7 +79,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
     /// <summary>Bytes received so far of a file that is being downloaded.</summary>
     public long GetDownloadedBytes(string relativeUrl) => GetFileDownloadRequest(relativeUrl)?.bytesDownloaded ?? 0;
 
-    /// <summary>Returns the download of this file, whether active or queued; null without one.</summary>
+    /// <summary>Returns the active or queued download of a file; null if there is none.</summary>
     public TolFileDownloadRequest? GetFileDownloadRequest(string fullUrl)
     {
         string? wanted = NetworkUtil.GetRelativeUrl(fullUrl);

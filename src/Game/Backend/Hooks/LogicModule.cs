@@ -52,7 +52,7 @@ public sealed class LogicModule
     }
 
     /// <summary>
-    /// Loads a downloaded module. It must be built for this version of the game and use only types and members that exist here.
+    /// Loads a downloaded module. It must be built for this version of the game and use only types and members that this version has.
     /// </summary>
     public static LogicModule LoadDownloaded(byte[] file, string version)
     {
@@ -86,7 +86,10 @@ public sealed class LogicModule
         Version++;
     }
 
-    /// <summary>Each module gets its own context, so that the next start can load a newer one under the same name.</summary>
+    /// <summary>
+    /// Returns a new context for loading a module. Each module gets its own, so that the next start can load a newer one under the same
+    /// name.
+    /// </summary>
     private static AssemblyLoadContext NewContext() => new("LogicProject", isCollectible: false);
 
     /// <summary>

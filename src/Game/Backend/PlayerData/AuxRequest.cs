@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>A backend action, with the callbacks of all callers that requested the same.</summary>
+/// <summary>A backend action, with the callbacks of all callers that requested the same action.</summary>
 internal sealed class AuxRequest(Dictionary<string, object?> payload, bool isAddDbPlayerData, float minTimeout)
 {
     private readonly string content = JsonUtil.Serialize(payload) + isAddDbPlayerData;

@@ -53,8 +53,8 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// Serializes the document now and writes it in the background; <see cref="WaitForWrites"/> waits for that. If the time of the player's
-    /// last input is given, changes get a new write ID.
+    /// Serializes the document now and writes it in the background; <see cref="WaitForWrites"/> waits for the write. If the time of the
+    /// player's last input is given, changes get a new write ID.
     /// </summary>
     internal static void Save(dbPlayer document, string run = "", DateTimeOffset? playedAt = null)
     {
@@ -112,7 +112,9 @@ internal static class LocalSaves
         return SafeFile.Read(PathOf(pid, AuxEnding), Encoding.UTF8.GetString, out _);
     }
 
-    /// <summary>Raises the revision of the stored backend data above the one that the backend has, so that it accepts them.</summary>
+    /// <summary>
+    /// Raises the revision of the local copy of the backend's data above the revision at the backend, so that the backend accepts the copy.
+    /// </summary>
     internal static void PreferAux(string pid, string? theirs)
     {
         if (LoadAux(pid) is not { } text || JsonNode.Parse(text) is not { } ours || theirs == null)

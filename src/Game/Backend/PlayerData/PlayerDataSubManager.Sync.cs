@@ -330,7 +330,7 @@ public partial class PlayerDataSubManager
         }
         else if (error == nameof(APIError.ConditionalUpdateError))
         {
-            // To report a conflict, the backend must have accepted the save's size.
+            // A backend that reports a conflict has accepted the save's size, so the save is no longer too large.
             if (IsTooLarge)
                 state = State.Normal;
             OnSyncError();

@@ -250,8 +250,8 @@ public partial class PlayerDataSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// For a save that can be read but not played: replaces it by the newest version that can be played, which the next start opens.
-    /// Returns false if no older version helps; then the fault is elsewhere. In both cases nothing more is saved in this run.
+    /// Replaces a save that can be read but not played by its newest version that can be played, which the next start opens. Returns false
+    /// if no older version helps; then the fault is elsewhere. In both cases nothing more is saved in this run.
     /// </summary>
     public bool RestoreOlderVersion(Func<PlayerData, bool> isPlayable)
     {

@@ -30,7 +30,7 @@ public class SaveLineage
 
     internal static string NewRun() => Guid.NewGuid().ToString("N")[..12];
 
-    /// <summary>Adds a write ID if the player has changed something since the last one. Returns false if not.</summary>
+    /// <summary>Adds a write ID if the player has changed something since the last write. Returns false if not.</summary>
     internal bool AddWrite(string run, ulong newChecksum, DateTimeOffset at)
     {
         if (newChecksum == mark && writes.Count > 0)

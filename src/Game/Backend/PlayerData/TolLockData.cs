@@ -7,7 +7,7 @@ public class TolLockData
     public uint tollock;
 
     /// <summary>
-    /// IDs of the writes that this save is based on. If the backend's last write is missing here, another device has saved since.
+    /// IDs of the writes that this save is based on. If the backend's last write is not among them, another device has saved since.
     /// </summary>
     public List<string>? writes;
 }

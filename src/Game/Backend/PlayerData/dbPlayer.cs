@@ -28,7 +28,7 @@ public class dbPlayer : IJsonOnSerializing
     public DateTimeOffset updatedAt;
     public DateTimeOffset createdAt;
 
-    /// <summary>Time of the player's last change. For older saves it is the time when the backend last received them.</summary>
+    /// <summary>Time of the player's last change; for older saves, the time when the backend last received the save.</summary>
     [NotStored] public DateTimeOffset PlayedAt => lineage.tendedAt == default ? updatedAt : lineage.tendedAt;
 
     /// <summary>Written by a newer game: this one would drop members that it doesn't know.</summary>

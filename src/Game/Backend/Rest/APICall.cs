@@ -18,7 +18,7 @@ public sealed class APICall(string functionName, Dictionary<string, object?>? pa
     /// <summary>Updates the payload before each attempt.</summary>
     public Action<Dictionary<string, object?>>? readyToProcessAddPayload { get; init; }
 
-    /// <summary>If the token has expired, signs in again and repeats the call once.</summary>
+    /// <summary>Whether to sign in again and repeat the call once if the token has expired.</summary>
     public bool reqTokenOnError { get; init; } = true;
 
     public bool isLoadingIcon { get; init; }

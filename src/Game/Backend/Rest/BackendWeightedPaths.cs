@@ -9,7 +9,7 @@ public sealed class BackendWeightedUrl(string url, float weight)
 
     public float weight { get; set; } = weight;
 
-    /// <summary>URL without its scheme, to recognise it inside longer ones.</summary>
+    /// <summary>URL without its scheme, to recognise it inside longer URLs.</summary>
     public string urlSimple { get; } = url.Replace("http://", "").Replace("https://", "");
 }
 

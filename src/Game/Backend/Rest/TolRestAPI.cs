@@ -5,8 +5,8 @@ using Tolvane.AssetBundle;
 namespace Tolvane;
 
 /// <summary>
-/// Client for the backend. Queued calls run one after the other, parallel ones at once. Each ends exactly once, with an error text or with
-/// the backend's reply.
+/// Client for the backend. Queued calls run one after the other, parallel ones at once. Each call ends exactly once, with an error text or
+/// with the backend's reply.
 /// </summary>
 public partial class TolRestAPI : Component
 {
@@ -127,7 +127,7 @@ public partial class TolRestAPI : Component
             ProcessAPICall(call);
     }
 
-    /// <summary>If the player has just pressed something, the next failed attempt of any call shows its message at once.</summary>
+    /// <summary>Lets the next failed attempt of any call show its message at once if the player has just pressed something.</summary>
     internal void ShowErrorsSoon()
     {
         if (InputState.HasActed)

@@ -34,7 +34,7 @@ public class UIHouseDecorCell : EnhancedGridCell
 
     public override void Refresh() => this.Hook().Call(Game, GameView, this);
 
-    /// <summary>Called when the player taps the cell. Ignores taps on an empty one.</summary>
+    /// <summary>Called when the player taps the cell. Ignores taps on an empty cell.</summary>
     public void OnButtonClick()
     {
         if (TemplateId != null)

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Lists the active filters, each with a button to remove it, and ends with a cell that adds one.</summary>
+/// <summary>Lists the active filters, each with a button to remove it, and ends with a cell that adds a filter.</summary>
 public class UIHouseDecorFilterSelectedScroller : ShortRuledGridScroller
 {
     public UIHouseDecorFilterSelectAddCell? addFilterPrefab, addFilterSmallPrefab;

@@ -96,7 +96,7 @@ public class HouseDecorContainer : Component, IUnloadable, IHouseObjectView, IRe
         Children.Clear();
     }
 
-    /// <summary>Restores the flip if something else has changed the scale.</summary>
+    /// <summary>Mirrors the piece again if other code has reset its scale.</summary>
     protected override void EachFrame()
     {
         if (isFlipped != prevIsFlipped || isFlipped != Transform.LocalScale.X < 0)

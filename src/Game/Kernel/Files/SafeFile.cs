@@ -20,7 +20,7 @@ public static class SafeFile
     private const double BackupMinutes = 10;
     private const int MostBackups = 9;
 
-    /// <summary>Retries, and milliseconds between them, while another program holds a file.</summary>
+    /// <summary>Number of retries while another program holds a file, and milliseconds between them.</summary>
     private const int MostTries = 15, PauseMs = 100;
 
     private static readonly Lock fileLock = new();
@@ -212,7 +212,9 @@ public static class SafeFile
         }
     }
 
-    /// <summary>All versions, newest first. Numbers can be missing where a damaged backup was set aside.</summary>
+    /// <summary>
+    /// Returns the paths of all versions of a file, newest first. Numbers can be missing where a damaged backup was set aside.
+    /// </summary>
     private static List<string> Versions(string path)
     {
         string folder = Path.GetDirectoryName(path)!;

@@ -9,7 +9,7 @@ namespace Tolvane;
 [StoredType]
 public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 {
-    /// <summary>If two magnitudes differ by this much, the smaller number is too small to change the larger one.</summary>
+    /// <summary>Difference between two magnitudes from which on the smaller number is too small to change the larger one.</summary>
     private const int Reach = 16;
 
     private const int HighestMagnitude = int.MaxValue - 1;

@@ -38,7 +38,7 @@ public readonly struct TolNum(double value) : IEquatable<TolNum>, IComparable<To
 
     public static TolNum Pow(TolNum b, TolNum exp) => new(Math.Pow(b.m_value, exp.m_value));
 
-    /// <summary>Rounds to the nearest whole number, halves to the even one.</summary>
+    /// <summary>Rounds to the nearest whole number, halves to the nearest even number.</summary>
     public static TolNum Round(TolNum a) => new(Math.Round(a.m_value));
 
     public long FloorToLong() => (long)m_value;

@@ -64,6 +64,6 @@ public class ClientConfigMMP
 
     public bool IsEnabled() => HasMode(0);
 
-    /// <summary>Whether a bit is set. Bit 0 means enabled; the provider defines the others.</summary>
+    /// <summary>Whether a bit of the mode is set. Bit 0 means enabled; the provider defines the others.</summary>
     public bool HasMode(int bit) => (mode >> bit & 1) != 0;
 }

@@ -26,7 +26,7 @@ public static class DataPath
     /// <summary>The folder with the files shipped with the game. Read-only.</summary>
     public static string streamingDataPath => Assets.Folder;
 
-    /// <summary>Uses another data folder. Call this before anything is read from the usual one.</summary>
+    /// <summary>Uses another data folder. Call this before anything is read from the usual folder.</summary>
     public static void Use(string newFolder) => folder = Prepare(Path.GetFullPath(newFolder));
 
     /// <summary>

@@ -15,7 +15,7 @@ public sealed class AnalyticsJournal(TolMMPProvider provider)
 
     public static string FileName => Path.Combine(DataPath.persistentDataPath, "analytics.jsonl");
 
-    /// <summary>While false, events are discarded.</summary>
+    /// <summary>Whether events are written; if not, they are discarded.</summary>
     public bool isCollecting { get; set; }
 
     public string? userId { get; set; }

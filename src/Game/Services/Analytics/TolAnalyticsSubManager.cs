@@ -15,7 +15,7 @@ public class TolAnalyticsSubManager : MetaSubManager
         new TolGameAnalyticsMMPProvider(), new TolAdjustMMPProvider(), new TolFirebaseMMPProvider()
     ];
 
-    /// <summary>Kept for logic modules; the game itself doesn't use it.</summary>
+    /// <summary>Time of the last pause. Kept for logic modules; the game itself doesn't use it.</summary>
     public float lastPauseAt;
 
     public static bool isCCPAOptOut => CurrentPlayer?.playerData.metaSave.settingsManager.isCCPAOptOut ?? false;
@@ -42,7 +42,7 @@ public class TolAnalyticsSubManager : MetaSubManager
         mmps.RemoveAll(static provider => !provider.IsEnabled());
         base.OnInit(root, db);
         ForEachProvider("MMPInit", static provider => provider.MMPInit());
-        // The player signed in before this service started, so report it here.
+        // The player signed in before this service started, so report the sign-in here.
         if (db?.pid is { Length: > 0 } pid)
             ForEachProvider("OnLogin", provider => provider.OnLogin(pid));
     }

@@ -69,7 +69,7 @@ public static partial class TolConsentManager
     /// <summary>Asks for the player's age, unless it is known or there is no screen.</summary>
     public static IEnumerator PromptAgeConsent()
     {
-        // If the date is missing, ask again: without it the terms would never count as accepted.
+        // If the date of the answer is missing, ask again: without it the terms would never count as accepted.
         if (!IsNeedConsent() && GetPlayerAgeSetAt() != null
             || OverlaySubView.instance?.Create<UIPolicyAcceptDialog>("accounts/policy_accept") is not { } dialog)
             yield break;

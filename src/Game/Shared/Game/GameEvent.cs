@@ -32,7 +32,7 @@ public struct GameEvent<T> where T : class
     public void Dismiss<TListener>() =>
         subscribers = subscribers == null ? null : [.. subscribers.Where(static s => s.Target is not TListener)];
 
-    /// <summary>Subscribes or unsubscribes, so that a view can list its events once for both.</summary>
+    /// <summary>Subscribes or unsubscribes, so that a view needs only one list of its events for both.</summary>
     public void Set(Action<T> subscriber, bool isListening)
     {
         if (isListening)
@@ -49,7 +49,7 @@ public struct GameEvent<T> where T : class
             return;
         foreach (Action<T> subscriber in told)
         {
-            // An earlier subscriber may have unsubscribed this one, as an anchor does with its button.
+            // Skip a subscriber that an earlier one has just unsubscribed, as an anchor does with its button.
             if (subscribers != told && (subscribers == null || Array.IndexOf(subscribers, subscriber) < 0))
                 continue;
             try { subscriber(data); }

@@ -32,7 +32,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
         OnInitialize();
     }
 
-    /// <summary>Replaces the button: from now on, clicks on the new one are handled instead of the old one.</summary>
+    /// <summary>Replaces the button, and handles clicks on the new one from now on.</summary>
     public void SetButton(UIButton? toSet)
     {
         if (toSet != null)

@@ -23,7 +23,9 @@ public class ResourceHeartLvlView : ResourceView
         anchorAlert?.Unload();
     }
 
-    /// <summary>Handles clicks on a counter above a panel. In the display, HeartLvlHudButton on the same object handles them.</summary>
+    /// <summary>
+    /// Handles clicks on a counter above a panel. In the heads-up display, HeartLvlHudButton on the same object handles them.
+    /// </summary>
     private void OnButtonClick()
     {
         if (GetComponent<HeartLvlHudButton>() is not { Game: not null })

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A row of resource counters.</summary>
 public class ResourceViewList : Component, IUnloadable
 {
-    /// <summary>If several rows show the same resource, icons fly to the row with the highest priority.</summary>
+    /// <summary>The row's priority. If several rows show the same resource, icons fly to the one with the highest priority.</summary>
     public int flyUpPriority;
 
     public List<ResourceView> resourceViews = [];

@@ -10,7 +10,7 @@ public class ItemDropCurve : Component
 
     public BezierCurve? curve;
 
-    /// <summary>Sets an arc between two positions in the world. Its top is <paramref name="height"/> above the higher one.</summary>
+    /// <summary>Sets an arc between two positions in the world. Its top is <paramref name="height"/> above the higher of the two.</summary>
     public void Lead(Vector3 from, Vector3 to, float height)
     {
         float top = Math.Max(from.Y, to.Y) + height;

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Kept for other logic modules that drop items in the garden for a limited time. The shipped rules have no such items.</summary>
+/// <summary>
+/// Controller for other logic modules that drop items in the garden for a limited time. The shipped rules have no such items.
+/// </summary>
 public class ItemGardenAISubController : AISubController
 {
     public readonly Dictionary<long, float> itemInstanceIdToSecLeft = [];

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A line on which random positions are drawn. Each keeps its distance from the last ones.</summary>
+/// <summary>A line on which random positions are drawn. Each position keeps its distance from the previous ones.</summary>
 public class PlacementLine : PlacementPt
 {
     private const float MinGap = 0.15f;

@@ -10,7 +10,7 @@ public static class LoadedData
 {
     private static Dictionary<Type, IStaticDataModel> models = [];
 
-    /// <summary>At most three files are loaded at a time: more threads wouldn't be faster, and would delay other work.</summary>
+    /// <summary>Limits loading to three files at a time: more threads wouldn't be faster, and would delay other work.</summary>
     private static readonly ParallelOptions few = new() { MaxDegreeOfParallelism = 3 };
 
     /// <summary>The folder that is being preloaded. The next <see cref="Read"/> takes the result if it asks for the same files.</summary>

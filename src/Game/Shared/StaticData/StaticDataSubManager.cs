@@ -52,7 +52,8 @@ public class StaticDataSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Compares the checksums of our files with the backend's. If one differs, a dialog offers a restart, which loads the new file.
+    /// Compares the checksums of the local data files with the backend's. If one differs, a dialog offers a restart, which loads the new
+    /// file.
     /// </summary>
     public void PerformDataCheck(bool isQuiet = false)
     {
@@ -71,7 +72,9 @@ public class StaticDataSubManager : MetaSubManager
         }, isQuiet);
     }
 
-    /// <summary>Whether a check is due. Only a check that found nothing new is recorded; it also counts after a restart.</summary>
+    /// <summary>
+    /// Whether a check for newer data files is due. Only a check that found nothing new is recorded; it also counts after a restart.
+    /// </summary>
     private static bool IsCheckDataFiles() =>
         TimeUtil.ParseLocalTime(Preferences.GetString(CHECK_DATA_TIME)) is not { } last || last > DateTime.Now
             || DateTime.Now - last > TimeSpan.FromMinutes(MinutesBetweenChecks);

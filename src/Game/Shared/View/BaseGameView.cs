@@ -64,7 +64,7 @@ public abstract partial class BaseGameView : Component, IUnloadable
             CallMusic();
     }
 
-    /// <summary>Adds or removes one request to hide the view. It is visible while there are none.</summary>
+    /// <summary>Adds or removes one request to hide the view. The view is visible while there are no requests.</summary>
     public void SetViewDisplay(string requestId, bool isDisplay)
     {
         bool isChanged = isDisplay ? hideLocks_.Remove(requestId) : hideLocks_.Add(requestId);

@@ -4,8 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Base class for the shop of an event with its own currency. It sells decor for the event's room, which can be tried out there, and
-/// offers.
+/// Base class for the shop of an event with its own currency. It sells offers, and decor that can be tried out in the event's room.
 /// </summary>
 public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
 {

@@ -45,7 +45,7 @@ public class DecorSeriesCardView : Component, IUnloadable
     }
 }
 
-/// <summary>One item of a step: a piece of furniture, or something else.</summary>
+/// <summary>Shows one item of a step in a series of furniture offers.</summary>
 public class DecorSeriesCircleView : Component
 {
     public UIHouseDecorInfoIcon? decorIcon;

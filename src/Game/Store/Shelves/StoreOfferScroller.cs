@@ -9,7 +9,7 @@ public class StoreOfferScroller : StoreScrollerBase
     public EnhancedGridCell? headerPrefab;
     public StoreItemCell? cellPrefab, cellWithItemsPrefab;
 
-    /// <summary>For other logic modules: they use the long cell if the list is at least this wide.</summary>
+    /// <summary>Minimum width of the list for the long cell. Only other logic modules use it.</summary>
     public float longCellWidthThreshold;
 
     /// <summary>Data of the cells, for other logic modules.</summary>

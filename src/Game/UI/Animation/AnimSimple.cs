@@ -72,7 +72,7 @@ public class AnimSimple : Component
             SetPosition(defaultLocalPos);
     }
 
-    /// <summary>Shows the object at this progress, from 0 to 1.</summary>
+    /// <summary>Shows the object as it is at this progress of the animation, from 0 to 1.</summary>
     public void PlayHelper(float percent)
     {
         if (animateScale)

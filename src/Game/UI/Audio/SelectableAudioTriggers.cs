@@ -18,7 +18,9 @@ public class SelectableAudioTriggers : Component, IPointerEnter
     private IClickable? m_selectable;
     private UIButton? button;
 
-    /// <summary>The state at the start of the press: the click itself may disable the button, or the next price may make it gray.</summary>
+    /// <summary>
+    /// The button's state at the start of the press: the click itself may disable the button, or the next price may make it gray.
+    /// </summary>
     private bool wasEnabled = true, isRefused;
 
     protected override void Created()

@@ -45,7 +45,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
         }
     }
 
-    /// <summary>Whether a rule shows the button as unavailable. It can still be clicked, and then says why nothing happens.</summary>
+    /// <summary>Whether a rule shows the button as unavailable. A click then only explains why nothing happens.</summary>
     public bool IsGray
     {
         get;
@@ -128,7 +128,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     {
         EndPress();
         isUp = true;
-        // Raised even if a parent has blocked input meanwhile, since whatever reacted to the press waits for its end.
+        // Raise onRelease even if a parent has blocked input meanwhile, since a handler of onPress may wait for it.
         if (IsActiveAndEnabled && m_buttonState != ButtonState.Disabled && (Interactable || CanReceive()))
             onRelease.Invoke();
     }

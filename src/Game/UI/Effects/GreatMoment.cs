@@ -12,7 +12,7 @@ public class GreatMoment : Component
 
     public GameObject? stamp;
 
-    /// <summary>The children of these objects pop up one by one.</summary>
+    /// <summary>Objects whose children pop up one by one.</summary>
     public GameObject[] prizes = [];
 
     public GameObject[] last = [];

@@ -13,7 +13,7 @@ public class UIParticleSystem : TolAssetSpriteBinder
             GetComponent<ParticleSystem>()?.Play(withChildren: false);
     }
 
-    /// <summary>Lets the particles show this sprite. If it is null, they keep the previous one.</summary>
+    /// <summary>Sets the sprite of the particles; null keeps the previous one.</summary>
     protected override void Show(Sprite? shown)
     {
         if (shown != null)

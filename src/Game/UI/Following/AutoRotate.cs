@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Rotates its object, at a constant speed or at random ones.</summary>
+/// <summary>Rotates its object, at a constant or a random speed.</summary>
 public class AutoRotate : Component
 {
     /// <summary>Degrees a second about each axis.</summary>

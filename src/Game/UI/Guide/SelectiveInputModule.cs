@@ -17,7 +17,7 @@ public class SelectiveInputModule : Component
 
     public static SelectiveInputModule? current { get; private set; }
 
-    /// <summary>While false, all pointer input is ignored.</summary>
+    /// <summary>Whether pointer input is accepted; if not, all of it is ignored.</summary>
     public bool active
     {
         get => m_active;

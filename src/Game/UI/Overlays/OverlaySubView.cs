@@ -130,7 +130,7 @@ public class OverlaySubView : MetaSubView
     private void OnOverlayDestroy(UIOverlay overlay)
     {
         bool wasOpen = baseWorker_.OnOverlayDestroy(overlay) || criticalWorker_.OnOverlayDestroy(overlay);
-        // When the program ends, everything is destroyed at once.
+        // A panel must be closed before it is destroyed, except when the program ends and everything is destroyed at once.
         if (wasOpen && !MetaManager.isAppQuitting)
             Log.Warning("[OverlaySubView].OnOverlayDestroyed: Please close overlay before destroying it.");
     }

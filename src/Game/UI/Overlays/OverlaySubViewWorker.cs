@@ -102,7 +102,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
 
     private static void Unfocus(UIOverlay? overlay) => Tell(overlay, static o => o.OnModelEventUnfocus(), nameof(UIOverlay.OnUnfocus));
 
-    /// <summary>Calls a panel and logs its exceptions, so that it can't block the panels below it.</summary>
+    /// <summary>Calls a method of a panel and logs its exceptions, so that it can't block the panels below it.</summary>
     private static void Tell(UIOverlay? overlay, Action<UIOverlay> moment, string name)
     {
         if (overlay == null)
@@ -122,7 +122,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
             overlay.Canvas.SortingOrder = OrderStep * (i + 1);
             if (overlay.GraphicRaycaster is { } raycaster)
             {
-                // A panel without a raycaster leaves taps to the panel below.
+                // Only the topmost panel with a raycaster takes taps: a panel without one leaves them to the panel below.
                 raycaster.Enabled = !isCovered;
                 isCovered = true;
             }

@@ -36,7 +36,7 @@ public class UIOverlayDialog : UIOverlay
 
     private void Answer(Action? callback)
     {
-        // Clear both callbacks first: the called one may close this dialog, which must not call the other.
+        // Clear both callbacks first: the one that is called may close this dialog, and closing must not call the other.
         if (!isStayOpenOnAcceptOrReject)
             (acceptCallback_, rejectCallback_) = (null, null);
         callback?.Invoke();

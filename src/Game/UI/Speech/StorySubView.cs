@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Holds the view for stories. It is created for the first one.</summary>
+/// <summary>Holds the view for stories. It is created for the first story.</summary>
 public class StorySubView : MetaSubView
 {
     public TolAssetPrefab storyViewPrefab = new();

@@ -22,7 +22,7 @@ public class UITabWidget : UIWidget
 
     [Configured] private int m_startIndex = -1;
 
-    /// <summary>The tab that is shown first; -1 for none.</summary>
+    /// <summary>Index of the tab that is shown first; -1 for none.</summary>
     public int startIndex { get => m_startIndex; set => m_startIndex = value; }
 
     public int CurTabIndex { get; private set; }

@@ -10,7 +10,9 @@ public class UIEnsureInBounds : Component
 
     public Mode mode;
 
-    /// <summary>Whether each check starts from the designed position, so that the rectangle returns there when there is room.</summary>
+    /// <summary>
+    /// Whether the rectangle is placed anew from its designed position each time, so that it returns there when there is room.
+    /// </summary>
     public bool tryOriginalRect = true;
 
     /// <summary>A rectangle whose position and size are used instead of the designed ones.</summary>

@@ -23,7 +23,7 @@ public class UITooltipView : UIOverlay
             tooltip_.Close();
         }
         (tooltip_, target_) = (tooltip, target);
-        // The press that opened the tooltip may be handled in this frame, and must not count as one outside it.
+        // The press that opened the tooltip may be handled in this frame, and must not count as a press outside the tooltip.
         tooltip.uiHover?.StopDetection();
         StartRoutine(PlaceAfterLayout());
         return tooltip;

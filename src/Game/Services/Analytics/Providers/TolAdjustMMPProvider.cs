@@ -5,7 +5,7 @@ public class TolAdjustMMPProvider : TolMMPProvider
 {
     public const string MMP_ID = "Adjust";
 
-    /// <summary>Set by the logic module.</summary>
+    /// <summary>Whether the provider is initialized; set by the logic module.</summary>
     public static bool isInitialized;
 
     public override string GetMMPId() => MMP_ID;

@@ -31,13 +31,13 @@ public abstract class AgeSignalsOp
     }
 }
 
-/// <summary>Whether the game may ask for the player's age.</summary>
+/// <summary>A request to the store for whether the game may ask for the player's age.</summary>
 public sealed class TolAgeSignalsAccessOp : AgeSignalsOp
 {
     public TolAgeSignalsStatus Status { get; set; }
 }
 
-/// <summary>The player's age range according to the store; -1 for an unknown limit.</summary>
+/// <summary>A request to the store for the player's age range. Limits that the store doesn't know are -1.</summary>
 public sealed class TolAgeSignalsCheckOp : AgeSignalsOp
 {
     private const int OfAge = 18;
