@@ -101,7 +101,7 @@ public static class CookieBoard
             Vector2Int start = free[GlobalRandom.Range(0, free.Count)];
             Vector2Int[] around = [.. map.GetAdjacentPosDumb(start.X, start.Y)];
             int rot = sweet.Cells == 2 ? GlobalRandom.Range(0, directions.Length) : 0;
-            // Three cells stand together like a heart: two above, one below.
+            // A sweet of three cells has the shape of a heart: two cells above, one below.
             Vector2Int[] cells = sweet.Cells switch
             {
                 1 => [start],

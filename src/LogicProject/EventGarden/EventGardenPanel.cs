@@ -101,7 +101,7 @@ public class EventPrizePanel : UIOverlay
     {
         panel.stage!.Show(race);
         panel.text!.Text = text;
-        // Without any prize, the panel only thanks the player.
+        // Show the list of prizes only if any were won; otherwise the panel only thanks the player.
         panel.goals!.GameObject.SetActive(won.Length > 0);
         panel.takeText!.SetTerm(won.Length > 0 ? "Race/Take" : "Word/Ok");
         foreach ((int totalLvl, LootChest prize) in won)

@@ -16,7 +16,7 @@ public static class GearSelectScrollerExt
                 gear.SetIsInteractable(isInteractable || gear.IsSelected);
     }
 
-    /// <summary>All gear that no bear wears, the least valuable first.</summary>
+    /// <summary>Fills the list with all gear that no bear wears, the least valuable first.</summary>
     public static void InitializeData(GardenGame game, GardenGameView gameView, GearSelectScroller list)
     {
         list.GearIds.Clear();

@@ -8,7 +8,7 @@ public static class MamaBearAISubControllerExt
     private const string MamaBear = "MamaBearGuestUnitTemplate";
     private const int Gems = 5, Honey = 10;
 
-    /// <summary>Key of a flag that is set when her lunch is served, and reset when the player has chosen a present.</summary>
+    /// <summary>Key of a flag that is set when Mama Bear's lunch is served, and reset when the player has chosen a present.</summary>
     private const string Served = "MamaBearServed";
 
     public static void Initialize(MamaBearAISubController feature, GameLogicContext context) =>

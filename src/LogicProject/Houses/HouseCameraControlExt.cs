@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Enables the camera of the category on the screen and disables the others. Categories may share a camera.</summary>
+/// <summary>
+/// Enables the camera for the category of houses that is on the screen, and disables the others. Categories may share a camera.
+/// </summary>
 public static class HouseCameraControlExt
 {
     public static void Initialize(HouseGameView view, HouseCameraControl control) => Switch(view, control, view.IsViewDisplayed);

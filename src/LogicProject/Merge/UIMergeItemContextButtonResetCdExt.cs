@@ -11,7 +11,7 @@ public static class UIMergeItemContextButtonResetCdExt
         button.costButton?.onClick = button.OnClick;
     }
 
-    /// <summary>Updates the price, which falls with the remaining time.</summary>
+    /// <summary>Updates the price for ending the cooldown at once. It falls with the remaining time.</summary>
     public static void OnUpdateFourFPS(HouseGame game, HouseGameView gameView, UIMergeItemContextButtonResetCd button)
     {
         if (button.Item is not MergeGenItem generator)

@@ -99,7 +99,7 @@ public static class AvatarGardenAISubControllerExt
         });
     }
 
-    /// <summary>Extends the visit after a tea break, even if it has ended during the break.</summary>
+    /// <summary>Extends the neighbours' visit after a tea break, even if it has ended during the break.</summary>
     public static void WatchAdToExtendInvite(this AvatarGardenAISubController feature, Action<string?> doneCallback)
     {
         GardenGame game = feature.Garden.Game;
@@ -131,7 +131,7 @@ public static class AvatarGardenAISubControllerExt
             Arrivals.SendAway(context, unit);
     }
 
-    /// <summary>Extends the visit without showing a tea break.</summary>
+    /// <summary>Extends the neighbours' visit without showing a tea break.</summary>
     internal static void SkipWatchAdToExtendInvite(this AvatarGardenAISubController feature)
     {
         GardenGame game = feature.Garden.Game;

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Pets;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the button to the pet tower while the trainer who brings it is here.</summary>
+/// <summary>Shows the button to the pet tower while the trainer who brings it is in the lounge.</summary>
 public static class PetTowerHudButtonAnchorExt
 {
     public static bool IsDisplayButton(GardenGame? game, GardenGameView? gameView, PetTowerHudButtonAnchor anchor) =>

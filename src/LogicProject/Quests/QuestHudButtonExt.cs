@@ -14,7 +14,9 @@ public static class QuestHudButtonExt
         ShowRenovation(game, gameView, button);
     }
 
-    /// <summary>Creates the beads in the middle of the row; the first and the last one are part of the template.</summary>
+    /// <summary>
+    /// Creates the beads that show the progress in a row of quests. The first and the last bead are part of the template.
+    /// </summary>
     public static void OnPostInitialize(GardenGame game, GardenGameView gameView, QuestHudButton button)
     {
         button.numQuestBarMidPool!.ReleaseAll();

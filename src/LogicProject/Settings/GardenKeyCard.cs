@@ -50,7 +50,7 @@ public class GardenKeyCard : UIOverlay
             accounts.LocalSaveTolAuthModel();
             SignIn?.OnButtonClickGooglePlay();
         }
-        // On the other computer, the key loads the save from the backend. So send the current one.
+        // On the other computer, the key loads the save from the backend, so send the current save there now.
         MetaManager.instance.GetSubManager<PlayerDataSubManager>()!.SendOnNextUpdate();
         return garden.gardenKey;
     }

@@ -117,7 +117,7 @@ internal static class DailyStreak
                 StreakTable.GoldProfitPct(day), brokenFrom));
     }
 
-    /// <summary>Sets the mark of all days since the last visit. The history covers four weeks.</summary>
+    /// <summary>Marks all days between the last visit and today as skipped or repaired. The history covers four weeks.</summary>
     private static void MarkGap(DailyStreakManager streak, DailyStreakDayMark mark)
     {
         for (long day = Math.Max(streak.lastOpenDayStart + DaySec, Today - 4 * Week * DaySec); day < Today; day += DaySec)

@@ -23,7 +23,8 @@ public static class TolAssetBundleDownloadSubManagerExt
     }
 
     /// <summary>
-    /// Raises a pack's priority. Packs that are not downloaded in the background, or are damaged, are added to the queue.
+    /// Raises a pack's priority in the download queue. A pack that isn't in the queue is added if its local copy is missing, damaged or
+    /// old.
     /// </summary>
     public static void PrioritizeDownloadBundle(TolAssetBundleDownloadSubManager service, string bundleName, int newPriority)
     {

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
 /// The ladder of the house. Bears climb up in front of it and down behind it, one after the other on each side: a bear waits while another
-/// one is too near. At the foot it steps off only when there is room at the till.
+/// one is too near. At the foot, a bear steps off only when there is room at the till.
 /// </summary>
 internal sealed class Ladder
 {

@@ -46,7 +46,7 @@ public static class HouseSwitchHudButtonExt
     public static void OnViewEventHouseDisplayCategoryChanged(HouseGame game, HouseGameView gameView, HouseSwitchHudButton hud,
         ViewEventHouseDisplayCategoryChangedData data) => Refresh(game, gameView, hud);
 
-    /// <summary>Opens a category: a panel if it has one of its own, otherwise its room.</summary>
+    /// <summary>Opens a category of houses: its own panel if it has one, otherwise its room.</summary>
     private static void Go(HouseGame game, HouseGameView gameView, HouseCategory category)
     {
         switch (category)

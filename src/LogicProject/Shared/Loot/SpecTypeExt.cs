@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.Loot;
 /// <summary>Classifies kinds of rewards and prices, and finds their names and icons.</summary>
 public static class SpecTypeExt
 {
-    /// <summary>Sprites by kind. A kind without one is shown by its name alone.</summary>
+    /// <summary>Sprites for kinds of rewards and prices. A kind without a sprite is shown by its name alone.</summary>
     private static readonly Dictionary<SpecType, string> icons = new()
     {
         [SpecType.Gold] = "hud/coin",

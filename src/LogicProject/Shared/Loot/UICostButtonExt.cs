@@ -82,8 +82,8 @@ public static class UICostButtonExt
         cost?.specType == purse || cost is { specType: SpecType.WatchAd } && purse is SpecType.SkipAdTix or SpecType.Voucher;
 
     /// <summary>
-    /// The price that a press would pay. This is the second one if the player can't pay the first but the second, or if the first is a tea
-    /// break that isn't available.
+    /// The price that a press would pay. This is the second one if the player can pay only that one, or if the first is a tea break that
+    /// isn't available.
     /// </summary>
     private static LootChest? Asked(BaseGame game, UICostButton button) =>
         button is { AltCost: { } other, Cost: { } first } && !game.IsHaveEnough(first)

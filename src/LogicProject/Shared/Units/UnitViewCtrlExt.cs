@@ -90,7 +90,7 @@ public static class UnitViewCtrlSkinHandler
     }
 }
 
-/// <summary>Mama Bear cheers when the till is counted.</summary>
+/// <summary>Lets Mama Bear cheer when the till is counted.</summary>
 public static class UnitViewCtrlMamaBearAnimHandler
 {
     private const float CheerSec = 1.2f;

@@ -5,7 +5,7 @@ public static class StoreItemInfoMergeExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreItemInfoMerge info)
     {
-        // Offers with a description show that instead of icons for their goods.
+        // Offers that have a description show it instead of icons for their goods.
         LootChest[] goods = info.Offer is { desc.term: null, buy: { } all } ? all : [];
         // Show icons only if there are several goods. A variant of this view without icons, which has just an info button, is always shown.
         info.GameObject.SetActive(info.rewardInfo == null || goods.Length > 1);
