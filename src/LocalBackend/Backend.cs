@@ -136,7 +136,7 @@ public sealed class Backend : IDisposable
         }
     }
 
-    /// <summary>Without the folder, the backend keeps its data in memory.</summary>
+    /// <summary>Creates the data folder. If that fails, the backend keeps its data in memory.</summary>
     private static void CreateFolder(string path)
     {
         try

@@ -206,7 +206,8 @@ internal sealed class Database : IDisposable
         try
         {
             connection.Open();
-            // Otherwise SQLite has to create a shared-memory file to read a database in WAL mode, which older versions used.
+            // Older versions used WAL mode. To read such a database without an exclusive lock, SQLite would have to create a shared-memory
+            // file.
             if (mode == SqliteOpenMode.ReadOnly)
                 RunScalar(connection, "PRAGMA locking_mode = EXCLUSIVE");
             return connection;

@@ -23,7 +23,10 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
     /// </summary>
     private static readonly TimeSpan dateUncertainAfterBoot = TimeSpan.FromMinutes(5);
 
-    /// <summary>Income is paid for at most 16 hours of an absence, so a changed date can't have earned more.</summary>
+    /// <summary>
+    /// Limit of <see cref="ClockReading.Held"/>. Income is paid for at most 16 hours of an absence, so a changed date can't have earned
+    /// more.
+    /// </summary>
     private static readonly TimeSpan maxHeld = TimeSpan.FromHours(16);
 
     /// <summary>After a longer absence, game time jumps to the system date: no player remembers the exact game day.</summary>

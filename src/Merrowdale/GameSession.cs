@@ -36,14 +36,15 @@ internal sealed class GameSession : IDisposable
                 ShowsFrameRate = options.ShowsFrameRate,
                 Clock = ShiftedClock.Instance,
             });
-            // Not in parallel, because this reads the language from the preferences, which the backend uses, too.
+            // Not in parallel with the start of the backend, because both use the preferences.
             MetaManager.ReadShippedTexts();
             return own;
         });
     }
 
     /// <summary>
-    /// Locks the data folder; null if another instance of the game uses it. Runs that keep nothing get a temporary folder.
+    /// Starts a run and locks its data folder. Returns null if another instance of the game uses the folder. With <paramref
+    /// name="isPassing"/> the run keeps nothing: unless a folder is given, it gets a temporary one.
     /// </summary>
     internal static GameSession? Begin(Options options, bool isPassing = false)
     {
@@ -56,7 +57,7 @@ internal sealed class GameSession : IDisposable
             MetaManager.ReadShippedTexts();
             LanguageManager.SetLanguage(options.Language);
         }
-        // There is no player who could enter an age.
+        // Without a real player, start-up would wait for an age forever.
         if (isPassing && options.Newcomer == null && TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);
         return DataPath.TryLock() ? new GameSession(passing, options) : null;

@@ -22,7 +22,7 @@ catch (FormatException e)
 }
 
 StartupFailure.ShowsBox = options.IsPlayed && !options.Openings;
-// Not for the process that is killed: it must end when the one that reads its output ends.
+// The process that KillMode kills must stop on a write error: then the process that reads its output has ended.
 if (!options.IsVictim)
 {
     Console.SetOut(new FaultTolerantWriter(Console.Out));

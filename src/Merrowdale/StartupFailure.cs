@@ -9,10 +9,14 @@ namespace Merrowdale;
 /// <summary>Shows in a message box why the game can't start or had to end.</summary>
 internal static partial class StartupFailure
 {
-    /// <summary>Off in runs without a player, such as benchmarks, where a message box would wait for a click forever.</summary>
+    /// <summary>
+    /// Whether to show the message box. Off in runs without a player, such as benchmarks, where it would wait for a click forever.
+    /// </summary>
     internal static bool ShowsBox { get; set; } = true;
 
-    /// <summary>A module initializer, because Main itself can't start if an assembly that it uses is missing.</summary>
+    /// <summary>
+    /// Shows unhandled errors. A module initializer, because Main itself can't start if an assembly that it uses is missing.
+    /// </summary>
     [ModuleInitializer]
     internal static void ShowUnhandled() => AppDomain.CurrentDomain.UnhandledException += static (_, e) =>
     {
@@ -66,7 +70,9 @@ internal static partial class StartupFailure
     [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
     private static partial int ShowWindowsMessage(nint owner, string text, string title, uint type);
 
-    /// <summary>The error may be that the texts, or the code that reads them, are missing.</summary>
+    /// <summary>
+    /// Returns the message for an unexpected error. It is in English if the texts, or the code that reads them, are missing.
+    /// </summary>
     private static string TextOfEnd()
     {
         try

@@ -88,7 +88,7 @@ public sealed class BackendTests : IAsyncLifetime
             owner.Pid + "\nx\n99999999999", $"{owner.Pid}\",\"", owner.Pid!.ToUpperInvariant(), "new account", ""
         })
             Assert.Null(new Client(server).SignIn(id, "guess").Token);
-        // Nor may a device ID add an expiry time of its own to the token.
+        // A device ID must not add an expiry time of its own to the token.
         Assert.Null(new Client(server, "x\n99999999999\n").SignIn(stranger.Pid!, stranger.Password!).Token);
         // A token for creating an account doesn't open one.
         stranger.Token = stranger.Call("TolAuth", "CreateAccountToken")["token"]!.ToString();
@@ -111,7 +111,7 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal(404, (int)(await http.GetAsync("http://merrowdale/gamedata/..%2fsecret.json")).StatusCode);
     }
 
-    /// <summary>As when another program has locked the file, another user owns it, or the disk is full.</summary>
+    /// <summary>The file can't be written, as when another program has locked it, another user owns it, or the disk is full.</summary>
     [Fact]
     public async Task A_database_that_can_not_be_used_just_now_is_left_alone_and_still_read()
     {
@@ -202,7 +202,7 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal(7, (int)JsonNode.Parse(reply["dbPlayer"]!.ToString())!["playerData"]!["mark"]!);
     }
 
-    /// <summary>No matter how many saves other players send.</summary>
+    /// <summary>Falls back to the player's previous save, however many saves other players have sent since.</summary>
     [Fact]
     public async Task Where_a_save_can_not_be_read_the_one_before_it_holds()
     {
@@ -299,7 +299,9 @@ public sealed class BackendTests : IAsyncLifetime
         }
     }
 
-    /// <summary>Otherwise retries could fail again and again, and tests with simulated faults would fail by chance.</summary>
+    /// <summary>
+    /// A simulated fault hits each call only once. Otherwise retries could fail again and again, and tests would fail by chance.
+    /// </summary>
     [Fact]
     public async Task A_call_that_had_its_fault_gets_through_whatever_comes_between()
     {

@@ -155,7 +155,7 @@ public sealed class DamagedFolderTests : IDisposable
         game.Start("whole");
         SetGems(Synced);
         game.Sync();
-        // Only saves of a certain age are kept as backups.
+        // Make the backup an hour old: a new one is only added if the newest is at least ten minutes old.
         game.Saves.SaveNow();
         foreach (string backup in Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, "saves"), "*.1"))
             File.SetLastWriteTimeUtc(backup, DateTime.UtcNow.AddHours(-1));

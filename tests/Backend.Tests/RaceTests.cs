@@ -66,7 +66,7 @@ public sealed class RaceTests : IDisposable
         });
     }
 
-    /// <summary>Each computer records the points earned there and sends them in any order.</summary>
+    /// <summary>Each computer records the points that were earned on it, and sends them in any order.</summary>
     [Fact]
     public void Points_of_two_computers_count_once_each()
     {

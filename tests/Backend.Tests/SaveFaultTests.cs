@@ -107,8 +107,8 @@ public sealed class SaveFaultTests : IDisposable
     }
 
     /// <summary>
-    /// The game stays open at home while the player uses another computer. Income that home earns by itself neither blocks the other
-    /// computer's save nor makes the player choose between the two.
+    /// The game stays open at home while the player uses another computer. Income that the garden at home earns by itself neither blocks
+    /// the other computer's save nor makes the player choose between the two.
     /// </summary>
     [Fact]
     public void A_garden_that_has_only_earned_stops_nobody_and_gives_way_without_a_question()
@@ -136,7 +136,7 @@ public sealed class SaveFaultTests : IDisposable
         game.Start();
         Assert.Equal((9, 9), (Gems(), Stored()));
 
-        // If both computers made the same changes, the player need not choose either.
+        // The player also needn't choose if both computers have made the same changes.
         Gems(10);
         game.Saves.SaveNow();
         elsewhere = SerializerUtil.Deserialize<dbPlayer>(SerializerUtil.Serialize(game.Save))!;
@@ -312,7 +312,9 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal((3, 3), (Gems(), Stored()));
     }
 
-    /// <summary>Otherwise the backend would have a newer save than the disk if the program were killed now.</summary>
+    /// <summary>
+    /// Only what is on the disk is sent: if the program were killed, the backend would otherwise have a newer save than the disk.
+    /// </summary>
     [Fact]
     public void What_is_played_while_the_save_is_being_written_is_not_sent_before_it_is_on_the_disk()
     {
@@ -402,7 +404,10 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal(8, Gems());
     }
 
-    /// <summary>The game goes on with its own files, whatever other saves the backend has, until the backend reads its save again.</summary>
+    /// <summary>
+    /// After the backend has refused the save as too large, the game continues with its local save and ignores conflicts until the backend
+    /// accepts a save again.
+    /// </summary>
     [Fact]
     public void A_save_that_is_too_long_for_the_backend_is_still_kept_on_the_disk()
     {

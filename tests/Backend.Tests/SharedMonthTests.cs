@@ -29,8 +29,8 @@ public sealed class SharedMonthTests : IDisposable
     [Fact]
     public void Nothing_that_was_played_is_gone_and_nothing_counts_twice()
     {
-        // In turn: a player who began with the game's own backend keeps the name, and copies the folder to the other computers, as the
-        // settings advise.
+        // The player uses three computers in turn. The name given at the game's own backend stays, and the folder is copied to the other
+        // computers, as the settings advise.
         game.StartInnerBackend(Path.Combine(Home, "backend"));
         Visit(Home, meanwhile: () => MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!
             .ServerGeneric("setName", static _ => { }, isAddDbPlayerData: false, new KeyValuePair<string, object?>("name", "Zoe")));
@@ -54,7 +54,7 @@ public sealed class SharedMonthTests : IDisposable
         Visit(Laptop);
         Assert.Equal(1, numQuestions);
 
-        // At the same time: the player also uses another computer while the game at home is open.
+        // Two computers at the same time: the player also uses another one while the game at home is open.
         Visit(Home, meanwhile: () => VisitByHand(Stranger));
         Visit(Home);
         Assert.Equal(2, numQuestions);
@@ -70,7 +70,7 @@ public sealed class SharedMonthTests : IDisposable
         Visit(Home);
         Assert.Equal(2, numQuestions);
 
-        // The same, but the computer that has not played since comes first.
+        // The backend is restored again, but now the computer that has not played since the backup comes first.
         CopyBackend("second copy");
         Visit(Work);
         PutBackend("second copy");
@@ -145,7 +145,7 @@ public sealed class SharedMonthTests : IDisposable
         game.Dialogs.Clear();
     }
 
-    /// <summary>Chooses by turns this save and the other one.</summary>
+    /// <summary>Answers the question which save to keep: alternately this computer's and the other one.</summary>
     private bool AnswerQuestion()
     {
         if (game.Dialogs.Find(static d => d.Content.term == "Save/TwoStates") is not { } question)

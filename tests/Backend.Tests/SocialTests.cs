@@ -73,7 +73,7 @@ public sealed class SocialTests : IDisposable
 
         Start("second", Key);
         Assert.Equal((garden, TolScene.ChooseAccount), (Accounts.GetCurTolAuthClient()!.pid, MetaManager.overrideInitGameState));
-        // From now on both devices can open it.
+        // From now on both devices can open the account without the key.
         foreach (string device in new[] { "second", "first" })
         {
             Start(device, null);

@@ -235,7 +235,7 @@ public sealed class StartTests : IDisposable
         GameRun.Stop();
         game.Start();
         Assert.Equal(3, Gems);
-        // However often each of the six writes was sent, it counts once.
+        // Retries don't count: the version number has risen by one for each of the six writes.
         Assert.Equal(7u, game.Save.tollock);
         Assert.Empty(game.Dialogs);
     }

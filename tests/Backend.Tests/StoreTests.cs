@@ -61,8 +61,8 @@ public sealed class StoreTests : IDisposable
     }
 
     /// <summary>
-    /// The game was played with a date a year ahead, which emptied the jar. The file is from an older version, which had one jar per
-    /// computer.
+    /// The player's jar of pennies, with which the store's offers are paid, was emptied on a date a year ahead. The file is from an older
+    /// version, which had one jar per computer.
     /// </summary>
     [Fact]
     public void A_jar_from_a_day_to_come_fills_from_today()

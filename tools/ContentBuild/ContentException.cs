@@ -1,4 +1,4 @@
 namespace Merrowdale.ContentBuild;
 
-/// <summary>Something wrong in the content; the message names the file.</summary>
+/// <summary>An error in the content. The message names the file.</summary>
 public sealed class ContentException(string message) : Exception(message);

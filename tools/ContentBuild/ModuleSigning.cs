@@ -30,7 +30,7 @@ internal static class ModuleSigning
         using var key = ECDsa.Create();
         key.ImportFromPem(privateKey);
         string publicKey = key.ExportSubjectPublicKeyInfoPem() + "\n";
-        // An unchanged file is not written again: the next start would rebuild all content.
+        // Don't write an existing file again, or the next start of the game would rebuild all content.
         if (!File.Exists(publicFile))
             File.WriteAllText(publicFile, publicKey);
         else if (File.ReadAllText(publicFile).ReplaceLineEndings("\n") != publicKey)

@@ -10,8 +10,8 @@ internal sealed record HookCall(string TypeName, string Method, Type Result, Typ
 }
 
 /// <summary>
-/// Finds hook calls in the compiled game. The string literals before a call name the hook, the call's type arguments its parameters. A
-/// class with many hooks may name their type in a method of its own, which is then searched, too.
+/// Finds hook calls in the compiled game. The string literals before a call contain the hook's name, and the call's type arguments are the
+/// hook's parameters. A class with many hooks may name their type in a method of its own, which is then searched, too.
 /// </summary>
 internal static class HookCallSites
 {
@@ -47,7 +47,7 @@ internal static class HookCallSites
             return literals.Length > 1 ? literals[^2] : [];
         if (called.DeclaringType == typeof(Hook) || called.DeclaringType == typeof(HookExtensions))
             return [Hook.TypeNameOf(called.GetGenericArguments()[0])];
-        // An override that calls the base method uses the rules named there.
+        // The caller overrides this method and calls it as its base method, so it uses the rules that the base method names.
         if (called.Name == caller.Name)
             return TypesNamedIn(called);
         Type asking = called.DeclaringType!.IsAssignableFrom(caller.DeclaringType) ? caller.DeclaringType! : called.DeclaringType;
@@ -62,7 +62,7 @@ internal static class HookCallSites
         [.. CallsOf(naming).Where(c => c.Called.ReturnType == typeof(HookRef)).SelectMany(c => TypesNamedBy(naming, c.Called, c.Literals))
             .Distinct()];
 
-    /// <summary>Returns the method that names the rules of a type. It may be inherited.</summary>
+    /// <summary>Finds the methods in which a type, or the nearest base class that has any, names the class of its rules.</summary>
     private static Func<Type, IEnumerable<MethodInfo>> NamingMethods(MethodInfo called) => type =>
     {
         for (Type? t = type; t != null; t = t.BaseType)

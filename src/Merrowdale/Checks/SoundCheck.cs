@@ -17,7 +17,7 @@ internal static partial class SoundCheck
     [GeneratedRegex("""(?<=\b(?:sound|\w*[pP]layEvent|\w*[sS]topEvent)=)[a-z]\w*""")]
     private static partial Regex InTemplate();
 
-    /// <summary>Finds nothing without the source code.</summary>
+    /// <summary>Runs the check. Returns no errors if the source code isn't available.</summary>
     internal static IEnumerable<TemplateException> Run()
     {
         if (TextCheck.FindSources() is not { } root)

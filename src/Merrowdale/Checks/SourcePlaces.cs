@@ -41,7 +41,9 @@ internal sealed partial class SourcePlaces
         return $"{place.File}:{(line < 0 ? place.Line : line) + 1}: {type}.{member}".TrimEnd('.');
     }
 
-    /// <summary>Returns all words in files that aren't loaded here: source code of other programs, templates and animations.</summary>
+    /// <summary>
+    /// Returns all words in source code, templates and animations of these folders. They show what is used outside the checked assemblies.
+    /// </summary>
     internal HashSet<string> WordsIn(params string[] folders) => root == null ? [] :
     [
         .. folders.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(root, folder), "*.*", SearchOption.AllDirectories))

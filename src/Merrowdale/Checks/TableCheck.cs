@@ -67,11 +67,11 @@ internal static partial class TableCheck
     [GeneratedRegex(@"^[a-z]\w*(/\w+)+(@\w+)?$")]
     private static partial Regex Picture();
 
-    /// <summary>Columns that contain sprites only, no templates.</summary>
+    /// <summary>Matches the names of columns that contain sprites only, no templates.</summary>
     [GeneratedRegex("(?i)(sprite|icon)$")]
     private static partial Regex Drawn();
 
-    /// <summary>Finds nothing without the source code.</summary>
+    /// <summary>Runs the check. Returns no errors if the source code isn't available.</summary>
     internal static List<TemplateException> Run()
     {
         var faults = new List<TemplateException>();
@@ -119,7 +119,8 @@ internal static partial class TableCheck
     private static TemplateException Report(TableException e) => new(e.File, e.Line, e.What);
 
     /// <summary>
-    /// Loads every table that the rules read. In the game that happens on first use, so an error could remain hidden for a long time.
+    /// Loads every table that the rules read, and returns the errors. The game loads a table on first use, so an error could remain hidden
+    /// for a long time.
     /// </summary>
     private static IEnumerable<TemplateException> RowsThatRulesRefuse(Assembly rules)
     {

@@ -10,26 +10,26 @@ namespace Merrowdale.Checks;
 /// </summary>
 internal static partial class TextCheck
 {
-    /// <summary>Literal text that is shown on the screen.</summary>
+    /// <summary>Matches literal text that is shown on the screen.</summary>
     [GeneratedRegex("""(?:\.Text = |ShowSystemText(?:Critical)?\(|ShowFloatingText\(|SetTitle\(|SetDesc\()\$?"([^"]*)"|\+ Label .*\btext=("[^"]*"|\S+)""")]
     private static partial Regex Shown();
 
     [GeneratedRegex("""(?<!Named\()"([A-Z]\w*)/\w[\w/]*"(?<goesOn> \+)?|\b[tT]erm=([A-Z]\w*)/\S+""")]
     private static partial Regex Term();
 
-    /// <summary>A term that is used without values for placeholders.</summary>
+    /// <summary>Matches a term that is used without values for placeholders.</summary>
     [GeneratedRegex("""(?:"(?<term>[A-Z]\w*/\w+)"|ScriptLocalization\.(?<group>\w+)\._?(?<name>\w+))[);]|\b[tT]erm=(?<term>[A-Z]\w*/\w+)""")]
     private static partial Regex Bare();
 
-    /// <summary>A sprite or template. Names that are continued after the string are skipped.</summary>
+    /// <summary>Matches the name of a sprite or template, unless the code appends more to it.</summary>
     [GeneratedRegex("""(?<=")([a-z]\w*)/[\w/]*\w(?:@\w+)?(?="(?! \+))""")]
     private static partial Regex Drawn();
 
-    /// <summary>Placeholders and formatting tags, which need no translation.</summary>
+    /// <summary>Matches placeholders and formatting tags, which need no translation.</summary>
     [GeneratedRegex("""\{[^}]*\}|<[^>]*>""")]
     private static partial Regex Filled();
 
-    /// <summary>Finds nothing without the source code.</summary>
+    /// <summary>Runs the check. Returns no errors if the source code isn't available.</summary>
     internal static List<TemplateException> Run()
     {
         var faults = new List<TemplateException>();
@@ -89,7 +89,7 @@ internal static partial class TextCheck
         return at >= 0 || (goesOn || text.EndsWith('/')) && ~at < terms.Length && terms[~at].StartsWith(text, StringComparison.Ordinal);
     }
 
-    /// <summary>Returns the working copy that contains this build; null if there is none.</summary>
+    /// <summary>Returns the root folder of the source code, if this build lies somewhere below it; otherwise null.</summary>
     internal static string? FindSources()
     {
         for (DirectoryInfo? at = new(AppContext.BaseDirectory); at != null; at = at.Parent)

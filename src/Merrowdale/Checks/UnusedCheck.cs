@@ -55,7 +55,9 @@ internal static partial class UnusedCheck
         return found;
     }
 
-    /// <summary>Also reads promised.txt, which lists what other logic modules may use.</summary>
+    /// <summary>
+    /// Whether names in this file count as used. That includes promised.txt, which lists what other logic modules may use.
+    /// </summary>
     private static bool IsRead(string file) =>
         System.IO.Path.GetExtension(file) is ".cs" or ".tpl" or ".csv" or ".json" or ".anim" or ".scene"
         && !file.Contains("/obj/") && !file.Contains("/bin/") || System.IO.Path.GetFileName(file) == "promised.txt";

@@ -14,7 +14,7 @@ internal static class BenchMode
 
     private const int Frames = 400;
 
-    /// <summary>Makes Mesa, the graphics driver on Linux, accept all commands and draw nothing.</summary>
+    /// <summary>Environment variable that makes Mesa, the graphics driver on Linux, accept all commands and draw nothing.</summary>
     private const string DrawNothing = "GALLIUM_NOOP";
 
     internal static int Run(Options options)
@@ -35,7 +35,8 @@ internal static class BenchMode
         {
             Console.WriteLine("\nof it the game's own share");
             Environment.SetEnvironmentVariable(DrawNothing, "1");
-            // Leaves out the slowest frames and memory: they are distorted, because that driver never frees memory.
+            // Stops before the lines for the slowest frames and for memory: with this setting the driver never frees memory, which distorts
+            // them.
             PrintGarden(options, lastLine: "draw");
         }
         return result;

@@ -53,7 +53,7 @@ internal static class DaysMode
             .Select(f => $"{f.Key.Source} {side(f.Value) / all:P0}"));
     }
 
-    /// <summary>In the first hours, the minute and the number of completed quests are added.</summary>
+    /// <summary>Returns what was new. In the first hours, also the minute and the number of completed quests.</summary>
     private static string NameOf(NewsEntry news) =>
         news.Minute < NewsMinutes
             ? string.Create(CultureInfo.InvariantCulture, $"{news.What} {news.Minute:0.0} Q{news.Quests}")

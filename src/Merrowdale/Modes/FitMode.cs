@@ -13,7 +13,7 @@ internal static class FitMode
 {
     private const float PlayedMinutes = 90, OpenSec = 1.2f, SettleSec = 0.3f, RaceHours = 96;
 
-    /// <summary>The designed shape, then wide, tall, tiny and square.</summary>
+    /// <summary>Window sizes for all checks: the shape that the game is designed for, then wide, tall, tiny and square.</summary>
     private static readonly Vector2Int[] shapes = [new(270, 480), new(640, 360), new(180, 500), new(120, 160), new(320, 320)];
 
     /// <summary>Larger windows in which only places are checked, up to two screens side by side.</summary>
@@ -120,7 +120,10 @@ internal static class FitMode
 
     private static bool IsTranslated(string language) => TermTable.MissingIn(language).Count() < TermTable.Terms.Count();
 
-    /// <summary>Reports each error once per language: one behind the panels would otherwise be reported for every panel.</summary>
+    /// <summary>
+    /// Checks a panel in all windows and prints the errors, each once per language. An error in the place behind the panels would otherwise
+    /// be reported for every panel.
+    /// </summary>
     private static int Look(GameHost host, string panel, string language, HashSet<string> seen)
     {
         int known = seen.Count;

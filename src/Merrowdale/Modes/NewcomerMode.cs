@@ -29,7 +29,7 @@ internal static class NewcomerMode
         };
         while (MetaManager.instance is not { IsInFirstScene: true } || GameModes.instance is { isLoadComplete: false })
         {
-            // Start-up needs real time, and it waits until the player has entered an age.
+            // The limit is in real time, because start-up loads in the background.
             if (Clock.RealTime > end)
                 return 1;
             if (OverlaySubView.instance is { IsInitialized: true } panels && panels.GetAllOpenedOverlays().Any())

@@ -67,7 +67,7 @@ internal static class OpeningMode
         PanelTour.ComeHome(host);
         Try(Previews.Prepare, panel);
         host.RunFor(1 / 60f);
-        // Counts as activity by the player, so that tasks for idle times don't run now.
+        // This input counts as activity by the player, so that tasks for idle times don't run now.
         InputState.Post(new InputEvent(InputKind.Move, default));
         double longest = 0;
         for (int i = 0; i < WatchedFrames; i++)

@@ -57,7 +57,7 @@ internal static class PictureMode
     }
 
     /// <summary>
-    /// Waits until methods that are called often have been recompiled in the background. That pauses all threads now and then.
+    /// Waits until methods that are called often have been recompiled in the background, because that pauses all threads now and then.
     /// </summary>
     private static void WaitForCompiler(GameHost host)
     {
@@ -82,7 +82,7 @@ internal static class PictureMode
                 save.playerData = played;
             Thread.Sleep(2);
         }
-        // Counts as activity by the player, so that the save is marked as played.
+        // This input counts as activity by the player, so that the save is marked as played.
         if (played != null)
             InputState.Post(new InputEvent(InputKind.Key, default));
     }

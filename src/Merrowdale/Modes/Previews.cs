@@ -24,6 +24,6 @@ internal static class Previews
 
     internal static void GoHome() => Hook.Named(Rules, "GoHome").Call();
 
-    /// <summary>Returns true if the player first has to return from an event's garden, and starts that.</summary>
+    /// <summary>Leaves the event's garden if the panel needs the garden at home. Returns whether it did.</summary>
     internal static bool GoHomeFor(string panel) => Hook.Named(Rules, "GoHomeFor").Ask(false, panel);
 }

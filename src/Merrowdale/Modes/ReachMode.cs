@@ -9,7 +9,7 @@ internal static class ReachMode
 {
     private const float OpenSec = 1;
 
-    /// <summary>In pixels. Smaller buttons are collapsed.</summary>
+    /// <summary>The minimum width of a visible button in pixels. Smaller ones are collapsed.</summary>
     private const float LeastSize = 2;
 
     internal static int Run(Options options)
@@ -23,7 +23,7 @@ internal static class ReachMode
                 continue;
             foreach (UIButton button in InFront())
             {
-                // A disabled button may pass the tap to its card, which explains why.
+                // Skip disabled buttons that pass taps on to the card behind them, which then explains why they are disabled.
                 if (MiddleOf(button) is not { } middle || !button.Interactable && button.GetComponent<Graphic>() is { HitTarget: false })
                     continue;
                 count++;

@@ -24,7 +24,7 @@ internal static class SheetMode
         return 0;
     }
 
-    /// <summary>Figures consist of parts, which are drawn for each look.</summary>
+    /// <summary>Whether a sprite is a body part of a bear or pet. These are shown assembled, on the sheet of figures.</summary>
     private static bool IsPartOfFigure(string name) =>
         name.StartsWith("bear/", StringComparison.Ordinal) || name.StartsWith("pet/", StringComparison.Ordinal);
 

@@ -8,13 +8,13 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Modes;
 
-/// <summary>Simulates a player who comes three times a day. Prints what happens when, and after how many quests.</summary>
+/// <summary>Simulates a player who comes three times a day. Prints when something new happens, and after how many quests.</summary>
 internal static class SimulateMode
 {
     private const double VisitSec = 900, TillNextVisitSec = 6 * 3600 - VisitSec, NightSec = 12 * 3600 - VisitSec;
     private const int VisitsADay = 3;
 
-    /// <summary>After these minutes of play, the guides for list, tips, kettle and map count as completed.</summary>
+    /// <summary>After these minutes of play, the tutorials listed below count as completed.</summary>
     private const float GuidedMinutes = 40;
 
     private static readonly string[] guided = ["GardenAutoUpgrade", "GardenTips", "GardenYard", "GardenTeaBreak", "GardenMap"];

@@ -37,7 +37,9 @@ internal static class StartMode
         }
     }
 
-    /// <summary>Runs in the measured process. The player's age is already set.</summary>
+    /// <summary>
+    /// Starts and measures the game, in the child process. Declares the player's age, for which the game would otherwise wait.
+    /// </summary>
     internal static int RunMeasured(Options options)
     {
         using GameSession session = GameSession.Begin(options) ?? throw new IOException("somebody else has the folder");
@@ -52,7 +54,7 @@ internal static class StartMode
         Console.Write($"{Mark}{scene:0.00} s to the first scene (window {window:0.00}");
         foreach ((string label, double seconds) in MetaManager.instance!.LoadTimes.Where(static t => t.Seconds >= 0.005))
             Console.Write($", {label} {seconds:0.00}");
-        // The times of these two are contained in others.
+        // Leave out two steps that run during others, whose time already includes theirs.
         double services = MetaManager.instance.LoadTimes.Where(static t => t.Label is not ("StaticData" or "RegisterAge"))
             .Sum(static t => t.Seconds);
         Console.WriteLine($", scene {scene - window - services:0.00}; {JitInfo.GetCompiledMethodCount()} methods compiled, {Environment.CpuUsage.TotalTime.TotalSeconds:0.0} s of processor time)");
@@ -71,7 +73,7 @@ internal static class StartMode
             float seconds = Math.Max(0.001f, (float)frame.Elapsed.TotalSeconds);
             frame.Restart();
             host.RunFor(seconds, seconds);
-            // As in the window's own loop between the frames of the loading screen.
+            // The game's window pauses for as long between two frames of the loading screen.
             Thread.Sleep(1);
         }
     }
@@ -87,7 +89,7 @@ internal static class StartMode
         Console.WriteLine($"{Mark}{memory}; put away, {often}{(Environment.CpuUsage.TotalTime - work) / away:0.0%} of a core");
     }
 
-    /// <summary>How often the threads of this process have gone to sleep so far; 0 on systems other than Linux.</summary>
+    /// <summary>How often the threads of this process have slept and been woken so far; 0 on systems other than Linux.</summary>
     private static long CountWakes() => !OperatingSystem.IsLinux()
         ? 0
         : Directory.GetDirectories("/proc/self/task").Select(static t => Path.Combine(t, "status")).Where(File.Exists)

@@ -61,7 +61,8 @@ internal sealed class Diary
     private double longestLeader, longestEmptyPurse;
 
     /// <summary>
-    /// Returns the longest time of play without anything new, among those that began between two minutes, and what came before it.
+    /// Returns the longest time of play without anything new, when it began and what was new before it. Only counts times that began
+    /// between these two minutes of play.
     /// </summary>
     internal (double Minutes, double Since, string After) LongestWithoutNews(double from, double to)
     {

@@ -70,7 +70,8 @@ internal sealed class Sights(GardenRun run, Action<string> news)
     }
 
     /// <summary>
-    /// Whether a button counts by itself: not a group, not decoration, and not the big button while it only points out a free place.
+    /// Whether a button counts as something new to see. Groups and decoration don't, nor does the big button while it only points out a
+    /// free place.
     /// </summary>
     private static bool IsForItself(HeadsUpDisplayButton button) => button switch
     {

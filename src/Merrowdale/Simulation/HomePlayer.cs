@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Core;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// Plays everything except the floors: chest, streak, yard, wishes, clothes, neighbours, season, pet and events. Implemented in a hook,
-/// because it depends on the rules.
+/// Plays everything except the floors: chest, streak, yard, wishes, clothes, neighbours, season, pet and events. Rehearsal.dll implements
+/// it, because it depends on the rules.
 /// </summary>
 internal sealed class HomePlayer(GardenRun run, Action<string> news)
 {
@@ -13,7 +13,7 @@ internal sealed class HomePlayer(GardenRun run, Action<string> news)
 
     private double nextLookAt;
 
-    /// <summary>Called when the player opens the game. The chest is collected first.</summary>
+    /// <summary>Call this when the player opens the game. Waiting rewards are collected two seconds later.</summary>
     internal void Arrive() => nextLookAt = run.Seconds + FirstLookSec;
 
     internal void Play()

@@ -51,15 +51,15 @@ internal sealed class Newcomer(GameHost host)
                 lastTouched = name;
             else if (!front.IsOpen && !IsClose(name))
             {
-                // Tooltips close with any tap, so that doesn't mean the tap was useful.
+                // Any tap closes a tooltip, so its closing doesn't show that the tapped object was useful.
                 if (front is not UITooltipView)
                     helpful.Add(name);
             }
             else if (IsClose(name) && lastTouched != null)
-                vain[lastTouched] = turn; // It led to nothing, so ignore it for some time.
+                vain[lastTouched] = turn; // The object led to nothing, so ignore it for some time.
         }
         else if (front != null || seen.Count == 0)
-            Tap(new Vector2(host.Window.Size.X / 2f, host.Window.Size.Y / 2f)); // Messages on top close with a tap beside them.
+            Tap(new Vector2(host.Window.Size.X / 2f, host.Window.Size.Y / 2f)); // A tap beside a message closes it.
         host.RunFor(LookSec, 1 / 30f);
     }
 

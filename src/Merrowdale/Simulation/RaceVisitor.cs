@@ -7,8 +7,8 @@ using Tolvane.Merrowdale.Model;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// Measures the gardens of races. After each visit at home, a copy of the player plays there until all prizes are won, so the player at
-/// home isn't affected.
+/// Measures the gardens of races. After each visit to the garden at home, a copy of the player plays the race's garden until all prizes are
+/// won. The original player isn't affected.
 /// </summary>
 internal sealed class RaceVisitor(GardenRun home, Diary diary)
 {

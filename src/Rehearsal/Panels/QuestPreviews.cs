@@ -12,7 +12,7 @@ internal sealed class QuestPreviews : RoomPreviews
         }),
     ];
 
-    /// <summary>Does nothing in the short time between two quests.</summary>
+    /// <summary>Opens the panel of the current quest. Between two quests there is none for a short time; then nothing opens.</summary>
     private static void Open(GardenGame game, GardenGameView view)
     {
         if (game.questManager.quest is { } quest)

@@ -44,7 +44,7 @@ internal static class Decorator
                     (panel, _, view) => panel.Initialize(homes, view, HouseCategory.Request),
                     panel => Hand.Pay(panel.OpenBuyWidget(piece)!.costButton!)))
                 ai.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Request, piece, static (_, _) => { });
-        // For pieces needed several times, only the additional one is new.
+        // Report the pieces that are no longer missing. One that is needed several times is listed as often.
         List<string> missing = [.. Wishes.Missing(house)];
         foreach (string piece in wanted)
             if (!missing.Remove(piece))
@@ -55,9 +55,7 @@ internal static class Decorator
         news("wish: " + HomePlayerExt.Short(house.houseTemplateId));
     }
 
-    /// <summary>
-    /// Honey is saved for the yard for a quarter of an hour of play, then spent on the wishes of others for the next one.
-    /// </summary>
+    /// <summary>Whether honey is saved for the yard now. Yard and wishes take turns: a quarter of an hour of play each.</summary>
     private static bool IsYardNext(GameModes modes) =>
         modes.houseGame.houseManager.GetHouse(HouseType.Request) == null || (int)(PlayClock.Now(modes.gardenGame) / TurnSec) % 2 == 0;
 }

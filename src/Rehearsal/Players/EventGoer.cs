@@ -36,7 +36,7 @@ internal static class EventGoer
             foreach (LootChest prize in Races.Prize(last, PlaceInRaces).GetRewards()
                 .Concat(EventGoals.In(last).Take(GardenGoals).Select(static goal => goal.Prize)))
                 game.GrantLoot(new LootChest(prize), AnalyticsSource.RaceClaim_Reward, last.id);
-        // The next race starts by itself.
+        // Forget the finished race; the game then starts the next one.
         state.eventId = null;
     }
 

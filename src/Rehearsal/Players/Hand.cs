@@ -43,7 +43,7 @@ internal static class Hand
     internal static void Pay(UICostButton button)
     {
         (BaseGame game, LootChest price) = (button.Game!, button.Cost!);
-        // Some things are paid for with a tea break.
+        // Tea breaks are no resource: count the ones that are left.
         Press(button.button!.onClick,
             () => price.specType == SpecType.WatchAd
             ? TeaBreak.ChargesLeft(game, price.dropType ?? "")

@@ -13,7 +13,7 @@ internal static class PetKeeper
     internal static void Play(GameModes modes, Action<string> news)
     {
         GardenGame game = modes.gardenGame;
-        // Also after the event has ended: the next one starts only when nothing is left to do for this pet.
+        // The pet stays after its event has ended, so go on with it: the next event only starts when nothing is left to do for this pet.
         if (game.petEventManager.eventPet == null)
             return;
         news("pet");
@@ -35,7 +35,9 @@ internal static class PetKeeper
         news("pet: " + HomePlayerExt.Short(game.petEventManager.eventPet!.templateId));
     }
 
-    /// <summary>Climbs the first lines of the parcel tower and keeps what is found. Bees end the climb and take a part of it.</summary>
+    /// <summary>
+    /// Climbs the first lines of the parcel tower and keeps the rewards found there. Bees end the climb and take a part of the rewards.
+    /// </summary>
     internal static void ClimbTower(GameModes modes, Action<string> news)
     {
         GardenGame game = modes.gardenGame;

@@ -77,7 +77,7 @@ public sealed class AnimatorTests : IDisposable
         Assert.True(animator.HasParameter("Open", AnimatorParameterKind.Trigger));
         Assert.Equal("Closed", animator.StateName);
 
-        // As after weeks with an open window.
+        // The animation has been looping for weeks, as in a window that stays open.
         animator.Play("Closed", progress: 2_000_000);
         Run(0.25f);
         Assert.Equal(2.5f, lid.Transform.LocalAngle, 0.1f);

@@ -46,7 +46,7 @@ public class TextLayoutTests
     [InlineData("お庭の新しい", "トマトを", 245)]
     [InlineData("まいにちたのしくあ", "そびましょ", 275)] // no phrase ends in the first line: it takes as many characters as fit
     [InlineData("每天给花园里的胡", "萝卜浇水", 245)] // Chinese breaks after any character
-    [InlineData("给老也不走的", "客人。", 215)] // but never leaves a single character on the last line
+    [InlineData("给老也不走的", "客人。", 215)] // Chinese text never leaves a single character on the last line
     public void Phrases_stay_together(string first, string second, float width)
     {
         var layout = new TextLayout();

@@ -200,7 +200,7 @@ public sealed class PointerTests : IDisposable
         }
     }
 
-    /// <summary>Some mice send a thousand events a second.</summary>
+    /// <summary>The speed doesn't depend on the number of pointer events: some mice send a thousand a second.</summary>
     [Theory]
     [InlineData(1, 0, 300)]
     [InlineData(16, 0, 300)]
@@ -325,7 +325,9 @@ public sealed class PointerTests : IDisposable
     {
         public List<string> Heard = [];
 
-        /// <summary>It can't be dragged, or only along one axis.</summary>
+        /// <summary>
+        /// Whether the object can't be dragged at all. <see cref="Goes"/> has a 0 for an axis along which it can't be dragged.
+        /// </summary>
         public bool IsFixed;
         public Vector2 Goes = Vector2.One;
 

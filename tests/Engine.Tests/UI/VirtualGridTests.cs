@@ -97,7 +97,7 @@ public class VirtualGridTests : IDisposable
         Assert.Empty(grid.ActiveCells);
     }
 
-    /// <summary>Otherwise the list would flicker with each change.</summary>
+    /// <summary>A rebuild keeps cells that support it, so that the list doesn't flicker with each change.</summary>
     [Fact]
     public void Cells_that_are_filled_in_place_stay_while_their_list_is_built_anew()
     {
@@ -120,7 +120,7 @@ public class VirtualGridTests : IDisposable
         ScrollView scroll = grid.GetComponent<ScrollView>()!;
         double few = double.MaxValue, many = double.MaxValue;
         long garbage = long.MaxValue;
-        // Other programs slow down some of the rounds, but not all.
+        // Take the fastest round: other programs slow down some of them, but not all.
         for (int round = 0; round < 8; round++)
         {
             few = Math.Min(few, Glide(20).Milliseconds);

@@ -26,20 +26,20 @@ public class SerializerTests : IDisposable
     {
         public int honey;
 
-        /// <summary>Stored in another form than in the parent class.</summary>
+        /// <summary>Stores the age in another form than the parent class does.</summary>
         public override int age { get => winters + 1; set => winters = value - 1; }
 
         [NotStored] public int winters;
     }
 
-    /// <summary>Its constructor takes a stored value.</summary>
+    /// <summary>A class whose constructor takes a stored value.</summary>
     public class Hog(int spines) : Animal
     {
         public int spines = spines;
         [NotStored] public List<int> seen = [];
     }
 
-    /// <summary>Its constructor needs an object that isn't stored.</summary>
+    /// <summary>A class whose constructor needs an object that isn't stored.</summary>
     public class Guest : Animal
     {
         public int seat;
@@ -246,7 +246,7 @@ public class SerializerTests : IDisposable
     {
         public int verse;
 
-        /// <summary>This type can be written, but not read back.</summary>
+        /// <summary>The type of this member can be written, but not read back.</summary>
         public System.Collections.ObjectModel.ReadOnlyCollection<int> notes = new([1, 2]);
     }
 

@@ -115,7 +115,7 @@ public class GameModesTests : GardenFixture
         seen.Visit(place);
         Assert.Equal((place, greenhouse, true, false), (seen.ShownView, seen.ShownGame, place.IsViewDisplayed, yard.IsViewDisplayed));
 
-        // A panel covers the view. Its game still receives the garden's events, and the garden the game's, once each.
+        // While a panel covers the greenhouse, greenhouse and garden still receive each other's events, once each.
         place.ViewEventViewDisplayChangeRequested!(EventDataPool.instance.GetViewEventViewDisplayChangeRequestedData("panel", false));
         Assert.False(place.IsViewDisplayed);
         var heard = new List<string>();

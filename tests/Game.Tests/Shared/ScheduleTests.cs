@@ -71,7 +71,8 @@ public class ScheduleTests : GameFixture
         Assert.Same(later, MergeEventDef.GetById(later.id));
         Assert.Null(At(Start + (24 * 100 + 21) * Day, MergeEventDef.GetActive));
 
-        // A player who was away for a year finds the event that they had begun, and none that never took place.
+        // After a year away, the player's unfinished event can still be found by its ID. An ID with a date on which no event began finds
+        // nothing.
         MergeEventDef left = At(Start + (24 * 120 + 1) * Day, () => MergeEventDef.GetById(later.id))!;
         Assert.Equal((later.startAt, later.houseIndex), (left.startAt, left.houseIndex));
         Assert.Null(MergeEventDef.GetById("NightSchool_H7_Y2026_M1_D1"));

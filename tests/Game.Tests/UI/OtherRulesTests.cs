@@ -78,7 +78,9 @@ namespace Merrowdale.Tests.UI
             Assert.Equal(["Turnip", "Picnic", "Story 1 2"], Calls.Log);
         }
 
-        /// <summary>The festival's panel also works without tabs.</summary>
+        /// <summary>
+        /// The button calls the rule, and claims nothing by itself. The panel in this test lacks its tabs, which must work, too.
+        /// </summary>
         [Fact]
         public void What_the_festivals_bear_gathered_is_claimed_only_by_a_rule()
         {

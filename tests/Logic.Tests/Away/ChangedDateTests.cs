@@ -45,7 +45,8 @@ public sealed class ChangedDateTests : IDisposable
     }
 
     /// <summary>
-    /// After the correction no waiting time is longer than a race, though the game's features know nothing of the computer's date.
+    /// After the date is corrected, no waiting time in the save is longer than four days. Only the clock knows of the wrong date, not the
+    /// game's features.
     /// </summary>
     [Fact]
     public void No_wait_gets_longer()
@@ -63,7 +64,9 @@ public sealed class ChangedDateTests : IDisposable
         }
     }
 
-    /// <summary>Tea breaks used, and a tea pass bought, while the date was a year ahead.</summary>
+    /// <summary>
+    /// Tea breaks that were used, and a tea pass that was bought, while the date was a year ahead don't have to wait for that year.
+    /// </summary>
     [Fact]
     public void What_was_begun_ahead_comes_in_time()
     {

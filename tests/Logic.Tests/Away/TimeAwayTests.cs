@@ -68,7 +68,7 @@ public sealed class TimeAwayTests : IDisposable
         Garden.metaPerksManager.GetOrAddPerk("Renown").lvl = 9;
         Boosts.Extend(Garden, Boosts.GoldenHour, Hour, Hour);
         Presence.Follow(isAway: true);
-        // Time for what was already in the till.
+        // Wait until the gold that was already in the till has been paid out.
         Play(10);
         IdleNum gold = Garden.GetResourceCount(SpecType.Gold), honey = Garden.GetResourceCount(SpecType.Honey);
         Play(Hour);
@@ -100,7 +100,7 @@ public sealed class TimeAwayTests : IDisposable
         double Worth(int sec) => (TimeAway.GoldFor(Garden, sec) / GardenIncome.Of(Garden).Rate).Standard();
         Assert.InRange(Worth(Hour / 4), 0.8 * Hour / 4, Hour / 4);
         Assert.InRange(Worth(8 * Hour), 0.8 * Hour, 1.5 * Hour);
-        // Time beyond the longest that is paid adds nothing to the chest.
+        // Time beyond the paid maximum adds nothing to the chest.
         Assert.Equal(Worth((int)TimeAway.LongestPaidSec(Garden)), Worth(1000 * Hour));
 
         double all = Worth(Hour), inParts = 0;

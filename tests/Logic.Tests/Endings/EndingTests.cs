@@ -55,7 +55,7 @@ public sealed class EndingTests : IDisposable
         Assert.Equal("August", afterRestart.In);
     }
 
-    /// <summary>The race needs a backend for this, and is tested in Backend.Tests.</summary>
+    /// <summary>Covers all calendars except that of races, which need a backend and are tested in Backend.Tests.</summary>
     [Fact]
     public void An_event_that_nothing_is_left_of_makes_way_for_the_next_of_its_calendar()
     {
@@ -162,7 +162,7 @@ public sealed class EndingTests : IDisposable
         tray.foundTreasures.Add(new CookieCrackerTreasure { value = 60 });
         Garden.festivalManager.SetDataStoreValue("CookieCracker", tray);
         clock.Now = clock.Now.AddMonths(1);
-        // These tokens are too few to be exchanged for gems.
+        // The festival is over and the tokens are too few to buy anything, so the player gets gems for them.
         Assert.Equal([(SpecType.Gems, 3.0)], What(UnclaimedRewards.ByFestival(modes.houseGame)));
         Assert.Empty(UnclaimedRewards.ByFestival(modes.houseGame));
     }

@@ -125,7 +125,7 @@ public sealed class EventGardenTests : IDisposable
         for (int i = 0; i < 2400
             && room.GetUnit(room.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"))!.unitState is not UnitStateMamaBearReward; i++)
             ai.OnUpdate(0.05f);
-        // After a restart she doesn't ask for the same lunch again.
+        // After a restart, Mama Bear doesn't ask for the same lunch again.
         Assert.Empty(MamaBearAISubControllerExt.TakeOwed(new LTEGardenSaveGame()));
         var again = new CoreGame();
         again.Initialize(player.eventSave!, player.metaSave);
@@ -196,7 +196,7 @@ public sealed class EventGardenTests : IDisposable
         Assert.Equal(2, (GardenIncome.Of(game).Delivery(floor) / one).Standard(), 0.01);
     }
 
-    /// <summary>Otherwise players of many months would finish the event's garden in minutes.</summary>
+    /// <summary>Bonuses from the garden at home don't count in the event's garden: long-time players would finish it in minutes.</summary>
     [Fact]
     public void What_helps_at_home_stays_at_home_but_for_gold_that_was_bought_for_all_gardens()
     {

@@ -59,7 +59,10 @@ public sealed class GoneFromCatalogueTests : IDisposable
         Assert.Equal(vacant.staffCount, vacant.unitsManager.units.Count);
     }
 
-    /// <summary>Other rules may offer no gardeners or unknown ones, and need not store how many work there.</summary>
+    /// <summary>
+    /// Floors as the rules of another logic module may have saved them: without a number of gardeners or with an absurd one, or with no
+    /// known gardener to choose from.
+    /// </summary>
     [Fact]
     public void Floors_that_other_rules_opened_have_somebody_at_work_or_at_the_door()
     {
@@ -93,7 +96,7 @@ public sealed class GoneFromCatalogueTests : IDisposable
         houses.houseOptions = ["HouseOfYore"];
         if (!isChosen)
             houses.SetHouse(HouseType.Request, null);
-        // Too long for a TimeSpan, so the button that shows it throws.
+        // This time is too long for a TimeSpan, so the button that shows it throws an exception.
         player.metaSave.avatarManager.invNeighborUntil.secLeft = 1e30f;
         GameObject.Instantiate(Templates.Load("scenes/Main")!);
         GameModes.instance!.Load(player);

@@ -150,7 +150,7 @@ public sealed class FurnishingTests : IDisposable
         Drag(vase, new Vector2(1.5f, -1.5f));
         Assert.True(vase.pos.Y < sofa.pos.Y);
 
-        // Nor do they vanish when a sofa is taken out of the box, even at the wall.
+        // Small pieces also stay in front when a large one is taken out of the box, even at the wall.
         foreach ((float height, string large) in new[]
         {
             (-2.4f, "SofaTealFItemHDecorTemplate"), (RoomSpace.FloorTop, "BedBerryFItemHDecorTemplate")
@@ -175,7 +175,7 @@ public sealed class FurnishingTests : IDisposable
         Assert.Equal(tableWas, table.pos);
         Assert.Equal(1.5f, sofa.pos.X, 0.001f);
 
-        // The same holds when the pointer hits a guest, who can't be carried.
+        // The selected sofa also moves when the pointer hits a guest, who can't be dragged.
         UnitView guest = GameObject.Instantiate(Templates.Load<UnitView>("garden/unit")!, Seen.Transform);
         guest.SetSprite(AvatarLooks.Of(modes.houseGame, "DailyDecorShopGuestUnitTemplate"));
         ObjectDrag.Join(Seen, guest);

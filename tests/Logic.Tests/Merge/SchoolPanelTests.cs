@@ -22,7 +22,7 @@ public sealed class SchoolPanelTests : IDisposable
     {
         GameContent.Open(GameContent.FindFolder());
         PlayedGame.OpenRules();
-        // The school isn't open every week.
+        // Set a date on which the cooking school is open.
         MergeEventDef school = LoadedData.Get<MergeEventDefModel>().All.First();
         clock.Now = DateTimeOffset.FromUnixTimeSeconds(school.startAt + 60);
         game = PlayedGame.Begin(luck: 2).houseGame;

@@ -14,7 +14,7 @@ public class NeighbourTests
         GameModes modes = PlayedGame.Begin();
         GardenGame game = modes.gardenGame;
         game.metaPerksManager.GetOrAddPerk("Renown").lvl = AvatarGardenAISubControllerExt.FromGarden;
-        // Other rules may have stored these values in a form of their own.
+        // The rules of another logic module may have stored these values in another format.
         (game.avatarManager.neighborTiers, game.avatarManager.neighborTierIndex) = ("low,high", 4);
         AvatarGardenAISubController feature = modes.gardenGameAI.GetAISubController<AvatarGardenAISubController>()!;
         for (int i = 0; i < 3; i++)

@@ -17,7 +17,9 @@ namespace Merrowdale.Tests.Saves;
 /// </summary>
 public sealed class StoredNameTests
 {
-    /// <summary>How many instructions before a read its key can be: the default value takes up to three.</summary>
+    /// <summary>
+    /// How many instructions before a read are searched for its key. The default value, which comes between them, takes up to three.
+    /// </summary>
     private const int KeyAndDefault = 4;
 
     /// <summary>Each new name needs a line in stored_names.txt. Existing lines must not be changed or removed.</summary>

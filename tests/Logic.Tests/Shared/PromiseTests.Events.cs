@@ -32,7 +32,7 @@ public sealed partial class PromiseTests
         return (() => run.Ai.GetAISubController<BattlePassGardenAISubController>()!.CompleteTask(BPTaskType.Login), [(Points, 15)]);
     }
 
-    /// <summary>The guest's tea break is over, and the parcel is ready.</summary>
+    /// <summary>Prepares a season guest whose tea break is over, so that the reward is due.</summary>
     private (Action, (string, double)[]) SeasonVisitor()
     {
         BeginSeason();
@@ -42,7 +42,7 @@ public sealed partial class PromiseTests
         return (() => SeasonGuest.Invite(run.Ai.context), [(Points, SeasonGuest.Points)]);
     }
 
-    /// <summary>A request for the next step, which isn't reached yet, brings nothing.</summary>
+    /// <summary>Prepares a season pass. Claiming a step that isn't reached yet grants nothing.</summary>
     private (Action, (string, double)[]) Pass()
     {
         const int reached = 3;

@@ -82,7 +82,7 @@ public sealed partial class PromiseTests : IDisposable
         Assert.Equal(Tell(promised), Tell(Change(before)));
     }
 
-    /// <summary>With a tea break the quest gives more gold.</summary>
+    /// <summary>Prepares a finished quest. The second choice costs a tea break and gives more gold.</summary>
     private (Action, (string, double)[]) Quest(int choice)
     {
         LootChest[] rewards = [LootChest.ChestGold(50), LootChest.ChestGems(3), LootChest.ChestHeart(2)];
@@ -199,7 +199,9 @@ public sealed partial class PromiseTests : IDisposable
             [(Scraps, -price), (Clothes, 1)]);
     }
 
-    /// <summary>One missed day more than there are patches. No tea breaks are left, so the price is in gems.</summary>
+    /// <summary>
+    /// Prepares a streak with one missed day more than there are patches. No tea breaks are left, so the repair costs gems.
+    /// </summary>
     private (Action, (string, double)[]) Repair()
     {
         (Game.dailyStreakManager.curStreakDay, Game.dailyStreakManager.lastOpenDayStart) = (5, DailyStreak.Today - 4 * DailyStreak.DaySec);

@@ -36,7 +36,7 @@ public class CameraTests
         GameObject.Destroy(garden.GameObject);
     }
 
-    /// <summary>Touchpads send very small steps.</summary>
+    /// <summary>Touchpads send very small steps, which have to add up.</summary>
     [Theory]
     [InlineData(1, 1, 0, 1)]
     [InlineData(-1, 1, 0, -1)]
@@ -103,7 +103,9 @@ public class CameraTests
         Scenes.Clear();
     }
 
-    /// <summary>Otherwise the camera would keep gliding, and each press would only stop it instead of reaching a button.</summary>
+    /// <summary>
+    /// A house that fits on the screen doesn't scroll. If the camera glided, each press would stop it instead of reaching a button.
+    /// </summary>
     [Fact]
     public void A_house_lower_than_the_screen_stays_on_its_ground_and_takes_no_press_to_stop()
     {

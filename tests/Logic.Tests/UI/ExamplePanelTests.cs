@@ -42,7 +42,9 @@ public sealed class ExamplePanelTests : IDisposable
         Assert.True(isClosing);
     }
 
-    /// <summary>The indented block that begins with this line; a class to its end.</summary>
+    /// <summary>
+    /// Returns the indented code block that begins with this line. A block that begins a class also contains its blank lines.
+    /// </summary>
     private static string[] Example(string[] page, string first) =>
         [.. page.SkipWhile(l => l != "    " + first)
             .TakeWhile((l, i) => l.StartsWith("    ", StringComparison.Ordinal)

@@ -43,7 +43,7 @@ public class SoundRulesTests : IDisposable
 
         var root = new GameObject("Root");
         MetaManager manager = root.AddComponent<MetaManager>();
-        // Keeps its services from starting.
+        // Keeps the manager's services from starting.
         manager.Enabled = false;
         manager.view = root.AddComponent<MetaView>();
         view = root.AddComponent<AudioSubView>();

@@ -6,16 +6,21 @@ namespace Merrowdale.ContentBuild.Art;
 /// <summary>Renders all drawings of "content/art" into packs: each in all its colourings, and the bears in all their looks.</summary>
 public sealed class ArtStep(string source, string target, string cache)
 {
-    /// <summary>Pixels for one unit of a drawing: sharp on screens up to 1600 pixels wide.</summary>
+    /// <summary>Pixels per unit of a drawing: sharp on screens up to 1600 pixels wide.</summary>
     private const float UsualScale = 1.5f;
 
-    /// <summary>Lower for bears: the garden shows them at 0.7 of their size, and their hundreds of parts take memory.</summary>
+    /// <summary>
+    /// Pixels per unit for bears and pets. Fewer than usual, because the garden shows them at 0.7 of their size and their hundreds of parts
+    /// take memory.
+    /// </summary>
     private const float RigScale = 1.1f;
 
-    /// <summary>Lower for backdrops: they are soft anyway, and take less than half the memory.</summary>
+    /// <summary>
+    /// Pixels per unit for backdrops. Fewer than usual, because backdrops are soft anyway and this more than halves their memory.
+    /// </summary>
     private const float BackdropScale = 1f;
 
-    /// <summary>Also written as icon.png: the system shows it, not the game.</summary>
+    /// <summary>The drawing that is also written as icon.png, for the operating system to show.</summary>
     private const string WindowIcon = "title/icon";
 
     /// <summary>The materials of a pet's coats. Saves know a coat by its index in this list.</summary>
@@ -145,7 +150,7 @@ public sealed class ArtStep(string source, string target, string cache)
                 continue;
             }
             var materials = new[] { "cloth", "cloth2", "trim" }.ToDictionary(slot => slot, slot => outfit[slot]);
-            // A jumper has sleeves, which move with the arms, and there is a skate for each foot.
+            // Clothes of several parts: the sleeves of a jumper move with the arms, and each foot has a skate.
             string[] parts = outfit["part"] switch
             {
                 "" => [],
@@ -174,7 +179,10 @@ public sealed class ArtStep(string source, string target, string cache)
             """, new Dictionary<string, string>()), RigScale);
     }
 
-    /// <summary>Adds what the mirror offers, in each of its colours, as in "bear/FurMilk/head" and "bear/ClothTeal/hat_bow".</summary>
+    /// <summary>
+    /// Adds the parts of the player's bear in each fur and clothes colour that the mirror offers, as in "bear/FurMilk/head" and
+    /// "bear/ClothTeal/hat_bow".
+    /// </summary>
     private void AddAvatarColours()
     {
         using JsonDocument offer = ReadData("AvatarSettingsTemplateModel");

@@ -55,7 +55,9 @@ public sealed class AtlasPacker(int pageSize, int pageHeight)
 
     public int PageCount => pages.Count;
 
-    /// <summary>How many of the first pages are loaded with their pack. The others hold the later groups.</summary>
+    /// <summary>
+    /// Number of pages that are loaded together with their pack. The pages after these are loaded when they are first drawn.
+    /// </summary>
     public int EarlyPageCount { get; private set; }
 
     public Place[] Pack(IReadOnlyList<(Raster Raster, int Group)> rasters, int firstLaterGroup = int.MaxValue)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Merrowdale.ContentBuild.Art;
 
-/// <summary>An image of many sprites with their names, to look at after a change.</summary>
+/// <summary>Creates an image of many sprites with their names, for a visual check after a change.</summary>
 public static class ContactSheet
 {
     private const int Label = 22, Width = 1700;

@@ -95,7 +95,7 @@ public sealed partial class Drawing
         inside.Add(form.Elements().ToArray());
         if (flat != "1")
         {
-            // The area around the form throws the inner shadow in from the lower right and the rim light from the upper left.
+            // Draw the inner shadow at the lower right and the rim light at the upper left.
             inside.Add(Outside(path, bounds, material.Shade, 0.85f, -0.45f * depth, -0.85f * depth, 0.55f * depth));
             inside.Add(Outside(path, bounds, "#FFF6DC", isGlossy ? 0.8f : 0.5f, 0.16f * depth, 0.3f * depth, 0.12f * depth));
         }
@@ -111,7 +111,10 @@ public sealed partial class Drawing
         return lit;
     }
 
-    /// <summary>Wide forms get an almost vertical gradient: a slanted one would show as a band.</summary>
+    /// <summary>
+    /// Returns the fill of a form: a gradient, or a plain colour for flat forms. Wide forms get an almost vertical gradient, because a
+    /// slanted one would show as a band.
+    /// </summary>
     private string Fill(Material material, SKRect bounds, string flat)
     {
         if (flat == "1")
@@ -149,7 +152,9 @@ public sealed partial class Drawing
             """;
     }
 
-    /// <summary>The area around the form, moved and blurred. It is clipped to the form, so that only what reaches into it shows.</summary>
+    /// <summary>
+    /// Returns the area around the form, moved and blurred. The caller clips it to the form, so that it only shows as a soft inner edge.
+    /// </summary>
     private XElement Outside(string path, SKRect bounds, string color, float opacity, float x, float y, float blur)
     {
         float room = Math.Abs(x) + Math.Abs(y) + blur * 3 + 4;

@@ -81,7 +81,8 @@ internal sealed class PackStep(string folder, PackPlan plan)
     }
 
     /// <summary>
-    /// The numbers of a sprite: its rectangle on the page, its rectangle around the pivot (units, y up), canvas size, pivot, borders.
+    /// Returns the numbers that describe a sprite: its rectangle on the page, its rectangle around the pivot (units, y up), canvas size,
+    /// pivot, borders.
     /// </summary>
     private static float[] Measure(Picture picture, Raster raster, AtlasPacker.Place place)
     {
@@ -96,7 +97,7 @@ internal sealed class PackStep(string folder, PackPlan plan)
         ];
     }
 
-    /// <summary>The manifest of these packs: a backend sends it to clients, and the game has its own copy.</summary>
+    /// <summary>Creates the manifest of these packs. A backend sends it to clients, and the game has its own copy.</summary>
     private TolFileManifest Manifest()
     {
         var manifest = new TolFileManifest

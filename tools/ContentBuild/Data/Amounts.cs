@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>Amounts as the tables write them: 20, 5.6K, 750aa.</summary>
+/// <summary>Calculates with amounts as the tables write them: 20, 5.6K, 750aa.</summary>
 internal static class Amounts
 {
     internal static string Multiply(string amount, double factor)

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>The daily decorating challenges from their table, in seasons of four days that repeat in the same order.</summary>
+/// <summary>Creates the daily decorating challenges from their table, in seasons of four days that repeat in the same order.</summary>
 internal static class ChallengeData
 {
     private const int DaysInSeason = 4;
@@ -43,7 +43,7 @@ internal static class ChallengeData
         ["challenges"] = new JsonArray([.. days.Select((row, i) => (JsonNode)Challenge(row, start + i * DaySec))]),
     };
 
-    /// <summary>Players submit their room on the day of the challenge, and its result comes the next morning.</summary>
+    /// <summary>Creates a challenge. Players submit their room on its day, and the result comes the next morning.</summary>
     private static JsonObject Challenge(Row row, long start) => new()
     {
         ["houseTemplateId"] = HouseId(row),

@@ -48,7 +48,7 @@ internal sealed class DataCheck(string source)
             }
             catch (InvalidDataException e)
             {
-                // These errors name no id to search for: such ids are made of dates and appear in no source file.
+                // These errors come without an id to search for in the source files, so the message names only the data file.
                 string written = $"gamedata/{model.GetType().Name}.json";
                 bool isWritten = File.Exists(Path.Combine(source, written));
                 throw new ContentException($"{(isWritten ? "content/" + written : "made from content/balance: " + model.GetType().Name)}: {e.Message}");

@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>Chapters, gardens, floors, crops and hearts from their tables.</summary>
+/// <summary>Creates chapters, gardens, floors, crops and hearts from their tables.</summary>
 internal static class GardenData
 {
     private const string TemplateSpace = "Tolvane.Merrowdale.Template.";
@@ -70,7 +70,7 @@ internal static class GardenData
         });
     }
 
-    /// <summary>Gardens of events belong to no chapter.</summary>
+    /// <summary>Whether a garden belongs to an event. Such gardens have no chapter.</summary>
     internal static bool IsOfEvent(Row garden) => garden["chapterName"] == "";
 
     internal static JsonObject Hearts(Tables tables)
@@ -101,7 +101,8 @@ internal static class GardenData
             ["wall"] = floor["wall"],
             ["valance"] = floor["valance"],
             ["itemBoxDef"] = ItemBox("ItemBox-" + id, "PlacementTip", "Single", 6),
-            // The two changes of look come first, from the highest level down: the game takes the first rule that applies.
+            // The game takes the first rule that applies, so the rules for the plants' two later looks come first, the highest level before
+            // the lower one.
             ["lvlPropIdRules"] = new JsonArray(
             [
                 LookRule(25, 2), LookRule(10, 1),

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>Houses and their furniture, from their tables. The type of a piece follows from its id.</summary>
+/// <summary>Creates houses and their furniture from their tables. The type of a piece follows from its id.</summary>
 internal static class HouseData
 {
     private const int SmallestSet = 3;
@@ -45,7 +45,9 @@ internal static class HouseData
         return house;
     });
 
-    /// <summary>The groups from which the shop offers pieces together: of one style, of one kind, or of a past festival.</summary>
+    /// <summary>
+    /// Groups the furniture for the shop, which offers pieces of a group together: by style, by kind and by past festival.
+    /// </summary>
     internal static JsonObject Catalogue(Tables tables)
     {
         Row[] pieces = [.. tables.Read("decor")];
@@ -86,7 +88,7 @@ internal static class HouseData
         };
     });
 
-    /// <summary>A price in tea breaks names what they are for: furniture.</summary>
+    /// <summary>Returns the price of a piece. One in tea breaks also says what the tea break is for.</summary>
     private static JsonObject Price(Row row)
     {
         JsonObject price = GardenData.Chest(row["currency"], row.Number("price"));

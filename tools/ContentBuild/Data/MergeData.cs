@@ -4,17 +4,17 @@ using System.Text.Json.Nodes;
 namespace Merrowdale.ContentBuild.Data;
 
 /// <summary>
-/// The items of the merge board and what they merge into, from their table. An item with charges is a generator; one that only brings
-/// something is a present.
+/// Creates the items of the merge board from their table. An item with charges is a generator; an item without, but with something in
+/// "brings", is a present.
 /// </summary>
 internal static class MergeData
 {
     private const string Space = "Tolvane.Merrowdale.Template.", Ending = "MBItemTemplate";
 
-    /// <summary>The series whose items gain levels for gems.</summary>
+    /// <summary>The series of items whose level the player can raise for gems.</summary>
     private const string Evolving = "Bell";
 
-    /// <summary>Gems for each level. A level brings 5 % more coins: about 25 coins in one school event.</summary>
+    /// <summary>Price of a level in gems. Each level brings 5 % more coins: about 25 coins in one school event.</summary>
     private const int EvolveCost = 5;
 
     /// <summary>Generators draw their items from sets of this size, so that luck evens out.</summary>

@@ -14,7 +14,8 @@ internal sealed partial class Sources(string folder)
             .SelectMany(Read))]);
 
     /// <summary>
-    /// An error that names the line that defines an id, else one that uses it. Of two records with the same id the second is named.
+    /// Creates an error that names the line where an id is defined, or else a line that uses it. If two records have the same id, it names
+    /// the second.
     /// </summary>
     internal ContentException Fault(string culprit, string message)
     {

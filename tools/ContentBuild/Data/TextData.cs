@@ -19,7 +19,7 @@ internal static class TextData
         "Chinese (Simplified)", "Chinese (Traditional)",
     ];
 
-    /// <summary>Languages that hold only what differs from another one.</summary>
+    /// <summary>Regional variants of a language. Their folders contain only the texts that differ from it.</summary>
     private static readonly Dictionary<string, string> dialects = new() { ["Spanish (Mexico)"] = "Spanish (Spain)" };
 
     internal static string Table(string source)

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>The gardeners from their table. The text about a perk contains its numbers.</summary>
+/// <summary>Creates the gardeners from their table. The numbers in the text about a perk come from the table, too.</summary>
 internal static class UnitData
 {
     private const string Space = "Tolvane.Merrowdale.Template.";

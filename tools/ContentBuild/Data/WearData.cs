@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>Gear and clothes for bears, from their tables.</summary>
+/// <summary>Creates gear and clothes for bears from their tables.</summary>
 internal static class WearData
 {
     internal static JsonArray Gear(Tables tables) => GardenData.Array(tables.Read("gear"), row =>

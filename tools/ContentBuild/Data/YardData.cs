@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>The places of the yard and what can stand there, from their table. Each place is built once and improved once.</summary>
+/// <summary>
+/// Creates the places of the yard, and what can stand there, from their table. Each place is built once and improved once.
+/// </summary>
 internal static class YardData
 {
     /// <summary>

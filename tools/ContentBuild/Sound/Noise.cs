@@ -1,8 +1,8 @@
 namespace Merrowdale.ContentBuild.Sound;
 
 /// <summary>
-/// Air, water, leaves, brushes: noise within a band around the note's pitch. The note's shape is the width of the band: 0.1 nearly
-/// whistles, 2 rushes.
+/// Instrument for air, water, leaves and brushes: noise within a band around the note's pitch. The note's shape is the width of the band:
+/// 0.1 nearly whistles, 2 rushes.
 /// </summary>
 internal sealed class Noise : IInstrument
 {

@@ -7,19 +7,19 @@ public sealed record Note(string Instrument, double Start, double Pitch, double 
 {
     public double Level { get; private init; } = 1;
 
-    /// <summary>-1 is left, 1 is right.</summary>
+    /// <summary>Position between the left speaker (-1) and the right one (1).</summary>
     public double Pan { get; private init; }
 
-    /// <summary>How much of it goes to the room's reverb.</summary>
+    /// <summary>Share of the tone that goes to the room's reverb.</summary>
     public double Room { get; private init; }
 
-    /// <summary>The pitch that it glides to; 0 for a steady one.</summary>
+    /// <summary>The pitch to which the tone glides; 0 for a steady tone.</summary>
     public double To { get; private init; }
 
-    /// <summary>Seconds until it is at its loudest; below 0, the instrument's own value.</summary>
+    /// <summary>Seconds until the tone is at its loudest; below 0, the instrument's own value.</summary>
     public double Attack { get; private init; } = -1;
 
-    /// <summary>Seconds that it fades after its length; below 0, the instrument's own value.</summary>
+    /// <summary>Seconds for which the tone fades after its length; below 0, the instrument's own value.</summary>
     public double Release { get; private init; } = -1;
 
     /// <summary>A parameter of the instrument: the width of a noise, or the vowel of a voice.</summary>
@@ -52,7 +52,9 @@ public sealed record Note(string Instrument, double Start, double Pitch, double 
         return note;
     }
 
-    /// <summary>A copy for another place in the song. A length that the voice sets for itself stays.</summary>
+    /// <summary>
+    /// Returns a copy with another start, pitch and loudness. The given length is only used if the voice doesn't set one.
+    /// </summary>
     internal Note Moved(double start, double pitch, double length, double level) =>
         this with { Start = start, Pitch = pitch, Length = Length > 0 ? Length : length, Level = Level * level };
 

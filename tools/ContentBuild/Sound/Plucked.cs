@@ -1,7 +1,8 @@
 namespace Merrowdale.ContentBuild.Sound;
 
 /// <summary>
-/// A plucked string: a wave circulates in a loop as long as its period and is damped on each round (Karplus-Strong synthesis).
+/// Instrument for plucked strings: a wave circulates in a loop as long as its period and is damped on each round (Karplus-Strong
+/// synthesis).
 /// </summary>
 internal sealed class Plucked(double brightness, double softening, double ring) : IInstrument
 {

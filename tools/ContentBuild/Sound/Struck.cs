@@ -1,6 +1,6 @@
 namespace Merrowdale.ContentBuild.Sound;
 
-/// <summary>Bars, bells and drums: partials that begin together, each with its own decay.</summary>
+/// <summary>Instrument for bars, bells and drums: partials that begin together, each with its own decay.</summary>
 internal sealed class Struck((double Ratio, double Level, double Decay)[] partials, double knock, double tremolo = 0) : IInstrument
 {
     public float[] Play(Note note, Random random)

@@ -1,6 +1,6 @@
 namespace Merrowdale.ContentBuild.Sound;
 
-/// <summary>Sustained tones: pipes, reeds, and a choir of several copies slightly out of tune.</summary>
+/// <summary>Instrument for sustained tones: pipes, reeds, and a choir of several copies slightly out of tune.</summary>
 internal sealed class Sung(double[] overtones, double attack, double release, double vibrato, double breath, int copies = 1) : IInstrument
 {
     public float[] Play(Note note, Random random)

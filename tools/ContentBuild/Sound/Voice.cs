@@ -1,7 +1,8 @@
 namespace Merrowdale.ContentBuild.Sound;
 
 /// <summary>
-/// The voice of a small animal. The note's shape is its vowel: 0 is u, 1 o, 2 a, 3 e, 4 i, and values between them blend two.
+/// Instrument for the voice of a small animal. The note's shape is its vowel: 0 is u, 1 o, 2 a, 3 e, 4 i, and values between them blend
+/// two.
 /// </summary>
 internal sealed class Voice : IInstrument
 {

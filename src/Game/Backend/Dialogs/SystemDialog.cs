@@ -12,7 +12,7 @@ public sealed class SystemDialog
     /// <summary>Label of the second button; null for a dialog with one button.</summary>
     public StringParamLoc? Reject { get; init; }
 
-    /// <summary>Accepting deletes something for good, so that button is red.</summary>
+    /// <summary>Whether accepting deletes something for good. The accept button is then red.</summary>
     public bool IsDestructive { get; init; }
 
     /// <summary>Seconds for which the accept button must be held, for actions that can't be undone. 0: a click is enough.</summary>
@@ -26,13 +26,13 @@ public sealed class SystemDialog
     /// <summary>Called when the player chooses the second button, or closes the dialog by other means.</summary>
     public Action? OnReject { get; init; }
 
-    /// <summary>Every button restarts the game. Only one such dialog is open at a time.</summary>
+    /// <summary>Whether every button restarts the game. Only one such dialog is open at a time.</summary>
     public bool IsEndOfRun { get; init; }
 
-    /// <summary>The dialog closes only by one of its buttons, because neither answer can be undone.</summary>
+    /// <summary>Whether the dialog closes only by one of its buttons, because neither answer can be undone.</summary>
     public bool IsChoice { get; init; }
 
-    /// <summary>Shown above everything else.</summary>
+    /// <summary>Whether the dialog is shown above everything else.</summary>
     public bool IsCritical { get; init; } = true;
 
     /// <summary>Shows a dialog; set by the UI once it can do so.</summary>

@@ -29,7 +29,7 @@ public class TolFileState
 
     public string checksum = "";
 
-    /// <summary>Set when the file turns out to be damaged although its checksum is right.</summary>
+    /// <summary>Whether the file has turned out to be damaged although its checksum is right.</summary>
     public bool isErr;
 
     /// <summary>Returns where a downloaded copy is stored: packs by their names, other files under their relative URL.</summary>

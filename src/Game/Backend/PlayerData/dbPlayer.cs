@@ -31,7 +31,7 @@ public class dbPlayer : IJsonOnSerializing
     /// <summary>Time of the player's last change; for older saves, the time when the backend last received the save.</summary>
     [NotStored] public DateTimeOffset PlayedAt => lineage.tendedAt == default ? updatedAt : lineage.tendedAt;
 
-    /// <summary>Written by a newer game: this one would drop members that it doesn't know.</summary>
+    /// <summary>Whether a newer game wrote this save. This game would drop members that it doesn't know.</summary>
     [NotStored] public bool IsTooNew => version > KnownVersion;
 
     void IJsonOnSerializing.OnSerializing() => version = Math.Max(version, KnownVersion);

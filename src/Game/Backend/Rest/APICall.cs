@@ -28,7 +28,7 @@ public sealed class APICall(string functionName, Dictionary<string, object?>? pa
 
     public TolRestAPI.Mode mode { get; init; } = TolRestAPI.Mode.Parallel;
 
-    /// <summary>Sends the save's version number along, and takes over the one in the reply.</summary>
+    /// <summary>Whether to send the save's version number along, and take over the one in the reply.</summary>
     public bool isTollock { get; init; }
 
     /// <summary>Attempts after which the call fails; -1 for no limit.</summary>

@@ -116,7 +116,7 @@ public class BundleVersionSubManager : MetaSubManager
             totalPauseSec = 0;
             SetDirty();
         }
-        // Each resume cuts the sum to a quarter, so that short pauses hardly add up.
+        // Each resume reduces the sum to a quarter, so that many short pauses don't add up to a long one.
         totalPauseSec *= 0.25;
     }
 
