@@ -22,7 +22,7 @@ catch (FormatException e)
 }
 
 StartupFailure.ShowsBox = options.IsPlayed && !options.Openings;
-// The process that KillMode kills must stop on a write error: then the process that reads its output has ended.
+// The process that KillMode starts must not ignore write errors: they end it if KillMode itself has ended.
 if (!options.IsVictim)
 {
     Console.SetOut(new FaultTolerantWriter(Console.Out));
@@ -58,7 +58,7 @@ int Run()
     DeviceLocale.Follow();
     GameContent.OpenAhead(GameContent.FindFolder());
     StartupFailure.RequireAllFiles();
-    // If a window is opened, the content goes on loading meanwhile.
+    // Without a window, wait until the content has loaded. Otherwise it goes on loading while the window opens.
     if (!options.IsPlayed && !options.IsStartMeasured)
         GameContent.FinishOpening();
     return options switch

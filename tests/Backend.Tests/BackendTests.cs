@@ -381,7 +381,9 @@ public sealed class BackendTests : IAsyncLifetime
         })["countedUids"];
     }
 
-    /// <summary>Each "recover" adds a password. Wrong passwords are compared with all of them, so their number is limited.</summary>
+    /// <summary>
+    /// Each "recover" adds a password to the account. Only the newest are kept, because a wrong password is compared with all of them.
+    /// </summary>
     [Fact]
     public void A_garden_keeps_the_newest_passwords_and_a_computer_that_lost_its_own_comes_back_with_its_token()
     {

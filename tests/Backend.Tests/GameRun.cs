@@ -5,8 +5,8 @@ using Tolvane;
 namespace Merrowdale.Tests;
 
 /// <summary>
-/// Runs the game without a window against a real backend, each with its own data folder. Restarting it works like a new start of the
-/// program.
+/// Runs the game without a window against a real backend. Each instance has its own data folder. Restarting it works like a new start of
+/// the program.
 /// </summary>
 internal sealed class GameRun : IDisposable
 {

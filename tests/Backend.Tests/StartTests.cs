@@ -39,7 +39,7 @@ public sealed class StartTests : IDisposable
         string first = TermTable.CurrentLanguage;
         Assert.True(LanguageManager.SetLanguage("German"));
         GameRun.Stop();
-        // A new process knows only the language from the settings.
+        // Clear the texts, as in a new process, which only knows the language from the settings.
         TermTable.Import("Key,Type,Desc,\n");
         game.Start();
         Assert.Equal("German", TermTable.CurrentLanguage);

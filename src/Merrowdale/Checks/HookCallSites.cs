@@ -62,7 +62,9 @@ internal static class HookCallSites
         [.. CallsOf(naming).Where(c => c.Called.ReturnType == typeof(HookRef)).SelectMany(c => TypesNamedBy(naming, c.Called, c.Literals))
             .Distinct()];
 
-    /// <summary>Finds the methods in which a type, or the nearest base class that has any, names the class of its rules.</summary>
+    /// <summary>
+    /// Returns a type's methods that name the class with its rules: its own ones, or else those of the nearest base class.
+    /// </summary>
     private static Func<Type, IEnumerable<MethodInfo>> NamingMethods(MethodInfo called) => type =>
     {
         for (Type? t = type; t != null; t = t.BaseType)

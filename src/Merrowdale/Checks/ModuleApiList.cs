@@ -9,7 +9,7 @@ internal sealed class ModuleApiList
 {
     private const string FileName = "src/Game/promised.txt";
 
-    /// <summary>The lines with their line numbers.</summary>
+    /// <summary>The listed lines, each with its line number.</summary>
     private readonly Dictionary<string, int> lines = [];
 
     internal ModuleApiList(string? root)

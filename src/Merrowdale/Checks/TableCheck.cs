@@ -199,7 +199,7 @@ internal static partial class TableCheck
             ["it costs nothing, as often as one likes"],
         "products" or "decor" when row.Number("price") <= 0 => ["it has no price"],
         "season" when "SeasonTask/" + row["task"] is var text && TermTable.Find(text) == null => [$"there is no {text}"],
-        // The first variant is the sprite itself.
+        // Skip the first variant, which is the sprite itself.
         "yard" => row["variants"].Split(' ').Skip(1).Select(colour => $"{row["sprite"]}@{colour}")
             .Where(static look => !Assets.Exists(typeof(Sprite), look)).Concat(MissingPlaces(row["templateId"]))
             .Select(static missing => $"there is no {missing}"),

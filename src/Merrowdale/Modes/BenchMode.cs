@@ -35,8 +35,7 @@ internal static class BenchMode
         {
             Console.WriteLine("\nof it the game's own share");
             Environment.SetEnvironmentVariable(DrawNothing, "1");
-            // Stops before the lines for the slowest frames and for memory: with this setting the driver never frees memory, which distorts
-            // them.
+            // Leave out the slowest frames and the memory: with this setting the driver never frees memory, which distorts both figures.
             PrintGarden(options, lastLine: "draw");
         }
         return result;

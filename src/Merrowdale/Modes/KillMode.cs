@@ -32,7 +32,7 @@ internal static class KillMode
                 Console.Error.WriteLine($"\nAfter kill {i - 1} the game came back with less than was saved.");
                 return 1;
             }
-            // Checks also the save that the backend got in the last sync, since a new device would start with it.
+            // Also check the save that the backend got in the last sync, since a new device would start with it.
             Play(folder, TimeSpan.FromSeconds(2), ref saved);
             Directory.Delete(Path.Combine(folder, "saves"), recursive: true);
             int synced = 0;

@@ -78,7 +78,7 @@ internal sealed class TouchMode(PanelTour tour)
 
     private static uint[] Open => [.. OverlaySubView.instance!.GetAllOpenedOverlays().Select(static panel => panel.InstanceId)];
 
-    /// <summary>Returns a point in that direction that is on the screen but not on the same object.</summary>
+    /// <summary>Returns a point in the given direction that is on the screen but outside the object.</summary>
     private static Vector2? Beside(Vector2 place, Vector2 way)
     {
         Component? thing = At(place);

@@ -23,7 +23,7 @@ internal sealed class Diary
 {
     private const double LookSec = 1, LeaderShare = 0.6;
 
-    /// <summary>After this time, the player has seen all buttons that appear by themselves.</summary>
+    /// <summary>Seconds after which the player has seen all buttons that appear by themselves.</summary>
     private const double FirstSightsSec = 4 * 3600;
 
     private readonly GardenRun run;

@@ -92,7 +92,7 @@ internal sealed class SensiblePlayer(GardenRun run)
                 if (unit.unitState is UnitStateStoryWaitForClick)
                 {
                     run.Garden.ViewEventUnitClicked!(EventDataPool.instance.GetViewEventUnitClickedData(unit.instanceId));
-                    // These visitors stay until the crops have grown enough.
+                    // If the crops have not grown enough yet, the visitor goes on waiting after the click.
                     return unit.unitState is not UnitStateStoryWaitForClick;
                 }
         return false;

@@ -7,9 +7,9 @@ internal sealed record Preview(string Name, Action<GardenGame, GardenGameView> O
     /// <summary>Creates the situation that the preview shows. Not included in measurements.</summary>
     internal Action<GardenGame>? Before { get; init; }
 
-    /// <summary>Whether it fills the window. Checks then also use large windows.</summary>
+    /// <summary>Whether the preview fills the window. Checks then also use large windows.</summary>
     internal bool IsPlace { get; init; }
 
-    /// <summary>Whether it shows the name of the current race. Checks then open it for each race.</summary>
+    /// <summary>Whether the preview shows the name of the current race. Checks then open it for each race.</summary>
     internal bool NamesRace { get; init; }
 }

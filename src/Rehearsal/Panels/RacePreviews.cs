@@ -17,7 +17,7 @@ internal sealed class RacePreviews : RoomPreviews
         new("race stall", StoreItemRaceSetCellExt.Open),
     ];
 
-    /// <summary>A leaderboard as the backend sends it, after three players have overtaken this one.</summary>
+    /// <summary>A leaderboard as the backend sends it, after three rivals have overtaken the player.</summary>
     internal static dbLeaderboardEntry<Avatar>[] Standing(BaseGame game)
     {
         game.liveEventManager.lastSeenRaceRank = 2;

@@ -192,7 +192,7 @@ public class AudioTests : IDisposable
         }
     }
 
-    /// <summary>A tone of 440 hertz at full volume.</summary>
+    /// <summary>Writes a tone of 440 hertz at full volume.</summary>
     private void WriteTone(string name, float seconds)
     {
         int count = (int)(seconds * Mixer.Rate);

@@ -75,7 +75,7 @@ public sealed class PointerTests : IDisposable
         Assert.Empty(heard);
     }
 
-    /// <summary>The pointer moves along these points with the button held. The button lies inside the list that can be dragged.</summary>
+    /// <summary>The pointer moves along these points while pressed. It starts on a button inside a list that can be dragged.</summary>
     [Theory]
     [InlineData("", "50,50", "button up, button click 1")]
     [InlineData("", "60,60", "button up, button click 1")]

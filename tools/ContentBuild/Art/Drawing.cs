@@ -66,7 +66,7 @@ public sealed partial class Drawing
     {
         foreach (XElement child in element.Elements().ToArray())
         {
-            // Children first: they may be lit forms themselves.
+            // Convert the children first: they may be forms with light and shadow, too.
             Light(child);
             ResolveColors(child);
             if (child.Attribute("m") != null)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Merrowdale.ContentBuild.Art;
 
-/// <summary>Which drawings go into which pack, as "content/art/packs.txt" says.</summary>
+/// <summary>Assigns drawings to packs, as listed in "content/art/packs.txt".</summary>
 public sealed class PackPlan
 {
     public sealed record Pack(string Name, bool IsFirst, int FromGarden);

@@ -56,7 +56,7 @@ internal static class TextData
         return translation;
     }
 
-    /// <summary>The font that a language names for the characters that the game's own font lacks.</summary>
+    /// <summary>Returns the font that a language's texts name for characters that the game's own font lacks.</summary>
     private static string? FontOf(string source, string folder) =>
         Directory.EnumerateFiles(Path.Combine(source, folder), "*.txt").SelectMany(File.ReadLines)
             .FirstOrDefault(static line => line.StartsWith(Font, StringComparison.Ordinal))?.Split('=')[1].Trim();
