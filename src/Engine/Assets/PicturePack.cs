@@ -100,9 +100,7 @@ public sealed class PicturePack : EngineObject
                 page.Unload();
     }
 
-    /// <summary>
-    /// Replaces the pages of this pack, while they are loading, by the pages of the same names from a pack of lower resolution.
-    /// </summary>
+    /// <summary>Shows the pages of the same names from a pack of lower resolution while the pages of this pack are loading.</summary>
     public void StandInWith(PicturePack small)
     {
         foreach (Texture page in pages)

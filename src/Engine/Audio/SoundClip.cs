@@ -45,7 +45,7 @@ public sealed class SoundClip
 
     public int Channels { get; private set; }
 
-    /// <summary>Samples a second, of each channel.</summary>
+    /// <summary>Samples per second in each channel.</summary>
     public int Rate { get; private set; }
 
     /// <summary>How many samples each channel has.</summary>

@@ -67,7 +67,7 @@ public sealed class GameObject : EngineObject
             return;
         activeSelf = active;
         RefreshActive();
-        // Layout groups close the gap that the object leaves, or make room for it.
+        // Mark the layout groups, which close the gap that the object leaves, or make room for it.
         if (Transform is RectTransform && !IsTemplate)
             Layouts.Mark(Transform);
     }

@@ -9,7 +9,7 @@ public static class SortingLayers
 
     public static void Set(params string[] backToFront) => names = backToFront;
 
-    /// <summary>The layer's place in the order; an unknown name counts as "Default".</summary>
+    /// <summary>Returns the layer's index in the drawing order; an unknown name counts as "Default".</summary>
     public static int IndexOf(string name)
     {
         int index = Array.IndexOf(names, name);

@@ -30,7 +30,7 @@ public sealed class Texture : EngineObject
     /// <summary>Atlas pages that are being loaded or uploaded.</summary>
     internal static List<Texture> OnTheirWay { get; } = [];
 
-    /// <summary>Identifies the texture in 16 bits; 0 for render targets, which may change at any time.</summary>
+    /// <summary>Number that identifies the texture in 16 bits; 0 for render targets, which may change at any time.</summary>
     internal uint Number { get; init; } = (uint)(Interlocked.Increment(ref made) % ushort.MaxValue) + 1;
 
     /// <summary>The texture's index in the draw command that used it last.</summary>

@@ -98,7 +98,8 @@ public sealed class GameHost : IDisposable
                 FrameLoop.Run(seconds / due);
             if (!isDrawn)
             {
-                // The loading curtain may stay for long, for example behind a dialog: the loop must not keep a core busy meanwhile.
+                // Wait after frames that aren't drawn, also behind the loading curtain, which may stay for long: the loop must not keep a
+                // core busy.
                 if (isPaused && !Camera.Curtain.IsAlive())
                     Window.WaitForEvent(MinimizedWaitMs);
                 else
@@ -131,7 +132,7 @@ public sealed class GameHost : IDisposable
 
     private void WaitForNextFrame()
     {
-        // Without vertical sync, the loop would otherwise use all of the processor.
+        // Limit the frame rate: without vertical sync, the loop would otherwise use all of the processor.
         float rate = TargetFrameRate > 0 ? TargetFrameRate : Window.RefreshRate;
         int left = (int)((1 / rate - sinceFrame.Elapsed.TotalSeconds) * 1000);
         if (left > 0)
@@ -213,7 +214,7 @@ public sealed class GameHost : IDisposable
             sinceDrawn.Restart();
             Painter.Draw(Window.Size);
         }
-        // Behind the loading screen a frame may take longer.
+        // Behind the loading screen a frame may take longer, so upload more pages.
         if (isDrawn || isLoading && IsDrawn)
             Painter.Device.UploadPages(isLoading ? 4 * PixelsPerFrame : PixelsPerFrame);
     }

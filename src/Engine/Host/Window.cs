@@ -206,7 +206,7 @@ public sealed unsafe class Window : IDisposable
                     break;
             }
         }
-        // Only after the events: a slow frame may have delayed the late draft.
+        // Stop text input only after the events were read: a slow frame may have delayed the late text of an IME composition.
         if (!takesText && SDL_TextInputActive(window) && SDL_GetTicksNS() > interruptedAt + LateDraftNs)
             SDL_StopTextInput(window);
     }

@@ -28,11 +28,11 @@ public static partial class Pointer
 
     private static double lookedAt;
 
-    /// <summary>Presses are ignored until this time, unless the pointer moves away from the place.</summary>
+    /// <summary>Time until which presses are ignored, unless the pointer moves away from the place.</summary>
     private static double heldUntil;
     private static Vector2 heldPlace;
 
-    /// <summary>Presses are ignored until this time, wherever the pointer is.</summary>
+    /// <summary>Time until which presses are ignored, wherever the pointer is.</summary>
     private static double allHeldUntil;
 
     private static bool IsHeldBack => Clock.UnscaledTime < Math.Max(heldUntil, allHeldUntil);

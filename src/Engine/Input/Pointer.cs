@@ -50,7 +50,8 @@ public static partial class Pointer
     public static bool IsAnswering { get; private set; }
 
     /// <summary>
-    /// Receives the drag and scroll events that no other component handles: the world itself, with all signs and bubbles that stand in it.
+    /// The component that receives the drag and scroll events that no other component handles: the world itself, with all signs and bubbles
+    /// that stand in it.
     /// </summary>
     public static Component? Ground { get; set; }
 

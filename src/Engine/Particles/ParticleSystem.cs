@@ -36,7 +36,7 @@ public sealed class ParticleSystem : WorldDrawable
     public float direction = 90;
     public float spread = 180;
 
-    /// <summary>Particles start anywhere in this rectangle around the system.</summary>
+    /// <summary>Rectangle around the system in which the particles start.</summary>
     public Vector2 area;
 
     /// <summary>The acceleration of the particles, in units per second squared.</summary>

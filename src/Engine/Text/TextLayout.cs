@@ -74,8 +74,8 @@ public sealed partial class TextLayout
     }
 
     /// <summary>
-    /// Draws the text. Its upper left corner is at the origin of the matrix; if the text is centred or right-aligned, the middle or the
-    /// right end of its lines.
+    /// Draws the text. The origin of the matrix is the text's upper left corner or, if the text is centred or right-aligned, the middle or
+    /// the right end of its upper edge.
     /// </summary>
     public void Draw(SpriteBatch batch, in Matrix3x2 matrix, Color tint, float alpha, int visibleCharacters = int.MaxValue)
     {
@@ -132,7 +132,7 @@ public sealed partial class TextLayout
             if (mark.Character is '\n' or ' ' or NoBreakSpace)
                 continue;
             Line line = lines[mark.Line];
-            // Small text in a large style has a thinner outline, too.
+            // Text that is smaller than its style's size has a thinner outline, too.
             float share = mark.Size / style.Size;
             float x = mark.X + mark.Shift + OffsetOf(mark.Line), baseline = mark.Rise - line.Top - line.Baseline - drop * share;
             if (mark.Sprite is { } sprite)

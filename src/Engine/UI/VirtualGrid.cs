@@ -66,7 +66,7 @@ public class VirtualGrid : Component
         ShowVisible();
     }
 
-    /// <summary>Lays out all cells again, so that the cell in the middle of the window stays there.</summary>
+    /// <summary>Lays out all cells again, and keeps the cell in the middle of the window in its place.</summary>
     public void RebuildKeepingPosition()
     {
         Vector2 middle = WindowArea.Center;

@@ -85,7 +85,7 @@ public class GalleryWindow : Component
             counter.specType = kind;
             // The gallery has no game view. Counters don't need one to initialize.
             counter.Initialize(game, null!);
-            // The counter for gems is still hidden for a new player.
+            // Show the counter for gems, which is still hidden for a new player.
             counter.GameObject.SetActive(true);
         });
         Fill<UICostButton, LootChest>(prices,

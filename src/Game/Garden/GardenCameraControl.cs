@@ -80,7 +80,7 @@ public partial class GardenCameraControl : CameraControl
     {
         StopScrolling();
         m_Velocity = 0;
-        // Set no fields after the callback, since it may start the next scroll.
+        // Set no fields after the callback, which may start the next scroll.
         if (tweenTime == 0 || MathF.Abs(position - ScrollPosition) < Near)
         {
             ScrollPosition = position;
@@ -120,7 +120,7 @@ public partial class GardenCameraControl : CameraControl
         float rest = ToBeam(move, MathF.Round), missing = (move - rest) * MathF.Sign(move);
         if (missing > (box.Height >= GardenPlaces.FloorHeight ? Awning : Near))
             rest = ToBeam(move, move > 0 ? MathF.Ceiling : MathF.Floor);
-        // A low house can't scroll as far as that resting position: move only as far as the box needs.
+        // A low house can't scroll as far as the resting position: move only as far as the box needs.
         if (move > 0 && IsLow && rest > CalculateOffset(Far, hard: false) - Near)
             rest = CalculateOffset(move, hard: false);
         ScrollTo(ScrollPosition + (IsSeenWhole ? ToRest() : rest), easeType, tweenTime, doneCallback);

@@ -8,7 +8,7 @@ public class GearCell : EnhancedGridCell
     public UIButton? button;
     public GearInfoCell? gearInfoCell;
 
-    /// <summary>Shows how many equal pieces the cell stands for.</summary>
+    /// <summary>Panel that shows how many equal pieces the cell stands for.</summary>
     public GameObject? countPanel;
 
     public Label? countText;

@@ -8,7 +8,7 @@ public class GearTabWidget : Component, IUnloadable
 {
     public UITabWidget? tabWidget;
 
-    /// <summary>A mark on each tab with something new, or something that can be crafted.</summary>
+    /// <summary>Anchors for the marks on tabs with something new, or something that can be crafted.</summary>
     public UIAnchor?[] anchorAlerts = [];
 
     public GardenGame? Game { get; private set; }

@@ -20,7 +20,7 @@ public class CropSlotView : SelectableGardenObjectView
     {
         OnInitialize(roomView, cropTemplateId, placementSettings);
         CropSlotIndex = cropSlotIndex;
-        // Copies the list, since a component may add others. Those are initialized when they are added.
+        // Copy the list, since a component may add others. Those are initialized when they are added.
         foreach (CropSlotViewCtrl? ctrl in ctrls.ToArray())
             ctrl?.Initialize(game, gameView, this, cropTemplateId, cropSlotIndex);
     }

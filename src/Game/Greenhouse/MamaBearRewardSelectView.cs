@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Panel in which the player chooses one of Mama Bear's presents.</summary>
 public class MamaBearRewardSelectView : UIOverlay
 {
-    /// <summary>Keeps the panel over Mama Bear's head.</summary>
+    /// <summary>Component that keeps the panel over Mama Bear's head.</summary>
     public FollowObject? panelFollow;
 
     public LootChoiceView[] lootChoiceViews = [];

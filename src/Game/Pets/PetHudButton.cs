@@ -9,7 +9,7 @@ public class PetHudButton : RuledHudButton
     /// <summary>The lock on the button, shown until the first pet comes.</summary>
     public UIAnchor? anchorLock;
 
-    /// <summary>Shows the time until the pet comes, or until it leaves.</summary>
+    /// <summary>The timer that shows when the pet comes or leaves.</summary>
     public GameObject? iconTimer;
 
     public Transform? TooltipPosition;

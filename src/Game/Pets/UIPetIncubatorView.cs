@@ -31,7 +31,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     /// </summary>
     public GameObject? lastChancePanel, timerPanel, morePanel;
 
-    // The daily sources of food.
+    // Texts and button for the daily sources of food.
     public Label? trainerTitleText, trainerValueText, cratesValueText;
     public UIButton? trainerButton;
     [Calls("OnCrateInfoButtonClick")] public UIButton? cratesInfoButton;
@@ -40,7 +40,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public StoreItemCell?[] offerCells = [];
     public GameObject? noOffersPanel, noFriendsPanel;
 
-    /// <summary>Small cards of the pets that the player has adopted.</summary>
+    /// <summary>Pool for small cards of the pets that the player has adopted.</summary>
     public UIObjectPool? homePool;
 
     public ItemStackView? foodStackView;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Dialogue in which the player names a pet.</summary>
+/// <summary>Dialog in which the player names a pet.</summary>
 public class UIPetNameChangeDialog : GamePanel<GardenGame, GardenGameView>
 {
     public Label? warningText;

@@ -22,7 +22,7 @@ public class CrossPromoAdView : UIOverlay
     public void Initialize(string appId, Action? onAdClosed, Action? onAdClicked) =>
         (AppId, this.onAdClosed, this.onAdClicked) = (appId, onAdClosed, onAdClicked);
 
-    /// <summary>The rules decide whether the player can close the poster yet.</summary>
+    /// <summary>Lets the rules close the poster, if the player can close it yet.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(this);
 
     public override void RequestClose()

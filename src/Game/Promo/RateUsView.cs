@@ -10,7 +10,7 @@ public class RateUsView : UIOverlay
     [Calls("OnSkipButtonClick")] public UIButton? lowRatingButton;
     [Calls("OnFeedbackButtonClick")] public UIButton? highRatingButton;
 
-    /// <summary>Opens the store's rating page; unused, because this game is in no such store.</summary>
+    /// <summary>Button that opens the store's rating page; unused, because this game is in no such store.</summary>
     public UIButton? rateButton;
 
     public RectTransform[] stars = [];

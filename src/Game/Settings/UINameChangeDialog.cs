@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Dialogue in which the player changes their name.</summary>
+/// <summary>Dialog in which the player changes their name.</summary>
 public class UINameChangeDialog : GamePanel<BaseGame, BaseGameView>
 {
     public const int NAME_LENGTH_MIN = SettingsAISubController.NAME_MIN_LENGTH, NAME_LENGTH_MAX = SettingsAISubController.NAME_MAX_LENGTH;

@@ -8,7 +8,9 @@ public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
 {
     public Label? streakDayText, streakLabelText, oldGoldProfitText, newGoldProfitText, continueText;
 
-    /// <summary>Shows the gold bonus that the player will get after repairing the streak, and the one without a repair.</summary>
+    /// <summary>
+    /// Label with two gold bonuses: the one that the player will get after repairing the streak, and the one without a repair.
+    /// </summary>
     public Label? outlookText;
 
     public GameObject? streakDayStrike, advancePanel, breakPanel;
@@ -24,7 +26,9 @@ public class UIDailyStreakView : GamePanel<BaseGame, BaseGameView>
     public Image? patternImage;
     public Color keptColor = Color.White, brokenColor = Color.White;
 
-    /// <summary>Effects that are played when the current day gets its stamp: sparks, a bouncing calendar, and a bear who watches.</summary>
+    /// <summary>
+    /// Pool for the effects that are played when the current day gets its stamp: sparks, a bouncing calendar, and a bear who watches.
+    /// </summary>
     public UIObjectPool? streakVfxPool;
     public RectTransform? calendarBounceTarget;
     public AnimSimple? heroBeatAnim;

@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class UIAdsInfo : Component, IUnloadable
 {
-    /// <summary>Shows the number of tickets, which the player can use instead of a tea break.</summary>
+    /// <summary>Panel that shows the number of tickets, which the player can use instead of a tea break.</summary>
     public GameObject? ticketCostPanel;
     public Label? ticketCountText;
 

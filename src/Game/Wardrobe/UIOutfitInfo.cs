@@ -10,7 +10,7 @@ public class UIOutfitInfo : InfoWidget
 
     public Outfit? Outfit { get; set; }
 
-    /// <summary>Shows only the kind of outfit, without the level that the player has reached with it.</summary>
+    /// <summary>Whether to show only the kind of outfit, without the level that the player has reached with it.</summary>
     public bool IsShowTemplateOnly { get; set; }
 
     public void Initialize(BaseGame? game, BaseGameView? gameView, string? templateId, Outfit? outfit = null,

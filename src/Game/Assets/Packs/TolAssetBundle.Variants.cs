@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.AssetBundle;
 
-/// <summary>Packs exist in a high and a standard resolution. The game uses one of them for the whole run.</summary>
+/// <summary>
+/// Chooses the resolution of packs. They exist in a high and a standard resolution; the game uses one of them for the whole run.
+/// </summary>
 public partial class TolAssetBundle
 {
     public const string LOWRES_BUNDLE_FILE_NAME = "lowres/textures.ld";

@@ -42,7 +42,7 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
                 Log.Error($"[Hook] {hook.TypeName}.{hook.Method} was called before the logic module was loaded.");
             return null;
         }
-        // A hook needs no rule: without one the call does nothing.
+        // Use the module's rule for the hook, if it has one. Without a rule the call does nothing.
         int count = typeof(TDelegate).GetMethod("Invoke")!.GetParameters().Length;
         if (LogicModule.Current.FindMethod(hook.TypeName, hook.Method, count) is { IsStatic: true } rule)
             return Bind(rule);
@@ -109,8 +109,8 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
     }
 
     /// <summary>
-    /// Whether a type can be converted to the wanted one: either may be the more general one. Value types are never converted to other
-    /// value types.
+    /// Whether a value of the given type can be passed as the wanted type. Either type may be the more general one. Value types are never
+    /// converted to other value types.
     /// </summary>
     private static bool CanConvert(Type given, Type wanted) =>
         given.IsValueType

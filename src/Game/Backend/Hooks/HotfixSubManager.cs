@@ -150,7 +150,7 @@ public class HotfixSubManager : MetaSubManager
                 problem ??= error == null ? null : new IOException(error);
             }
         }
-        // Report an earlier module's failure only if the backend offers a module and that one doesn't run either.
+        // Report the failure of an earlier module only if the backend's newest module doesn't run either.
         ModuleTrial.HasUnreportedFailure &= isOffered && ModuleTrial.IdOnTrial == null;
         if (isOffered && ModuleTrial.IdOnTrial == null && File.Exists(ModuleTrial.KeptPath))
         {

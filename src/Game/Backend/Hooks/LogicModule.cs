@@ -29,7 +29,7 @@ public sealed class LogicModule
     /// </summary>
     public static string? RehearsalPath { get; set; }
 
-    /// <summary>Increases with each change of the module, so that cached hooks are looked up again.</summary>
+    /// <summary>Number that increases with each change of the module, so that cached hooks are looked up again.</summary>
     internal static int Version { get; private set; }
 
     /// <summary>Loads the module shipped with the game. Loading it by path, not from bytes, keeps its precompiled code.</summary>

@@ -73,8 +73,8 @@ public class PlayerAuxSubManager : MetaSubManager
         TolRestAPI.instance.InvokeRestAPI(request.ToCall(() => Saves?.GetDbPlayer(), (error, reply) =>
         {
             NumApiCallsDec(actionName);
-            // If its handler doesn't deal with the error, a failed request stays first in the queue, and the next action of its kind sends
-            // it again. A conflict never goes to the handler, because only a restart resolves it, unless the save is too large to be sent.
+            // Unless its handler deals with the error, a failed request stays first in the queue, and the next action of its kind sends it
+            // again. A conflict never goes to the handler, because only a restart resolves it, unless the save is too large to be sent.
             bool isConflict = error == nameof(APIError.ConditionalUpdateError) && Saves?.IsTooLarge != true;
             if (TolRestAPI.IsValidErr(error) && (isConflict || request.ErrorHandler?.Invoke(error!) != true))
             {

@@ -140,7 +140,7 @@ public partial class PlayerDataSubManager
         var payload = new Dictionary<string, object?> { ["action"] = action };
         if (isRestored)
             payload["isBackup"] = true;
-        // A backend that doesn't know the player yet takes over the name, the race and the rooms.
+        // Send the name, race and rooms along: a backend that doesn't know the player yet takes them over.
         if (action == "InitSync" && !isAlone && GetDbPlayer()?.pid is { } pid)
             payload["clientDbPlayerAux"] = LocalSaves.LoadAux(pid);
         TolRestAPI.instance.InvokeRestAPI(new APICall("PlayerData", payload, answer.Take)

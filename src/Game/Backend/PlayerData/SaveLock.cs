@@ -1,7 +1,7 @@
 namespace Tolvane;
 
 /// <summary>
-/// A lock during which nothing is saved or sent, so that a change of several steps is saved as a whole. Releasing the last lock saves at
+/// Prevents saving and sending while it is held, so that a change of several steps is saved as a whole. Releasing the last lock saves at
 /// once.
 /// </summary>
 public readonly struct SaveLock : IDisposable

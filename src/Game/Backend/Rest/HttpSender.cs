@@ -20,7 +20,7 @@ internal static class HttpSender
 
     private static readonly HttpClient lasting = Create(TimeSpan.FromMinutes(5));
 
-    /// <summary>Opens a new connection for each request, for networks that break long-lived ones.</summary>
+    /// <summary>Client that opens a new connection for each request, for networks that break long-lived ones.</summary>
     private static readonly HttpClient fresh = Create(TimeSpan.Zero);
 
     /// <summary>Client for a backend inside this process. If it is set, nothing goes to the network.</summary>
@@ -32,7 +32,7 @@ internal static class HttpSender
         using var timeout = new CancellationTokenSource();
         void RestartTimeout()
         {
-            // Inside the process no reply gets lost, so there is no timeout, however slow the disk is.
+            // A call inside the process can't lose its reply, so it has no timeout, however slow the disk is.
             if (InProcessClient == null)
                 timeout.CancelAfter(TimeSpan.FromSeconds(idleSeconds));
         }

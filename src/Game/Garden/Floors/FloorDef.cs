@@ -40,7 +40,7 @@ public class CropFloorDef : FloorDef
     public IdleNum valueCoeff;
     public IdleNum valuePowBase;
 
-    /// <summary>Replaces <c>valuePowBase</c> once the player has finished all chapters and repeats them.</summary>
+    /// <summary>Value that replaces <c>valuePowBase</c> once the player has finished all chapters and repeats them.</summary>
     public IdleNum valuePowBaseAlt;
 
     public float baseHarvestSec;

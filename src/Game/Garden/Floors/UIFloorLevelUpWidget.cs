@@ -11,7 +11,7 @@ public class UIFloorLevelUpWidget : FloorWidget
     public UIResourceInfo? uiPrice;
     public UIObjectPool? starPool, bonusPool;
 
-    /// <summary>The rewards of the next star.</summary>
+    /// <summary>Pool for the rewards of the next star.</summary>
     public UIObjectPool? starRewardInfoPool;
     public GameObject? maxText;
     [Calls("OnLevelUpLongPressStart", "onLongPressStart"), Calls("OnLevelUpLongPressEnd", "onLongPressEnd")]

@@ -9,8 +9,8 @@ public class HouseDecorSprite : TouchableSprite, IUnloadable
     public SortingGroup? sortingGroup;
 
     /// <summary>
-    /// Skips the check that an object isn't wider than the piece it stands on: for this piece on top of others, or for objects on top of
-    /// it.
+    /// Whether to skip the check that an object isn't wider than the piece it stands on: for this piece on top of others, or for objects on
+    /// top of it.
     /// </summary>
     public bool isIgnoreParentSurfaceSizeCheck, isIgnoreChildSurfaceSizeCheck;
 

@@ -91,7 +91,7 @@ public class HouseView : BaseRoomView
     {
         this.Hook().Call(Game, GameView, this);
         (Game, GameView, Camera, onObjectClicked, EditingObj, HouseType) = (null, null, null, null, null, HouseType.Request);
-        // The view may be reused for another house, which must not find the objects of this one.
+        // Drop the objects of the previous house, since the view may be reused for another one.
         (Items, HouseObjects) = ([], []);
         SortBuffer.Clear();
         SortLayerBuckets.Clear();

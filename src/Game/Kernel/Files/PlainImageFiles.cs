@@ -57,7 +57,7 @@ internal static class PlainImageFiles
         writer.Write(1f);
         writer.Write((byte)0);
 
-        // The offset of each row, then the rows; each row holds all values of one channel, then of the next.
+        // The file contains the offset of each row, then the rows. Each row holds all values of one channel, then of the next.
         int row = width * 16;
         long first = file.Position + height * 8L;
         for (int y = 0; y < height; y++)

@@ -43,7 +43,7 @@ internal static class Bson
                 WriteValue(writer, (index++).ToString(CultureInfo.InvariantCulture), item);
         }
         writer.Write((byte)0);
-        // The document starts with its length, which is only known now.
+        // Write the document's length, which is only known now, to its start.
         long end = writer.BaseStream.Position;
         writer.BaseStream.Position = start;
         writer.Write((int)(end - start));

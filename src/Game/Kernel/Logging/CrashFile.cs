@@ -59,7 +59,7 @@ public sealed class CrashFile : ICrashReporter
     {
         lock (fileLock)
         {
-            // An error in every frame would fill the disk.
+            // Limit the number of reports: an error in every frame would fill the disk.
             if (++numReports > MostReports)
                 return;
             string time = DateTime.UtcNow.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);

@@ -27,7 +27,7 @@ public static class TolCrashlytics
 
     private static bool isStarted;
 
-    /// <summary>Receives the reports. Set it before reporting starts.</summary>
+    /// <summary>The reporter that receives the crash reports. Set it before reporting starts.</summary>
     public static ICrashReporter Reporter { get; set; } = new CrashFile();
 
     /// <summary>True while the game restarts or exits. Errors in that time are not reported.</summary>

@@ -22,7 +22,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
     public static readonly IdleNum one_thousand = new(1000);
     public static readonly IdleNum max_value = new(1, HighestMagnitude);
 
-    /// <summary>Formats numbers for players. Until it is set, ToString writes the plain form.</summary>
+    /// <summary>Function that formats numbers for players. Until it is set, ToString writes the plain form.</summary>
     public static Func<double, int, string>? ToStringFunction;
 
     public IdleNum(double value) : this(value, 0) { }

@@ -72,7 +72,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         void AddPublic(MemberInfo source, Type type, Func<object, object?> get, Action<object, object?>? set)
         {
             string name = source.GetCustomAttribute<JsonPropertyNameAttribute>(inherit: false)?.Name ?? source.Name;
-            // If a member hides an inherited one, the inherited one is never stored, even if the hiding one isn't stored either.
+            // An inherited member that is hidden by another one is never stored, even if the hiding member isn't stored either.
             if (!names.Add(name) || set == null || !IsStored(source, type))
                 return;
             JsonPropertyInfo member = Add(source, name, type, get, set);

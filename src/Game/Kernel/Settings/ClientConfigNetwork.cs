@@ -53,7 +53,7 @@ public class ClientConfigNetwork
     public static float GetFileIdleTimeoutMaxCount() => Current.fileIdleTimeoutMaxCount;
 
     /// <summary>
-    /// Returns a setting, or its default if the setting is 0: that would stop all downloads or make every call time out at once.
+    /// Returns a setting, or its default if the setting is 0, which would stop all downloads or make every call time out at once.
     /// </summary>
     internal static float AboveZero(Func<ClientConfigNetwork, float> value) => value(Current) is > 0 and var wanted ? wanted : value(usual);
 }

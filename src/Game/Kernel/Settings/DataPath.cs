@@ -89,7 +89,8 @@ public static class DataPath
         {
             bool isOurs = !Directory.Exists(path) || File.Exists(Path.Combine(path, ClaimName));
             Directory.CreateDirectory(path);
-            // Saves and accounts are private to their owner. An existing folder that isn't the game's keeps its permissions.
+            // Make the folder private, since it contains saves and accounts. An existing folder that isn't the game's keeps its
+            // permissions.
             if (isOurs && !OperatingSystem.IsWindows())
                 File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         }

@@ -21,7 +21,7 @@ public static class JitWarmUp
     public static void Recall()
     {
         string all = Path.Combine(DataPath.persistentDataPath, Folder);
-        // A list is only valid for the build that recorded it.
+        // Each build has its own folder, since a list is only valid for the build that recorded it.
         string own = Path.Combine(all,
             $"{typeof(JitWarmUp).Module.ModuleVersionId:N}{LogicModule.Current?.Assembly.ManifestModule.ModuleVersionId:N}");
         try

@@ -17,7 +17,7 @@ public static partial class DeviceLocale
         ('.', ',', ["es-MX", "es-US", "es-PR", "es-GT", "es-HN", "es-NI", "es-PA", "es-SV", "es-DO"]),
     ];
 
-    /// <summary>Formats numbers for the player. Dates use the invariant format.</summary>
+    /// <summary>The culture by which numbers are formatted for the player. Dates use the invariant format.</summary>
     public static CultureInfo Numbers { get; private set; } = CultureInfo.InvariantCulture;
 
     /// <summary>The region whose number format is used, such as "de-AT"; empty if the system doesn't tell.</summary>

@@ -87,7 +87,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
         this.Hook().Call(Game, GameView, this, chestIndex, bonusChests);
 
     /// <summary>
-    /// Called for a press on anything that covers the screen-wide button. For other logic modules; the shipped one doesn't use it.
+    /// Called for a press on anything that covers the screen-wide button. For other logic modules; the shipped module doesn't use it.
     /// </summary>
     public void OnPointerDown(PointerEvent e) => this.Hook().Call(Game, GameView, this, e);
 

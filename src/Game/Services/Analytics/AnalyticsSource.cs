@@ -24,7 +24,7 @@ public enum AnalyticsSource
 
 public static class AnalyticsSourceExtension
 {
-    /// <summary>Members renamed since keep the names under which they were first sent.</summary>
+    /// <summary>Names under which members were first sent. Members that were renamed later are still sent under these names.</summary>
     private static readonly Dictionary<AnalyticsSource, string> oldNames = new()
     {
         [AnalyticsSource.Unknown] = "",

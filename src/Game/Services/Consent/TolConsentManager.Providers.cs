@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Tolvane;
 
-/// <summary>Which providers may use the player's data. The answers are read each time, because the player can change them.</summary>
+/// <summary>Tells which providers may use the player's data. The answers are read each time, because the player can change them.</summary>
 public static partial class TolConsentManager
 {
     internal const string PurposeConsents = "IABTCF_PurposeConsents", VendorConsents = "IABTCF_VendorConsents",

@@ -56,7 +56,7 @@ public sealed class DesktopNotices : INotificationClient
     public void OnUpdate()
     {
         bool isWatched = GameHost.Current?.Window is not { IsFocused: false };
-        // The game may have been running in the background, so notifications can still be on the screen.
+        // Remove notifications that are still on the screen, because the game has been running in the background.
         if (isWatched && !shown.IsEmpty)
             ClearDelivered();
         DateTime now = DateTime.Now;

@@ -17,7 +17,7 @@ public class TolNotificationsSubManager : MetaSubManager
     /// <summary>Whether the scene has changed since the last update of the reminders.</summary>
     public bool isGameStateChanged { get; private set; }
 
-    /// <summary>Shows the reminders on this platform.</summary>
+    /// <summary>The client that shows the reminders on this platform.</summary>
     public INotificationClient Client { get; init; } = new DesktopNotices();
 
     /// <summary>

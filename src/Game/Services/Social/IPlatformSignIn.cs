@@ -10,8 +10,8 @@ public interface IPlatformSignIn
 }
 
 /// <summary>
-/// Desktops have no platform account, so by default players aren't signed in. With a shared backend, a recovery key takes its place: the
-/// same key opens the same save on any device. It is stored with the account or given as "+gardenKey TEXT".
+/// Identifies a player by a recovery key, because desktops have no platform account. With a shared backend, the same key opens the same
+/// save on any device. It is stored with the account or given as "+gardenKey TEXT"; without a key the player isn't signed in.
 /// </summary>
 public sealed class GardenKey : IPlatformSignIn
 {

@@ -45,7 +45,8 @@ public sealed class PennyJar : IPaymentProvider
             long today = ServerTimeSubManager.startOfDayInLA.ToUnixTimeSeconds() / 86400;
             if (today == book.lastDay)
                 return book.balance;
-            // No gain on the first day, nor if the last date is in the future because the clock was wrong.
+            // Add the gain since the last day, but not on the first day, and not if the last date is in the future because the clock was
+            // wrong.
             if (book.lastDay > 0)
                 book.balance = Math.Max(book.balance, Math.Min(Most, book.balance + EachDay * (today - book.lastDay)));
             book.lastDay = today;

@@ -9,7 +9,7 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
     private List<T>? cachedValidList;
     private T? active;
 
-    /// <summary>The events as they are written in the file, without their repetitions.</summary>
+    /// <summary>The events as they are written in the data file, without their repetitions.</summary>
     protected IReadOnlyList<T> Written { get; private set; } = [];
 
     public override void Load_Setup()
@@ -63,8 +63,8 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
     /// <summary>Returns the events for this player's group.</summary>
     private List<T> ValidList(long now)
     {
-        // The covered time may be wrong: calendars are loaded before the backend has sent its time, and the device's clock may have been
-        // wrong.
+        // Calculate the dates again if the time is outside the covered range: calendars are loaded before the backend has sent its time,
+        // and the device's clock may have been wrong.
         if (now < coveredFrom || now > coveredUntil)
             Cover(now);
         return cachedValidList ??= FindAll(IsForPlayer);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Data that only the backend writes. The members are null until the data have been received.</summary>
+/// <summary>The player's data that only the backend writes. The members are null until the data have been received.</summary>
 public abstract partial class BaseGame
 {
     public ChallengeHouseManager[]? auxChallengeHouseManagers

@@ -8,7 +8,7 @@ public class BearsHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
 
-    /// <summary>Shows how long the neighbours still stay.</summary>
+    /// <summary>Panel that shows how long the neighbours still stay.</summary>
     public GameObject? timerPanel;
     public Label? timerText;
 

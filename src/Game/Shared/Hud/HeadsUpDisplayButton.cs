@@ -103,7 +103,7 @@ public abstract class HeadsUpDisplayButtonAnchor : HeadsUpDisplayButton
     public void DisplayButton()
     {
         HudButton ??= anchorButton?.AddOrGetChild<HeadsUpDisplayButton>();
-        // Add the button first: this sets its game, which overrides of InitializeHudButton need, and not all of them add it.
+        // Add the button here, since not all overrides of InitializeHudButton do so, and they need the game that AddButton sets.
         HudSubView?.AddButton(HudButton);
         InitializeHudButton();
         SetInLayout(HudButton != null);

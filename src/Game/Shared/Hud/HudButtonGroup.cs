@@ -58,7 +58,7 @@ public abstract class HudButtonGroup : HeadsUpDisplayButton
     }
 }
 
-/// <summary>A slot for several buttons: shows the first one that has something to show, and how many of them do.</summary>
+/// <summary>A slot for several buttons: shows the first button that has something to show, and the number of such buttons.</summary>
 public class HudSlot : HudButtonGroup
 {
     public GameObject? countPanel;

@@ -9,7 +9,7 @@ public class UIResourceInfoCount : UIResourceInfo
     public Label? text;
     public bool showFreeOnZero;
 
-    /// <summary>Shows a "+" before the number, to tell a gain from a price.</summary>
+    /// <summary>Whether to show a "+" before the number, to tell a gain from a price.</summary>
     public bool isGain;
     public ColorChangeMode colorChangeMode = ColorChangeMode.Free;
     public Color defaultColor = Color.White, freeColor = new(14 / 255f, 242 / 255f, 232 / 255f, 1), enoughColor = Color.White,

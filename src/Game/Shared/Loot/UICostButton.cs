@@ -64,7 +64,7 @@ public class UICostButton : Component, IUnloadable, ICostly
     /// <summary>Handles a click. Also works for a button without a price or a game.</summary>
     private void OnButtonClick()
     {
-        // The next click would buy again, so a double click must not trigger it.
+        // Tell the pointer that the next click would buy again, so that a double click doesn't trigger it.
         button?.ChangeMeaning();
         HookRef rule = this.Hook();
         if (rule.Exists(argumentCount: 3))
@@ -80,7 +80,7 @@ public class CostConfirmDialog : UIOverlayDialog
     [Calls("Accept")] public UICostButton? costButton;
     [Calls("AcceptAltCost")] public UICostButton? altCostButton;
 
-    /// <summary>Shows the items that the player is about to buy.</summary>
+    /// <summary>Pool for the items that the player is about to buy.</summary>
     public UIObjectPool? itemPool;
 
     private Action? altCostCallback_;

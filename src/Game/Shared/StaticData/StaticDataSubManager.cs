@@ -93,7 +93,7 @@ public class StaticDataSubManager : MetaSubManager
         while (waiting > 0)
             yield return null;
 
-        // Loading takes long, so it runs in the background. A downloaded file that is damaged is replaced by the one shipped with the game.
+        // Load in the background, since it takes long. A downloaded file that is damaged is replaced by the one shipped with the game.
         isReading = true;
         TolFileStateWorker copies = files.tolFileStateWorker!;
         var damaged = new ConcurrentBag<string>();

@@ -98,7 +98,7 @@ public class AIActionMove : AIActionNative
         if (finalSmoothSec < 0)
         {
             (finalSmoothStart, finalSmoothSec) = (unit.pos, Vector2.Distance(unit.pos, roomTo) / speed);
-            // More than a second is too far to glide: the unit jumps to the target, or stays if an obstacle is there.
+            // If gliding would take more than a second, the unit jumps to the target, or stays where it is if an obstacle is there.
             if (finalSmoothSec >= FarSec)
             {
                 if (IsSomethingThere(context, unit))

@@ -119,7 +119,7 @@ public class UnitViewCtrlBattlePassWait() : UnitViewCtrlClickable("season/guest"
 
 public class UnitViewCtrlDecorShopGuest() : UnitViewCtrlClickable("houses/seller", "garden/aura_sparks")
 {
-    /// <summary>A flag for other logic modules; the shipped one doesn't use it.</summary>
+    /// <summary>A flag for other logic modules; the shipped module doesn't use it.</summary>
     public bool IsSimpleVfxActive { get; set; }
 }
 

@@ -19,7 +19,7 @@ public class UIOverlayWidget : Component, IUnloadable
 
     public void OnOverlayOpen(BaseGame game, BaseGameView? gameView)
     {
-        // The panel may be open already: opening it again brings it to the front, and also calls this method.
+        // Do nothing if the panel is open already: opening it again brings it to the front, and also calls this method.
         if (isOpen)
             return;
         (isOpen, Game, GameView) = (true, game, gameView);

@@ -9,7 +9,7 @@ public class StoreView : UIOverlay
     public StoreTabWidget? tabWidget;
     public UIAnchor?[] tabAlerts = [];
 
-    /// <summary>Shows how much play money the player has to pay with.</summary>
+    /// <summary>Label that shows how much play money the player has.</summary>
     public Label? jarText;
 
     public BaseGame? Game { get; private set; }

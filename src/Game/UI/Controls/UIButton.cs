@@ -26,7 +26,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     private Tween giving;
     private bool isGiving;
 
-    /// <summary>Changes whenever the next click will have another effect, such as paying another price.</summary>
+    /// <summary>Number that changes whenever the next click will have another effect, such as paying another price.</summary>
     public int Meaning { get; private set; }
 
     public bool isPressed => IsPressed;
@@ -139,7 +139,7 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
         if (Interactable && m_buttonState == ButtonState.Disabled)
         {
             m_buttonState = ButtonState.Normal;
-            // The transition still shows the previous state.
+            // Update the transition, which still shows the previous state.
             GetComponent<SelectableTransition>()?.PlayStateTransition(instant: true);
         }
         else if (!Interactable && m_buttonState == ButtonState.Normal)

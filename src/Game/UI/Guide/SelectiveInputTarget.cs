@@ -23,7 +23,7 @@ public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDr
 
     public void OnPointerClick(PointerEvent e)
     {
-        // The control on the same object may have reported this click already, and have been unsubscribed since.
+        // Ignore a click that the control on the same object has already reported. That control may have been unsubscribed since.
         if (m_onClicks.Count == 0 && clickedAt != Clock.FrameCount)
             OnClick();
     }

@@ -146,7 +146,7 @@ public class RectTransformFollow : Component
     /// <summary>Makes the rectangle as large on the screen as an object of this size in the world.</summary>
     private void Resize(RectTransform own, Vector2 worldSize)
     {
-        // The two cameras may be zoomed differently.
+        // Convert the size if the two cameras are zoomed differently.
         if (m_targetCamera.IsAlive() && canvas?.DrawingCamera is { } camera)
             worldSize *= camera.Size / m_targetCamera.Size;
         own.SetWorldSizeWithCurrentAnchors(worldSize.X, worldSize.Y, canvas, m_targetCamera);

@@ -10,7 +10,7 @@ public class DestructiveDialog : UIOverlayDialog
 {
     private const float ReadingSec = 1;
 
-    /// <summary>Fills the accept button while the player holds it, to show the progress.</summary>
+    /// <summary>Image that fills the accept button while the player holds it, to show the progress.</summary>
     public Image? heldFill;
 
     /// <summary>Seconds for which the accept button has to be held; 0 if a click is enough.</summary>

@@ -61,7 +61,7 @@ public class OverlaySubView : MetaSubView
             Log.Error("[OverlaySubView].OpenCritical: Null overlay");
             return;
         }
-        // A critical panel survives a change of scene.
+        // Keep a critical panel outside the scenes, so that it survives a change of scene.
         overlay.Transform.SetParent(MetaView!.Transform, keepWorldPosition: false);
         criticalWorker_.Open(overlay);
     }

@@ -100,7 +100,7 @@ public class PanelEntrance : Component
         Vector2 free = screen.Size - new Vector2(0, news + (hasPurse ? Purse + Ribbon : 0));
         if (shortHeight > 0)
         {
-            // A panel with little content may have reduced its height itself.
+            // Take over the new height if the panel has reduced it itself, as panels with little content do.
             if (sheet.Size.Y != givenHeight)
                 designedHeight = sheet.Size.Y;
             givenHeight = Math.Clamp(Math.Min(designedHeight / wide, free.Y - Foot), Math.Min(shortHeight, designedHeight), designedHeight);

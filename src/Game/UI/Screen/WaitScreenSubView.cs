@@ -47,7 +47,7 @@ public class WaitScreenSubView : MetaSubView
     {
         if (!waitScreen_.IsAlive() || !waitScreen_.ActiveSelf)
             return;
-        // The loading screen already shows that the player has to wait.
+        // Stay invisible while the loading screen is up: it already shows that the player has to wait.
         bool isSeen = isWaiting && TolSceneManager.instance?.isLoading != true;
         waitedSec = isSeen ? waitedSec + Clock.UnscaledDelta : 0;
         float step = Clock.UnscaledDelta / FadeSec;

@@ -31,13 +31,13 @@ public abstract class AgeSignalsOp
     }
 }
 
-/// <summary>A request to the store for whether the game may ask for the player's age.</summary>
+/// <summary>Asks the store whether the game may request the player's age.</summary>
 public sealed class TolAgeSignalsAccessOp : AgeSignalsOp
 {
     public TolAgeSignalsStatus Status { get; set; }
 }
 
-/// <summary>A request to the store for the player's age range. Limits that the store doesn't know are -1.</summary>
+/// <summary>Asks the store for the player's age range. A limit that the store doesn't know is -1.</summary>
 public sealed class TolAgeSignalsCheckOp : AgeSignalsOp
 {
     private const int OfAge = 18;
