@@ -67,7 +67,7 @@ public sealed class Mixer
         return false;
     }
 
-    /// <summary>How often a looping voice has started again.</summary>
+    /// <summary>Returns how often a looping voice has started again.</summary>
     internal int LoopsOf(SoundVoice voice)
     {
         lock (gate)
@@ -144,7 +144,7 @@ public sealed class Mixer
             levels[i] += Math.Clamp(wantedLevels[i] * volume - levels[i], -step, step);
     }
 
-    /// <summary>A soft limiter: it compresses loud samples, so that many sounds at once don't clip.</summary>
+    /// <summary>Applies a soft limiter: it compresses loud samples, so that many sounds at once don't clip.</summary>
     private static void Limit(Span<float> target)
     {
         const float Knee = 0.75f;

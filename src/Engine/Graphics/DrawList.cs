@@ -164,7 +164,7 @@ internal sealed class DrawList
         spareLists.Push(entries);
     }
 
-    /// <summary>Inside a canvas, tree order is drawing order: later siblings lie in front.</summary>
+    /// <summary>Collects the drawables of a canvas in tree order, which is also the drawing order: later siblings lie in front.</summary>
     private static void FlattenTree(GameObject target, CanvasGroup? group, RectClip? clip, List<Drawable> into)
     {
         if (!target.IsActive)

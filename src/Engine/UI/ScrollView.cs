@@ -71,7 +71,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
         velocity = Along(e.Velocity / PixelsPerUnit) * (Overshoot() == Vector2.Zero ? 1 : GivenPastEnd);
     }
 
-    /// <summary>Content that fits into the window can't be dragged.</summary>
+    /// <summary>Whether the content can be dragged in this direction. Content that fits into the window can't.</summary>
     public bool Follows(Vector2 way) => horizontal && way.X != 0 && Range.X > 1 || vertical && way.Y != 0 && Range.Y > 1;
 
     public bool StopGlide()

@@ -97,7 +97,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     /// <summary>The CRC of a pack; 0 if unknown.</summary>
     public static uint GetAssetBundleCRC(string bundleName) => instance?.manifest?.crcs.GetValueOrDefault(bundleName) ?? 0;
 
-    /// <summary>A checksum of a set of files, from their names and checksums.</summary>
+    /// <summary>Returns a checksum of a set of files, from their names and checksums.</summary>
     public static string CalculateMD5FromDownloadList(List<(string name, string? checksum)>? downloads) =>
         RequiredPacksRecord.DigestOf(downloads ?? []);
 
@@ -143,7 +143,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public bool IsHasAssetBundle(string bundleName) => manifest?.checksums.ContainsKey(BundleNameToFileName(bundleName)) == true;
 
-    /// <summary>Which copy of the pack can be used: downloaded or shipped; Downloading if there is none.</summary>
+    /// <summary>Returns which copy of the pack can be used: downloaded or shipped; Downloading if there is none.</summary>
     public TolFileDownloadStatus GetAssetBundleDownloadState(string bundleName) =>
         StateOf(bundleName)?.status ?? TolFileDownloadStatus.Downloading;
 
@@ -288,7 +288,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// After an error was found, verifies all downloaded files on another thread before they are used. Returns true when done.
+    /// Verifies all downloaded files on another thread before they are used, if an error was found earlier. Returns true when done.
     /// </summary>
     private bool AreFetchedChecked()
     {

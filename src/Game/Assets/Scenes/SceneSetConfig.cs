@@ -12,7 +12,9 @@ public sealed record SceneSetConfig(string activeSceneName, SceneConfig[] sceneC
 
     public static SceneSetConfig? For(TolScene scene) => sets.GetValueOrDefault(scene);
 
-    /// <summary>"Empty" is part of every set, because one scene must stay loaded while the others change.</summary>
+    /// <summary>
+    /// Returns the set for a scene. "Empty" is part of every set, because one scene must stay loaded while the others change.
+    /// </summary>
     private static SceneSetConfig Of(TolScene scene) =>
         new(scene.ToString(), [new SceneConfig(scene.ToString(), isEnabled: true), new SceneConfig("Empty", isEnabled: false)]);
 }

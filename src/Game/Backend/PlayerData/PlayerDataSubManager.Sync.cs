@@ -321,7 +321,10 @@ public partial class PlayerDataSubManager
         FinishSync(isNew: false);
     }
 
-    /// <summary>Unknown errors also end with a restart. No progress is lost: the restart saves it and sends it again.</summary>
+    /// <summary>
+    /// Handles a backend error. Unknown errors also end with a restart, which loses no progress: it saves the game and sends the save
+    /// again.
+    /// </summary>
     private void OnBackendError(string error)
     {
         if (TolRestApiUtil.IsTooLong(error))

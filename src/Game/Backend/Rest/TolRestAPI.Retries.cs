@@ -125,7 +125,7 @@ public partial class TolRestAPI
         void Go() => (isRetryDialogOpen, nextDialogAt) = (false, Clock.UnscaledTime + DialogIntervalSec);
     }
 
-    /// <summary>One attempt, with a few immediate retries if the server is busy or the connection breaks.</summary>
+    /// <summary>Makes one attempt, with a few immediate retries if the server is busy or the connection breaks.</summary>
     private IEnumerator RestAPIRequestWithTimeOut(APICall call, string requestID, Outcome outcome)
     {
         for (int retry = 0; ; retry++)

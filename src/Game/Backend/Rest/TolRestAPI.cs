@@ -74,7 +74,7 @@ public partial class TolRestAPI : Component
 
     public static bool IsValidErr(string? err) => !string.IsNullOrEmpty(err);
 
-    /// <summary>Version, environment (Q, S, L) and texture resolution (H, S), for support requests.</summary>
+    /// <summary>Returns version, environment (Q, S, L) and texture resolution (H, S), for support requests.</summary>
     public static string GetVersionString() =>
         $"v{BundleVersionSubManager.GetBundleVersion()}{ClientConfig.config?.env switch { "qa" => "Q", "staging" => "S", "live" => "L", _ => "" }}{(TolAssetBundle.IsHD() ? "H" : "S")}";
 

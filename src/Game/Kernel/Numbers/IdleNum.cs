@@ -92,7 +92,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
         static double Raise(double c, int by) => by < Reach ? c * powersOf1000[by] : c == 0 ? 0 : Math.CopySign(double.MaxValue, c);
     }
 
-    /// <summary>Equal to three decimals of the coefficient with the smaller magnitude.</summary>
+    /// <summary>Whether the numbers are equal to three decimals of the coefficient with the smaller magnitude.</summary>
     public readonly bool Equals(IdleNum other)
     {
         int distance = Sum(magnitude, -other.magnitude);

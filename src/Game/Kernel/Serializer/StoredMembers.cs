@@ -155,7 +155,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
             && !typeof(Delegate).IsAssignableFrom(type)
         && member.GetCustomAttribute<JsonIgnoreAttribute>(inherit: false) is not { Condition: JsonIgnoreCondition.Always };
 
-    /// <summary>Auto-properties are read and set through their backing fields, which is faster.</summary>
+    /// <summary>Returns a function that reads a property. Auto-properties are read through their backing fields, which is faster.</summary>
     private static Func<object, object?> Getter(PropertyInfo property) =>
         Storage(property) is { } storage && IsPlain(property.GetMethod!) ? storage.GetValue : owner => Ask(property, owner);
 

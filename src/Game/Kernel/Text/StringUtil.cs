@@ -48,7 +48,9 @@ public static partial class StringUtil
         return text.ToString();
     }
 
-    /// <summary>A hash that is the same in every run and on every machine, for pseudo-random choices that must not change.</summary>
+    /// <summary>
+    /// Returns a hash that is the same in every run and on every machine, for pseudo-random choices that must not change.
+    /// </summary>
     public static uint StableHash(string? text)
     {
         uint hash = 0;

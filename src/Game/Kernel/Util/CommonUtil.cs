@@ -48,7 +48,7 @@ public static class CommonUtil
     /// <summary>Whether a class is derived from another one, or both are the same.</summary>
     public static bool IsSubClass(Type super, Type classToCheck) => classToCheck == super || classToCheck.IsSubclassOf(super);
 
-    /// <summary>All loaded classes that implement an interface, including abstract ones.</summary>
+    /// <summary>Returns all loaded classes that implement an interface, including abstract ones.</summary>
     public static List<Type>? GetClassesWithInterface(Type interfaceType)
     {
         if (!interfaceType.IsInterface)

@@ -59,7 +59,7 @@ public class IapProduct : IMarketItem
         ? LootChest.ChestIAPProduct(idIosA, idAndroidA)
         : LootChest.ChestIAPProduct(idIos, idAndroid);
 
-    /// <summary>A price to show until the store has returned the real one.</summary>
+    /// <summary>Returns a price to show until the store has returned the real one.</summary>
     public TolStoreProduct ToTolStoreProduct()
     {
         string amount = price.ToString("0.00", CultureInfo.InvariantCulture);

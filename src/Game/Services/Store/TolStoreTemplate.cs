@@ -40,7 +40,7 @@ public class TolStoreTemplate
 
     public IapProduct? GetIAPProductByKey(string key) => GetAllIAPProducts().FirstOrDefault(p => p.key == key);
 
-    /// <summary>A price to show for a gem pack until the store has returned the real one.</summary>
+    /// <summary>Returns a price to show for a gem pack until the store has returned the real one.</summary>
     public TolStoreProduct? GetFakeProduct(string productId) => Array.Find(gemProducts, p => p.idAndroid == productId)?.ToTolStoreProduct();
 }
 

@@ -22,7 +22,7 @@ public class GardenObjectSprite : TouchableSprite, IUnloadable
         SetIsCanClick(false);
     }
 
-    /// <summary>Opacity of the main sprite; 0 if there is none.</summary>
+    /// <summary>Returns the opacity of the main sprite; 0 if there is none.</summary>
     public float GetAlpha() => spriteRenderer?.Color.A ?? 0;
 
     /// <summary>Sets the opacity of everything that this object and its children draw, since characters have no main sprite.</summary>

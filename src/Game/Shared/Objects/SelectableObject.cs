@@ -36,7 +36,7 @@ public class SelectableObject : Component, IClickable, IPointerClick, IPointerDo
     public Vector2 GetSize() =>
         GetCollider() switch { BoxCollider box => box.size, CapsuleCollider capsule => capsule.size, _ => GetBounds().Size };
 
-    /// <summary>Offset from the object's position to the center of its collider.</summary>
+    /// <summary>Returns the offset from the object's position to the center of its collider.</summary>
     public Vector2 GetColliderShift() => GetBounds().Center - new Vector2(Transform.Position.X, Transform.Position.Y);
 
     public Signal OnClickEvent() => onClick;

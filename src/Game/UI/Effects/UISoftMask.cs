@@ -84,7 +84,7 @@ public class UISoftMask : Component
             SetMaskOffsets();
     }
 
-    /// <summary>Other code may have replaced the material: apply the mask to the new one.</summary>
+    /// <summary>Applies the mask to the new material, after other code has replaced the old one.</summary>
     private void OnMaterialChanged()
     {
         if (m_graphic?.Material == mat)

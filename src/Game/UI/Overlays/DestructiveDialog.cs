@@ -43,7 +43,7 @@ public class DestructiveDialog : UIOverlayDialog
             Accept();
     }
 
-    /// <summary>If the last tap was where the accept button is, moves the button away, so that further taps hit the other one.</summary>
+    /// <summary>Moves the accept button away if the last tap was at its position, so that further taps hit the other button.</summary>
     private static void KeepAwayFromLastTap(UIButton button)
     {
         if (Pointer.HitAt(Pointer.Current.PressPosition, out _)?.GetComponentInParent<UIButton>() == button)

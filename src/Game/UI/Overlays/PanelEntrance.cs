@@ -86,7 +86,7 @@ public class PanelEntrance : Component
             Tween.Scale(panel, scale, Sec);
     }
 
-    /// <summary>Height of the banner with village news at the bottom of the screen, in canvas units.</summary>
+    /// <summary>Returns the height of the banner with village news at the bottom of the screen, in canvas units.</summary>
     private static float NewsOn(RectTransform screen) => UISafeArea.Covered.bottom * screen.Size.Y / Math.Max(1, Camera.ScreenSize.Y);
 
     /// <summary>Fits the panel to the window. Panels at an edge keep their size, since the game beside them should stay visible.</summary>
