@@ -74,7 +74,7 @@ public class TextLayoutTests
         Assert.Equal((2, Math.Max(above, below)), (layout.LineCount, layout.Size.X));
     }
 
-    /// <summary>Such a space reaches beyond the width, which evening out the lines has to survive.</summary>
+    /// <summary>The space may reach beyond the width. Evening out the lines must allow for that.</summary>
     [Fact]
     public void A_space_before_a_line_break_changes_no_lines()
     {

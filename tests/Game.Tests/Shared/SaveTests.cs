@@ -7,7 +7,10 @@ namespace Merrowdale.Tests.Model;
 
 public class SaveTests : GameFixture
 {
-    /// <summary>A statistic or variable whose type has changed reads as its default: the player would lose that progress.</summary>
+    /// <summary>
+    /// Saving must keep the type of each value: a statistic or variable of another type reads as its default, and the player would lose
+    /// that progress.
+    /// </summary>
     [Fact]
     public void Everything_comes_back_as_what_it_was()
     {
