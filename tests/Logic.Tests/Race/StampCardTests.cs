@@ -9,7 +9,7 @@ using Tolvane.Merrowdale.Template;
 namespace Merrowdale.Tests.Events;
 
 /// <summary>Boxes of clothes that are opened during a race fill a stamp card.</summary>
-public class ButtonCardTests
+public class StampCardTests
 {
     private readonly GameModes modes = PlayedGame.Begin();
 
