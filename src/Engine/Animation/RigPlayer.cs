@@ -96,7 +96,7 @@ internal sealed class RigPlayer
                 batch.Sprite(sprite, matrices[layer.Bone], tint);
     }
 
-    /// <summary>The transform of a bone when the figure was last drawn; null if there is no such bone.</summary>
+    /// <summary>Returns the transform of a bone when the figure was last drawn; null if there is no such bone.</summary>
     internal Matrix3x2? BoneMatrix(string bone) => look?.Rig.BoneNumber(bone) is >= 0 and var number ? matrices[number] : null;
 
     private void StartBlend()

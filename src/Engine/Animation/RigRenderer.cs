@@ -68,7 +68,7 @@ public sealed class RigRenderer : WorldDrawable
             : 1;
     }
 
-    /// <summary>The present transform of a bone in the world, for objects that are attached to it.</summary>
+    /// <summary>Returns the present transform of a bone in the world, for objects that are attached to it.</summary>
     public Matrix3x2 BoneMatrix(string bone) => player.BoneMatrix(bone) ?? ArtMatrix;
 
     protected internal override void Created()

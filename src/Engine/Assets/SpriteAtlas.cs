@@ -3,7 +3,7 @@ namespace Lantern;
 /// <summary>All sprites by name, from every open pack.</summary>
 public static class SpriteAtlas
 {
-    /// <summary>The placeholder for sprites that don't exist.</summary>
+    /// <summary>Name of the placeholder for sprites that don't exist.</summary>
     internal const string Missing = "missing";
 
     private static readonly Dictionary<string, Sprite> sprites = [];

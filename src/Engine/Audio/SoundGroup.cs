@@ -20,7 +20,7 @@ public sealed class SoundGroup(string name, SoundClip[] clips)
     /// <summary>How many clips of the group may play at once; one more ends the oldest.</summary>
     public int VoiceLimit { get; init; } = 4;
 
-    /// <summary>The least number of seconds between two starts. A sound that is requested sooner isn't played.</summary>
+    /// <summary>Minimum seconds between two starts. A sound that is requested sooner isn't played.</summary>
     public float ShortestPause { get; init; } = 0.03f;
 
     /// <summary>

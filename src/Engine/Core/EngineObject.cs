@@ -8,7 +8,7 @@ public abstract class EngineObject
     public virtual string Name { get; set; } = "";
 
     /// <summary>
-    /// True from the end of the frame in which the object was destroyed. To test a reference, call
+    /// Whether the object has been destroyed; true from the end of that frame. To test a reference, call
     /// <see cref="EngineObjectExtensions.IsAlive"/>.
     /// </summary>
     public bool IsDestroyed { get; internal set; }

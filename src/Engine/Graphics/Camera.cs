@@ -88,7 +88,7 @@ public sealed class Camera : Component
     /// <summary>Whether the view, together with everything behind it, is drawn in gray.</summary>
     public bool Grayscale { get => grayscale; set => grayscale = value; }
 
-    /// <summary>Shows only this object and what is below it, for portraits and previews; null shows the whole world.</summary>
+    /// <summary>The only object that is shown, with all that is below it, for portraits and previews; null shows the whole world.</summary>
     public GameObject? Scope
     {
         get => scope;
@@ -131,7 +131,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Maps the world to -1 .. 1 across the view.</summary>
+    /// <summary>The matrix that maps the world to -1 .. 1 across the view.</summary>
     public Matrix3x2 Projection
     {
         get

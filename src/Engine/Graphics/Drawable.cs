@@ -103,7 +103,7 @@ public abstract class WorldDrawable : Drawable
 
     public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value, GameObject); }
 
-    /// <summary>Maps art units to the world. On a canvas, where one unit is one art unit, nothing is scaled.</summary>
+    /// <summary>The matrix that maps art units to the world. On a canvas, where one unit is one art unit, nothing is scaled.</summary>
     protected Matrix3x2 ArtMatrix
     {
         get

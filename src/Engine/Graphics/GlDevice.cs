@@ -48,7 +48,9 @@ public sealed unsafe class GlDevice : IDisposable
     /// <summary>Whether to wait for textures that are still loading. Otherwise their low-resolution copies are drawn meanwhile.</summary>
     public bool WaitsForPages { get; set; }
 
-    /// <summary>Set whenever a low-resolution copy was drawn because its texture is still loading.</summary>
+    /// <summary>
+    /// Whether a low-resolution copy was drawn because its texture is still loading. Callers reset this before they draw.
+    /// </summary>
     internal bool HasUsedStandIn { get; set; }
 
     /// <summary>Chooses what to draw into: a texture, or the window (null).</summary>
@@ -165,7 +167,7 @@ public sealed unsafe class GlDevice : IDisposable
     /// <summary>Waits until everything sent has been drawn.</summary>
     public void Finish() => gl.Finish();
 
-    /// <summary>The present target's pixels, top row first.</summary>
+    /// <summary>Returns the present target's pixels, top row first.</summary>
     public byte[] ReadPixels(int width, int height)
     {
         var pixels = new byte[width * height * 4];

@@ -142,13 +142,13 @@ public sealed class SpriteBatch
     public void Sprite(Sprite sprite, in Matrix3x2 matrix, uint color, Effect effect = Effect.None) =>
         Quad(sprite.Texture, sprite.Area, sprite.UvMin, sprite.UvMax, matrix, color, effect);
 
-    /// <summary>The vertices of all quads from <paramref name="firstQuad"/> on, to change them after they were written.</summary>
+    /// <summary>Returns the vertices of all quads from <paramref name="firstQuad"/> on, to change them after they were written.</summary>
     public Span<Vertex> CornersSince(int firstQuad) => vertices.AsSpan(firstQuad * 4, (quadCount - firstQuad) * 4);
 
     /// <summary>Whether the quad shows a render target, which may look different in the next frame.</summary>
     internal static bool IsLive(in Vertex corner) => corner.Slot >> 16 == 0;
 
-    /// <summary>The vertices of quads that are in the batch already, four each.</summary>
+    /// <summary>Returns the vertices of quads that are in the batch already, four each.</summary>
     internal Span<Vertex> Corners(int firstQuad, int count = 1) => vertices.AsSpan(firstQuad * 4, count * 4);
 
     internal Texture TextureOf(int quad)

@@ -37,7 +37,7 @@ public sealed class Curve
             + (3 * t2 - 2 * t3) * b.Value + (t3 - t2) * length * b.SlopeIn;
     }
 
-    /// <summary>The value of the last key up to this time, for values that can't be interpolated.</summary>
+    /// <summary>Returns the value of the last key up to this time, for values that can't be interpolated.</summary>
     public float StepAt(float time)
     {
         int i = 0;

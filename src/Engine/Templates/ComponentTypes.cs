@@ -44,7 +44,7 @@ public static class ComponentTypes
         scanned.SelectMany(a => a.GetTypes())
             .FirstOrDefault(t => t.Name == name && (t.IsInterface || typeof(Component).IsAssignableFrom(t)));
 
-    /// <summary>The name of a component class in templates.</summary>
+    /// <summary>Returns the name of a component class in templates.</summary>
     public static string NameOf(Type type) => type.GetCustomAttribute<TemplateNameAttribute>(inherit: false)?.Name ?? type.Name;
 }
 

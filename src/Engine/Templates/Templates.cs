@@ -41,7 +41,7 @@ public static partial class Templates
     public static GameObject LoadOrPlaceholder(string path) =>
         Load(path) ?? (placeholder ??= Parse($"Missing size=(96,96)\n  + Image sprite={SpriteAtlas.Missing}"));
 
-    /// <summary>The component on the template's root.</summary>
+    /// <summary>Returns the component on the template's root.</summary>
     public static T? Load<T>(string path) where T : Component => Load(path)?.GetComponent<T>();
 
     public static bool Exists(string path) => File.Exists(FileOf(path));
@@ -71,7 +71,7 @@ public static partial class Templates
     /// <summary>Returns the root objects of all templates.</summary>
     public static IEnumerable<GameObject> All() => Paths().SelectMany(LoadRoots);
 
-    /// <summary>The names of all components in templates, whether such classes exist or not.</summary>
+    /// <summary>Returns the names of all components in templates, whether such classes exist or not.</summary>
     public static HashSet<string> ComponentNames() =>
         [.. Paths().SelectMany(static path => ComponentLine().Matches(File.ReadAllText(FileOf(path))))
             .Select(static line => line.Groups["name"].Value)];

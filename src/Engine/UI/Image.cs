@@ -11,7 +11,7 @@ public enum ImageMode
     Tiled,
 }
 
-/// <summary>Clockwise begins at the top, as a clock does.</summary>
+/// <summary>The direction in which an image is filled. Clockwise begins at the top.</summary>
 public enum FillDirection { None, Right, Up, Left, Down, Clockwise }
 
 /// <summary>Shows a sprite in a rectangle. A sprite with a border is always sliced.</summary>
@@ -38,7 +38,7 @@ public class Image : Graphic
 
     public FillDirection FillDirection { get => fillDirection; set => fillDirection = value; }
 
-    /// <summary>The shown share along <see cref="FillDirection"/>.</summary>
+    /// <summary>The share of the image that is shown, measured along <see cref="FillDirection"/>.</summary>
     public float FillAmount { get => fillAmount; set => fillAmount = Math.Clamp(value, 0f, 1f); }
 
     public Effect Effect { get => effect; set => effect = value; }

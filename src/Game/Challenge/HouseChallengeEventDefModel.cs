@@ -48,7 +48,7 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
         GetById(id) is { } season && season.GetHouseChallengeDef(challengeHouseId) == null
             ? (HouseChallengeEventDef?)Written.FirstOrDefault(s => s.GetHouseChallengeDef(challengeHouseId) != null)?.On(id!) : GetById(id);
 
-    /// <summary>Throws if a task or a set of decor is repeated within the given number of days.</summary>
+    /// <summary>Checks that no task or set of decor is repeated within the given number of days.</summary>
     private void CheckSpacing(string rule, int days, Func<string, string> keyOf, Func<Use, Use, string, string> describe)
     {
         var lastUses = new Dictionary<string, Use>();

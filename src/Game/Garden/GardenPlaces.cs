@@ -15,7 +15,7 @@ public static class GardenPlaces
     /// <summary>Height above a floor's lower edge at which units walk.</summary>
     public const float WalkLine = (560 - 505) / PixelsPerUnit;
 
-    /// <summary>The middle of the beam below a floor.</summary>
+    /// <summary>Height of the beam's middle above a floor's lower edge.</summary>
     public const float Beam = (560 - 536) / PixelsPerUnit;
 
     public const float TillQueueStep = 115;

@@ -20,7 +20,7 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
     /// <summary>The animations of the panel: one for the choice, and one for closing.</summary>
     public Animator? anim;
 
-    /// <summary>Passes on the events that the animation raises.</summary>
+    /// <summary>Component that passes on the events that the animation raises.</summary>
     [Calls("OnAnimEvent", "onEvent")] public AnimEvent? animEvent;
 
     public UIPetInfo? petInfo;

@@ -47,7 +47,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     public Transform? foodFlyUpSrc, foodFlyUpTarget;
     public UIObjectPool? foodFlyUpPool;
 
-    /// <summary>Played when the pet is fed.</summary>
+    /// <summary>Particle effect that is played when the pet is fed.</summary>
     public ParticleSystem? heartsVFX;
     public PetPropView? propView;
 

@@ -31,6 +31,6 @@ public class StoreItemPriceFlyUpReciever : LootFlyUpReceiver
         Game.ModelEventResourceUpdated.Unsubscribe(OnModelEventResourceUpdated);
     }
 
-    /// <summary>Calls the rule with the price as its argument instead of the event's data.</summary>
+    /// <summary>Calls the rule for a changed resource, with the price as its argument instead of the event's data.</summary>
     private void OnModelEventResourceUpdated(ModelEventResourceUpdatedData data) => this.Hook().Call(Game, GameView, this, Loot);
 }

@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 public class UIRaceSetBonusCell : EnhancedGridCell
 {
     public GameObject? lockIcon, unlockIcon, activePanel;
-    /// <summary>How many pieces of the race's outfits the bonus needs.</summary>
+    /// <summary>Label with the number of pieces of the race's outfits that the bonus needs.</summary>
     public Label? piecesText;
     public Label? descText;
     public Image? bgImage;

@@ -37,7 +37,7 @@ public class AdsManager : AuxDataManager<AdsManager>
         return numRI;
     }
 
-    /// <summary>Adds one charge for every two hours. Time towards the next charge is kept, unless all charges are full.</summary>
+    /// <summary>Adds one short ad for every two hours. The time towards the next one is kept, unless the maximum is reached.</summary>
     public void RefreshNumRI()
     {
         long now = ServerTime.Unix, periods = (now - riCDUnix) / RI_CD_SEC;

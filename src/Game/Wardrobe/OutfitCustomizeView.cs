@@ -49,7 +49,7 @@ public class OutfitCustomizeView : GamePanel<BaseGame, BaseGameView>
             dressingRoom.onSlotClick += OnAvatarOutfitSlotClick;
     }
 
-    /// <summary>The rule for this event is called <c>OnModelEventOutfitLvlUp</c>, so it can't be found by the event's name.</summary>
+    /// <summary>Calls the rule <c>OnModelEventOutfitLvlUp</c>, which can't be found by the event's name.</summary>
     private void OnModelEventOutfitLvl(ModelEventOutfitLvlData data) =>
         this.Hook("OnModelEventOutfitLvlUp").Call(Game, GameView, this, data);
 

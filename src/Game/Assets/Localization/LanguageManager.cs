@@ -34,7 +34,7 @@ public static class LanguageManager
     public static string GetCurrentLanguage() => TermTable.CurrentLanguage;
 
     /// <summary>
-    /// The code of the current language, such as "de", or "es-MX" where the region matters; empty for an unknown language.
+    /// Returns the code of the current language, such as "de", or "es-MX" where the region matters; empty for an unknown language.
     /// </summary>
     public static string GetCurrentLanguageCode() => known.GetValueOrDefault(GetCurrentLanguage()).Code ?? "";
 
@@ -54,10 +54,10 @@ public static class LanguageManager
         return null;
     }
 
-    /// <summary>The font for characters of this language that the game's main font lacks.</summary>
+    /// <summary>Returns the font for characters of this language that the game's main font lacks.</summary>
     public static string GetFontName(string language) => TermTable.Find("Font/Text", language) ?? "";
 
-    /// <summary>The default language: that of the system, if the game has it; otherwise empty.</summary>
+    /// <summary>Returns the default language: that of the system, if the game has it; otherwise empty.</summary>
     public static string OfDevice()
     {
         string[] place = DeviceLocale.Language.Split('-');

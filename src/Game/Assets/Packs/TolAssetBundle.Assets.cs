@@ -93,7 +93,7 @@ public partial class TolAssetBundle
         return GetVariantAssetName(variantName, isWhole ? data.assetName : $"{data.assetName}@{data.subAssetName}")!;
     }
 
-    /// <summary>Templates are loaded from the template folder, although they count as part of the pack.</summary>
+    /// <summary>Loads an asset of a pack. Templates are loaded from the template folder, although they count as part of the pack.</summary>
     private static T? Read<T>(BundleCache cache, string name) where T : EngineObject =>
         typeof(T) == typeof(Sprite) ? cache.assetBundle.Sprites.GetValueOrDefault(name) as T : typeof(T) == typeof(GameObject)
             ? Templates.Load(name) as T

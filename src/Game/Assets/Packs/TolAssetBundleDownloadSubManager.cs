@@ -84,7 +84,10 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public static bool IsForceCheckMD5() => Preferences.GetInt(ForceCheck) > 0;
 
-    /// <summary>Packs in a folder "..._zip" are downloaded in one archive: "ui/icons_zip/rose.sd" is in "ui/icons_zip.sd.zip".</summary>
+    /// <summary>
+    /// Returns the file that contains a pack. Packs in a folder "..._zip" are downloaded in one archive: "ui/icons_zip/rose.sd" is in
+    /// "ui/icons_zip.sd.zip".
+    /// </summary>
     public static string BundleNameToFileName(string bundleName)
     {
         int folder = bundleName.IndexOf(ArchiveFolder, StringComparison.Ordinal);
@@ -94,7 +97,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         return bundleName[..(folder + ArchiveFolder.Length - 1)] + variant + Archive;
     }
 
-    /// <summary>The CRC of a pack; 0 if unknown.</summary>
+    /// <summary>Returns the CRC of a pack; 0 if unknown.</summary>
     public static uint GetAssetBundleCRC(string bundleName) => instance?.manifest?.crcs.GetValueOrDefault(bundleName) ?? 0;
 
     /// <summary>Returns a checksum of a set of files, from their names and checksums.</summary>
@@ -159,7 +162,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
             States!.DeletePersistFileState(state.relativeUrl);
     }
 
-    /// <summary>The checksum of the last set of required packs downloaded completely; null if there is none.</summary>
+    /// <summary>Returns the checksum of the last set of required packs downloaded completely; null if there is none.</summary>
     public string? GetLastCompletedRequiredDownloadsMD5() => lastSuccessRequiredDownloadsMD5 ??= RequiredPacksRecord.Read();
 
     public void SaveLastCompletedRequiredDownloadsMD5(string? md5)
@@ -259,7 +262,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
             waiting();
     }
 
-    /// <summary>The packs in a downloaded file: the file itself, or all packs in an archive.</summary>
+    /// <summary>Returns the packs in a downloaded file: the file itself, or all packs in an archive.</summary>
     private static IEnumerable<string> PacksIn(string file)
     {
         if (!file.EndsWith(Archive, StringComparison.Ordinal))

@@ -31,7 +31,7 @@ public partial class TolSceneManager : Component
 
     public static TolSceneManager? instance => MetaManager.instance?.tolSceneManager;
 
-    /// <summary>True from the request to restart until the main scene is loaded again.</summary>
+    /// <summary>Whether the game is restarting: from the request until the main scene is loaded again.</summary>
     public static bool isRestarting { get; private set; }
 
     public bool isGameStateChanging { get; private set; }
@@ -48,7 +48,7 @@ public partial class TolSceneManager : Component
         _ => TolScene.Invalid,
     };
 
-    /// <summary>The first scene for a player whose save is complete, as configured by the backend or else by the build.</summary>
+    /// <summary>Returns the first scene for a player whose save is complete, as configured by the backend or else by the build.</summary>
     public TolScene GetInitTolScene() =>
         Enum.TryParse(ClientConfig.config?.initialGameState, out TolScene scene) && Enum.IsDefined(scene) && scene != TolScene.Invalid
             ? scene

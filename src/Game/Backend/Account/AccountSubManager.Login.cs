@@ -127,7 +127,7 @@ public partial class AccountSubManager
     }
 
     /// <summary>
-    /// The account was deleted on another computer. Asks before deleting the save here too; if the player declines, the save moves to a new
+    /// Asks before deleting the save of an account that was deleted on another computer. If the player declines, the save moves to a new
     /// account.
     /// </summary>
     private void AskToDeleteSave(string pid) => new SystemDialog

@@ -25,7 +25,7 @@ public class ChooseAccountManager : Component
 
     protected override void FirstFrame() => StartRoutine(WaitToLoad());
 
-    /// <summary>The keys 1 and 2 open the first and the second garden of the list.</summary>
+    /// <summary>Opens the first or the second garden of the list when the player presses the key 1 or 2.</summary>
     protected override void EachFrame()
     {
         int chosen = InputState.WasPressed(Key.One) ? 0 : InputState.WasPressed(Key.Two) ? 1 : -1;

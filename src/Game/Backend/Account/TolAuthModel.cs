@@ -91,9 +91,9 @@ public class LoginResult
     public bool isSuccess;
     public string? pid;
 
-    /// <summary>A new account was created.</summary>
+    /// <summary>Whether a new account was created.</summary>
     public bool isFirstSignIn;
 
-    /// <summary>A new account was created although the device had others.</summary>
+    /// <summary>Whether a new account was created although the device had others.</summary>
     public bool isHasOtherAccounts;
 }

@@ -17,7 +17,7 @@ public sealed class TolFileDownloadRequest(string relativeUrl, string checkSum, 
 
     public string persistPath => TolFileState.PathOf(relativeUrl);
 
-    /// <summary>The checksum in the URL keeps HTTP caches from answering with an older file.</summary>
+    /// <summary>Returns the file's full URL. The checksum in it keeps HTTP caches from answering with an older file.</summary>
     public string GetFullUrlWithChecksum(string backend)
     {
         string url = NetworkUtil.UrlCombine(backend, relativeUrl);

@@ -20,8 +20,8 @@ public class TolFileDownloaderSubManager : MetaSubManager
     private static string TempFolder => Path.Combine(DataPath.persistentDataPath, "temp");
 
     /// <summary>
-    /// Files shipped with the game, keyed by the URL from which a newer version would come. Pack checksums are read from the content
-    /// build's manifest.
+    /// Returns the files shipped with the game, keyed by the URL from which a newer version would come. Pack checksums are read from the
+    /// content build's manifest.
     /// </summary>
     private static Dictionary<string, (string Path, string? Checksum)> ShippedFiles()
     {
@@ -76,7 +76,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
         })
             { mode = isQuiet ? TolRestAPI.Mode.ParallelNoRetryPopUp : TolRestAPI.Mode.Parallel });
 
-    /// <summary>Bytes received so far of a file that is being downloaded.</summary>
+    /// <summary>Returns the bytes received so far of a file that is being downloaded.</summary>
     public long GetDownloadedBytes(string relativeUrl) => GetFileDownloadRequest(relativeUrl)?.bytesDownloaded ?? 0;
 
     /// <summary>Returns the active or queued download of a file; null if there is none.</summary>
@@ -167,7 +167,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
             OnFailed(request);
     }
 
-    /// <summary>Runs in the background. Downloads to a temporary file, and moves it into place only if its checksum is right.</summary>
+    /// <summary>Downloads a file in the background, to a temporary file that is moved into place only if its checksum is right.</summary>
     private static async Task<string?> Fetch(string url, TolFileDownloadRequest request, TolFileState state, float timeout)
     {
         string temp = Path.Combine(TempFolder, Guid.NewGuid().ToString("N"));

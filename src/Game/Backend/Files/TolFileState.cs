@@ -16,7 +16,7 @@ public enum TolFileDownloadStatus
 /// <summary>State of one file on this device: where its copy lies, its checksum, and whether it is damaged.</summary>
 public class TolFileState
 {
-    /// <summary>Relative to the backend's base URL.</summary>
+    /// <summary>URL of the file, relative to the backend's base URL.</summary>
     public string relativeUrl = "";
 
     public TolFileDownloadStatus status;

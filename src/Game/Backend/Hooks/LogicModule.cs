@@ -148,5 +148,5 @@ public sealed class LogicModule
             .FirstOrDefault(m => m.Name == method && m.GetParameters().Length == argumentCount);
 }
 
-/// <summary>The module was built for another version of the game.</summary>
+/// <summary>Thrown if the module was built for another version of the game.</summary>
 internal sealed class OtherVersionException(string message) : TypeLoadException(message);

@@ -13,7 +13,7 @@ public class PlayerAuxSubManager : MetaSubManager
 
     private static PlayerDataSubManager? Saves => MetaManager.instance?.GetSubManager<PlayerDataSubManager>();
 
-    /// <summary>The data of the account that is signed in; null before the first reply.</summary>
+    /// <summary>Returns the data of the account that is signed in; null before the first reply.</summary>
     public dbPlayerAux? GetDbPlayerAux() =>
         document?.pid != null && document.pid == MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid
             ? document

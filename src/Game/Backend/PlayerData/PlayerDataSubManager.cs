@@ -57,7 +57,7 @@ public partial class PlayerDataSubManager : MetaSubManager
     /// <summary>Whether the backend has refused the save as too large. The backend then has only an older save, or none.</summary>
     internal bool IsTooLarge => state == State.TooLarge;
 
-    /// <summary>The save of the account that is signed in; null if none is loaded, or only another account's.</summary>
+    /// <summary>Returns the save of the account that is signed in; null if none is loaded, or only another account's.</summary>
     public dbPlayer? GetDbPlayer() =>
         document?.pid != null && document.pid == MetaManager.instance?.GetSubManager<AccountSubManager>()?.GetCurTolAuthClient()?.pid
             ? document

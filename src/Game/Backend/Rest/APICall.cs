@@ -23,7 +23,7 @@ public sealed class APICall(string functionName, Dictionary<string, object?>? pa
 
     public bool isLoadingIcon { get; init; }
 
-    /// <summary>False for a call that is repeated every few seconds: it isn't logged, and its reply may be empty.</summary>
+    /// <summary>Whether the call is logged. False for a call that is repeated every few seconds, whose reply may also be empty.</summary>
     public bool isVerbose { get; init; } = true;
 
     public TolRestAPI.Mode mode { get; init; } = TolRestAPI.Mode.Parallel;

@@ -7,7 +7,7 @@ internal sealed class ApiAnswer : IWaitable
 {
     public bool IsDone { get; private set; }
 
-    /// <summary>Null after a success.</summary>
+    /// <summary>The error text; null after a success.</summary>
     internal string? Error { get; private set; }
 
     internal Dictionary<string, object?> Reply { get; private set; } = [];

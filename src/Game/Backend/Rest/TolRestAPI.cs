@@ -33,7 +33,7 @@ public partial class TolRestAPI : Component
     private readonly LinkedList<APICall> apiCallQueue = [];
     private Mode callMode = Mode.Queue;
 
-    /// <summary>Created when first needed. A restart of the game destroys it, with all calls under way.</summary>
+    /// <summary>The only client, created when first needed. A restart of the game destroys it, with all calls under way.</summary>
     public static TolRestAPI instance
     {
         get

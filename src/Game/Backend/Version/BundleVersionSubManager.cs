@@ -3,7 +3,7 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
-/// <summary>Whether and where the backend supports this build.</summary>
+/// <summary>Result of the version check: whether the backend supports this build, and the URLs to use instead.</summary>
 public class BundleVersionCheckResult
 {
     public enum State { Maintenance = 0, Update = 1, Redirect = 2, Supported = 3 }

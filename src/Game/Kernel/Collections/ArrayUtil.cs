@@ -13,7 +13,7 @@ public static class ArrayUtil
 
     public static T[] FromDictionaryValues<TKey, T>(IDictionary<TKey, T> toConvert) => [.. toConvert.Values];
 
-    /// <summary>The index of the last element whose key is at most the value; 0 if all keys are greater.</summary>
+    /// <summary>Returns the index of the last element whose key is at most the value; 0 if all keys are greater.</summary>
     public static int BinarySearch<T, V>(T[] sortedArr, V value, Func<T, V> getValue) where V : IComparable<V>
     {
         (int low, int high) = (0, sortedArr.Length);
@@ -28,7 +28,7 @@ public static class ArrayUtil
         return low;
     }
 
-    /// <summary>The value for a level, counted from 1. Levels outside the array take its first or last value.</summary>
+    /// <summary>Returns the value for a level, counted from 1. Levels outside the array take its first or last value.</summary>
     public static T GetValueByLevel<T>(T[] values, int level) =>
         values is { Length: > 0 }
             ? values[Math.Clamp(level - 1, 0, values.Length - 1)]

@@ -52,7 +52,7 @@ public static class FileUtil
         return bytes != null;
     }
 
-    /// <summary>The MD5 of a file in lower-case hex; empty if it can't be read.</summary>
+    /// <summary>Returns the MD5 of a file in lower-case hex; empty if it can't be read.</summary>
     public static string GetFileCheckSum(string filename, bool isStreamingAsset = false)
     {
         try
@@ -105,6 +105,6 @@ public static class FileUtil
 
 public static class MD5Util
 {
-    /// <summary>The MD5 in lower-case hex; empty for null.</summary>
+    /// <summary>Returns the MD5 in lower-case hex; empty for null.</summary>
     public static string CalculateMD5(byte[]? buffer) => buffer == null ? "" : Convert.ToHexStringLower(MD5.HashData(buffer));
 }

@@ -30,7 +30,7 @@ public static class TolCrashlytics
     /// <summary>The reporter that receives the crash reports. Set it before reporting starts.</summary>
     public static ICrashReporter Reporter { get; set; } = new CrashFile();
 
-    /// <summary>True while the game restarts or exits. Errors in that time are not reported.</summary>
+    /// <summary>Whether errors are not reported, as while the game restarts or exits.</summary>
     public static bool isSuppressed { get; private set; }
 
     public static bool IsStarted() => isStarted;

@@ -41,7 +41,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 
     public readonly bool isZero => coefficient == 0;
 
-    /// <summary>The value as a double; infinity if it is too large.</summary>
+    /// <summary>Returns the value as a double; infinity if it is too large.</summary>
     public readonly double Standard() => magnitude == 0 || coefficient == 0 ? coefficient : coefficient * Math.Pow(1000, magnitude);
 
     public static explicit operator double(IdleNum a) => a.Standard();
@@ -54,7 +54,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 
     public static IdleNum operator *(IdleNum a, IdleNum b) => new(a.coefficient * b.coefficient, Sum(a.magnitude, b.magnitude));
 
-    /// <summary>Dividing by zero gives zero.</summary>
+    /// <summary>Divides two numbers. Dividing by zero gives zero.</summary>
     public static IdleNum operator /(IdleNum a, IdleNum b) => new(a.coefficient / b.coefficient, Sum(a.magnitude, -b.magnitude));
 
     public static IdleNum operator *(IdleNum a, double d) => new(a.coefficient * d, a.magnitude);

@@ -41,7 +41,7 @@ public static class MathUtil
         return Math.Abs(value - whole) <= Math.Abs(value) * 1e-14 ? whole : value;
     }
 
-    /// <summary>The part before the decimal point, without rounding errors.</summary>
+    /// <summary>Returns the part before the decimal point, without rounding errors.</summary>
     public static double WholePart(double value) => Math.Truncate(WithoutRoundingError(value));
 
     public static int LongToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);

@@ -122,7 +122,7 @@ public static class SerializerUtil
         return JsonSerializer.SerializeToUtf8Bytes(JsonSerializer.Deserialize(utf8, type, options), type, options);
     });
 
-    /// <summary>A copy of the caller's options with the converters for the game's own value types.</summary>
+    /// <summary>Returns a copy of the caller's options with the converters for the game's own value types.</summary>
     private static JsonSerializerOptions Own(JsonSerializerOptions given, bool isPretty = false) => new(given)
     {
         WriteIndented = isPretty,

@@ -17,7 +17,7 @@ internal sealed class TextRecordConverterFactory : JsonConverterFactory
     public override JsonConverter CreateConverter(Type typeToConvert, JsonSerializerOptions options) =>
         (JsonConverter)Activator.CreateInstance(typeof(Converter<>).MakeGenericType(typeToConvert))!;
 
-    /// <summary>The stored field, if the class and its base classes have exactly one.</summary>
+    /// <summary>Returns the stored field, if the class and its base classes have exactly one.</summary>
     private static FieldInfo? Field(Type type)
     {
         IEnumerable<FieldInfo> fields = [];

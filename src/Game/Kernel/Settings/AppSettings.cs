@@ -17,7 +17,7 @@ public static class AppSettings
 
     public static IAPProducts Iap => iap_.Value;
 
-    /// <summary>The first scene to open if the backend doesn't name one.</summary>
+    /// <summary>Returns the first scene to open if the backend doesn't name one.</summary>
     public static string MetaManagerInitialGameState()
     {
         if (metaManagerInitialGameState == null

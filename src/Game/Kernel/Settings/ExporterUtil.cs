@@ -15,7 +15,7 @@ public static class ExporterUtil
 
     public static bool IsExporter() => m_isExporter;
 
-    /// <summary>Identifies the current export run.</summary>
+    /// <summary>Returns a number that identifies the current export run.</summary>
     public static int GetExportStartHash() => m_exporterHash;
 
     public static void SetIsBuildMachine(bool isBuildMachine) => m_isBuildMachine = isBuildMachine;

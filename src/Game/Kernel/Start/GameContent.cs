@@ -6,7 +6,7 @@ namespace Tolvane;
 /// <summary>Opens the built content: sprites, materials, fonts, sounds, templates.</summary>
 public static class GameContent
 {
-    /// <summary>The folder with the shipped content: next to the program, or .build/content in a working copy.</summary>
+    /// <summary>Returns the folder with the shipped content: next to the program, or .build/content in a working copy.</summary>
     public static string FindFolder()
     {
         string beside = Path.Combine(AppContext.BaseDirectory, "content");

@@ -23,7 +23,7 @@ public sealed class TextFormat : IFormatProvider, ICustomFormatter
         : null!;
 
     /// <summary>
-    /// The index of the word form that goes with a number. Numbers that aren't plain, such as "1.2M", take the last form.
+    /// Returns the index of the word form that goes with a number. Numbers that aren't plain, such as "1.2M", take the last form.
     /// </summary>
     private static int FormOf(string written)
     {

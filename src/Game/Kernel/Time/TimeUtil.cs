@@ -67,7 +67,7 @@ public static class TimeUtil
     /// <summary>Converts a Unix time to local time.</summary>
     public static DateTime UnixTimeStampToDateTime(double unixTimeStamp) => DateTime.UnixEpoch.AddSeconds(unixTimeStamp).ToLocalTime();
 
-    /// <summary>Seconds since 1970. The time zone of the date is ignored, so the result is the same everywhere.</summary>
+    /// <summary>Returns the seconds since 1970. The time zone of the date is ignored, so the result is the same everywhere.</summary>
     public static long TotalSeconds(DateTime dateTime) => (long)(dateTime - DateTime.UnixEpoch).TotalSeconds;
 
     /// <summary>Formats seconds as hours:minutes:seconds. Hours can exceed 24.</summary>

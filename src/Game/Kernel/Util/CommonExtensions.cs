@@ -7,11 +7,11 @@ namespace Tolvane.Util;
 
 public static class CommonExtensions
 {
-    /// <summary>The text of an enum member's [Description]; null without one.</summary>
+    /// <summary>Returns the text of an enum member's [Description]; null without one.</summary>
     public static string? GetDescription(this Enum objectValue) =>
         objectValue.GetType().GetField(objectValue.ToString())?.GetCustomAttribute<DescriptionAttribute>()?.Description;
 
-    /// <summary>The names from the root object down to this one, joined by "/".</summary>
+    /// <summary>Returns the names from the root object down to this one, joined by "/".</summary>
     public static string? GetFullPath(this GameObject? go) =>
         go?.Transform.Parent is { } parent ? $"{parent.GameObject.GetFullPath()}/{go.Name}" : go?.Name;
 
@@ -58,7 +58,7 @@ public static class CommonExtensions
             child.GameObject.SetLayerInHierarchy(layer, ignoreLayers);
     }
 
-    /// <summary>The area of a sprite in its texture, from 0 to 1; the whole texture for null.</summary>
+    /// <summary>Returns the area of a sprite in its texture, from 0 to 1; the whole texture for null.</summary>
     public static Rect GetUVOnAtlas(this Sprite? sprite) =>
         sprite == null
             ? new Rect(0, 0, 1, 1)

@@ -9,10 +9,10 @@ public static class CommonUtil
 {
     private static Material? _DefaultSpriteMaterial;
 
-    /// <summary>The shared default material, which draws sprites unchanged.</summary>
+    /// <summary>Returns the shared default material, which draws sprites unchanged.</summary>
     public static Material DefaultSpriteMaterial() => _DefaultSpriteMaterial ??= new Material("Sprites/Default");
 
-    /// <summary>The text of a term in the player's language; the term itself if it has no text.</summary>
+    /// <summary>Returns the text of a term in the player's language; the term itself if it has no text.</summary>
     public static string LString(string term) => TermTable.Find(term) is { Length: > 0 } text ? text : term;
 
     /// <summary>
@@ -30,7 +30,7 @@ public static class CommonUtil
         TolDebug.LogError(functionName ?? "", error.Message);
     }
 
-    /// <summary>The names from the root object down to this one, for log messages.</summary>
+    /// <summary>Returns the names from the root object down to this one, for log messages.</summary>
     public static string? GetHierarchyString(GameObject? in_gameObject) => in_gameObject?.Transform.Parent is { } parent
         ? $"{GetHierarchyString(parent.GameObject)} -> {in_gameObject.Name}"
         : in_gameObject?.Name;

@@ -7,7 +7,7 @@ public static class EnumUtil
 {
     public static IReadOnlyList<T> GetValues<T>() where T : struct, Enum => Members<T>.Values;
 
-    /// <summary>The number of names; two names for one value count twice.</summary>
+    /// <summary>Returns the number of names; two names for one value count twice.</summary>
     public static int GetValueCount<T>() where T : struct, Enum => Members<T>.Names.Count;
 
     public static T GetAllMask<T>() where T : struct, Enum => ObjectToEnum<T>(Members<T>.Numbers.Aggregate(0L, static (all, n) => all | n));

@@ -5,6 +5,6 @@ public readonly record struct Vec2Int(int x, int y);
 
 public static class PlacementPtUtil
 {
-    /// <summary>The name of the point where the gardener with this index stands.</summary>
+    /// <summary>Returns the name of the point where the gardener with this index stands.</summary>
     public static string StaffPlacementName(int staffIndex) => $"PlacementStaff{staffIndex}";
 }

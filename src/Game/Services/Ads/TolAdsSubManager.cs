@@ -28,7 +28,7 @@ public class TolAdsSubManager : MetaSubManager
     /// <summary>Creates the ad network for an ID. Set before the game starts.</summary>
     public static Func<string, IAdNetwork> Networks { get; set; } = static networkId => new TeaHouse(networkId);
 
-    /// <summary>Waits until the player has accepted the terms.</summary>
+    /// <summary>Whether the service can start: only after the player has accepted the terms.</summary>
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
         base.IsReadyToInit(root, db) && db?.playerData.tosAcceptAt != null;
 
@@ -79,7 +79,7 @@ public class TolAdsSubManager : MetaSubManager
     /// <summary>Always false: ads are voluntary, so there is nothing to skip.</summary>
     public bool IsCanSkipAds() => false;
 
-    /// <summary>The highest revenue among the loaded ads; 0 without any.</summary>
+    /// <summary>Returns the highest revenue among the loaded ads; 0 without any.</summary>
     public double GetLoadedRewardedVideoRevenue() =>
         subWorkers.Where(static w => w.IsAdReady()).Select(static w => w.GetLoadedRVRevenue()).Append(0).Max();
 
@@ -125,7 +125,7 @@ public class TolAdsSubManager : MetaSubManager
 
     public void DestroyBannerAd() => FindBanner(static status => status != BannerAdStatus.Unsupported)?.DestroyBannerAd();
 
-    /// <summary>The margins that a banner covers, in pixels.</summary>
+    /// <summary>Returns the margins that a banner covers, in pixels.</summary>
     public UIEdgeInsets GetEdgeInsets() => FindBanner(static status => status == BannerAdStatus.Showing)?.GetEdgeInsets() ?? default;
 
     public void OnCCPAOptOutChanged(bool isOptOut)

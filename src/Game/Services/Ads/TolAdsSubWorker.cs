@@ -23,7 +23,7 @@ public abstract class TolAdsSubWorker
     /// <summary>Whether an ad of the short format is ready.</summary>
     public virtual bool IsInterAdReady() => false;
 
-    /// <summary>The revenue of the loaded ad; negative without one.</summary>
+    /// <summary>Returns the revenue of the loaded ad; negative without one.</summary>
     public virtual double GetLoadedRVRevenue() => -1;
 
     /// <summary>Shows an ad and calls back exactly once with the result.</summary>
@@ -51,7 +51,7 @@ public abstract class TolAdsSubWorker
         catch (Exception e) { TolDebug.LogError("[TolAdsSubWorker].OnUpdate", e.Message); }
     }
 
-    /// <summary>The network's weight. If the ads of two networks earn the same, the one with the higher weight is shown.</summary>
+    /// <summary>Returns the network's weight. If the ads of two networks earn the same, the one with the higher weight is shown.</summary>
     public int GetWeight() => (ushort)(GetClientConfigAds()?.weight ?? 0);
 
     protected ClientConfigAds? GetClientConfigAds() => ClientConfig.config?.GetAdsConfigByNetworkId(GetNetworkId());

@@ -61,7 +61,9 @@ public static partial class TolConsentManager
             && (consents[vendorId - 1] == '1' || Form.Read(VendorLegitimateInterests).ElementAtOrDefault(vendorId - 1) == '1');
     }
 
-    /// <summary>Vendors outside the common list are in a string of their own: "version~id.id.id~dv".</summary>
+    /// <summary>
+    /// Whether a vendor outside the common list may use data. These vendors are in a string of their own: "version~id.id.id~dv".
+    /// </summary>
     public static bool IsExtraVendorEnabled(int vendorId) =>
         ExtraVendors().Match(Form.Read(AddtlConsent)) is { Success: true } match
             && match.Groups[1].Value.Split('.').Contains(vendorId.ToString(CultureInfo.InvariantCulture));

@@ -40,7 +40,7 @@ public class TolFPSSubManager : MetaSubManager
         return (count / (sum + 0.000001f)).ToString("0.0", CultureInfo.InvariantCulture);
     }
 
-    /// <summary>The total time of the recent frames in which a banner was visible, in seconds.</summary>
+    /// <summary>Returns the total time of the recent frames in which a banner was visible, in seconds.</summary>
     public float GetBannerTotalSec() => bannerTotalSec;
 
     public int GetBannerFramesCount() => bannerFrameSec.Count;

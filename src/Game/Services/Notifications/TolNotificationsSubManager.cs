@@ -21,7 +21,7 @@ public class TolNotificationsSubManager : MetaSubManager
     public INotificationClient Client { get; init; } = new DesktopNotices();
 
     /// <summary>
-    /// False until the player allows reminders. They are scheduled nevertheless, since the player may allow them before they are due.
+    /// Whether the player allows reminders. They are scheduled in any case, since the player may allow them before they are due.
     /// </summary>
     public static bool IsAllowed
     {
@@ -48,7 +48,7 @@ public class TolNotificationsSubManager : MetaSubManager
             scenes.onGameStateChanged -= OnSceneChanged;
     }
 
-    /// <summary>Waits until the player has made some progress: new players get no reminders.</summary>
+    /// <summary>Whether the service can start: only after the player has made some progress, since new players get no reminders.</summary>
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
         base.IsReadyToInit(root, db) && db is { playerData: { tosAcceptAt: not null, metaSave.playerStatsManager: { } stats } }
         && (stats.GetPlayerStat(PlayerStat.GardenMainChapter, 0) > 0 || stats.GetPlayerStat(PlayerStat.GardenSubChapter, 0) > 0

@@ -21,7 +21,7 @@ public sealed class GardenKey : IPlatformSignIn
 
     private const string Letters = "abcdefghjkmnpqrstuvwxyz23456789";
 
-    /// <summary>Older versions stored one key per device instead of one per account.</summary>
+    /// <summary>Name under which older versions stored one key per device instead of one per account.</summary>
     private const string OldKey = "GardenKey";
 
     public void Authenticate(Action<string?> doneCallback) =>

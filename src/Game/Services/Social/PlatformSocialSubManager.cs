@@ -13,7 +13,7 @@ public abstract class PlatformSocialSubManager : MetaSubManager
 
     private static AccountSubManager Accounts => MetaManager.instance!.GetSubManager<AccountSubManager>()!;
 
-    /// <summary>Waits for the end of start-up, because the result may restart the game.</summary>
+    /// <summary>Whether the service can start: only after the end of start-up, because the result may restart the game.</summary>
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) =>
         base.IsReadyToInit(root, db) && root.IsInFirstScene && !TolConsentManager.IsPlayerAgeMinor();
 

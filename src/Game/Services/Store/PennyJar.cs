@@ -23,7 +23,7 @@ public sealed class PennyJar : IPaymentProvider
     private const decimal EachDay = 1;
     private const int Pennies = 100;
 
-    /// <summary>Older versions had one jar for all accounts on a device.</summary>
+    /// <summary>File in which older versions stored one jar for all accounts on a device.</summary>
     private const string OldFile = "penny_jar.json";
 
     private readonly Dictionary<string, decimal> prices = [];

@@ -19,7 +19,7 @@ public class TolStoreTemplate
 
     public static TolStoreTemplate? GetTemplate() => LoadedData.Get<TolStoreTemplateModel>().data;
 
-    /// <summary>The named products in order of declaration, then the gem packs.</summary>
+    /// <summary>Returns the named products in order of declaration, then the gem packs.</summary>
     public IEnumerable<IapProduct> GetAllIAPProducts() => new[]
     {
         x2Gold, noAds_19, greenhouse_4, greenhouse_5, greenhouse_6, greenhouse_7, greenhouse_8, greenhouse_9, greenhouse_10, greenhouse_12,

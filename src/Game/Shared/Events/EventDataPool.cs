@@ -16,7 +16,7 @@ public partial class EventDataPool
 
     internal static double PlayedSec { get; private set; }
 
-    /// <summary>Called once a frame by the current scene.</summary>
+    /// <summary>Reclaims unused payloads about once a second. Called once a frame by the current scene.</summary>
     public void OnUpdate(float deltaTime)
     {
         PlayedSec += deltaTime;

@@ -31,7 +31,7 @@ public class MetaSaveGame : SaveGameData
     public AdsManager adsManager { get; protected set; } = new();
     public StoreManager storeManager { get; protected set; } = new();
 
-    /// <summary>Misspelt in the first saves, so the name has to stay.</summary>
+    /// <summary>The player's houses. The name was misspelt in the first saves, so it has to stay.</summary>
     public HouseManager hosueManager { get; protected set; } = new();
 
     public LiveEventManager liveEventManager { get; protected set; } = new();

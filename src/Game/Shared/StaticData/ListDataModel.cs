@@ -14,7 +14,7 @@ public abstract class ListDataModel<T> : StaticDataModel<List<T>> where T : clas
 
     public override void SetValue(object? value) => (data ??= []).Add((T)value!);
 
-    /// <summary>Reads an empty list without the serializer, which would inspect all record classes first.</summary>
+    /// <summary>Reads the records. An empty list is read without the serializer, which would inspect all record classes first.</summary>
     protected override void Load_Deserialize_Impl(byte[] bytes)
     {
         if (!bytes.AsSpan().SequenceEqual("[]"u8))

@@ -9,10 +9,10 @@ public class SelectableAudioTriggers : Component, IPointerEnter
     public SelectableTriggerEvent onClick = new() { playEvent = "click" }, onPress = new() { disabledPlayEvent = "deny" },
         onRelease = new();
 
-    /// <summary>Played when the mouse pointer moves over the button.</summary>
+    /// <summary>Sounds that are played when the mouse pointer moves over the button.</summary>
     public SelectableTriggerEvent onHover = new() { playEvent = "hover" };
 
-    /// <summary>Played when the player clicks a gray button, which then only shows what is missing.</summary>
+    /// <summary>Sounds that are played when the player clicks a gray button, which then only shows what is missing.</summary>
     public TriggerEvent onRefused = new() { playEvent = "deny" };
 
     private IClickable? m_selectable;

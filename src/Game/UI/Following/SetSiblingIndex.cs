@@ -5,7 +5,9 @@ namespace Tolvane.UI;
 /// <summary>Lets an animation or a control change an object's index among its siblings, and so the drawing order.</summary>
 public class SetSiblingIndex : Component
 {
-    /// <summary>A float, since animations can't change integers. A negative value leaves the index as it is.</summary>
+    /// <summary>
+    /// The index among the siblings. It is a float, since animations can't change integers. A negative value leaves the index as it is.
+    /// </summary>
     [Configured] private float m_siblingIndex = -1;
 
     public float siblingIndex { get => m_siblingIndex; set => Set(value); }

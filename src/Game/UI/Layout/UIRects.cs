@@ -23,10 +23,10 @@ public static class UIRects
         return rect.Rect;
     }
 
-    /// <summary>The rectangle in local coordinates. The canvas makes no difference.</summary>
+    /// <summary>Returns the rectangle in local coordinates. The canvas makes no difference.</summary>
     public static Rect GetLocalRect(this RectTransform rect, Canvas? canvas = null) => rect.Rect;
 
-    /// <summary>The rectangle in world coordinates, ignoring its rotation. The canvas makes no difference.</summary>
+    /// <summary>Returns the rectangle in world coordinates, ignoring its rotation. The canvas makes no difference.</summary>
     public static Rect GetWorldRect(this RectTransform rect, Canvas? canvas = null)
     {
         Vector3 at = rect.Position, scale = rect.LossyScale;
@@ -34,7 +34,7 @@ public static class UIRects
         return new Rect(at.X + own.X * scale.X, at.Y + own.Y * scale.Y, own.Width * scale.X, own.Height * scale.Y);
     }
 
-    /// <summary>The rectangle in canvas coordinates, measured from the middle of the canvas.</summary>
+    /// <summary>Returns the rectangle in canvas coordinates, measured from the middle of the canvas.</summary>
     public static Rect GetCanvasRect(this RectTransform rect, Canvas? canvas = null)
     {
         Vector2 at = (canvas ?? rect.GetCanvas()).WorldToCanvasPoint(rect.Position);
@@ -42,7 +42,7 @@ public static class UIRects
         return own with { X = own.X + at.X, Y = own.Y + at.Y };
     }
 
-    /// <summary>The rectangle in fractions of the canvas size, measured from its lower left corner.</summary>
+    /// <summary>Returns the rectangle in fractions of the canvas size, measured from its lower left corner.</summary>
     public static Rect GetViewportRect(this RectTransform rect, Canvas? canvas = null)
     {
         if ((canvas ?? rect.GetCanvas()) is not { } on)
@@ -59,10 +59,10 @@ public static class UIRects
             r.Height * Camera.ScreenSize.Y);
     }
 
-    /// <summary>The center in world coordinates. The canvas makes no difference.</summary>
+    /// <summary>Returns the center in world coordinates. The canvas makes no difference.</summary>
     public static Vector2 GetWorldCenter(this RectTransform rect, Canvas? canvas = null) => rect.GetWorldRect().Center;
 
-    /// <summary>The bounds of the rectangle in the world, including its rotation.</summary>
+    /// <summary>Returns the bounds of the rectangle in the world, including its rotation.</summary>
     public static Rect GetRectBounds(this RectTransform? rect) => rect?.Rect.Transformed(rect.WorldMatrix) ?? default;
 
     public static bool CompletelyInsideRectTransform(this RectTransform rect, RectTransform? target) =>

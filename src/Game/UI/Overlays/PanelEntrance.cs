@@ -15,7 +15,7 @@ public class PanelEntrance : Component
     /// <summary>Seconds that the player needs to see the question of a panel that has opened by itself.</summary>
     private const float SeenSec = 0.8f;
 
-    /// <summary>A panel only becomes wider if it can still be enlarged by this factor.</summary>
+    /// <summary>Smallest factor by which a panel must still be enlarged to become wider as well.</summary>
     private const float Readable = 1.3f;
 
     /// <summary>The space that ribbon and close button need around the panel, in canvas units.</summary>

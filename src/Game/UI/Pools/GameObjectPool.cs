@@ -20,7 +20,7 @@ public class GameObjectPool : Component
 
     public int poolCount => inUseCount + availableCount;
 
-    /// <summary>The objects in use, in the order in which they were taken.</summary>
+    /// <summary>Returns the objects in use, in the order in which they were taken.</summary>
     public IEnumerable<GameObject> GetActiveObjects()
     {
         // Not foreach: the caller may take and release copies meanwhile.

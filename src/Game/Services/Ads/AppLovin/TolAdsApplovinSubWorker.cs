@@ -55,7 +55,9 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
 
     public override bool IsInterAdReady() => Array.Find(tolAppLovinAds, static ad => ad is TolAppLovinAdRI)?.IsAdReady() == true;
 
-    /// <summary>The revenue of the loaded ad. That of the short format is weighted higher, since such ads are seen more often.</summary>
+    /// <summary>
+    /// Returns the revenue of the loaded ad. That of the short format is weighted higher, since such ads are seen more often.
+    /// </summary>
     public override double GetLoadedRVRevenue() =>
         tolAppLovinAds is [var first, ..] ? first.loadedEcpm * (first is TolAppLovinAdRI ? 1.47 : 1) : base.GetLoadedRVRevenue();
 
@@ -88,7 +90,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
 
     public override void DestroyBannerAd() => tolApplovinBanner.DestroyBannerAd();
 
-    /// <summary>The height of the banner at the bottom of the screen, in pixels.</summary>
+    /// <summary>Returns the height of the banner at the bottom of the screen, in pixels.</summary>
     public float GetMaxAdaptiveBannerHeight() => NewsStrip.HeightOnScreen;
 
     /// <summary>Always 1: <see cref="GetMaxAdaptiveBannerHeight"/> is already in pixels.</summary>
