@@ -49,7 +49,7 @@ public sealed class BackendServer : IAsyncDisposable
             limits.RejectionStatusCode = StatusCodes.Status429TooManyRequests;
         });
         app = builder.Build();
-        // A proxy on this machine is trusted by default. X-Forwarded-For is ignored from any other sender.
+        // X-Forwarded-For is only accepted from trusted proxies: one on this machine, which is trusted by default, and the configured one.
         var forwarded = new ForwardedHeadersOptions { ForwardedHeaders = ForwardedHeaders.XForwardedFor };
         if (proxy != null)
             forwarded.KnownProxies.Add(proxy);

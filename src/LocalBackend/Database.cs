@@ -173,7 +173,8 @@ internal sealed class Database : IDisposable
         if (IsTooLargeForMemory)
             throw new InvalidDataException($"{file} can't be used, and is too large to be copied into memory: {why.Message}");
         Console.Error.WriteLine($"The backend goes on in memory: {why.Message}");
-        // The last attempt creates no files beside the database, but ignores the journal of a killed process.
+        // Try three ways to read the database: the open connection, a read-only one, and as an immutable file. The last one works where no
+        // files can be created beside the database, but ignores the journal of a killed process.
         SqliteConnection? copy = (open == null ? null : Copy(() => open))
             ?? Copy(() => Connect(file, SqliteOpenMode.ReadOnly))
             ?? Copy(() => Connect($"{new Uri(file).AbsoluteUri}?immutable=1", SqliteOpenMode.ReadOnly));
