@@ -129,7 +129,7 @@ public sealed class Animator : Component
         if (present.Calls.Count > 0)
             MakeCalls(present, before);
         if (!IsInitialized || controller.States[state] != present)
-            return; // An animation call has changed the state.
+            return; // An animation event has changed the state.
         isResting = hasEnded && !present.IsLooping;
         if ((FindWay(controller.FromAny, hasEnded) ?? FindWay(present.Transitions, hasEnded)) is { } next)
             Enter(next.Target, 0);
@@ -214,13 +214,13 @@ public sealed class Animator : Component
     private void MakeCalls(AnimatorController.State present, double before)
     {
         double length = present.Length, from = present.IsLooping ? before % length : before;
-        // Without a loop, the exact time is used: from + (time - before) may be rounded to just before a call at the end.
+        // Without a loop, use the exact time: from + (time - before) could be rounded to just below the time of an event at the end.
         double to = present.IsLooping ? from + (time - before) : time;
         foreach (AnimatorController.Call call in present.Calls)
             if (IsPassed(call.Time) || present.IsLooping && IsPassed(call.Time + length))
                 Make(call);
 
-        // Calls at the very end of the step are included, since a state may stop exactly there. Calls at time 0 belong to the first step.
+        // Events at the end of the step are included, since a state may stop exactly there. Events at time 0 belong to the first step.
         bool IsPassed(double moment) => moment <= to && (moment > from || moment == 0 && before == 0);
     }
 

@@ -11,11 +11,11 @@ public sealed class AnimatorController : EngineObject
     internal record struct Parameter(string Name, AnimatorParameterKind Kind, float Default);
 
     /// <summary>
-    /// A property of an object at or below the animator that follows a curve, or a sequence of sprites that the object shows.
+    /// Animates a property of an object at or below the animator: a number by a curve, the sprite by a sequence of sprites.
     /// </summary>
     internal sealed record Track(string Path, string Property, Curve Curve, Sprite[] Sprites);
 
-    /// <summary>A method of the animator's object that is called when its time in the state is reached.</summary>
+    /// <summary>Animation event: calls a method of the animator's object at a given time in the state.</summary>
     internal record struct Call(float Time, string Method, string? Text);
 
     internal record struct Condition(int Parameter, char Comparison, float Value);

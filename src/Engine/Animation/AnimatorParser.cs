@@ -6,8 +6,8 @@ namespace Lantern;
 /// Reads animator controllers, line by line:
 /// <code>
 /// trigger Open                           a parameter: float, int, bool or trigger, with "= 1" for its value at the start
-/// state Closed loop tag=Idle             the first state is the one to begin with; length=2, speed=0.5 (or a parameter) are optional
-///                                        and so is offset=PARAMETER: the share of its round at which a loop begins
+/// state Closed loop tag=Idle             the animator begins with the first state; optional: length=2, speed=0.5 (or a parameter),
+///                                        offset=PARAMETER (where in the loop to begin, from 0 to 1)
 ///   Lid angle 0:0 0.1:4 0.2:-4 0.3:0     object (. for the animator's own), property and curve over seconds
 ///   at 0.1 PlaySound knock               calls a method of the animator's object, with a text or without
 /// Closed -> Opened when Open             "any" for every state; conditions such as !IsOn, Count>2, Kind=1, joined by "and"

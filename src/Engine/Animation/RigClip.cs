@@ -57,7 +57,7 @@ public sealed class RigClip
 
     public bool IsLooping { get; }
 
-    /// <summary>How far the figure walks in one round of the clip, in art units; 0 for clips that stay in place.</summary>
+    /// <summary>How far the figure walks in one cycle of the clip, in art units; 0 for clips that stay in place.</summary>
     public float Stride { get; }
 
     /// <summary>Name of the clip that replaces this one when the figure moves too fast for it.</summary>

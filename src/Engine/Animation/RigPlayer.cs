@@ -67,7 +67,7 @@ internal sealed class RigPlayer
         (playingOverlay, overlayTime) = (look?.Rig.FindClip(name), 0);
     }
 
-    /// <summary>Starts a loop at a random time, so that figures that appear together don't move in step.</summary>
+    /// <summary>Moves a looping clip to a random position, so that figures that appear together don't move in step.</summary>
     internal void StartAnywhere()
     {
         if (playing is { IsLooping: true })
@@ -96,7 +96,7 @@ internal sealed class RigPlayer
                 batch.Sprite(sprite, matrices[layer.Bone], tint);
     }
 
-    /// <summary>Returns the transform of a bone when the figure was last drawn; null if there is no such bone.</summary>
+    /// <summary>Returns the transform that a bone had when the figure was last drawn; null if there is no such bone.</summary>
     internal Matrix3x2? BoneMatrix(string bone) => look?.Rig.BoneNumber(bone) is >= 0 and var number ? matrices[number] : null;
 
     private void StartBlend()

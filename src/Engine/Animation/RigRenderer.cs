@@ -5,7 +5,7 @@ namespace Lantern;
 /// <summary>Draws a rig in the world.</summary>
 public sealed class RigRenderer : WorldDrawable
 {
-    /// <summary>Limits for a walking clip, in rounds a second: faster legs would flicker, slower ones seem to wade.</summary>
+    /// <summary>Speed limits for a walking clip, in cycles per second: faster legs would flicker, slower ones would seem to wade.</summary>
     private const float MostRounds = 3, FewestRounds = 0.7f;
 
     /// <summary>

@@ -173,8 +173,8 @@ internal static class Tweens
     }
 
     /// <summary>
-    /// Returns the scale without the effect of the punch. A scale that other code has set meanwhile is returned as it is; if that code has
-    /// only mirrored the object, the new sign is kept.
+    /// Returns the object's scale without the punch. If other code has set a new scale meanwhile, that one is returned; if it has only
+    /// mirrored the object, the old scale with the new sign.
     /// </summary>
     private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) =>
         Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;

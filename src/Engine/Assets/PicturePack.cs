@@ -100,7 +100,9 @@ public sealed class PicturePack : EngineObject
                 page.Unload();
     }
 
-    /// <summary>Shows the pages of the same names from a pack of lower resolution while the pages of this pack are loading.</summary>
+    /// <summary>
+    /// Sets a pack of lower resolution, whose pages of the same names are drawn while the pages of this pack are loading.
+    /// </summary>
     public void StandInWith(PicturePack small)
     {
         foreach (Texture page in pages)

@@ -13,7 +13,7 @@ public static class SpriteAtlas
 
     public static IEnumerable<string> Names => sprites.Keys.Where(static n => n != Missing);
 
-    /// <summary>Removes all sprites and packs, and registers sprites as a kind of asset.</summary>
+    /// <summary>Starts with an empty atlas, and registers sprites as a kind of asset.</summary>
     public static void Open()
     {
         sprites.Clear();

@@ -39,7 +39,7 @@ public sealed class Playlist
             Play(Songs[0].Name, 1);
     }
 
-    /// <summary>Fades over to a song within some seconds. Returns false if the playlist has no song of that name.</summary>
+    /// <summary>Crossfades to a song within the given seconds. Returns false if the playlist has no song of that name.</summary>
     public bool Play(string song, float fade = 2)
     {
         if (song == Current && mixer.IsPlaying(voice))
@@ -64,7 +64,9 @@ public sealed class Playlist
         (voice, Current) = (SoundVoice.None, null);
     }
 
-    /// <summary>Raises the events for what has happened since the last frame, and plays the next song.</summary>
+    /// <summary>
+    /// Called each frame. Raises the events for a song that has ended or started again, and plays the next song after one that has ended.
+    /// </summary>
     internal void Follow()
     {
         UnloadUnheard();

@@ -11,7 +11,9 @@ public sealed class SoundClip
 {
     private const int HeaderSize = 44;
 
-    /// <summary>The states of the samples.</summary>
+    /// <summary>
+    /// The states of the samples: not loaded, loaded (or being loaded), and silence in place of a file that can't be read.
+    /// </summary>
     private const int Absent = 0, Loaded = 1, Silent = 2;
 
     private readonly string file;

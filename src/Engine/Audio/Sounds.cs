@@ -1,7 +1,8 @@
 namespace Lantern;
 
 /// <summary>
-/// Plays all sounds and music. Without a sound card, or in a run without a player, voices still start and end at the usual time.
+/// Plays all sounds and music. Without a sound card, or while the window is hidden, nothing is heard, but voices still start and end at the
+/// usual time.
 /// </summary>
 public static class Sounds
 {

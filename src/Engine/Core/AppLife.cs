@@ -6,7 +6,7 @@ public static class AppLife
     /// <summary>Time at which the last pause began.</summary>
     public static DateTime PausedAt { get; private set; }
 
-    /// <param name="since">When the pause began, if it is noticed only after it has ended, as when the computer slept.</param>
+    /// <param name="since">When the pause began, if it is noticed only later, for example after the computer has slept.</param>
     public static void Pause(DateTime? since = null)
     {
         PausedAt = since ?? DateTime.UtcNow;

@@ -3,8 +3,8 @@ namespace Lantern;
 internal static class Arrays
 {
     /// <summary>
-    /// Resizes an array like <c>Array.Resize</c>, which can't be compiled ahead of time for the engine's own structs: compiling it at the
-    /// first long text would delay a frame.
+    /// Does the same as <c>Array.Resize</c>, which can't be compiled ahead of time for the engine's own structs and would delay the frame
+    /// in which it is first called.
     /// </summary>
     internal static void Grow<T>(ref T[] array, int length) where T : struct
     {

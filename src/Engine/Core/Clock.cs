@@ -8,7 +8,9 @@ public static class Clock
     /// <summary>The longest step in seconds by which a frame advances the clock: after a stall, timers must not jump.</summary>
     public const float LongestFrame = 0.1f;
 
-    /// <summary>How many seconds of one frame <see cref="StepsMissed"/> makes up for at most. A longer frame was a stall.</summary>
+    /// <summary>
+    /// The maximum number of seconds of one frame that <see cref="StepsMissed"/> makes up for: a longer frame was a stall.
+    /// </summary>
     private const float MostMadeUp = 1;
 
     private static readonly Stopwatch sinceStart = Stopwatch.StartNew();
@@ -33,7 +35,7 @@ public static class Clock
 
     /// <summary>
     /// How many extra steps of <see cref="LongestFrame"/> a simulation has to run in this frame to keep up with real time after slow
-    /// frames. Never more than ten for each second, so that catching up doesn't itself slow the game down.
+    /// frames. Only the first second of a long frame counts, so that catching up doesn't itself slow the game down.
     /// </summary>
     public static int StepsMissed { get; private set; }
 

@@ -8,8 +8,8 @@ public abstract class EngineObject
     public virtual string Name { get; set; } = "";
 
     /// <summary>
-    /// Whether the object has been destroyed; true from the end of that frame. To test a reference, call
-    /// <see cref="EngineObjectExtensions.IsAlive"/>.
+    /// Whether the object has been destroyed. Objects are destroyed at the end of a frame: until then, this is false. To test a reference,
+    /// call <see cref="EngineObjectExtensions.IsAlive"/>.
     /// </summary>
     public bool IsDestroyed { get; internal set; }
 

@@ -255,7 +255,7 @@ public sealed class GameObject : EngineObject
 
     private void DestroyTree()
     {
-        // A Destroyed callback may still look up components and thereby add missing ones, so the lists can grow here.
+        // No foreach: the lists can grow here, since a Destroyed callback may look up a component that is added if it is missing.
         for (int i = 0; i < components.Count; i++)
             Finish(components[i]);
         for (int i = 0; i < Transform.Children.Count; i++)

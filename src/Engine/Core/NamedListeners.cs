@@ -13,7 +13,8 @@ public static class NamedListeners
     private static Finder? elsewhere;
 
     /// <summary>
-    /// Finds a listener for a component class that has no method of that name. The value is the type that the signal passes, null for none.
+    /// Finds a listener elsewhere if the component's class lacks the method. <paramref name="value"/> is the type of the signal's value,
+    /// null for none.
     /// </summary>
     public delegate Action<Component, object?>? Finder(Type component, string method, Type? value);
 
@@ -77,7 +78,7 @@ public static class NamedListeners
             string plain = $"On{char.ToUpperInvariant(control.Name[0])}{control.Name[1..]}{signal.Name[2..]}";
             if (Array.Find(told, c => c.Signal == signal.Name) is { } other)
                 yield return (signal, other.Method);
-            // A method that an attribute connects to one signal of the control is not connected to a second signal by its name.
+            // Skip a method that an attribute already connects to another signal of the control.
             else if (!Array.Exists(told, c => c.Method == plain))
                 yield return (signal, plain);
         }

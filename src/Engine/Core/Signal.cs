@@ -42,7 +42,8 @@ public abstract class SignalBase : IRelay
     public void RemoveAllListeners() => listeners = [];
 
     /// <summary>
-    /// Removes the template's listeners on matching components, one for each step of the iteration, and returns their components.
+    /// Removes the template's listeners on matching components and returns these components. Lazy: each step of the iteration removes one
+    /// listener.
     /// </summary>
     public IEnumerable<Component> Silence(Predicate<Component> isMeant)
     {

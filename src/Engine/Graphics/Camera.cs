@@ -17,7 +17,7 @@ public sealed class Camera : Component
     [Configured] private bool grayscale;
     [Configured] private GameObject? scope;
 
-    /// <summary>The size in pixels of what cameras without a target draw into.</summary>
+    /// <summary>The size of the screen in pixels: the area that cameras without a target draw into.</summary>
     public static Vector2Int ScreenSize { get; set; } = new(1080, 1920);
 
     /// <summary>Active cameras in drawing order.</summary>

@@ -117,7 +117,7 @@ public abstract class WorldDrawable : Drawable
     }
 }
 
-/// <summary>Draws all that is below it as a unit: no drawable from outside comes between.</summary>
+/// <summary>Draws all objects below it as a unit, with no other drawables in between.</summary>
 public sealed class SortingGroup : Component
 {
     internal readonly DrawPart Part = new();

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Lantern;
 
-/// <summary>Sends batches to OpenGL 3.3: one program, one vertex buffer, one draw call for each command.</summary>
+/// <summary>Draws batches with OpenGL 3.3. All quads share one vertex buffer.</summary>
 public sealed unsafe class GlDevice : IDisposable
 {
     private const int QuadsPerCall = 16384;

@@ -99,7 +99,7 @@ public sealed partial class Painter
         return picture = new RenderTarget("dimmed", width, height);
     }
 
-    /// <summary>Frees the texture: one as large as the screen is not kept for a later panel.</summary>
+    /// <summary>Frees the texture. It may be as large as the screen, so it isn't kept for the next panel.</summary>
     private static void LetGo(ref RenderTarget? picture)
     {
         picture?.Dispose();

@@ -113,8 +113,8 @@ public sealed partial class Painter(GlDevice device)
     }
 
     /// <summary>
-    /// Draws the quads of the last frame again in a bare loop and returns how many milliseconds that took, to compare the frame's own time
-    /// with.
+    /// Draws the quads of the last frame again in a bare loop and returns how many milliseconds that took, as a reference for the frame's
+    /// own time.
     /// </summary>
     internal double MeasureBareLoop()
     {

@@ -40,7 +40,7 @@ internal sealed class RecordedFrame
     }
 
     /// <summary>
-    /// Records the quads from <paramref name="firstQuad"/> on as a drawable's, and compares them with those it wrote into the last frame.
+    /// Records the quads from <paramref name="firstQuad"/> on as those of the drawable, and compares them with its quads in the last frame.
     /// </summary>
     internal void Add(Drawable drawable, int firstQuad, Rect? clip, bool isMasked, RecordedFrame last)
     {

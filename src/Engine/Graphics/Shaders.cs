@@ -1,9 +1,9 @@
 namespace Lantern;
 
 /// <summary>
-/// The sprite shaders. MASKED adds a second texture whose alpha decides what is visible. INDEXED selects textures by index: with a switch,
-/// the software renderer is six times slower. It is only for that renderer: others may draw several quads at once, and the index must then
-/// be the same for all of them.
+/// The sprite shaders. MASKED adds a second texture whose alpha decides what is visible. INDEXED selects the texture by an array index
+/// instead of a switch, which makes the software renderer six times faster. Other renderers can't use it: they may draw several quads at
+/// once, and the index would have to be the same for all of them.
 /// </summary>
 internal static class Shaders
 {

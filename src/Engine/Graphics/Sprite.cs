@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// A part of a texture with its measures in art units (pixels of the 1080 x 1920 screen). Transparent margins are trimmed in
-/// the texture, so <see cref="Area"/> is what is drawn and <see cref="Size"/> the size of the drawing's whole canvas.
+/// A part of a texture, with its dimensions in art units (pixels of the 1080 x 1920 screen). Transparent margins are trimmed in the
+/// texture, so <see cref="Area"/> is what is drawn and <see cref="Size"/> the size of the drawing's whole canvas.
 /// </summary>
 public sealed class Sprite : EngineObject
 {

@@ -24,7 +24,7 @@ public enum Effect : uint
     Additive = 1,
     /// <summary>The colour replaces the texture's own, its outline stays: silhouettes.</summary>
     Override = 2,
-    /// <summary>The texture in a slightly plum-coloured gray, tinted.</summary>
+    /// <summary>The texture is shown in gray with a touch of plum, multiplied by the colour.</summary>
     Grayscale = 3,
     /// <summary>The texture's own colours are added to what is behind: sparks and rays.</summary>
     Glow = 4,

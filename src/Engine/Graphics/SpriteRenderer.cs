@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Shows a sprite in the world, as it is, or stretched to a size of its own.</summary>
+/// <summary>Shows a sprite in the world: in its own size, or stretched or tiled to another one.</summary>
 public sealed class SpriteRenderer : WorldDrawable
 {
     [Configured] private Sprite? sprite;
@@ -17,7 +17,7 @@ public sealed class SpriteRenderer : WorldDrawable
 
     public Effect Effect { get => effect; set => effect = value; }
 
-    /// <summary>The size in art units for stretched (nine-slice) and tiled sprites; zero shows the sprite's own.</summary>
+    /// <summary>The size in art units to which the sprite is stretched (nine-slice) or tiled; zero for the sprite's own size.</summary>
     public Vector2 DrawnSize { get => drawnSize; set => drawnSize = value; }
 
     public bool IsTiled { get => isTiled; set => isTiled = value; }

@@ -96,8 +96,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Writes the quads that draw the layers' textures. They come before all others, even if some aren't needed later: in the first draw
-    /// command they need no change of the device's state.
+    /// Writes the quads that draw the layers' textures. They are written before all others, although some may not be needed: as a part of
+    /// the first draw command, they need no change of the device's state.
     /// </summary>
     private void WriteCovers(in Rect screen)
     {
@@ -168,8 +168,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Makes room for another layer, and returns whether that was possible. Drops the layers of the run's own parts, or else the smallest
-    /// layer if the run is clearly larger.
+    /// Makes room for a layer that shows this run, and returns whether that was possible. Drops the layers that show parts of the run and,
+    /// if there is still no room, the smallest layer, but only if the run has clearly more quads.
     /// </summary>
     private bool MakeRoomFor(in Run run)
     {
@@ -223,8 +223,8 @@ internal sealed class StillLayers
         var picture = new RenderTarget("layer", width, height) { Texture = { Slot = SpriteBatch.TexturesPerCommand - 1 - next } };
         all[next] = new Layer(picture);
         device.SetTarget(picture, width, height);
-        // Software drivers recompile the shader, for a tenth of a second, when a texture unit gets its first texture of another kind. So
-        // the units of all layers get one now, and not when their layer is first shown.
+        // Software drivers recompile the shader when a render target is first bound to a texture unit, which takes a tenth of a second. So
+        // one is bound to the units of all layers now, and not when a layer is first shown.
         for (int i = 1; i <= LayerCount; i++)
             device.Bind(SpriteBatch.TexturesPerCommand - i, picture.Texture);
         return true;

@@ -98,8 +98,8 @@ public sealed class GameHost : IDisposable
                 FrameLoop.Run(seconds / due);
             if (!isDrawn)
             {
-                // Wait after frames that aren't drawn, also behind the loading curtain, which may stay for long: the loop must not keep a
-                // core busy.
+                // A frame that isn't drawn doesn't wait for the screen: without a pause, the loop would keep a core busy. While the game
+                // loads behind the curtain, the pause is short.
                 if (isPaused && !Camera.Curtain.IsAlive())
                     Window.WaitForEvent(MinimizedWaitMs);
                 else

@@ -38,7 +38,7 @@ public static partial class Pointer
         }
     }
 
-    /// <summary>A filter for the components that can be hit, even behind others; null for no filter.</summary>
+    /// <summary>If set, the pointer hits only components that pass this filter, and passes through all others.</summary>
     public static Predicate<Component>? HitFilter { get; set; }
 
     /// <summary>Whether the player can drag and scroll. Clicks work in any case.</summary>
@@ -50,8 +50,8 @@ public static partial class Pointer
     public static bool IsAnswering { get; private set; }
 
     /// <summary>
-    /// The component that receives the drag and scroll events that no other component handles: the world itself, with all signs and bubbles
-    /// that stand in it.
+    /// The component that receives the drag and scroll events that no other component handles. Drags must begin on the world, or on the
+    /// signs and bubbles that stand in it.
     /// </summary>
     public static Component? Ground { get; set; }
 

@@ -32,7 +32,7 @@ public sealed class ParticleSystem : WorldDrawable
     public Vector2 speed = new(200, 300);
     public Vector2 spin;
 
-    /// <summary>The middle direction in degrees (90 is up) and how far to both sides particles may fly.</summary>
+    /// <summary>The main direction in degrees (90 is up), and by how many degrees particles may deviate from it to each side.</summary>
     public float direction = 90;
     public float spread = 180;
 
@@ -45,7 +45,7 @@ public sealed class ParticleSystem : WorldDrawable
     /// <summary>The share of its speed that a particle loses in a second.</summary>
     public float drag;
 
-    /// <summary>The size at which particles start, over the system's duration; then how they grow and fade over their own life.</summary>
+    /// <summary>The size of new particles over the system's duration; then the size and alpha of each particle over its own life.</summary>
     public Curve startSize = Curve.Constant(1);
     public Curve sizeOverLife = Curve.Constant(1);
     public Curve alphaOverLife = new(new Curve.Key(0, 1), new Curve.Key(0.6f, 1), new Curve.Key(1, 0));

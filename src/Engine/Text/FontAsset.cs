@@ -69,7 +69,9 @@ public sealed class FontAsset : EngineObject
         },
         exists: name => File.Exists(Path.Combine(folder, name + ".ttf")));
 
-    /// <summary>Returns the font for a character: this one, the first fallback that has it, or this one with its empty box.</summary>
+    /// <summary>
+    /// Returns the font for a character: this one, or the first fallback that has it. If none has it, this one, which shows an empty box.
+    /// </summary>
     public FontAsset FontFor(int character)
     {
         if (GlyphOf(character) != 0)

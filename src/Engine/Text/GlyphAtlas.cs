@@ -9,7 +9,7 @@ internal sealed record Glyph(Texture Page, Vector2 UvMin, Vector2 UvMax, Rect Ar
     internal bool IsEmpty => Area.Width <= 0;
 }
 
-/// <summary>The characters of a font at one size in pixels and with one outline, in quarters of a pixel.</summary>
+/// <summary>The glyphs of a font at one size, in pixels, and one outline width, in quarters of a pixel.</summary>
 internal sealed class GlyphSet(FontAsset font, int pixels, int outline)
 {
     /// <summary>The characters of numbers. When a text shows a digit, all of them will soon be needed, since prices change.</summary>

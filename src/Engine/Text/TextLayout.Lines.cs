@@ -133,8 +133,8 @@ public sealed partial class TextLayout
     }
 
     /// <summary>
-    /// Whether a line break after this character falls between two phrases. Japanese has no spaces: a phrase goes on through its endings,
-    /// which are written in hiragana, and a word as long as its script doesn't change.
+    /// Whether a line break after this character falls between two phrases. Japanese has no spaces, so a phrase is taken to begin where the
+    /// script changes, except to hiragana, in which the endings of words are written.
     /// </summary>
     private bool IsBetweenPhrases(int index)
     {

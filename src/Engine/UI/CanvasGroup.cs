@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Sets the alpha of a whole subtree and whether it takes input. Groups above one another are combined.</summary>
+/// <summary>Sets the alpha of a whole subtree and whether it takes input. Nested groups are combined.</summary>
 public sealed class CanvasGroup : Component
 {
     [Configured] private float alpha = 1f;

@@ -19,7 +19,9 @@ public class GridCell : Component
 {
     [RuntimeOnly] public int DataIndex;
 
-    /// <summary>Always the same as <see cref="DataIndex"/>: no list repeats its data endlessly.</summary>
+    /// <summary>
+    /// The index in a list that repeats its data endlessly. There is no such list, so it is always the same as <see cref="DataIndex"/>.
+    /// </summary>
     [RuntimeOnly] public int RepeatIndex;
 
     /// <summary>The template that the cell was made from. The cell is reused only for data with the same template.</summary>

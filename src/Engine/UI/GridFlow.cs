@@ -1,6 +1,8 @@
 namespace Lantern;
 
-/// <summary>How the cells of a grid follow each other: first along a row or column, then from one to the next.</summary>
+/// <summary>
+/// The directions in which a grid places its cells: first within a row or column, then from one row or column to the next.
+/// </summary>
 public enum GridFlow
 {
     RightThenDown = 0,

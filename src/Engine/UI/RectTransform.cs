@@ -30,7 +30,10 @@ public sealed class RectTransform : Transform
         set => Set(anchorMin, anchorMax, value, anchoredPosition, sizeDelta);
     }
 
-    /// <summary>The position of the pivot, relative to the point between the anchors that lies at the pivot's fraction.</summary>
+    /// <summary>
+    /// The position of the pivot, relative to the corresponding point of the area between the anchors, such as its centre for a centred
+    /// pivot.
+    /// </summary>
     public Vector2 AnchoredPosition
     {
         get => anchoredPosition;

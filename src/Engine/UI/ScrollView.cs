@@ -33,7 +33,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
 
     private Vector2 velocity, reported;
 
-    /// <summary>The distance that is left of scrolling by the mouse wheel, which is spread over several frames.</summary>
+    /// <summary>The distance still to scroll after a turn of the mouse wheel, which is spread over several frames.</summary>
     private Vector2 wheelLeft;
     private bool isDragged;
 
