@@ -5,7 +5,7 @@ namespace Tolvane;
 /// <summary>Shows a sprite on the Image or SpriteRenderer of the same object.</summary>
 public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
 {
-    /// <summary>Whether this component enables the Image or SpriteRenderer when it shows a sprite. If false, other code does.</summary>
+    /// <summary>Whether showing a sprite also enables the Image or SpriteRenderer. If false, other code must enable it.</summary>
     public bool controlsAlpha = true;
 
     public float fadeTime;
@@ -37,7 +37,10 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
 
     public void SetAlpha(float alpha) => SetColor(GetColor().WithAlpha(alpha));
 
-    /// <summary>Enables or disables the renderer. An Image is never disabled: without a sprite it draws nothing.</summary>
+    /// <summary>
+    /// Enables the renderer, if <see cref="controlsAlpha"/> is set, or disables it. An Image isn't disabled, since it draws nothing without
+    /// a sprite.
+    /// </summary>
     public void SetEnabled(bool isEnabled)
     {
         if (isEnabled ? controlsAlpha : IsSpriteRenderer())

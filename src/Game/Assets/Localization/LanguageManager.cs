@@ -54,7 +54,9 @@ public static class LanguageManager
         return null;
     }
 
-    /// <summary>Returns the font for characters of this language that the game's main font lacks.</summary>
+    /// <summary>
+    /// Returns the name of the font with the characters of this language that the game's main font lacks; empty if it lacks none.
+    /// </summary>
     public static string GetFontName(string language) => TermTable.Find("Font/Text", language) ?? "";
 
     /// <summary>Returns the default language: that of the system, if the game has it; otherwise empty.</summary>
@@ -69,7 +71,8 @@ public static class LanguageManager
     }
 
     /// <summary>
-    /// Changes the language. A language that differs only in its region is accepted instead. Returns false if nothing changes.
+    /// Changes the language and restarts the game. If the game doesn't have this language, one that differs only in its region is used.
+    /// Returns false if the language stays the same.
     /// </summary>
     public static bool SetLanguage(string language)
     {

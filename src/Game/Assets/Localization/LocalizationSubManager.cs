@@ -4,7 +4,7 @@ namespace Tolvane;
 
 /// <summary>
 /// Sets the fallback fonts of each loaded font. Some characters look different in Japanese and Chinese, so the font of the current language
-/// comes first. The others are needed for names and the list of languages.
+/// comes first. The fonts of other languages are needed for players' names and the list of languages.
 /// </summary>
 public class LocalizationSubManager : MetaSubManager
 {
@@ -29,7 +29,7 @@ public class LocalizationSubManager : MetaSubManager
         TermTable.Changed += GiveFallbacks;
     }
 
-    /// <summary>Sets the fallback fonts again, since new static data may name other ones.</summary>
+    /// <summary>Sets the fallback fonts again, since new static data may name other fonts.</summary>
     public override void OnInit(MetaManager root, dbPlayer? db)
     {
         GiveFallbacks();

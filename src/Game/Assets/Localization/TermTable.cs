@@ -7,7 +7,7 @@ namespace Tolvane;
 /// </summary>
 public static class TermTable
 {
-    /// <summary>The preference that stores the player's language.</summary>
+    /// <summary>The key of the preference that stores the player's language.</summary>
     internal const string Setting = "Language";
 
     private static readonly List<string> languages = [];

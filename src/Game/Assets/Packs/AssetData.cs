@@ -3,7 +3,7 @@ using Lantern;
 namespace Tolvane.AssetBundle;
 
 /// <summary>
-/// A reference to an asset in a pack, by names. What is loaded through it is reference-counted until <see cref="Unload"/>.
+/// A reference to an asset: the name of its pack and its own name. An asset loaded through it stays in use until <see cref="Unload"/>.
 /// </summary>
 public sealed class AssetData : IEquatable<AssetData>
 {
@@ -28,8 +28,8 @@ public sealed class AssetData : IEquatable<AssetData>
     }
 
     /// <summary>
-    /// Loads the asset and calls back once it can be drawn without delay; with null if it doesn't exist. After <see cref="Unload"/> the
-    /// callback is not called.
+    /// Loads the asset and calls back as soon as it can be drawn without delay; with null if it doesn't exist. After <see cref="Unload"/>
+    /// the callback is not called.
     /// </summary>
     public void LoadAsync<T>(Action<T?> doneCallback) where T : EngineObject
     {

@@ -10,7 +10,7 @@ public sealed class DownloadQueueEntry(string bundle, int priority, bool isRequi
     /// <summary>Whether the game needs the pack before it starts.</summary>
     public bool isRequired { get; } = isRequired;
 
-    /// <summary>The garden (prestige level) from which on the pack is needed.</summary>
+    /// <summary>The first garden (prestige level) that needs the pack.</summary>
     public int prestigeLvl { get; } = prestigeLvl;
 
     /// <summary>Higher priorities are downloaded first.</summary>

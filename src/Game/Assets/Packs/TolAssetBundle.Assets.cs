@@ -49,7 +49,7 @@ public partial class TolAssetBundle
         return null;
     }
 
-    /// <summary>Loads an asset and calls back once it can be drawn without delay; with null if it doesn't exist.</summary>
+    /// <summary>Loads an asset and calls back as soon as it can be drawn without delay; with null if it doesn't exist.</summary>
     internal static void LoadAssetAsync<T>(AssetData data, Action<T?> doneCallback, bool isIgnoreError = false) where T : EngineObject
     {
         instance.StartRoutine(Load());
@@ -82,8 +82,8 @@ public partial class TolAssetBundle
     }
 
     /// <summary>
-    /// Returns an asset's name in the pack. The name of a sprite depends on resolution and colour variant. If the part has the same name as
-    /// the asset, it means the whole asset.
+    /// Returns an asset's name in the pack. The name of a sprite also contains its colour variant and resolution. A variant with the same
+    /// name as the asset means the asset itself.
     /// </summary>
     private static string NameInPack<T>(string variantName, AssetData data)
     {

@@ -11,7 +11,7 @@ public partial class TolAssetBundle
 
     private const int LOW_SYSTEM_MEMORY_SIZE_THRESHOLD = 768;
 
-    /// <summary>The number of pixels up to which a screen can't show more detail than the standard resolution has.</summary>
+    /// <summary>A window with at most this many pixels can't show more detail than the standard resolution has.</summary>
     private const int SmallScreen = 727_040;
 
     private const string High = ".hd", Standard = ".sd", Low = ".ld";
@@ -35,8 +35,8 @@ public partial class TolAssetBundle
     public static void UseHD(bool isHD) => IS_HD = isHD;
 
     /// <summary>
-    /// Whether to use the high resolution: only if the window, which is upright (9:16) and at most as high as the screen, can have more
-    /// than <see cref="SmallScreen"/> pixels. Without a screen the game renders pictures to files, in high resolution.
+    /// Whether to use the high resolution: if the largest upright window (9:16) that fits on the screen has more than
+    /// <see cref="SmallScreen"/> pixels. Also true without a screen, because the game then renders pictures to files.
     /// </summary>
     internal static bool IsHD(Vector2Int screen)
     {
@@ -46,7 +46,7 @@ public partial class TolAssetBundle
 
     public static string GetVariantAssetBundleNameExtension() => IsHD() ? High : Standard;
 
-    /// <summary>Returns the name of the pack in the resolution that is in use: "ui.hd" stays or becomes "ui.sd".</summary>
+    /// <summary>Returns the name of the pack in the resolution that is in use: in standard resolution, "ui.hd" becomes "ui.sd".</summary>
     public static string? GetVariantAssetBundleName(string? bundleName)
     {
         if (string.IsNullOrEmpty(bundleName))

@@ -33,7 +33,7 @@ public partial class TolAssetBundle : Component
         }
     }
 
-    /// <summary>The path of the packs below the backend's URL.</summary>
+    /// <summary>The path of the packs, relative to the backend's URL.</summary>
     public static string BackendURLFixed => $"assetbundles/{BundlePlatform.GetPlatformName()}/";
 
     /// <summary>The folder for downloaded packs. Ends with a slash, so that a pack's name can be appended.</summary>
@@ -195,8 +195,8 @@ public partial class TolAssetBundle : Component
     }
 
     /// <summary>
-    /// Makes the sprites of a pack available by name. The pack of low-resolution copies is skipped: its textures only replace others while
-    /// these are loading.
+    /// Makes the sprites of a pack available by name. Skips the pack of low-resolution copies, whose textures are only shown until the real
+    /// ones are loaded.
     /// </summary>
     private static void Show(PicturePack pack)
     {

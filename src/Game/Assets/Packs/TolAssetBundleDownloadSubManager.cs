@@ -13,7 +13,8 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     private const string ForceCheck = "FORCE_CHECK_MD5", ArchiveFolder = "_zip/", Archive = ".zip";
 
     /// <summary>
-    /// Values of the hook GetDlMode. WholeSet: download all required packs if the set has changed. MissingFiles: check each pack.
+    /// Return values of the hook GetDlMode. WholeSet: download all required packs if the set has changed. MissingFiles: download only those
+    /// that are missing, damaged or old.
     /// </summary>
     private const int WholeSet = 0, MissingFiles = 1;
 
@@ -30,7 +31,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public List<DownloadQueueEntry> backgroundDownloadQueue { get; } = [];
 
     /// <summary>
-    /// The current download. When it changes, the game starts to use the sprites of the previous download, if that succeeded.
+    /// The current download; null if there is none. Changing it opens the packs of the previous download, if that succeeded.
     /// </summary>
     public DownloadQueueEntry? curDownloadEntry
     {
@@ -65,7 +66,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     /// <summary>The garden (prestige level) for which the logic module last chose downloads; -1 before that.</summary>
     public int cachedPrestigeLvl { get; set; } = -1;
 
-    /// <summary>Whether this start has verified the checksum of every downloaded pack.</summary>
+    /// <summary>Whether this start verifies the checksum of every downloaded pack, because of an earlier error.</summary>
     public bool isForceMD5_ { get; set; }
 
     /// <summary>Whether an error in this run requires verifying all checksums at the next start.</summary>
@@ -150,7 +151,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public TolFileDownloadStatus GetAssetBundleDownloadState(string bundleName) =>
         StateOf(bundleName)?.status ?? TolFileDownloadStatus.Downloading;
 
-    /// <summary>Whether there is any copy of the pack, intact or not.</summary>
+    /// <summary>Whether there is a copy of the pack, even if it is marked as damaged.</summary>
     public bool IsAssetBundleReady(string bundleName) =>
         TolFileDownloaderSubManager.instance?.IsDownloadComplete(TolAssetBundle.BackendURLFixed + BundleNameToFileName(bundleName),
             isCheckErr: false) == true;
@@ -176,7 +177,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     internal TolFileState? StateOf(string bundleName) =>
         States?.GetFileStateByRelativeUrl(TolAssetBundle.BackendURLFixed + BundleNameToFileName(bundleName));
 
-    /// <summary>Marks a pack as damaged and makes the next start download it again.</summary>
+    /// <summary>Marks a pack as damaged, so that it is downloaded again, and makes the next start verify all downloaded packs.</summary>
     public void TriggerFileChecksOnLoad(string bundleName)
     {
         if (StateOf(bundleName) is { status: TolFileDownloadStatus.DonePersist } state)
@@ -187,7 +188,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         SetForceCheckMD5(true);
     }
 
-    /// <summary>Downloads a queued pack and removes it from its queue. Listeners are called once its sprites can be used.</summary>
+    /// <summary>Downloads a queued pack and removes it from its queue. Listeners are called as soon as its sprites can be used.</summary>
     public void Fetch(DownloadQueueEntry entry)
     {
         requiredDownloadQueue.Remove(entry);
@@ -207,7 +208,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     public void PrioritizeDownloadBundle(string bundleName, int newPriority) =>
         this.Hook().Call(this, BundleNameToFileName(bundleName), newPriority);
 
-    /// <summary>Calls back once the pack has been downloaded; returns false if it isn't queued.</summary>
+    /// <summary>Calls back as soon as the pack has been downloaded; returns false if it isn't queued.</summary>
     public bool AddDownloadListener(string? bundleName, Action? doneCallback)
     {
         if (bundleName == null || doneCallback == null)

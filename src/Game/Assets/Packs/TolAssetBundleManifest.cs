@@ -49,12 +49,12 @@ public class TolAssetBundleManifest
         }
     }
 
-    /// <summary>Returns the size in KB of all files that are still to be downloaded. Damaged files don't count.</summary>
+    /// <summary>Returns the total size in KB of the files that are missing or outdated on this machine.</summary>
     public long GetTotalDownloadSize(IEnumerable<string> files) =>
         files.Where(file => TolAssetBundleDownloadSubManager.instance?.StateOf(file) is not { } state
             || state.status == TolFileDownloadStatus.Downloading || state.checksum != checksums.GetValueOrDefault(file)).Sum(GetFileSize);
 
-    /// <summary>Returns the checksum of a file as downloaded; null if unknown.</summary>
+    /// <summary>Returns the checksum of a file at the backend, which is a pack or an archive of packs; null if unknown.</summary>
     public string? GetAssetBundleCheckSumsCompressed(string file) =>
         checksums.GetValueOrDefault(file) is { Length: > 0 } checksum ? checksum : null;
 

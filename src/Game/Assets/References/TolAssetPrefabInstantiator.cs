@@ -27,7 +27,7 @@ public class TolAssetPrefabInstantiator : Component
     /// <summary>Whether the copy is destroyed together with the object of this component.</summary>
     public bool destroyWithThis;
 
-    /// <summary>Whether the copy keeps the position given in the template.</summary>
+    /// <summary>Whether the copy keeps the template's own position instead of moving to that of this component's object.</summary>
     public bool isMaintainOffset;
 
     /// <summary>Whether the copy is created without a parent.</summary>

@@ -1,6 +1,9 @@
 namespace Tolvane;
 
-/// <summary>One scene of a set. If isEnabled is false, its root object is deactivated. Optional scenes may be left out.</summary>
+/// <summary>
+/// One scene of a set. If isEnabled is false, its root object is deactivated. An optional scene isn't loaded for the set, only kept if it
+/// is already loaded and memory isn't low.
+/// </summary>
 public sealed record SceneConfig(string name, bool isEnabled, bool isOptional = false);
 
 /// <summary>The scenes that are loaded together for one state of the game.</summary>

@@ -48,7 +48,9 @@ public partial class TolSceneManager : Component
         _ => TolScene.Invalid,
     };
 
-    /// <summary>Returns the first scene for a player whose save is complete, as configured by the backend or else by the build.</summary>
+    /// <summary>
+    /// Returns the first scene for a player who already has an avatar. It is configured by the backend or else by the build.
+    /// </summary>
     public TolScene GetInitTolScene() =>
         Enum.TryParse(ClientConfig.config?.initialGameState, out TolScene scene) && Enum.IsDefined(scene) && scene != TolScene.Invalid
             ? scene

@@ -145,7 +145,7 @@ public partial class MetaManager : Component
         ForceReloadGame();
     }
 
-    // Log methods for logic modules. LogDebug writes an error line, too.
+    // Log methods for logic modules. Both write error lines, even LogDebug.
 
     public static void LogDebug(string message) => Log.Error(message);
 

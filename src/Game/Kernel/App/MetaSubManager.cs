@@ -5,8 +5,8 @@ namespace Tolvane;
 public enum InitState { None = 0, ReadyToInit = 1, Initialized = 2 }
 
 /// <summary>
-/// A service that lives as long as the application root. After a call of Initialize it becomes initialised as soon as what it depends on is
-/// ready. From then on it is updated every frame and, at random intervals, about four times a second.
+/// A service that lives as long as the application root. After a call of <see cref="Initialize"/>, it is initialised as soon as everything
+/// that it depends on is ready. From then on, <see cref="OnUpdateFourFPS"/> is called about four times a second.
 /// </summary>
 public abstract class MetaSubManager
 {
@@ -91,7 +91,7 @@ public abstract class MetaSubManager
             m_initState = InitState.ReadyToInit;
     }
 
-    // Counts one more pending backend call under this lock ID.
+    // The number of pending backend calls for each lock ID.
 
     public void NumApiCallsInc(string lockId) => m_numApiCalls[lockId] = NumApiCalls(lockId) + 1;
 

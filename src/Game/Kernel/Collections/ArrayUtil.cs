@@ -37,9 +37,7 @@ public static class ArrayUtil
     public static T? RandomSelect<T>(IReadOnlyList<T>? selectFrom, RandomUtil.Generator generator) =>
         selectFrom is { Count: > 0 } ? selectFrom[generator.Range(0, selectFrom.Count)] : default;
 
-    /// <summary>
-    /// Shuffles the array. With stopAtIndex, only the elements before that index are chosen at random, from the whole array.
-    /// </summary>
+    /// <summary>Shuffles the array. With stopAtIndex, only moves that many randomly chosen elements to the start.</summary>
     public static T[] Shuffle<T>(T[] toShuffle, RandomUtil.Generator generator, int stopAtIndex = -1)
     {
         Shuffle(toShuffle.AsSpan(), generator, stopAtIndex);

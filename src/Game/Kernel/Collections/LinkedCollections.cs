@@ -78,7 +78,7 @@ public class ListStack<T> : LinkedCollection<T>
             list.AddFirst(item);
     }
 
-    /// <summary>Moves the top item one place down.</summary>
+    /// <summary>Moves the item one place down if it is on top; otherwise does nothing.</summary>
     public void MoveToBack(T item)
     {
         if (list.Count < 2 || !IsOnTop(item))

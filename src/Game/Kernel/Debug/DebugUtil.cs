@@ -130,7 +130,9 @@ public static class DebugUtil
         label.Rect.SetSize(label.PreferredSize());
     }
 
-    /// <summary>Destroys an object after a time in seconds; negative means never. The first time set is kept.</summary>
+    /// <summary>
+    /// Destroys an object after a number of seconds. Does nothing if the number is negative or a time has already been set for the object.
+    /// </summary>
     public static void SetDestroyTime(GameObject target, float time)
     {
         if (time < 0 || target.GetComponent<Ending>() != null)

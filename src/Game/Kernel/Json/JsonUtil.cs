@@ -36,7 +36,7 @@ public static class JsonUtil
         return value is T ready ? ready : SerializerUtil.Deserialize<T>(value as string ?? Serialize(value));
     }
 
-    /// <summary>Serializes a value to Base64 text (BSON inside).</summary>
+    /// <summary>Serializes a value to BSON, encoded as Base64 text.</summary>
     public static string ToBsonString<T>(T o) => Convert.ToBase64String(Bson.Write(
         JsonElement.Parse(SerializerUtil.Serialize(typeof(T) == typeof(object) && o != null ? o.GetType() : typeof(T), o))));
 

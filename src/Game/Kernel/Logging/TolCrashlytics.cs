@@ -30,7 +30,7 @@ public static class TolCrashlytics
     /// <summary>The reporter that receives the crash reports. Set it before reporting starts.</summary>
     public static ICrashReporter Reporter { get; set; } = new CrashFile();
 
-    /// <summary>Whether errors are not reported, as while the game restarts or exits.</summary>
+    /// <summary>Whether error reports are suppressed, for example while the game restarts or exits.</summary>
     public static bool isSuppressed { get; private set; }
 
     public static bool IsStarted() => isStarted;

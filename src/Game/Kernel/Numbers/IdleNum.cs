@@ -9,7 +9,7 @@ namespace Tolvane;
 [StoredType]
 public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
 {
-    /// <summary>Difference between two magnitudes from which on the smaller number is too small to change the larger one.</summary>
+    /// <summary>If two magnitudes differ by at least this much, adding the smaller number doesn't change the larger one.</summary>
     private const int Reach = 16;
 
     private const int HighestMagnitude = int.MaxValue - 1;
@@ -92,7 +92,7 @@ public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>
         static double Raise(double c, int by) => by < Reach ? c * powersOf1000[by] : c == 0 ? 0 : Math.CopySign(double.MaxValue, c);
     }
 
-    /// <summary>Whether the numbers are equal to three decimals of the coefficient with the smaller magnitude.</summary>
+    /// <summary>Whether the numbers are equal to three decimals when both are written with the smaller of their magnitudes.</summary>
     public readonly bool Equals(IdleNum other)
     {
         int distance = Sum(magnitude, -other.magnitude);

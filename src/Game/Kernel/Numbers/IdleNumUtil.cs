@@ -86,8 +86,8 @@ public static class IdleNumUtil
     public static int RoundToInt(IdleNum value) => (int)Math.Clamp(Math.Floor(value.Standard() + 0.5), int.MinValue, int.MaxValue);
 
     /// <summary>
-    /// Rounds amounts up to 1000 down to whole numbers. Spending can leave a rounding error just below a whole number; it counts as that
-    /// number.
+    /// Rounds down to a whole number, unless the amount is above 1000. A value just below a whole number counts as that number, since
+    /// spending can leave such rounding errors.
     /// </summary>
     public static IdleNum RoundBelow1K(IdleNum value) =>
         value <= IdleNum.one_thousand ? new IdleNum(Math.Floor(value.Standard() + TraceOfACoin)) : value;

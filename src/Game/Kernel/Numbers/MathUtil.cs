@@ -25,7 +25,7 @@ public static class MathUtil
     public static long RoundToLong(float f) => FloorToLong(f + 0.5f);
 
     /// <summary>
-    /// Rounds down and clamps the result to the range of a long. Values beyond the range of an int are truncated towards zero instead.
+    /// Rounds values in the range of an int down, and truncates all others towards zero. The result is clamped to the range of a long.
     /// </summary>
     public static long FloorToLong(double f) =>
         f >= 9.2233720368547758e18 ? long.MaxValue

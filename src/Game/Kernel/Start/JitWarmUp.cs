@@ -10,7 +10,10 @@ namespace Tolvane;
 /// </summary>
 public static class JitWarmUp
 {
-    /// <summary>The folder for the lists in the player's data folder, and the name of the shipped list next to the program.</summary>
+    /// <summary>
+    /// The name of two things: the folder for recorded lists in the player's data folder, and the file next to the program with the shipped
+    /// list.
+    /// </summary>
     public const string Folder = "methods";
 
     private const string Longest = "longest", Present = "present";

@@ -111,7 +111,10 @@ public static class TimeUtil
 
     private static string Clock(int h, int m, int s) => string.Create(CultureInfo.InvariantCulture, $"{h:00}:{m:00}:{s:00}");
 
-    /// <summary>Formats one to three numbers with their units, using the pattern "Time/TimeSpan1", "2" or "3".</summary>
+    /// <summary>
+    /// Formats one to three numbers with their units. The pattern is the translated text "Time/TimeSpan1" for one number, "Time/TimeSpan2"
+    /// for two and so on.
+    /// </summary>
     private static string Units(params (int Count, string Unit)[] parts)
     {
         object[] values = [.. parts.SelectMany(p => new object[] { p.Count, CommonUtil.LString("Time/TimeSpan" + p.Unit) })];

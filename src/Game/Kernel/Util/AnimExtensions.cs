@@ -18,7 +18,7 @@ public static class AnimExtensions
 
     public static bool IsAnimStateTag(this Animator? animator, string tagCheck) => animator.IsAlive() && animator.StateTag == tagCheck;
 
-    /// <summary>Waits until the animator is in a state with that tag. Doesn't wait a frame if it already is.</summary>
+    /// <summary>Waits until the animator is in a state with that tag. If it already is, the coroutine ends at once.</summary>
     public static IEnumerator WaitForAnimStateTag(this Animator? animator, string tagCheck)
     {
         while (animator.IsAlive() && animator.StateTag != tagCheck)

@@ -125,12 +125,13 @@ public static class CommonUtil
     }
 
     /// <summary>
-    /// Removes the event's template listeners whose target has this type. Each step of the enumeration removes one and returns its target.
+    /// Removes the event's listeners that were set in the template and have a target of this type. Each step of the enumeration removes one
+    /// and returns its target.
     /// </summary>
     public static IEnumerable<T> DisableCallbacksOfTargetType<T>(SignalBase? evt) where T : class =>
         evt?.Silence(static target => target is T).Cast<T>() ?? [];
 
-    /// <summary>Removes the listeners for several types at once.</summary>
+    /// <summary>Removes the event's listeners that were set in the template and have a target of one of these types.</summary>
     public static void DisableCallbacksOfTargetTypes(SignalBase? evt, List<Type> types) =>
         evt?.Silence(target => types.Exists(type => IsSubClass(type, target.GetType()))).Count();
 

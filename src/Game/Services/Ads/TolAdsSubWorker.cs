@@ -7,7 +7,7 @@ namespace Tolvane.Ads;
 /// </summary>
 public abstract class TolAdsSubWorker
 {
-    /// <summary>An action for the next update, which calls it once.</summary>
+    /// <summary>Called once, in the next update.</summary>
     public Action? onUpdate;
 
     public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;

@@ -9,7 +9,7 @@ namespace Tolvane.Analytics;
 /// </summary>
 public class TolAnalyticsSubManager : MetaSubManager
 {
-    /// <summary>Providers that are disabled at the start are removed for the whole run.</summary>
+    /// <summary>The receivers of the events. Those that are disabled at the start are removed for the whole run.</summary>
     public List<TolMMPProvider> mmps { get; set; } =
     [
         new TolGameAnalyticsMMPProvider(), new TolAdjustMMPProvider(), new TolFirebaseMMPProvider()

@@ -8,7 +8,7 @@ public abstract class TolMMPProvider
 {
     protected TolMMPProvider() => Journal = new AnalyticsJournal(this);
 
-    /// <summary>The service that stores the events.</summary>
+    /// <summary>The file to which the provider writes its events.</summary>
     public AnalyticsJournal Journal { get; }
 
     protected ClientConfigMMP? Config => ClientConfig.config?.GetMMPConfig(GetMMPId());

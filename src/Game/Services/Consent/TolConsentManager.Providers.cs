@@ -62,7 +62,7 @@ public static partial class TolConsentManager
     }
 
     /// <summary>
-    /// Whether a vendor outside the common list may use data. These vendors are in a string of their own: "version~id.id.id~dv".
+    /// Whether a vendor that isn't on the IAB's list may use data. The allowed ones are in a string of their own: "version~id.id.id~dv".
     /// </summary>
     public static bool IsExtraVendorEnabled(int vendorId) =>
         ExtraVendors().Match(Form.Read(AddtlConsent)) is { Success: true } match

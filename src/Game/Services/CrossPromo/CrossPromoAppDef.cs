@@ -1,6 +1,6 @@
 namespace Tolvane.CrossPromo;
 
-/// <summary>Another offer of the game's makers, advertised on posters.</summary>
+/// <summary>A poster that advertises a place in the game: its texts, pictures and link.</summary>
 public class CrossPromoAppDef
 {
     public string appId = "";

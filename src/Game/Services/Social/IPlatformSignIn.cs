@@ -5,7 +5,7 @@ namespace Tolvane.Social;
 /// <summary>Identifies a player across devices.</summary>
 public interface IPlatformSignIn
 {
-    /// <summary>Returns a one-time code that proves the player's identity to the backend; null if the player isn't signed in.</summary>
+    /// <summary>Calls back with a code that proves the player's identity to the backend; with null if the player isn't signed in.</summary>
     void Authenticate(Action<string?> doneCallback);
 }
 

@@ -53,7 +53,7 @@ public class IapProduct : IMarketItem
 
     public LootChest? GetCost() => ToLootChest();
 
-    /// <summary>Returns the product as the cost of an item: the player pays by buying the product.</summary>
+    /// <summary>Returns a cost that the player pays by buying this product.</summary>
     public LootChest ToLootChest() => ConfigUtil.IsMonetize2_eCpmPricer() && !string.IsNullOrEmpty(idAndroidA)
         && !string.IsNullOrEmpty(idIosA)
         ? LootChest.ChestIAPProduct(idIosA, idAndroidA)

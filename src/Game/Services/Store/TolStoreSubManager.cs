@@ -63,7 +63,7 @@ public class TolStoreSubManager : MetaSubManager
     public bool IsAvailable(string? productId) => GetProductPricing(productId) != null;
 
     /// <summary>
-    /// Returns the oldest paid order without a callback, because the game ended between payment and delivery; null if there is none.
+    /// Returns the oldest order that was paid but not delivered, because the game ended in between; null if there is none.
     /// </summary>
     public StoreOrder? GetPurchaseAwaitingRestore() => m_awaitingRestore.FirstOrDefault();
 

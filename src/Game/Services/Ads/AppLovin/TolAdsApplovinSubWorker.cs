@@ -69,7 +69,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
             doneCallback(AdViewState.Unavailable);
     }
 
-    /// <summary>Runs the hook first: the logic module decides when ads are loaded, and updates them.</summary>
+    /// <summary>Runs the hook first, in which the logic module updates the ad slots and loads new ads.</summary>
     public override void OnUpdate()
     {
         this.Hook().Call(this);

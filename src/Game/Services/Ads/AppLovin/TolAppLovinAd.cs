@@ -9,7 +9,7 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
     private const short Idle = short.MaxValue, FramesUntilFailure = 5;
     private const int LongestWaitPower = 5;
 
-    /// <summary>An action for the next update, which calls it once.</summary>
+    /// <summary>Called once, in the next update.</summary>
     public Action? onUpdate;
 
     public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;

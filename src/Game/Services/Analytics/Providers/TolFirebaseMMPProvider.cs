@@ -1,8 +1,8 @@
 namespace Tolvane.Analytics;
 
 /// <summary>
-/// Sends events with fixed names. Events from before the service is ready are queued, and dropped if the player forbids analytics
-/// meanwhile.
+/// Sends a fixed set of events; custom events are ignored. Until the service is ready, events are queued. They are dropped if the player
+/// forbids analytics meanwhile.
 /// </summary>
 public class TolFirebaseMMPProvider : TolMMPProvider
 {
@@ -83,7 +83,7 @@ public class TolFirebaseMMPProvider : TolMMPProvider
     public override void LogTutorialCompleteStep(string tutorialId, int step, string stepName) =>
         TolLogFBEvent("LogTutorialCompleteStep", ("tutorialId", tutorialId), ("Step", step));
 
-    /// <summary>Sends one event per 0.33 of revenue, up to a total of 5.</summary>
+    /// <summary>Sends an event each time the player's revenue has grown by another 0.33, until it is above 5.</summary>
     public override void LogNetRevChanged(TolAnalyticsRevChangedData data)
     {
         Pass("RevThresholdRv", data.oldRvValue, data.newRvValue);
