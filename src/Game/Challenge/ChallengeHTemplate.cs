@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>The empty house of a challenge, with the task that goes with it.</summary>
+/// <summary>A house to furnish in a challenge, with its task and the decor that it contains at the start.</summary>
 public class ChallengeHTemplate : HouseTemplate
 {
     private const string PlacementPrefix = "Placement_Decor_";
@@ -12,7 +12,7 @@ public class ChallengeHTemplate : HouseTemplate
     /// <summary>Decor that is already in the house when a player starts to furnish it.</summary>
     [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[] defaultChallengeDecors = [];
 
-    /// <summary>Combines decor with a given count and decor IDs that stand for one piece each.</summary>
+    /// <summary>Merges two lists of decor: one with a count for each ID, and one whose IDs stand for a single piece each.</summary>
     public static StringIntPair[] ConvertToDefaultItems(string[]? defaultItemIds, StringIntPair[]? defaultDecorCount) =>
         [.. defaultDecorCount ?? [], .. ConvertToChallengeItems(defaultItemIds)];
 
@@ -22,7 +22,8 @@ public class ChallengeHTemplate : HouseTemplate
     public int CountDefaultChallengeDecor(string decorTemplateId) => CountOf(defaultChallengeDecors, decorTemplateId);
 
     /// <summary>
-    /// Returns the name of the placement point. The points of challenge houses are only numbered, so any decor can stand on any of them.
+    /// Returns the name of the placement point. In challenge houses the points are numbered and fit any decor; only floors and wallpapers
+    /// have points of their own.
     /// </summary>
     public override string? GetDecorPlacementId(string decorTemplateId,
         int decorIndex) => HouseDecorTemplate.GetById(decorTemplateId)!.decorType switch

@@ -18,7 +18,7 @@ public class HouseChallengeEventDef : ScheduledDef
 
     public static HouseChallengeEventDef? GetEventDef(string? id) => LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id);
 
-    /// <summary>Returns the season with this ID that contains the challenge.</summary>
+    /// <summary>Finds a season by its ID and one of its challenges, even if the calendar has changed since the season began.</summary>
     public static HouseChallengeEventDef? GetEventDef(string? id, string? challengeHouseId) =>
         LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id, challengeHouseId);
 

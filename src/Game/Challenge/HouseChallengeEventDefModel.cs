@@ -10,9 +10,7 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     private static readonly DateTimeOffset SpacingValidationStartAt = DateTimeOffset.Parse(SpacingValidationStartDateUtc,
         CultureInfo.InvariantCulture);
 
-    /// <summary>
-    /// Groups of houses whose tasks ask for the same in different words. <see cref="CheckSpacing"/> treats each group as one task.
-    /// </summary>
+    /// <summary>Groups of houses with nearly the same task. <see cref="CheckSpacing"/> treats each group as one task.</summary>
     private static readonly string[][] PromptAliasGroups =
     [
         [
@@ -41,8 +39,8 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     }
 
     /// <summary>
-    /// Returns the season with this ID that contains the challenge. An ID contains only the start time, so it may lead to a season without
-    /// the challenge. Then the season with the challenge is returned, moved to the same start.
+    /// Returns the season with this ID. If it lacks the challenge, because the calendar has changed, returns the season that contains the
+    /// challenge, moved to the same start.
     /// </summary>
     internal HouseChallengeEventDef? GetById(string? id, string? challengeHouseId) =>
         GetById(id) is { } season && season.GetHouseChallengeDef(challengeHouseId) == null

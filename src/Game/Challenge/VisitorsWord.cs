@@ -11,7 +11,8 @@ public class VisitorsWord : Component
     public Label? text;
 
     /// <summary>
-    /// Derives bear and line from the room's ID: the same room always gets the same two bears, and their lines always differ.
+    /// Shows one of the room's two visitors, with a comment that fits the rating. Both are chosen by the room's ID, so that they stay the
+    /// same.
     /// </summary>
     public void Say(ChallengeHouseResult result, int visitor)
     {

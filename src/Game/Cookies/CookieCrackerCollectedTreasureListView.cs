@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A sweet on the tray, seen once its cookies are gone.</summary>
+/// <summary>A sweet on the tray, visible once the cookies that cover it are gone.</summary>
 public class CookieCrackerTreasureView : Component, IUnloadable
 {
     public Transform? treasureTrans;

@@ -8,7 +8,7 @@ public class CookieCrackerGameView : UIOverlay
 {
     public CookieCrackerMapView? mapView;
 
-    /// <summary>Button that raises the value of everything found, once for each tray.</summary>
+    /// <summary>Button that increases the value of all sweets found. The player can use it once per tray.</summary>
     public UICostButton? richerButton;
 
     [RuntimeOnly] public Action<Vector2Int>? viewDigRequested;

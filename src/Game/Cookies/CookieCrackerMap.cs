@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>A map of hexagonal cells to dig in. Treasures lie under several cells; odd rows stand half a cell to the right.</summary>
+/// <summary>
+/// A map of hexagonal cells to dig in. Each treasure lies under several cells. Odd rows are shifted half a cell to the right.
+/// </summary>
 [StoredType]
 public class CookieCrackerMap
 {

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The gardeners of an event garden, as cards.</summary>
+/// <summary>The player's cards for an event garden. Each card stands for a gardener.</summary>
 public class LTECardsManager : AuxDataManager<LTECardsManager>
 {
     public Dictionary<string, LTECard> cardsById = [];

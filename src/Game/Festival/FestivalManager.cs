@@ -22,7 +22,7 @@ public class FestivalManager : EventDataManager<FestivalManager>
             new SkinsManager());
     }
 
-    /// <summary>Returns how often the player has bought the offer since the festival began, not only today.</summary>
+    /// <summary>Returns how often the player has bought the offer during the festival, or today if no total is stored.</summary>
     public int GetPurchaseCount(string offerId) =>
         eventPurchaseCount.TryGetValue(offerId, out int count) ? count : dailyEventPurchaseCount.CountOf(offerId);
 

@@ -2,7 +2,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A festival together with its houses and offers, for other logic modules.</summary>
+/// <summary>A festival together with its houses and offers. Not used by the shipped logic module.</summary>
 public class FestivalTemplate : ScheduledDef
 {
     public FestivalType eventType;

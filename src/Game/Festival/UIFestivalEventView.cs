@@ -25,9 +25,7 @@ public class UIFestivalEventView : EventRoomPanel
 
     public string? FestivalId => EventId;
 
-    /// <summary>
-    /// The festival's rooms, and the index of the one on the screen. For other logic modules, which place the rooms in the world.
-    /// </summary>
+    /// <summary>The festival's rooms, and the index of the one on the screen. Not used by the shipped logic module.</summary>
     public HouseView[]? HouseViews { get; set; }
 
     public int CurHouseIndex { get; set; }

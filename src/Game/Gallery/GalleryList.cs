@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A list with sample entries, which shows each of its types of cells in turn.</summary>
+/// <summary>A sample list for the gallery. Its entries use all cell types in turn.</summary>
 public class GalleryList : EnhancedGridScroller
 {
     public int count;

@@ -19,7 +19,7 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     /// </summary>
     private const float UnnoticedSpeed = 0.5f;
 
-    /// <summary>Lowest speed, in units per second, at which a glide moves to its resting position.</summary>
+    /// <summary>Minimum speed, in units per second, of a glide on its way to the resting position.</summary>
     private const float SettlingSpeed = 4;
 
     /// <summary>Scroll position at which the current scroll gesture began, and how many notches the wheel has turned since.</summary>
@@ -90,8 +90,8 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     }
 
     /// <summary>
-    /// Returns the beam at which a scroll gesture ends that began at the given beam. Even the smallest gesture scrolls one floor; the foot
-    /// of the house counts as beam 0.
+    /// Returns the beam to scroll to; <paramref name="beam"/> is where the scroll gesture began. Even the smallest gesture scrolls one
+    /// floor. The foot of the house counts as beam 0.
     /// </summary>
     private float AfterTurn(float beam) =>
         turned > 0

@@ -14,8 +14,7 @@ public partial class GardenCameraControl : CameraControl
     private const float Near = 0.001f, Awning = 0.45f, Far = 1000;
 
     /// <summary>
-    /// Additional offset at the lounge, in units. The beam below it has no signs, so the large buttons may cover it and more of a low house
-    /// is seen.
+    /// How much higher the camera rests at the lounge, in units. The beam there has no signs, so the large buttons may cover it.
     /// </summary>
     private const float Signless = 0.42f;
 
@@ -116,7 +115,7 @@ public partial class GardenCameraControl : CameraControl
         float move = Math.Max(0, box.Max.Y - (IsScrolling ? locScreenTop : locScreenTopNoUI)!.Position.Y);
         if (move == 0)
             move = Math.Min(0, box.Min.Y - (IsScrolling ? locScreenBot : locScreenBotNoUI)!.Position.Y);
-        // A floor counts as visible without its awning.
+        // A floor counts as fully visible even if its awning is cut off.
         float rest = ToBeam(move, MathF.Round), missing = (move - rest) * MathF.Sign(move);
         if (missing > (box.Height >= GardenPlaces.FloorHeight ? Awning : Near))
             rest = ToBeam(move, move > 0 ? MathF.Ceiling : MathF.Floor);
@@ -190,7 +189,7 @@ public partial class GardenCameraControl : CameraControl
     {
         if (garden == null || !m_IsFirstUpdated || IsScrolling || m_Dragging)
             return;
-        // In a window of another shape the buttons lie elsewhere: find the resting position again.
+        // Resizing the window moves the buttons, so find the resting position again.
         isAdrift |= targetCamera!.Size != fittedSize;
         fittedSize = targetCamera.Size;
         float back = CalculateOffset(scrollTarget - ScrollPosition ?? 0, hard: false);

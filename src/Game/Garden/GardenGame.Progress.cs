@@ -37,7 +37,7 @@ public partial class GardenGame
     /// <summary>Whether the player has moved on to the next garden.</summary>
     public bool HasMovedOn => gardenSaveGame.status < 0;
 
-    /// <summary>Moves the player on to the next garden. From then on this one is only shown, until the next one is loaded.</summary>
+    /// <summary>Moves the player on to the next garden. This one stays visible until the next one is loaded.</summary>
     public void LeaveGarden() => GardenGameAI.UpgradeFromCurGarden(metaSaveGame, gardenSaveGame);
 
     public void BattlePassModifyPoints(int delta, string fromContext)

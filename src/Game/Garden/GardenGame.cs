@@ -11,7 +11,7 @@ public partial class GardenGame : BaseGame
     public AutoUpgradeOption cachedAutoUpgradeOption;
     public bool isInitialized;
 
-    // Cached upgrade options and quests, for other logic modules.
+    // Cached upgrade options and quests. Not used by the shipped logic module.
     public List<AutoUpgradeOption>? perkUpgradeOptionsAvailable, perkUpgradeOptionsShort;
     public Quest[]? cachedQuests;
 

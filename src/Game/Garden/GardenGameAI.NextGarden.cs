@@ -13,8 +13,8 @@ public partial class GardenGameAI
     }
 
     /// <summary>
-    /// Makes sure that the save holds the garden that the player's statistics name. Returns true if that garden had to be started. The save
-    /// of a garden that the content lacks is set aside; it is restored once the content has the garden again, unless the player has moved
+    /// Makes sure that there is a saved garden for the player's current chapter. Returns true if a new garden was started. If the content
+    /// lacks the saved garden, its save is set aside. It is restored once the content has that garden again, unless the player has moved
     /// on.
     /// </summary>
     internal static bool SettleGarden(PlayerData playerData)

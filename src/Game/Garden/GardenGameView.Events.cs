@@ -45,7 +45,7 @@ public partial class GardenGameView
     public Action<ViewEventDailyStreakStartOverRequestedData>? ViewEventDailyStreakStartOverRequested;
     public Action<ViewEventDailyStreakRepairWithChargeRequestedData>? ViewEventDailyStreakRepairWithChargeRequested;
 
-    // Requests for other logic modules; the shipped module handles these cases itself.
+    // Requests that the shipped logic module doesn't use.
     public Action<ViewEventItemDropCompleteData>? ViewEventItemDropCompleted;
     public Action<ViewEventNeighborSkipExtendInviteData>? ViewEventNeighborSkipExtendInvite;
     public Action<ViewEventBattlePassGuestInviteData>? ViewEventBattlePassGuestInvite;

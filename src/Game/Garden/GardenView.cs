@@ -14,7 +14,7 @@ public class GardenView : BaseRoomView
 
     [RuntimeOnly] public List<FloorView> CropFloorViews = [];
 
-    /// <summary>IDs of the textures to which other logic modules draw the crop of each floor.</summary>
+    /// <summary>IDs of the textures to which the crop of each floor is drawn. Not used by the shipped logic module.</summary>
     public Dictionary<string, uint> CropRenderSrcIds { get; } = [];
 
     public new GardenGame? Game => base.Game as GardenGame;

@@ -13,7 +13,7 @@ public class GearTemplate : Template
 
     public LootChest[]? secondaryEfx;
 
-    /// <summary>Whether the gear hides the hat that the player chose for the bear at the mirror.</summary>
+    /// <summary>Whether the gear hides the hat that the player chose at the mirror. The code calls these hats "hair".</summary>
     public bool isRemoveHair;
 
     public TolAssetSprite? iconSprite;

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.AI;
 public class GameLogicContext(CoreGame game, CoreGameView? view, CoreGameAI ai) :
     LogicContextTyped<CoreGame, CoreGameView, CoreGameAI>(game, view, ai);
 
-/// <summary>Controller of the greenhouse. The rules create it, and update its features in the ticks that it provides.</summary>
+/// <summary>Controller of the greenhouse. The rules create it, and update its features in each frame.</summary>
 public class CoreGameAI : FeatureGameAI<GameLogicContext, CoreGameAISubController>
 {
     public AIDispatchBase aiDispatchCore = HotfixSubManager.New<AIDispatchBase>("Tolvane.Merrowdale.AI.AIDispatchCore");

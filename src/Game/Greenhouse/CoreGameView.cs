@@ -9,7 +9,7 @@ public class CoreGameView : BaseGameView
     public Action<ViewEventMamaBearRewardSelectedData>? ViewEventMamaBearRewardSelected;
     public Action<ViewEventMvSpdBoostRequestedData>? ViewEventPartnerRewardClaimRequested;
 
-    // Requests for other logic modules, whose guests can offer more than those of the shipped module.
+    // Requests that the shipped logic module doesn't use.
     public Action<ViewEventPerkSelectedData>? ViewEventPerkSelected;
     public Action<ViewEventInvestorRewardDialogOpenData>? ViewEventPartnerRewardDialogOpen;
 

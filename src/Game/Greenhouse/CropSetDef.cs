@@ -23,7 +23,7 @@ public class CropSetDef
     public IdleNum GetBaseCostAtLvl(int lvl) => costCoeff * IdleNumUtil.Pow(costPowBase, lvl);
 }
 
-/// <summary>The number of stations and the value factor that a crop has from this level on.</summary>
+/// <summary>The number of stations where a crop grows, and the factor for its value, from a certain level on.</summary>
 public class CropStarDef(int cropLvl, int totalStations, int totalValueMul)
 {
     public int cropLvl = cropLvl;

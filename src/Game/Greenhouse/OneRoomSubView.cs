@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Holds the only room of its mode, with the beds in it.</summary>
+/// <summary>Holds the greenhouse's room, and the beds in which its crops grow.</summary>
 public class OneRoomSubView : RoomSubView
 {
     public RoomView? room;

@@ -1,8 +1,7 @@
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>
-/// The older form of a garden: one room whose crops gain stations with their stars. The content has no such rooms any more, but the rules
-/// can create them.
+/// An older kind of garden: a single room, in which crops get more stations as they gain stars. The content has no such rooms any more.
 /// </summary>
 public class RoomTemplate : Template
 {

@@ -10,7 +10,7 @@ public class GuideSpot : Component
     public GameObject? shade;
     public Transform? arm;
 
-    /// <summary>Points at the target. Targets low on the screen are pointed at from above, because other buttons lie below them.</summary>
+    /// <summary>Points at the target from below, or from above if other buttons lie below it.</summary>
     public void PointAt(Component target, bool hasHand, bool isFromAbove)
     {
         follow!.SetTarget(target.Transform, target.GetCamera() ?? Camera.Main);

@@ -84,7 +84,7 @@ public class HeartLvlTemplate : Template
     }
 }
 
-/// <summary>A heart level from which gardens earn more. For other logic modules, which work with such tiers.</summary>
+/// <summary>A heart level from which gardens earn more. Not used by the shipped logic module.</summary>
 public class HeartTierDef(int lvl, int heartsToNextLvl, int minGardenLvl, int gardenLvlGate, double globalMul)
 {
     public int lvl = lvl, heartsToNextLvl = heartsToNextLvl, minGardenLvl = minGardenLvl, gardenLvlGate = gardenLvlGate;

@@ -71,7 +71,7 @@ public partial class HouseGame : BaseGame
 
     public bool GetHouseDecorSeen(string houseDecorTemplateId) => houseManager.IsHouseDecorSeenBefore(houseDecorTemplateId);
 
-    /// <summary>Changes whether decor counts as seen. Once seen, it stays so.</summary>
+    /// <summary>Marks decor as seen. False has no effect on decor that was seen before.</summary>
     public void SetHouseDecorSeen(string houseDecorTemplateId, bool isSeen)
     {
         if (GetHouseDecorSeen(houseDecorTemplateId))

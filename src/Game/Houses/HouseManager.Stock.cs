@@ -53,7 +53,7 @@ public partial class HouseManager
 
     public int GetUnlockDecorWatchAdCount(string houseDecorId) => unlockDecorWatchAdCount.CountOf(houseDecorId);
 
-    /// <summary>Counts ads watched for a decor, which may change its price.</summary>
+    /// <summary>Changes the number of ads watched to unlock this decor, and updates its price.</summary>
     public void ModifyUnlockDecorWatchAdCount(string houseDecorId, int delta)
     {
         if (unlockDecorWatchAdCount.AddTo(houseDecorId, delta) == 0)
@@ -90,7 +90,9 @@ public partial class HouseManager
         return isEvent ? eventHouseDecorUsedCount = used : houseDecorUsedCount = used;
     }
 
-    /// <summary>Counts the pets in use: in houses of events, or in all others, since a pet can be in a house of any category.</summary>
+    /// <summary>
+    /// Returns how many pets of each kind are in use. Event houses are counted separately, and all other categories together.
+    /// </summary>
     private Dictionary<string, int> GetUsedPets(HouseCategory category)
     {
         bool isEvent = category == HouseCategory.Event;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Writes a slot as its category and index. The oldest saves hold only the category; its number can be read, too.</summary>
+/// <summary>Writes a slot as its category and index. Also reads the oldest saves, which contain only the category.</summary>
 public class HouseTypeConverter : JsonConverter<HouseType>
 {
     public override void Write(Utf8JsonWriter writer, HouseType value, JsonSerializerOptions options)

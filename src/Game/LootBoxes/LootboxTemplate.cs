@@ -31,8 +31,8 @@ public class LootboxTemplate : Template
     public LootChest RollLootDef(RandomUtil.Generator rng) => RollLootDef(rng.Range(0f, 1f));
 
     /// <summary>
-    /// Returns the entry at a place from 0 to 1, where each entry takes up a share according to its weight. What rounding leaves over goes
-    /// to the last entry that can be drawn.
+    /// Returns the entry for a number from 0 to 1. Each entry covers a part of this range, in proportion to its weight. If rounding leaves
+    /// a gap at the end, it belongs to the last entry that can be drawn.
     /// </summary>
     public LootChest RollLootDef(float place)
     {

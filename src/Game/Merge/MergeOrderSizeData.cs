@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Chooses the size of the next order. Three fixed sets teach the game; later sets are random, with one boss order in the second half and
-/// one order of the player's choice in the middle. Every other set contains a very large order.
+/// Chooses the size of the next order. The first three sets of orders are fixed and teach the game. Later sets are random, with an order
+/// for one of the player's best items in the middle and a boss order after it. Every second random set contains a very large order.
 /// </summary>
 public class MergeOrderSizeData
 {

@@ -91,14 +91,16 @@ public class MergeOrder
     }
 }
 
-/// <summary>The items that an order may contain: one required series, and the weights of others. For other logic modules.</summary>
+/// <summary>
+/// The items that an order may contain: one required series, and the weights of others. Not used by the shipped logic module.
+/// </summary>
 public class MergeOrderDef(string? reqSeries, StringIntPair[] seriesWeight)
 {
     public string? reqSeries = reqSeries;
     public StringIntPair[] seriesWeight = seriesWeight;
 }
 
-/// <summary>Charges for new guests: each guest who comes uses one up, and they come back over time.</summary>
+/// <summary>Limits new guests: each arrival uses up one charge, and charges refill over time.</summary>
 public class MergeOrderChargesData
 {
     public int charges;

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The origin of a new item on the merge board, by which its appearance is animated.</summary>
+/// <summary>Describes where a new item on the merge board comes from, so that its arrival can be animated.</summary>
 public abstract class MergeSpawnContext;
 
 public class MergeSpawnContextBoard(Vector2Int toBoardPos) : MergeSpawnContext

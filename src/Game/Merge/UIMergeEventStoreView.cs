@@ -10,7 +10,7 @@ public class UIMergeEventStoreView : EventRoomPanel
     /// <summary>ID of the room that the player furnishes now.</summary>
     public string? RoomId { get; set; }
 
-    /// <summary>The view of the room that the player furnishes, for other logic modules, which place it in the world.</summary>
+    /// <summary>The view of the room that the player furnishes. Not used by the shipped logic module.</summary>
     public HouseView? HouseView { get; set; }
 
     protected override HookRef Rule(string method) => this.Hook(method);

@@ -21,7 +21,7 @@ public class ItemStackObject : Component
 /// <summary>An item that flies from the stack to its target.</summary>
 public class ItemStackFlyUp : Component, IUnloadable
 {
-    /// <summary>The event that the flight's animation can raise at its end, for other logic modules.</summary>
+    /// <summary>Name of the event that the animation can raise when the flight ends. Not used by the shipped logic module.</summary>
     public const string Event_Done = "Done";
 
     public BezierCurve? curve;

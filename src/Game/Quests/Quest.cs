@@ -67,8 +67,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public Quest? quest;
 
     /// <summary>
-    /// Quests that were set aside because the loaded rules lacked their kind, or to make room for such a quest when it could continue. They
-    /// are continued before new quests are created.
+    /// Quests that were set aside: those whose kind the loaded rules lacked, and those that such a quest replaced when it could continue.
+    /// They are continued before new quests are created.
     /// </summary>
     public List<Quest> waiting = [];
 
@@ -79,8 +79,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public string? lastKind;
 
     /// <summary>
-    /// Replaces the current quest by a waiting one whose kind the loaded module defines again. If none is waiting, only sets the current
-    /// quest aside if the module lacks its kind.
+    /// Replaces the current quest by a waiting one whose kind the loaded rules define again. If there is none, sets the current quest aside
+    /// if the rules lack its kind.
     /// </summary>
     internal void ResumeWaitingQuest()
     {

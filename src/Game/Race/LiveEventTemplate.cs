@@ -2,7 +2,7 @@ using Tolvane.TolStore;
 
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A race together with its offers, for other logic modules.</summary>
+/// <summary>A race together with its offers. Not used by the shipped logic module.</summary>
 public class LiveEventTemplate : ScheduledDef
 {
     public LiveEventType eventType;

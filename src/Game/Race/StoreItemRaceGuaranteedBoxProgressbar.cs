@@ -11,7 +11,7 @@ public class StoreItemRaceGuaranteedBoxProgressbar : Component
     public Label? KeysCountText;
     public UIFillBarMulti? KeysBar;
 
-    /// <summary>The running animation of the progress bar, for other logic modules.</summary>
+    /// <summary>The running animation of the progress bar. Not used by the shipped logic module.</summary>
     [RuntimeOnly] public Routine? ShowingProgress;
 
     public BaseGame? Game { get; private set; }

@@ -10,7 +10,7 @@ public class GardenPrestigeCell : EnhancedGridCell
     public Image? land, house, anchorCropIcon, progress;
     public RectTransform? sign;
 
-    /// <summary>The row of floors. It is placed by its start and the length of one floor.</summary>
+    /// <summary>The row of floors. Its length is <c>floorStartX</c>, plus <c>singleFloorX</c> for each crop floor.</summary>
     public RectTransform? floorTrans;
     public float floorStartX, singleFloorX;
     public Label? nameText, requirementText;

@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.AI;
 public class BattlePassGardenAISubController : AISubController
 {
     /// <summary>
-    /// Hides the base class's field of the same name, which the game itself uses. This one is only for other logic modules.
+    /// A field that only logic modules other than the shipped one use. The game uses the base class's property of the same name.
     /// </summary>
     public new bool isFirstUpdate = true;
 

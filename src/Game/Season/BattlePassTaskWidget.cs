@@ -16,7 +16,7 @@ public class BattlePassTaskWidget : Component, IUnloadable
 
     public List<BPTask> Tasks { get; set; } = [];
 
-    /// <summary>Animation of a completed task, for other logic modules.</summary>
+    /// <summary>Animation of a completed task. Not used by the shipped logic module.</summary>
     public Routine? CompleteQuestCoroutine { get; set; }
 
     public BaseGame? Game { get; private set; }

@@ -30,7 +30,7 @@ public class BattlePassWidget : Component, IUnloadable
 
     public bool IsWaitingForPoints { get; set; }
 
-    // State of the animations of the counter and of the purchase, for other logic modules.
+    // State of the animations of the counter and of the purchase. Not used by the shipped logic module.
     public bool IsUpdatingBattlePassPointDisplay { get; set; }
 
     public float CurPointUpdateSpeed { get; set; }

@@ -24,11 +24,11 @@ public class StoreManager : AuxDataManager<StoreManager>
 
     // The fields below are not saved.
 
-    /// <summary>How many more offers can be marked as new, and what triggered the next one. For other logic modules.</summary>
+    /// <summary>How many more offers can be marked as new, and what triggered the next one. Not used by the shipped logic module.</summary>
     [NotStored] public int offerAmmoCount;
     [NotStored] public string? pendingOfferTrigger;
 
-    /// <summary>Unix time before which no other offer is marked as new. For other logic modules.</summary>
+    /// <summary>Unix time before which no other offer is marked as new.</summary>
     [NotStored] public long offerAmmoRefillAt;
 
     [NotStored] public HashSet<string> sessionOfferPopups = [];

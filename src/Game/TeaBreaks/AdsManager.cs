@@ -37,7 +37,7 @@ public class AdsManager : AuxDataManager<AdsManager>
         return numRI;
     }
 
-    /// <summary>Adds one short ad for every two hours. The time towards the next one is kept, unless the maximum is reached.</summary>
+    /// <summary>Refills the short ads, up to the maximum: adds one for every two hours since the last refill.</summary>
     public void RefreshNumRI()
     {
         long now = ServerTime.Unix, periods = (now - riCDUnix) / RI_CD_SEC;

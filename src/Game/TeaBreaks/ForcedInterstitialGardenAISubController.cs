@@ -17,6 +17,6 @@ public class ForcedInterstitialGardenAISubController : AISubController
 
     public override void OnAdView(ModelEventAdViewSuccess adViewEvent) => this.Hook().Call(this, context, adViewEvent);
 
-    /// <summary>Reports a purchase to other logic modules, which postpone the next tea break after it.</summary>
+    /// <summary>Called after a purchase, so that rules can postpone the next tea break. Not used by the shipped logic module.</summary>
     public void OnModelEventPurchased(ModelEventTolStorePurchasedData purchaseEvent) => this.Hook().Call(this, context, purchaseEvent);
 }

@@ -3,7 +3,7 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Updates a price that is paid with a rewarded tea break, the game's replacement for ads, because these are only available at times.
+/// Shows a price that is paid with a tea break, the game's replacement for a rewarded ad. Checks regularly whether one is available.
 /// </summary>
 public class UIAdsInfo : Component, IUnloadable
 {

@@ -14,7 +14,7 @@ public class OutfitDressingRoomView : Component, IUnloadable
 
     public BaseGameView? GameView { get; private set; }
 
-    // The pets beside the bears, for other logic modules that show them there.
+    // The pets beside the bears. Not used by the shipped logic module.
     public UIPetInfo? PetInfoYou { get; set; }
 
     public UIPetInfo? PetInfoPartner { get; set; }

@@ -10,7 +10,9 @@ public class OutfitTemplate : Template
     public int unlockMainChap;
     public LootChest[]? secondaryEfx;
 
-    /// <summary>Whether the outfit hides what the player chose at the mirror: the hat, or glasses and marks on the face.</summary>
+    /// <summary>
+    /// Whether the outfit hides what the player chose at the mirror: the hat (the code calls it "hair"), or glasses and marks on the face.
+    /// </summary>
     public bool isRemoveHair, isRemoveFace;
 
     public TolAssetSprite? iconSprite;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A button with the price of one upgrade. For other logic modules, which show it beside the place.</summary>
+/// <summary>A button with the price of one upgrade, shown beside the place. Not used by the shipped logic module.</summary>
 public class DecorSlotCostButton : Component, IUnloadable
 {
     public UIWidget? widget;

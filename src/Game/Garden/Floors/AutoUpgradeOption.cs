@@ -11,7 +11,7 @@ public struct AutoUpgradeOption
     public int tgtLvl;
     public IdleNum cost;
 
-    /// <summary>Texts of the option, for other logic modules. The shipped module looks them up when it shows the option.</summary>
+    /// <summary>Texts of the option. Not used by the shipped logic module.</summary>
     public string? name, des;
 
     public void Set(AutoUpgradeType upgradeType, SpecType perkType, string? floorId, int tgtLvl, IdleNum cost) =>

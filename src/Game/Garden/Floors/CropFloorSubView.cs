@@ -22,7 +22,7 @@ public class CropFloorSubView : FloorSubView
 
     [RuntimeOnly] public double LastHopTime = double.MinValue;
 
-    /// <summary>The price of the locked floor, for other logic modules that show it as a counter.</summary>
+    /// <summary>The counter with the price of the locked floor. Not used by the shipped logic module.</summary>
     public UIResourceInfo? UnlockCostView { get; set; }
 
     public override void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView)

@@ -30,7 +30,8 @@ public class PlanterView : Component
     public SpriteRenderer? spriteRenderer;
 
     /// <summary>
-    /// The planter's sprite without a colour. The content contains a variant of it for each colour of valance, the cloth above a floor.
+    /// The planter's uncoloured sprite. <see cref="SetColour"/> shows the variant that matches the floor's valance, the cloth above the
+    /// floor.
     /// </summary>
     public TolAssetSprite picture = new();
 

@@ -11,10 +11,7 @@ public abstract class FloorDef
     public IdleNum costCoeff;
     public IdleNum costPowBase;
 
-    /// <summary>
-    /// Price of opening the floor, as a multiple of its first level's price. Sets when the player can open the floor, not how fast it
-    /// grows.
-    /// </summary>
+    /// <summary>Price of opening the floor, as a multiple of the price of its first level.</summary>
     public double unlockFactor = 1.67;
     public ItemBoxDef? itemBoxDef;
 

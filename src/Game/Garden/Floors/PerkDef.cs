@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A perk that a floor can be given: what it grants, its price, and the prop that appears with it.</summary>
+/// <summary>A perk that the player can buy: what it grants, its price, and the prop that appears with it.</summary>
 public class PerkDef
 {
     public string perkId = "";
@@ -17,7 +17,7 @@ public class PerkDef
     /// <summary>Copies only the perk and its price: the copy shows no prop and has no text of its own.</summary>
     public PerkDef(PerkDef other) : this(other.perkId, other.perk, other.cost, term: null) { }
 
-    /// <summary>Whether the perk is abstract: it names a slot for a perk, not an effect.</summary>
+    /// <summary>Whether this is only a placeholder for a perk, without an effect of its own.</summary>
     public bool IsPerkAbstract() => perk.specType is > SpecType.PERK_ABSTRACT_START and < SpecType.PERK_ABSTRACT_END;
 }
 

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A sprite of a prop that can be shown and hidden.</summary>
+/// <summary>The sprites of a prop, which are shown and hidden together.</summary>
 public class PropSprite : GardenObjectSprite
 {
     public Animator? anim;

@@ -14,7 +14,7 @@ public class UIFloorLevelButton : Component, IUnloadable
     public Image? progress;
     public GameObject? grownPanel;
 
-    /// <summary>A callback for other logic modules; the game itself never calls it.</summary>
+    /// <summary>Called only by logic modules other than the shipped one.</summary>
     public Action? onClick { get; set; }
 
     public FloorView? FloorView { get; private set; }

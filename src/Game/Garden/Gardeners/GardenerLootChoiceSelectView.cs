@@ -9,7 +9,7 @@ public class GardenerLootChoiceSelectView : GamePanel<GardenGame, GardenGameView
 
     public string? FloorId { get; private set; }
 
-    /// <summary>A callback for other logic modules; the game itself never calls it.</summary>
+    /// <summary>Called with the player's choice, but only by logic modules other than the shipped one.</summary>
     public Action<int, int>? onSelected { get; set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, string floorId, LootChoice[] choices)

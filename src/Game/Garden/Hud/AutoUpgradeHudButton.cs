@@ -28,7 +28,7 @@ public class AutoUpgradeHudButton : HeadsUpDisplayButton
     /// <summary>The routine that scrolls back to <see cref="CachedScrollPos"/>.</summary>
     public Routine? ScrollToCachedCoroutine { get; set; }
 
-    /// <summary>IDs of the textures to which other logic modules draw crops.</summary>
+    /// <summary>IDs of the textures to which crops are drawn. Not used by the shipped logic module.</summary>
     public Dictionary<string, uint> CropRenderSrcIds { get; } = [];
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);

@@ -13,7 +13,7 @@ public class UIUpgradeResult : HeadsUpDisplayButton
 
     public Tween MinorShow { get; set; }
 
-    /// <summary>The animations of the banner and of the number, for rules that run them as routines.</summary>
+    /// <summary>The same animations as routines. Not used by the shipped logic module.</summary>
     public Routine? MajorCoroutine { get; set; }
 
     public Routine? MinorCoroutine { get; set; }

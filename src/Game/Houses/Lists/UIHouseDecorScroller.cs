@@ -4,7 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The decor to choose from for one type of place. The shop shows it in sections, whose cells fill each row.</summary>
+/// <summary>Lists the decor of one type to choose from. In the shop the list has sections with headers.</summary>
 public class UIHouseDecorScroller : DecorGridScroller
 {
     public EnhancedGridCell? headerPrefab;
@@ -74,7 +74,7 @@ public class UIHouseDecorScroller : DecorGridScroller
 
     protected override HookRef Rule(string method) => Hook.For<UIHouseDecorScroller>(method);
 
-    /// <summary>Returns the factor by which cells are enlarged, so that as many as fit fill the whole row.</summary>
+    /// <summary>Returns the factor by which cells must be enlarged to leave no gap at the end of a row.</summary>
     internal static float FillFactor(float width, float available, float spacing)
     {
         width = Math.Max(width, 1);

@@ -15,7 +15,7 @@ public class UIHouseOursDecorScroller : DecorGridScroller
 
     public new HouseGameView? GameView => base.GameView as HouseGameView;
 
-    /// <summary>Data of the cells, one entry for each; the rules define its type.</summary>
+    /// <summary>One data object for each cell; the rules define its type.</summary>
     public List<object>? CellDatas { get; set; }
 
     public UIHouseDecorFilterView? FilterView { get; set; }

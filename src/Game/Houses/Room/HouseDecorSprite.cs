@@ -8,10 +8,7 @@ public class HouseDecorSprite : TouchableSprite, IUnloadable
     public SpriteRenderer? spriteRndr;
     public SortingGroup? sortingGroup;
 
-    /// <summary>
-    /// Whether to skip the check that an object isn't wider than the piece it stands on: for this piece on top of others, or for objects on
-    /// top of it.
-    /// </summary>
+    /// <summary>Whether this piece can stand on narrower pieces, and whether objects on this piece can be wider than it.</summary>
     public bool isIgnoreParentSurfaceSizeCheck, isIgnoreChildSurfaceSizeCheck;
 
     /// <summary>Whether the main sprite is invisible, because other parts draw the piece.</summary>

@@ -15,7 +15,8 @@ public readonly record struct RoomFrame(float Scale, float Middle, float Foot, f
     private const float RoomWidth = 1080, RoomHeight = 900, ColumnWidth = 1080, Gap = 50;
 
     /// <summary>
-    /// Space around the room: below it, up to the panel's edge or above the button bar and a strip of grass; above it, for the roof.
+    /// Free space: below the room when the panels are there, below it when only the button bar and a strip of grass are there, and above it
+    /// for the roof.
     /// </summary>
     private const float FootAbovePanel = 774, FootAboveBar = 184, Roof = 150;
 
@@ -62,7 +63,7 @@ public class ColumnBesideRoom : Component, ISafeAreaModifier
         var frame = RoomFrame.Of(canvas);
         if (!frame.IsBeside)
             return insets;
-        // Together these insets are as wide as the space beside the panels, so that the safe area adds no margin of its own.
+        // These insets leave exactly the width of the panels, so that the safe area adds no margin of its own.
         float pixel = Canvas.PixelsPerUnit, rest = canvas.X - Canvas.ReferenceSize.X + 0.1f;
         return insets + new UIEdgeInsets(0, (rest / 2 + frame.ColumnMiddle) * pixel, 0, (rest / 2 - frame.ColumnMiddle) * pixel);
     }

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Switches between the categories of houses.</summary>
 public class HouseSwitchHudButton : HeadsUpDisplayButton
 {
-    /// <summary>The toggle of one category, for a bar without category buttons.</summary>
+    /// <summary>The toggle for one category, an alternative to <see cref="houseButtons"/>.</summary>
     public struct HouseSwitchData
     {
         public HouseCategory category;

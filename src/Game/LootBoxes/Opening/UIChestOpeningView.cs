@@ -27,7 +27,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
     public UIChestOpeningPage? itemListPage;
     public float itemListGapTime;
 
-    /// <summary>Seconds to wait before the animation, for other logic modules, which show a loading screen first.</summary>
+    /// <summary>Seconds for which a loading screen is shown before the animation. Not used by the shipped logic module.</summary>
     public float loadingScreenWaitTime;
 
     public UIObjectPool? listPool;
@@ -86,9 +86,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
     public void SetBonusChests(int chestIndex, IEnumerable<LootChest> bonusChests) =>
         this.Hook().Call(Game, GameView, this, chestIndex, bonusChests);
 
-    /// <summary>
-    /// Called for a press on anything that covers the screen-wide button. For other logic modules; the shipped module doesn't use it.
-    /// </summary>
+    /// <summary>Called for a press on anything that covers the screen-wide button. Not used by the shipped logic module.</summary>
     public void OnPointerDown(PointerEvent e) => this.Hook().Call(Game, GameView, this, e);
 
     /// <summary>Runs until the view is closed and all rewards have been shown.</summary>

@@ -15,7 +15,7 @@ public class EndlessOfferView : RuledGardenOverlay
     /// <summary>The routine that moves the steps up after the player has taken one.</summary>
     public Routine? MainCoroutine { get; set; }
 
-    /// <summary>Further animations, for other logic modules that queue them.</summary>
+    /// <summary>Animations that wait for their turn. Not used by the shipped logic module.</summary>
     public List<System.Collections.IEnumerator> ItemAnimQueue { get; set; } = [];
 
     protected override HookRef Rule(string method) => this.Hook(method);

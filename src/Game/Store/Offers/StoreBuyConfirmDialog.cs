@@ -27,7 +27,7 @@ public class StoreBuyConfirmDialog : UIOverlay
     private void OnCancelButtonClick() => RequestClose();
 }
 
-/// <summary>Sits on the background of an offer, and holds the size for which that background was drawn.</summary>
+/// <summary>Component on an offer's background that contains the size for which the background was drawn.</summary>
 public class StoreOfferBackground : Component
 {
     public Vector2 size;

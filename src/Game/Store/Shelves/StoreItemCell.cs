@@ -18,7 +18,7 @@ public class StoreItemCell : EnhancedGridCell
 
     public TolSpecialOffer? Offer { get; private set; }
 
-    /// <summary>A callback for other logic modules, which takes the offer's ID; the game itself never calls it.</summary>
+    /// <summary>Called with the offer's ID, but only by logic modules other than the shipped one.</summary>
     public Action<string>? onPurchaseRequested { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOffer offer)

@@ -9,10 +9,10 @@ public class StoreOfferScroller : StoreScrollerBase
     public EnhancedGridCell? headerPrefab;
     public StoreItemCell? cellPrefab, cellWithItemsPrefab;
 
-    /// <summary>Minimum width of the list for the long cell. Only other logic modules use it.</summary>
+    /// <summary>Minimum width of the list for using long cells. Not used by the shipped logic module.</summary>
     public float longCellWidthThreshold;
 
-    /// <summary>Data of the cells, for other logic modules.</summary>
+    /// <summary>Data of the cells. Not used by the shipped logic module.</summary>
     public List<object> OfferDatas { get; } = [];
 
     public override GridCellProperties GetCellProperties(VirtualGrid grid, int dataIndex) =>
