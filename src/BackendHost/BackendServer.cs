@@ -15,14 +15,14 @@ namespace Merrowdale.BackendHost;
 public sealed class BackendServer : IAsyncDisposable
 {
     /// <summary>
-    /// Longest request body in bytes, from devices that have signed in here and from others. A save has 0.1 MB after a year of play; a save
-    /// over the limit stays on its device.
+    /// Maximum length of a request body in bytes, for devices that have signed in here and for others. A save has 0.1 MB after a year of
+    /// play; a save over the limit stays on its device.
     /// </summary>
     private const long LargestCall = 1 << 20, LargestOfStrangers = 256 << 10;
 
     private const string Bearer = "Bearer ";
 
-    /// <summary>How many calls of one client address wait while another one is answered; further ones are refused.</summary>
+    /// <summary>Maximum number of queued calls per client address; further ones are refused.</summary>
     private const int MostWaiting = 100;
 
     private readonly WebApplication app;
@@ -38,7 +38,7 @@ public sealed class BackendServer : IAsyncDisposable
     {
         this.faults = faults;
         backend = new Backend(options);
-        // Without the framework's defaults, such as routing, which two URLs don't need.
+        // Leave out the framework's defaults, such as routing: a server with only two URLs doesn't need them.
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
         // Kestrel buffers this much of each request before anything reads its body. With the default, 1 MB, a hundred long requests at once
         // delay every new connection by seconds.

@@ -89,7 +89,7 @@ public sealed class Backend : IDisposable
         }
     }
 
-    /// <summary>Writes a database that had to be held in memory back to its file, before a power cut can erase it.</summary>
+    /// <summary>If the database had to be held in memory, writes it back to its file, so that a power cut can't erase it.</summary>
     private void FlushToFile()
     {
         lock (databaseLock)

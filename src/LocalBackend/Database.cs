@@ -31,7 +31,7 @@ internal sealed class Database : IDisposable
         CREATE INDEX IF NOT EXISTS sparePasswordByPid ON sparePassword (pid);
         """;
 
-    /// <summary>Schema version. It only rises when older backends could no longer read the saves: 1 since texts are compressed.</summary>
+    /// <summary>Schema version. Increase it only if older backends can't read the new saves. 1: texts are compressed.</summary>
     private const long Format = 1;
 
     private const string Memory = ":memory:";

@@ -13,7 +13,7 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
     /// <summary>Dates outside this range are wrong: the computer has lost its clock.</summary>
     private static readonly DateTimeOffset first = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero), last = new(2200, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
-    /// <summary>Smaller steps of the date are normal corrections: the user has not set it back.</summary>
+    /// <summary>Largest backward step of the date that counts as a normal correction, not as a change by the user.</summary>
     private static readonly TimeSpan dateTolerance = TimeSpan.FromMinutes(1);
 
     private static readonly TimeSpan saveInterval = TimeSpan.FromSeconds(10);
@@ -41,7 +41,7 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
     private TimeSpan savedAt;
 
     /// <summary>
-    /// All clocks at one moment. <see cref="Held"/> is how much shorter the next absence counts, because the date was set back.
+    /// What all clocks show at one moment. <see cref="Held"/> is the time to subtract from the next absence, because the date was set back.
     /// </summary>
     private sealed record ClockReading(DateTimeOffset Game, DateTimeOffset Date, bool IsDateLost, string Boot, TimeSpan On, TimeSpan Held);
 
@@ -78,7 +78,7 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
         if (isDateLost)
             date = before.Date + (passed ?? TimeSpan.Zero);
         TimeSpan gained = date - before.Date;
-        // If the date was lost before, the step to the right date is the length of the absence.
+        // If the date was wrong until now, its correction also covers the time while the computer was off.
         TimeSpan gone = passed is { } known && !before.IsDateLost ? known : Max(gained, TimeSpan.Zero);
         DateTimeOffset game = before.Game + gone;
         TimeSpan setBack = gone - gained > dateTolerance ? gone - gained : TimeSpan.Zero, ahead = Max(game - date, TimeSpan.Zero);
@@ -87,8 +87,8 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
     }
 
     /// <summary>
-    /// Moves game time towards the system date after the game was closed: at once after more than two days, otherwise by at most 5 % of the
-    /// absence, until the day begins at the same hour again.
+    /// Moves game time towards the system date after the game was closed: all at once after more than two days, otherwise by at most 5 % of
+    /// the absence, until both have the same time of day.
     /// </summary>
     private static ClockReading EndAbsence(ClockReading before, ClockReading now)
     {

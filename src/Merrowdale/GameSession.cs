@@ -5,8 +5,8 @@ using Tolvane;
 namespace Merrowdale;
 
 /// <summary>
-/// One run of the game: its data folder, backend and first scene. The backend runs inside this process, where others can't reach it. None
-/// is started in builds for a shared backend, or if a developer has set "BACKEND_URL" in the preferences.
+/// One run of the game: its data folder, backend and first scene. The backend runs inside this process, where others can't reach it. No
+/// backend is started in builds for a shared backend, or if a developer has set "BACKEND_URL" in the preferences.
 /// </summary>
 internal sealed class GameSession : IDisposable
 {
@@ -36,15 +36,15 @@ internal sealed class GameSession : IDisposable
                 ShowsFrameRate = options.ShowsFrameRate,
                 Clock = ShiftedClock.Instance,
             });
-            // Not in parallel with the start of the backend, because both use the preferences.
+            // This can't run in parallel with the start of the backend, because both use the preferences.
             MetaManager.ReadShippedTexts();
             return own;
         });
     }
 
     /// <summary>
-    /// Starts a run and locks its data folder. Returns null if another instance of the game uses the folder. With <paramref
-    /// name="isPassing"/> the run keeps nothing: unless a folder is given, it gets a temporary one.
+    /// Starts a run and locks its data folder. Returns null if another instance of the game uses the folder. With
+    /// <paramref name="isPassing"/> the run uses a temporary data folder, unless the options name one.
     /// </summary>
     internal static GameSession? Begin(Options options, bool isPassing = false)
     {

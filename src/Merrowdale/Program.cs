@@ -22,7 +22,7 @@ catch (FormatException e)
 }
 
 StartupFailure.ShowsBox = options.IsPlayed && !options.Openings;
-// The process that KillMode starts must not ignore write errors: they end it if KillMode itself has ended.
+// A process started by KillMode must not ignore write errors, so that it ends when KillMode itself has ended.
 if (!options.IsVictim)
 {
     Console.SetOut(new FaultTolerantWriter(Console.Out));

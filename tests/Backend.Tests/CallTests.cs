@@ -64,7 +64,7 @@ public sealed class CallTests : IDisposable
     }
 
     /// <summary>
-    /// A reverse proxy answers for a backend that is down. The client must retry, and not take the reply for a conflict or restart.
+    /// A reverse proxy answers for a backend that is down. The client must retry instead of reporting a conflict or restarting.
     /// </summary>
     [Theory]
     [InlineData(502)]

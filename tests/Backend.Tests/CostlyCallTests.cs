@@ -55,7 +55,7 @@ public sealed class CostlyCallTests : IDisposable
     [Fact]
     public void A_save_is_stored_as_it_was_sent()
     {
-        // Each character would become an escape sequence of six if the text were serialized again.
+        // If the text were serialized again, each character would become an escape sequence of six characters.
         string rare = new('\ue000', 1000), pid = player["pid"]!.ToString();
         Ask("PlayerData", "InitSync", new() { ["clientDbPlayer"] = $$$"""{"pid":"{{{pid}}}","playerData":{"note":"{{{rare}}}"}}""" });
         Assert.Contains(rare, Ask("PlayerData", "InitSync", [])["dbPlayer"]!.ToString());

@@ -50,7 +50,7 @@ public sealed class ForeignRulesTests : IDisposable
         foreach ((byte[] file, ECDsa signer, bool isTold) in new[]
         {
             ((byte[])[.. newer, 0], theirs, true), ("evil"u8.ToArray(), ours, true),
-            // Built for another version of the game: the player need not know.
+            // Built for another version of the game, which isn't reported to the player.
             (Replace(newer, "\u0001\0\u0005" + BundleVersionSubManager.GetBundleVersion(), "\u0001\0\u00050.9.9"), ours, false),
             // Calls a method that this build lacks.
             (Replace(newer, "\0GetDbPlayer\0", "\0GetDbPlayed\0"), ours, true),

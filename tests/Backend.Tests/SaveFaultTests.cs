@@ -328,7 +328,7 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal(1, Stored());
     }
 
-    /// <summary>A change of several steps that is still under way is not sent.</summary>
+    /// <summary>The latest state is not sent while saving is locked, because a change of several steps is still under way.</summary>
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 1)]

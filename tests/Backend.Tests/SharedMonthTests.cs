@@ -12,7 +12,7 @@ public sealed class SharedMonthTests : IDisposable
 {
     private const string Home = "home", Work = "work", Laptop = "laptop";
 
-    /// <summary>Device that plays without entering the race.</summary>
+    /// <summary>Device ID of a client that plays without entering the race.</summary>
     private const string Stranger = "garden key";
 
     private readonly GameRun game = new();

@@ -43,7 +43,7 @@ public sealed class StoreTests : IDisposable
         Store.Purchase(Product, Grant);
         game.Until(() => Gems == 90);
         Assert.Equal(before - 1, Jar);
-        // A purchase without a callback is delivered later, as one to restore.
+        // Without a callback, the product is not delivered now but waits to be restored.
         Store.Purchase(Product, null);
         game.Until(() => Store.GetPurchaseAwaitingRestore() != null);
         Assert.False(MetaManager.instance!.isShowPleaseWaitCanvas);

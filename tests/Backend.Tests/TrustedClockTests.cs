@@ -46,7 +46,7 @@ public sealed class TrustedClockTests : IDisposable
             hours.Add((clock.GetUtcNow() - before).TotalHours);
             Assert.True(hours[^1] >= 0);
         }
-        // The clock may correct each absence by 5 %, until the game's day begins at the same hour as the date's.
+        // The clock may correct each absence by 5 %, until game time and the system date have the same time of day.
         Assert.All(hours.Zip(counted.Split(' ').Select(double.Parse)),
             pair => Assert.True(Math.Abs(pair.First - pair.Second) <= pair.Second * 0.05 + 0.02, $"{what}: {string.Join(" ", hours)}"));
     }

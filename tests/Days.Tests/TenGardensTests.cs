@@ -36,7 +36,9 @@ public sealed class TenGardensTests : IDisposable
         Assert.Equal(Enumerable.Range(1, diary.Gardens[Gardens - 1].Day), diary.News.Select(static n => n.Day).Distinct());
     }
 
-    /// <summary>The longest pauses are mostly 4 and 6 minutes; random events can add one or two.</summary>
+    /// <summary>
+    /// The longest time without anything new is mostly 4 minutes in the first hour and 6 in the second; random events can add one or two.
+    /// </summary>
     [Theory]
     [InlineData("3x15", 3, 1)]
     [InlineData("3x15", 3, 2)]

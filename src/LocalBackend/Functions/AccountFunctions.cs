@@ -10,7 +10,8 @@ internal sealed class AccountFunctions(Database database, Lock databaseLock, boo
     private const string NewAccount = "new account";
 
     /// <summary>
-    /// How many passwords an account keeps besides its first one; each device has its own. Further devices can sign in with an old token.
+    /// How many passwords an account keeps besides its first one, since each device has its own. A device whose password was dropped can
+    /// still sign in with an old token.
     /// </summary>
     private const int MaxSparePasswords = 8;
 

@@ -5,7 +5,7 @@ namespace Merrowdale.LocalBackend.Races;
 /// <summary>Adds up a player's race points and ranks the player among the rivals.</summary>
 internal sealed class RaceFunctions(Database database, TimeProvider clock)
 {
-    /// <summary>Points that a new player reaches in a whole race.</summary>
+    /// <summary>Points that a new player is expected to reach in a whole race.</summary>
     private const double FirstPace = 22_000;
 
     private const double LeastPace = 3000;

@@ -11,7 +11,7 @@ internal sealed record HookCall(string TypeName, string Method, Type Result, Typ
 
 /// <summary>
 /// Finds hook calls in the compiled game. The string literals before a call contain the hook's name, and the call's type arguments are the
-/// hook's parameters. A class with many hooks may name their type in a method of its own, which is then searched, too.
+/// hook's parameters. In a class with many hooks, a separate method may name their type; then that method is searched, too.
 /// </summary>
 internal static class HookCallSites
 {
@@ -47,7 +47,7 @@ internal static class HookCallSites
             return literals.Length > 1 ? literals[^2] : [];
         if (called.DeclaringType == typeof(Hook) || called.DeclaringType == typeof(HookExtensions))
             return [Hook.TypeNameOf(called.GetGenericArguments()[0])];
-        // The caller overrides this method and calls it as its base method, so it uses the rules that the base method names.
+        // An override that calls its base method uses the rules that the base method names.
         if (called.Name == caller.Name)
             return TypesNamedIn(called);
         Type asking = called.DeclaringType!.IsAssignableFrom(caller.DeclaringType) ? caller.DeclaringType! : called.DeclaringType;

@@ -9,7 +9,7 @@ namespace Merrowdale.Modes;
 /// </summary>
 internal static class BenchMode
 {
-    /// <summary>After these minutes of play, the first garden has all its floors and bears.</summary>
+    /// <summary>Minutes of play after which the first garden has all its floors and bears.</summary>
     private const string MinutesTillFull = "30";
 
     private const int Frames = 400;

@@ -16,7 +16,7 @@ internal static class FitMode
     /// <summary>Window sizes for all checks: the shape that the game is designed for, then wide, tall, tiny and square.</summary>
     private static readonly Vector2Int[] shapes = [new(270, 480), new(640, 360), new(180, 500), new(120, 160), new(320, 320)];
 
-    /// <summary>Larger windows in which only places are checked, up to two screens side by side.</summary>
+    /// <summary>Larger window sizes, up to two screens side by side, for panels that fill the window.</summary>
     private static readonly Vector2Int[] placeShapes =
     [
         new(1080, 1920), new(1000, 1000), new(1440, 900), new(1920, 1080), new(2560, 1080), new(5120, 1440)

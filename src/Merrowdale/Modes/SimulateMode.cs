@@ -14,7 +14,7 @@ internal static class SimulateMode
     private const double VisitSec = 900, TillNextVisitSec = 6 * 3600 - VisitSec, NightSec = 12 * 3600 - VisitSec;
     private const int VisitsADay = 3;
 
-    /// <summary>After these minutes of play, the tutorials listed below count as completed.</summary>
+    /// <summary>Minutes of play after which the tutorials listed below count as completed.</summary>
     private const float GuidedMinutes = 40;
 
     private static readonly string[] guided = ["GardenAutoUpgrade", "GardenTips", "GardenYard", "GardenTeaBreak", "GardenMap"];

@@ -14,7 +14,7 @@ internal sealed class Newcomer(GameHost host)
     private const float PressSec = 0.06f, LookSec = 1.1f;
     private const int TapsAPanel = 5, DragSteps = 10;
 
-    /// <summary>After this many taps, the player scrolls to other floors and looks at the current quest.</summary>
+    /// <summary>Number of taps after which the player scrolls to other floors and looks at the current quest again.</summary>
     private const int TapsAWalk = 12;
 
     /// <summary>What to tap when nothing is new, in this order.</summary>

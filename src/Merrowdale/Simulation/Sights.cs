@@ -7,8 +7,8 @@ using Tolvane.Merrowdale.View;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// Reports what a player sees for the first time: the buttons and counters of the garden, which are really created for this, and new
-/// visitors and items on the floors.
+/// Reports what a player sees for the first time: buttons and counters of the garden, and new visitors and items on the floors. The buttons
+/// and counters are created only for this, since the simulation doesn't need them.
 /// </summary>
 internal sealed class Sights(GardenRun run, Action<string> news)
 {

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Events;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens panels by name, to take pictures of them during development. The previews are defined in one file per room.</summary>
+/// <summary>Opens panels by name, to take pictures of them during development. The previews are defined in one file per feature.</summary>
 public static class PanelPreviews
 {
     private static readonly Dictionary<string, (Preview Preview, RoomPreviews Room)> all = ClassEnumerator.GetClassesOfType<RoomPreviews>()

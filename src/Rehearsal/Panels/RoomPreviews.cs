@@ -3,12 +3,12 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The previews of one room. <see cref="PanelPreviews"/> finds all subclasses.</summary>
+/// <summary>The previews of one feature, such as pets or the store. <see cref="PanelPreviews"/> finds all subclasses.</summary>
 internal abstract class RoomPreviews
 {
     internal abstract Preview[] All { get; }
 
-    /// <summary>Whether the room exists only with the garden at home, not with an event's garden.</summary>
+    /// <summary>Whether the previews need the garden at home and don't work in an event's garden.</summary>
     internal virtual bool IsAtHome => false;
 
     /// <summary>Makes the game count this many gardens as finished, since many features need that.</summary>

@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.View;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// Performs an action through the buttons of its panel, the first time after each start of the game; later only the rule behind it is
-/// called. Throws if a button has no effect or takes no payment.
+/// Performs actions through the buttons of their panels. Each panel is only used once after each start of the game; later the callers call
+/// the rule behind the button directly. Throws if a button has no effect or takes no payment.
 /// </summary>
 internal static class Hand
 {

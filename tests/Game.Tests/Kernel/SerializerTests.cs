@@ -233,10 +233,10 @@ public class SerializerTests : IDisposable
             SerializerUtil.Deserialize<Garden>(json)!.vars.Select(static v => (v.Key, v.Value)));
         Assert.Equal(4, told.Count);
         Assert.Contains(told, static t => t.Contains("Trap.bait: no bait", StringComparison.Ordinal));
-        // Older versions did write such depths, and their saves still open.
+        // Older versions wrote values nested this deeply, and their saves still open.
         string deep = new string('[', 100) + new string(']', 100);
         Assert.NotNull(SerializerUtil.Deserialize<Garden>("{\"vars\":{\"nest\":" + deep + "}}")!.vars["nest"]);
-        // In a field that the game itself needs, such a value fails the whole save.
+        // If a field that the game itself needs has a value that can't be serialized, the whole save fails.
         Assert.Throws<SerializerException>(static () => SerializerUtil.Serialize(new Garden { owner = new Trap() }));
 
         void Listen(Lantern.LogLevel level, string message, Lantern.EngineObject? about) => told.Add(message);

@@ -79,7 +79,7 @@ public class ScheduleTests : GameFixture
         LoadedData.Get<MergeEventDefModel>().ExporterVerify();
     }
 
-    /// <summary>A new row in a table shifts its whole calendar, also for players without a shared backend.</summary>
+    /// <summary>A new row in a table shifts its whole calendar. Events that have already begun must keep their dates.</summary>
     [Fact]
     public void One_more_row_ends_nothing_that_has_begun()
     {

@@ -45,8 +45,8 @@ public sealed class ChangedDateTests : IDisposable
     }
 
     /// <summary>
-    /// After the date is corrected, no waiting time in the save is longer than four days. Only the clock knows of the wrong date, not the
-    /// game's features.
+    /// After the date is corrected, no waiting time in the save is longer than four days. The clock alone must ensure that: the game's
+    /// features don't know that the date was wrong.
     /// </summary>
     [Fact]
     public void No_wait_gets_longer()
@@ -65,7 +65,8 @@ public sealed class ChangedDateTests : IDisposable
     }
 
     /// <summary>
-    /// Tea breaks that were used, and a tea pass that was bought, while the date was a year ahead don't have to wait for that year.
+    /// The player uses up tea breaks and buys a tea pass while the date is a year ahead. Once the date is corrected, new tea breaks and the
+    /// pass's rewards come as usual, not a year later.
     /// </summary>
     [Fact]
     public void What_was_begun_ahead_comes_in_time()

@@ -294,7 +294,9 @@ public sealed class FurnishingTests : IDisposable
         DragFromFrame(SeenOf(thing), way);
     }
 
-    /// <summary>Drags the piece in hand, though the pointer events reach another view, which lies under the pointer.</summary>
+    /// <summary>
+    /// Drags the selected piece by sending the pointer events to the view that lies under the pointer, which may be another one.
+    /// </summary>
     private void DragFromFrame(IHouseObjectView seen, params Vector2[] way)
     {
         (Signal<PointerEvent> begin, Signal<PointerEvent> move, Signal<PointerEvent> end) = seen is UnitView unit

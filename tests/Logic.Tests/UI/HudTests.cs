@@ -15,7 +15,7 @@ public sealed class HudTests : IDisposable
 
     public void Dispose() => Scenes.Clear();
 
-    /// <summary>A button without its game does nothing: players could not leave the houses.</summary>
+    /// <summary>A button that doesn't know its game does nothing, so players could not leave the houses.</summary>
     [Fact]
     public void Buttons_know_their_game_wherever_they_stand_in_the_bar()
     {

@@ -40,7 +40,7 @@ public sealed class PackPlan
     /// <summary>The sprite's group: sprites with the same listed prefix lie together on a page, in the order of the list.</summary>
     public int GroupOf(string picture) => RuleOf(picture).Number;
 
-    /// <summary>The first group of the pack that is loaded only when it is drawn.</summary>
+    /// <summary>The first of the pack's groups that are loaded only when one of their sprites is drawn.</summary>
     public int FirstLaterGroupOf(Pack pack) => later.GetValueOrDefault(pack, int.MaxValue);
 
     private (string Start, Pack Pack, int Number) RuleOf(string picture) =>

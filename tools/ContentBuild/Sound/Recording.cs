@@ -83,7 +83,7 @@ public sealed class Recording
         static short ToShort(float value) => (short)Math.Round(value * 32767);
     }
 
-    /// <summary>Doubles the frequencies above the melody, so that small speakers still tell the instruments apart.</summary>
+    /// <summary>Doubles the volume of frequencies above the melody, so that small speakers still tell the instruments apart.</summary>
     private static void Brighten(float[] samples)
     {
         const double Above = 1800;

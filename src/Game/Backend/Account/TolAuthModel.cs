@@ -41,7 +41,7 @@ public class TolAuthModel
 
     public TolAuthClient? GetTolAuthByPid(string pid)
     {
-        // Asked several times in each frame: a search with a closure would leave garbage behind each time.
+        // A plain loop, because this is called several times per frame and LINQ would allocate a closure each time.
         foreach (TolAuthClient account in allAccounts)
             if (account.pid == pid)
                 return account;
@@ -85,7 +85,6 @@ public class TolAuthModel
     }
 }
 
-/// <summary>Result of a sign-in.</summary>
 public class LoginResult
 {
     public bool isSuccess;

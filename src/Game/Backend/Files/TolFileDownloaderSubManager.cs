@@ -20,8 +20,8 @@ public class TolFileDownloaderSubManager : MetaSubManager
     private static string TempFolder => Path.Combine(DataPath.persistentDataPath, "temp");
 
     /// <summary>
-    /// Returns the files shipped with the game, keyed by the URL from which a newer version would come. Pack checksums are read from the
-    /// content build's manifest.
+    /// Returns the files shipped with the game, keyed by the URL at which the backend would offer a newer version. Pack checksums are read
+    /// from the content build's manifest.
     /// </summary>
     private static Dictionary<string, (string Path, string? Checksum)> ShippedFiles()
     {

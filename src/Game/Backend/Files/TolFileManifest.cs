@@ -45,7 +45,7 @@ public class TolFileManifest
         return gamedataChecksum.GetValueOrDefault(name) ?? assetBundleChecksum.GetValueOrDefault(name);
     }
 
-    /// <summary>Returns the part about asset packs, without names that lead out of their folder.</summary>
+    /// <summary>Returns the part of the manifest about asset packs. File names that point outside their folder are left out.</summary>
     public TolAssetBundleManifest GetTolAssetBundleManifest() => new()
     {
         crcs = assetBundleCrcs,

@@ -82,7 +82,7 @@ public class HotfixSubManager : MetaSubManager
             ModuleTrial.Keep(good);
     }
 
-    /// <summary>Whether the garden is loaded, or a scene that comes before it, such as the choice of an account.</summary>
+    /// <summary>Whether the garden has loaded. Also true in a scene without a garden, such as the choice of an account.</summary>
     private static bool IsGardenShown(MetaManager root) => root.IsInFirstScene && GameModes.instance is null or { isLoadComplete: true };
 
     /// <summary>Calls a hook by name. Returns null if the type or method is missing.</summary>
@@ -168,8 +168,8 @@ public class HotfixSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Called after an error in the module. Until the garden has started, a single error rejects a module on trial; later it may concern
-    /// just one button.
+    /// Called after an error in the module. Until the garden has started, a single error rejects a module on trial. Later errors are
+    /// tolerated, because they may concern just one button.
     /// </summary>
     internal void OnModuleError()
     {

@@ -87,8 +87,8 @@ public sealed class LogicModule
     }
 
     /// <summary>
-    /// Returns a new context for loading a module. Each module gets its own, so that the next start can load a newer one under the same
-    /// name.
+    /// Returns a new context for loading a module. Each module needs its own context, because one context can't load two assemblies with
+    /// the same name.
     /// </summary>
     private static AssemblyLoadContext NewContext() => new("LogicProject", isCollectible: false);
 

@@ -2,15 +2,17 @@ namespace Tolvane;
 
 /// <summary>
 /// Keeps track of downloaded modules that fail. A module's ID is stored before it runs, and removed when the player closes the game or has
-/// played for ten minutes. An error in a module rejects it for good. Any other end of the program may be a power cut: the first is ignored,
-/// and each further one in a row blocks the module for a day.
+/// played for ten minutes. A module is rejected for good if it can't be loaded or the game can't be played with it. If the program ends
+/// without being closed by the player, the cause may be a power cut: the first time is ignored, and each further one in a row blocks the
+/// module for a day.
 /// </summary>
 internal static class ModuleTrial
 {
     private const string RefusedKey = "REFUSED_MODULE", RunningKey = "MODULE_ON_TRIAL";
 
     /// <summary>
-    /// Preference key, completed by a module's ID: time since when the module is blocked, in minutes. 0 if its first crash was ignored.
+    /// Prefix of a preference key, followed by a module's ID. The value is the time at which the module was blocked, in minutes, or 0 after
+    /// a first crash, which is ignored.
     /// </summary>
     private const string BlockedSinceKey = "MODULE_NOT_CLOSED ";
 
@@ -76,7 +78,7 @@ internal static class ModuleTrial
         Preferences.SetString(RunningKey, id);
     }
 
-    /// <param name="isReportDue">False if the module was built for another version of the game: the player need not know.</param>
+    /// <param name="isReportDue">Whether to tell the player. False if the module was built for another version of the game.</param>
     internal static void Refuse(string id, bool isReportDue = true)
     {
         Preferences.SetString(RefusedKey, string.Join(Separator, Refused.Append(id).Distinct().TakeLast(MostRefused)));
@@ -92,7 +94,7 @@ internal static class ModuleTrial
         IdOnTrial = null;
     }
 
-    /// <summary>Keeps a copy of a module that worked. Null deletes the copy, when the shipped module is the newest.</summary>
+    /// <summary>Keeps a copy of a module that worked. Null deletes the copy, for when the backend offers only the shipped module.</summary>
     internal static void Keep(string? module)
     {
         if (module == KeptPath)

@@ -1,8 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// Keeps the player's data that only the backend writes: name, races, house challenges. The logic module changes them by named actions. Of
-/// each action one call runs at a time: equal requests share its reply, others wait in a queue.
+/// Keeps the player's data that only the backend writes: name, races, house challenges. The logic module changes them by named actions.
+/// Only one call of each action runs at a time: equal requests share its reply, others wait in a queue.
 /// </summary>
 public class PlayerAuxSubManager : MetaSubManager
 {
@@ -73,8 +73,9 @@ public class PlayerAuxSubManager : MetaSubManager
         TolRestAPI.instance.InvokeRestAPI(request.ToCall(() => Saves?.GetDbPlayer(), (error, reply) =>
         {
             NumApiCallsDec(actionName);
-            // Unless its handler deals with the error, a failed request stays first in the queue, and the next action of its kind sends it
-            // again. A conflict never goes to the handler, because only a restart resolves it, unless the save is too large to be sent.
+            // A failed request stays first in the queue and is sent again with the next action of its kind, unless its handler deals with
+            // the error. Handlers don't get conflicts, because only a restart resolves them; except if the save is too large to be sent,
+            // when a restart wouldn't help.
             bool isConflict = error == nameof(APIError.ConditionalUpdateError) && Saves?.IsTooLarge != true;
             if (TolRestAPI.IsValidErr(error) && (isConflict || request.ErrorHandler?.Invoke(error!) != true))
             {

@@ -15,7 +15,7 @@ public partial class PlayerDataSubManager
 
     private readonly List<Action> syncPlayerDataCallbacks = [];
 
-    /// <summary>ID of this run in the write IDs. Each save that is opened starts a new run.</summary>
+    /// <summary>The part of the write IDs that identifies the current run. Opening another save begins a new run.</summary>
     private string run = SaveLineage.NewRun();
 
     /// <summary>ID of the last write that the backend has confirmed.</summary>

@@ -19,7 +19,7 @@ namespace Tolvane;
 /// </remarks>
 public partial class PlayerDataSubManager : MetaSubManager
 {
-    /// <summary>A single failed save may be chance; after this many in a row the player is told.</summary>
+    /// <summary>Number of failed saves in a row after which the player is told. A single one may be chance.</summary>
     private const int FailuresUntilMessage = 3;
 
     /// <summary>
@@ -121,7 +121,9 @@ public partial class PlayerDataSubManager : MetaSubManager
         SendUnconfirmed();
     }
 
-    /// <summary>Sends what the backend lacks. A sync that is already under way carries an older save: after it, the rest is sent.</summary>
+    /// <summary>
+    /// Sends the save if the backend lacks the latest changes. If a sync with an older save is still running, another one follows it.
+    /// </summary>
     private void SendUnconfirmed()
     {
         if (state == State.Stopped || IsSaveLock() || !IsInit() || GetDbPlayer() is not { } current

@@ -8,7 +8,7 @@ namespace Tolvane;
 public class dbPlayer : IJsonOnSerializing
 {
     /// <summary>
-    /// The newest format of the document that this game can read. It increases with each member that an older game must not drop.
+    /// The newest format of the document that this game can read. Increase it with each new member that older games must not drop.
     /// </summary>
     private const uint KnownVersion = 1;
 

@@ -23,7 +23,9 @@ public sealed class APICall(string functionName, Dictionary<string, object?>? pa
 
     public bool isLoadingIcon { get; init; }
 
-    /// <summary>Whether the call is logged. False for a call that is repeated every few seconds, whose reply may also be empty.</summary>
+    /// <summary>
+    /// Whether the call is logged, and an empty reply counts as an error. False for a call that is repeated every few seconds.
+    /// </summary>
     public bool isVerbose { get; init; } = true;
 
     public TolRestAPI.Mode mode { get; init; } = TolRestAPI.Mode.Parallel;

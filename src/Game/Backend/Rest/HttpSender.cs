@@ -10,7 +10,7 @@ internal sealed record HttpReply(HttpStatusCode Status, byte[] Body, string? Err
 }
 
 /// <summary>
-/// Sends HTTP requests. They time out when no data has moved for a while, however long they take as a whole. Errors are returned, not
+/// Sends HTTP requests. A request only times out if no data moves for a while, however long it takes as a whole. Errors are returned, not
 /// thrown.
 /// </summary>
 internal static class HttpSender
@@ -83,7 +83,7 @@ internal static class HttpSender
         }
     }
 
-    /// <summary>Sends the body in chunks and reports each one, so that a slow upload is no timeout.</summary>
+    /// <summary>Sends the body in chunks and reports each one, so that a slow upload doesn't time out.</summary>
     private sealed class ProgressContent(byte[] body, Action onSent) : HttpContent
     {
         private const int Piece = 16 * 1024;

@@ -127,7 +127,7 @@ public partial class TolRestAPI : Component
             ProcessAPICall(call);
     }
 
-    /// <summary>Lets the next failed attempt of any call show its message at once if the player has just pressed something.</summary>
+    /// <summary>If the player has just pressed something, lets the next call that fails show its message at once.</summary>
     internal void ShowErrorsSoon()
     {
         if (InputState.HasActed)

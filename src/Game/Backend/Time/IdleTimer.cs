@@ -1,8 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// Countdown that runs only while the game is played. Before its deadline it never shows less than the real time until then (at most
-/// <see cref="maxSec"/>); after an absence it can outlast the deadline.
+/// Countdown that runs only while the game is played. It never ends before its deadline in real time, and ends later if the game was closed
+/// in between. It never shows more than <see cref="maxSec"/>.
 /// </summary>
 public class IdleTimer
 {
