@@ -5,8 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Zooms out in a window narrower than the design, so that the full width of the design stays visible, and zooms in in a wider one. Child
-/// objects that mark the screen's edges scale with the camera.
+/// Fits the camera to the width of the window: zooms out if the window is narrower than the design, so that the full width of the design
+/// stays visible, and zooms in if it is wider. Child objects that mark the screen's edges scale with the camera.
 /// </summary>
 public class CameraFitWidth : WindowFit
 {

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The camera that draws a mode's world. It is dimmed while a panel asks for it.</summary>
+/// <summary>The camera that draws a mode's world. Panels can request that its picture is dimmed.</summary>
 public class CameraSubView : BaseGameSubView
 {
     public Camera? targetCamera;

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Base class of controllers that run one feature of a mode. They get one first update, then a tick about four times a second. Ticks pause
-/// while the player is away, as they do while the game is closed.
+/// Base class of controllers that run one feature of a mode. They get one first update, then a tick about four times a second. The ticks
+/// pause while the player is away from the computer, just as if the game were closed.
 /// </summary>
 public abstract class ControllerFeature<TContext> where TContext : LogicContext
 {

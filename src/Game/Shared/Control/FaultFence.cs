@@ -32,9 +32,7 @@ public sealed class FaultFence
         }
     }
 
-    /// <summary>
-    /// Updates one unit. Called for dozens of units in each frame, so it does without the delegate of the general overload.
-    /// </summary>
+    /// <summary>Updates one unit. This overload works without a delegate, since it is called for dozens of units in each frame.</summary>
     public void Run(Unit unit, LogicContext context, float deltaTime)
     {
         try

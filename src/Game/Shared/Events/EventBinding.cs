@@ -5,9 +5,9 @@ using Lantern;
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
-/// Subscribes the rules of a view to game events by name. While the view is bound, the rule <c>OnModelEventFloorLvlUp</c> for its class is
-/// called when the game raises <c>ModelEventFloorLvlUp</c>. If that class or a derived one has a member of this name, the member replaces
-/// the rule, and may call it. Members of the client's classes further up don't replace it.
+/// Subscribes the rules of a view to game events by name: while the view is bound, the rule <c>OnModelEventFloorLvlUp</c> is called when
+/// the game raises <c>ModelEventFloorLvlUp</c>. If the class for which the rule is written, or a class derived from it, has a member of the
+/// same name, this member replaces the rule, and may call it. A member of a base class doesn't replace it.
 /// </summary>
 public static class EventBinding
 {

@@ -60,7 +60,7 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
 
     protected virtual T Repeat(T def, int times) => (T)def.Later(times * def.repeatSec);
 
-    /// <summary>Returns the events for this player's group.</summary>
+    /// <summary>Returns the events in which the player can take part. Their dates are up to date.</summary>
     private List<T> ValidList(long now)
     {
         // Calculate the dates again if the time is outside the covered range: calendars are loaded before the backend has sent its time,

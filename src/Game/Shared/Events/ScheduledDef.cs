@@ -12,7 +12,7 @@ public abstract class ScheduledDef
     public long startAt;
     public long endAt;
 
-    /// <summary>Bit mask of the player groups that take part. 0 means all players, but none in the calendar of races.</summary>
+    /// <summary>Bit mask of the player groups that take part. 0 means all players, except for races, where it means none.</summary>
     public int grpFlags;
 
     /// <summary>Seconds from one start to the next; 0 for an event that runs once.</summary>

@@ -80,7 +80,8 @@ public abstract partial class BaseGame
     public long GetNextDailyPurchaseResetAt() => Rule().Ask(0L, this);
 
     /// <summary>
-    /// Changes the amount of a resource and raises the event. Amounts never fall below zero, and are rounded to whole numbers up to 1000.
+    /// Changes the amount of a resource and raises the event. Amounts never fall below zero. Amounts up to 1000 are rounded down to whole
+    /// numbers.
     /// </summary>
     public void ChangeResource(SpecType kind, IdleNum delta, AnalyticsSource source, string context, TemplateObject[]? from = null)
     {

@@ -49,7 +49,7 @@ public struct GameEvent<T> where T : class
             return;
         foreach (Action<T> subscriber in told)
         {
-            // Skip a subscriber that an earlier one has just unsubscribed, as an anchor does with its button.
+            // Skip a subscriber that an earlier one has just unsubscribed.
             if (subscribers != told && (subscribers == null || Array.IndexOf(subscribers, subscriber) < 0))
                 continue;
             try { subscriber(data); }

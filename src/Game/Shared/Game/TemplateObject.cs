@@ -27,7 +27,7 @@ public abstract class InstancedTemplateObject : TemplateObject
     }
 }
 
-/// <summary>Marks a manager that is stored inside a save.</summary>
+/// <summary>Base class of managers that are stored in a save.</summary>
 public abstract class AuxDataManager<T> where T : AuxDataManager<T>;
 
 /// <summary>Counts of resources by kind.</summary>

@@ -18,7 +18,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
 
     public GardenGameView? GardenGameView => GameView as GardenGameView;
 
-    /// <summary>Whether something behind the button needs the player's attention.</summary>
+    /// <summary>Whether something that the button opens needs the player's attention.</summary>
     public virtual bool HasAlert => false;
 
     /// <summary>Whether the button has something to show now.</summary>
@@ -69,7 +69,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
         Layouts.Mark(Transform);
     }
 
-    /// <summary>Subscribes to the events that the button shows, or unsubscribes from them.</summary>
+    /// <summary>Subscribes to events that rules can't receive by name, or unsubscribes from them.</summary>
     protected virtual void Listen(bool isListening) { }
 }
 

@@ -4,8 +4,9 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// A button of the bar that opens a sheet with further buttons; a tap beside the sheet closes it. The drawer is visible while one of these
-/// buttons has something to show, and shows their alerts. If there is only one button, a click on the drawer clicks that button.
+/// A button of the heads-up display that opens a sheet with further buttons; a tap beside the sheet closes it. The drawer is visible while
+/// one of these buttons has something to show, and shows their alerts. If there is only one button, a click on the drawer clicks that
+/// button.
 /// </summary>
 public class HudDrawer : HudButtonGroup, IHearsClicks
 {
@@ -28,7 +29,9 @@ public class HudDrawer : HudButtonGroup, IHearsClicks
         Close();
     }
 
-    /// <summary>Closes the drawer after a click on one of its buttons or beside them.</summary>
+    /// <summary>
+    /// Closes the drawer after a click on one of its buttons, or on the invisible button that fills the space beside the sheet.
+    /// </summary>
     public void OnClickInside(UIButton clicked)
     {
         if (clicked != button)

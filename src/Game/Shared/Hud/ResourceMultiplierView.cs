@@ -8,7 +8,7 @@ public class ResourceMultiplierView : Component, IUnloadable
     public GameObject? panel;
     public Label? multiplierText;
 
-    /// <summary>The resource whose counter has this badge, for rules that use several badges.</summary>
+    /// <summary>The resource whose counter has this badge. The shipped logic module doesn't use it.</summary>
     public SpecType specType { get; set; }
 
     public BaseGame? Game { get; private set; }

@@ -44,8 +44,8 @@ public class ResourceViewList : Component, IUnloadable
 }
 
 /// <summary>
-/// Shows resource counters above a panel in which the player buys something: the mode's own, unless the panel names others. The buttons and
-/// counters of the game are hidden meanwhile.
+/// Shows a row of resource counters above a panel in which the player buys something: the mode's default row, unless the template sets
+/// another one. Meanwhile the heads-up display is hidden.
 /// </summary>
 public class UIOverlayWidgetResourceViews : UIOverlayWidget
 {

@@ -10,7 +10,7 @@ public class ViewEventItemBoxClaimData : EventData
     public string itemBoxId = "";
 }
 
-/// <summary>Raised when an item has landed, or has been shown flying to a counter.</summary>
+/// <summary>Reports that a dropped item has landed or reached a counter. The shipped logic module doesn't raise this event.</summary>
 public class ViewEventItemDropCompleteData : EventData
 {
     public long itemInstanceId;

@@ -5,7 +5,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The items that lie in the rooms, and the boxes that collect them.</summary>
 public class ItemsSubView : BaseGameSubView
 {
-    /// <summary>The speed of a dropped item, in units per second: its distance times the factor, limited by minimum and maximum.</summary>
+    /// <summary>
+    /// The speed of a dropped item, in units per second: the distance that it moves times the factor, limited by minimum and maximum.
+    /// </summary>
     public float dropSpeedMult = 1, dropSpeedMin = 1, dropSpeedMax = 5;
 
     /// <summary>How high an item rises before it falls.</summary>

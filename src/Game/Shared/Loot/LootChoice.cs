@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Loot;
 
-/// <summary>A set of rewards, and the prices of which the player pays one. Without prices it is free.</summary>
+/// <summary>A set of rewards with alternative prices, of which the player pays one. Without prices it is free.</summary>
 [StoredType]
 public class LootChoice
 {

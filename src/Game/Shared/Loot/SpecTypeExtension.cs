@@ -16,7 +16,7 @@ public static class SpecTypeExtension
     public static bool IsLootBoxKey(this SpecType specType) => Hook.Named(Rules).Ask(false, specType);
 }
 
-/// <summary>A <see cref="SpecType"/> that templates set by its name.</summary>
+/// <summary>Holds a <see cref="SpecType"/> for templates, which set it by name.</summary>
 public class SpecTypeEnum
 {
     [Configured] private string specTypeName = nameof(SpecType.None);

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a reward or a price. Null hides the widget, so that a reused one never keeps an old price.</summary>
+/// <summary>Shows a reward or a price. If it is null, the widget is hidden, so that a reused widget never shows an old price.</summary>
 public abstract class UIChestInfo : Component, IUnloadable
 {
     public LootChest? Chest { get; set; }

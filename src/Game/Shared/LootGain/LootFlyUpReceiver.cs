@@ -14,7 +14,7 @@ public class LootFlyUpReceiver : Component
     /// <summary>The point where icons arrive; null for the position of the object itself.</summary>
     public Transform? location;
 
-    /// <summary>Whether icons are sent here while the receiver is inactive. For other logic modules.</summary>
+    /// <summary>Whether icons are sent here while the receiver is inactive. The shipped logic module doesn't use it.</summary>
     public bool receiveOnDisabled;
 
     public readonly Signal onLootSendStart = new(), onLootReceived = new();

@@ -9,7 +9,7 @@ public abstract class BaseRoomView : Component, IUnloadable
     public Transform? origin;
     public PlacementPt[] placementPoints = [];
 
-    /// <summary>Points that only this room has, in addition to those of its kind.</summary>
+    /// <summary>Points of this room alone, in addition to those that all rooms of its kind have.</summary>
     public List<PlacementPt> roomSpecificPlacementPts = [];
 
     private Dictionary<string, PlacementPt>? placementIdToPts_;

@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A line on which random positions are drawn. Each position keeps its distance from the previous ones.</summary>
+/// <summary>A line on which random positions are chosen, each at some distance from the last two.</summary>
 public class PlacementLine : PlacementPt
 {
     private const float MinGap = 0.15f;
@@ -66,7 +66,7 @@ public class PlacementRect : PlacementPt
     }
 }
 
-/// <summary>Draws random values that differ from the last two, so that units don't go to the same spot one after the other.</summary>
+/// <summary>Chooses random values that differ from the last two, so that units don't go to the same spot one after the other.</summary>
 internal sealed class RecentDraws<T>(Func<T, T, float> distance)
 {
     private const int Kept = 2, MostTries = 10;

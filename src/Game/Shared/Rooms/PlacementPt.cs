@@ -119,7 +119,7 @@ public class PlacementStaffSet : PlacementPt
     }
 }
 
-/// <summary>A connection between two points, which belong to other placements.</summary>
+/// <summary>Connects two points that belong to other placements.</summary>
 public class PlacementConnectorSet : PlacementPt
 {
     public PlacementPt? from, to;

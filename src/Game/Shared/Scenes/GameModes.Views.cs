@@ -47,7 +47,7 @@ public sealed partial class GameModes
         view.ViewEventSetDisplayHouseType += view.OnViewEventSetDisplayHouseType;
     }
 
-    /// <summary>Connects the requests of these views to the rules. Headless players pass views of their own.</summary>
+    /// <summary>Connects the requests of these views to the rules. A simulation calls this with views that are never displayed.</summary>
     public void Answer(GardenGameView? garden, YardGameView? yard, HouseGameView? house)
     {
         if (garden != null)

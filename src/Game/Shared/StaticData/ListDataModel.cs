@@ -2,7 +2,7 @@ namespace Tolvane.StaticData;
 
 /// <summary>
 /// A file with a list of records in a fixed order. Indexes are built on first use and kept, since records never change. Grouped lookups
-/// return the same lists to all callers.
+/// return shared lists, which callers must not change.
 /// </summary>
 public abstract class ListDataModel<T> : StaticDataModel<List<T>> where T : class
 {

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tolvane.StaticData;
 
-/// <summary>The term table, as comma-separated text. Loading it replaces the texts of the game as a whole.</summary>
+/// <summary>The texts of the game in all languages, as a table in CSV format. Loading it replaces all current texts.</summary>
 public class LocalizationDataModel : StaticDataModel<string>
 {
     /// <summary>Replaces the game's texts. If the table can't be read, the texts stay as they are.</summary>

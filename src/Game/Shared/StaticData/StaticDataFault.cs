@@ -1,6 +1,8 @@
 namespace Tolvane.StaticData;
 
-/// <summary>An error in the data, with the id by which its place in the sources can be found.</summary>
+/// <summary>
+/// An error in the static data. The culprit is the ID of the faulty record, by which the content build finds it in the source files.
+/// </summary>
 public sealed class StaticDataFault(string culprit, string message) : Exception(message)
 {
     public string Culprit { get; } = culprit;

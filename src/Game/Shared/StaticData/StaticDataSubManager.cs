@@ -73,7 +73,8 @@ public class StaticDataSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Whether a check for newer data files is due. Only a check that found nothing new is recorded; it also counts after a restart.
+    /// Whether a check for newer data files is due. The time of the last check that found nothing new is saved, so that a restart doesn't
+    /// repeat it too early.
     /// </summary>
     private static bool IsCheckDataFiles() =>
         TimeUtil.ParseLocalTime(Preferences.GetString(CHECK_DATA_TIME)) is not { } last || last > DateTime.Now

@@ -98,7 +98,8 @@ public class AIActionMove : AIActionNative
         if (finalSmoothSec < 0)
         {
             (finalSmoothStart, finalSmoothSec) = (unit.pos, Vector2.Distance(unit.pos, roomTo) / speed);
-            // If gliding would take more than a second, the unit jumps to the target, or stays where it is if an obstacle is there.
+            // If gliding would take more than a second, the unit jumps to the target, or stays where it is if the target is blocked by an
+            // obstacle.
             if (finalSmoothSec >= FarSec)
             {
                 if (IsSomethingThere(context, unit))

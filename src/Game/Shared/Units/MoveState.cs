@@ -5,7 +5,7 @@ public abstract class MoveState(int fromFloorIndex, int toFloorIndex)
 {
     public int fromFloorIndex = fromFloorIndex, toFloorIndex = toFloorIndex;
 
-    /// <summary>Creates the state of a movement without floors.</summary>
+    /// <summary>For movements that have no start and target floor. The shipped logic module doesn't use it.</summary>
     protected MoveState() : this(0, 0) { }
 }
 

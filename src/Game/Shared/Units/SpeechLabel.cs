@@ -15,14 +15,14 @@ public class SpeechLabel : Component
     private const float Side = (1080 - 450) / 2 * Scale;
 
     /// <summary>
-    /// The maximum distance between the tail and the middle of the bubble, where the bubble's edge is straight, and how far the tail
-    /// reaches into the bubble. Both are in pixels.
+    /// The tail's maximum distance from the middle of the bubble, so that it doesn't reach the rounded corners, and how far the tail
+    /// overlaps the bubble. Both are in pixels.
     /// </summary>
     private const float TailRoom = 170, TailIn = 9;
 
     /// <summary>
-    /// Offset of a bubble that has no room above its speaker, in world units; and the height of the counters at the top of the screen, in
-    /// pixels of the 1920 high design.
+    /// The offset of a bubble that is shown beside its speaker, in world units, and the height of the counters at the top of the screen, in
+    /// canvas units.
     /// </summary>
     private const float Beside = 1.1f, BesideHeight = 0.22f, Counters = 150;
 
@@ -100,7 +100,7 @@ public class SpeechLabel : Component
             return;
         }
         (float right, float lowest) = FreeOfButtons(feet.Y + above.Y, middle + Side);
-        // Math.Clamp would throw if min > max: in the frame in which the window is resized, the buttons may still be left of both limits.
+        // Don't use Math.Clamp, which throws if min > max: while the window is being resized, the right limit may be left of the left one.
         float x = Math.Max(middle - Side, Math.Min(feet.X, right));
         // A speaker behind the lower buttons can't be seen: the bubble is moved off the screen.
         Transform.Position = new Vector3(x, feet.Y + above.Y < lowest ? OutOfSight : feet.Y + above.Y, 0);

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the crop that a character works on.</summary>
+/// <summary>Shows the icon of the crop that a character is harvesting.</summary>
 public class StaffSprite : Component, IUnloadable
 {
     public TolAssetSpriteRenderer?[] cropIconRndrs = [];

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a gardener's special abilities as text, or a line about gardeners that have none.</summary>
+/// <summary>Shows a gardener's special abilities as text. For a gardener without any, it shows the line that describes them.</summary>
 public class UIUnitInfoPerk : UIUnitInfo
 {
     public Label? text;

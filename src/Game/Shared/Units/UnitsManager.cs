@@ -60,7 +60,7 @@ public class Staff
     public int lvl;
 }
 
-/// <summary>The staff, stored separately from the units that are present. For other logic modules.</summary>
+/// <summary>The staff with their levels. The shipped logic module doesn't use it.</summary>
 public class StaffManager : AuxDataManager<StaffManager>
 {
     public List<Staff> staffs = [];

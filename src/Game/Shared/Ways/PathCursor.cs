@@ -9,7 +9,7 @@ public sealed class WalkPath(params Vector2[] points)
     public string? error;
 }
 
-/// <summary>The position of a unit on a path, which moves on by distances. The default value stands for no path.</summary>
+/// <summary>The current position of a unit on its path. The default value stands for no path.</summary>
 public struct PathCursor
 {
     private readonly Vector2[]? points;

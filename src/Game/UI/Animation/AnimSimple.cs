@@ -4,7 +4,7 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Moves, scales and fades an object along curves, over a progress from 0 to 1. At the end it sets the default values, which then remain.
+/// Animates the position, scale and opacity of an object along curves. When the animation ends, they are set to the default values.
 /// </summary>
 public class AnimSimple : Component
 {

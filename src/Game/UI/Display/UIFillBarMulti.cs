@@ -21,7 +21,7 @@ public class UIFillBarData
 }
 
 /// <summary>
-/// A progress bar with several parts, drawn over one another: each reaches up to the sum of all values before it and its own. Changes are
+/// A progress bar with several parts, one after the other: each ends at the sum of its own value and all values before it. Changes are
 /// animated.
 /// </summary>
 public class UIFillBarMulti : Component

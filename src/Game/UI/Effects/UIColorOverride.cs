@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Fills the outline of a graphic with one colour, for silhouettes of things that the player doesn't know yet.</summary>
+/// <summary>Draws a graphic in a single colour, as the silhouette of something that the player doesn't know yet.</summary>
 public class UIColorOverride : Component, IMaterialModifier, ITolAssetRendererHandler
 {
     [Configured] private string m_colorProperty = "_OverrideColor";

@@ -23,7 +23,7 @@ public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDr
 
     public void OnPointerClick(PointerEvent e)
     {
-        // Ignore a click that the control on the same object has already reported. That control may have been unsubscribed since.
+        // A control on the same object reports the click itself. It may already have done so in this frame, and been unsubscribed.
         if (m_onClicks.Count == 0 && clickedAt != Clock.FrameCount)
             OnClick();
     }

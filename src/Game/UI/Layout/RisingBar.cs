@@ -9,7 +9,7 @@ public class RisingBar : Component
 
     public RectTransform? back, row;
 
-    /// <summary>Number of visible buttons from which on the bar appears.</summary>
+    /// <summary>Minimum number of visible buttons for the bar to appear.</summary>
     public int least = 1;
 
     private bool? isUp;

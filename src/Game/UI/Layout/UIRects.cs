@@ -23,10 +23,10 @@ public static class UIRects
         return rect.Rect;
     }
 
-    /// <summary>Returns the rectangle in local coordinates. The canvas makes no difference.</summary>
+    /// <summary>Returns the rectangle in local coordinates. The parameter for the canvas is ignored.</summary>
     public static Rect GetLocalRect(this RectTransform rect, Canvas? canvas = null) => rect.Rect;
 
-    /// <summary>Returns the rectangle in world coordinates, ignoring its rotation. The canvas makes no difference.</summary>
+    /// <summary>Returns the rectangle in world coordinates, ignoring its rotation. The parameter for the canvas is ignored.</summary>
     public static Rect GetWorldRect(this RectTransform rect, Canvas? canvas = null)
     {
         Vector3 at = rect.Position, scale = rect.LossyScale;
@@ -59,7 +59,7 @@ public static class UIRects
             r.Height * Camera.ScreenSize.Y);
     }
 
-    /// <summary>Returns the center in world coordinates. The canvas makes no difference.</summary>
+    /// <summary>Returns the center in world coordinates. The parameter for the canvas is ignored.</summary>
     public static Vector2 GetWorldCenter(this RectTransform rect, Canvas? canvas = null) => rect.GetWorldRect().Center;
 
     /// <summary>Returns the bounds of the rectangle in the world, including its rotation.</summary>

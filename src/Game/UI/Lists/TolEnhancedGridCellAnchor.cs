@@ -5,7 +5,7 @@ namespace Tolvane.UI;
 /// <summary>A placeholder for a cell that is created a little later and then fades in.</summary>
 public class TolEnhancedGridCellAnchor : EnhancedGridCell
 {
-    /// <summary>Cells to create in one frame. Scrolling or a larger window can make many visible at once.</summary>
+    /// <summary>Maximum number of cells to create in one frame: scrolling or a larger window can make many visible at once.</summary>
     private const int MostInFrame = 2;
 
     private static long frame;

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Asks for confirmation before something is deleted. The accept button is disabled for the first second, so that the player can't hit it
-/// by tapping on. For the greatest losses, the player has to hold it down.
+/// Asks for confirmation before something is deleted. The accept button is disabled for the first second, so that a player who is tapping
+/// quickly doesn't hit it by accident. For the greatest losses, the player has to hold it down.
 /// </summary>
 public class DestructiveDialog : UIOverlayDialog
 {

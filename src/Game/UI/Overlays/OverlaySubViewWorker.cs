@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// One layer of open panels, the newest on top. The topmost panel that dims, and all above it, are drawn by the front camera;
-/// everything below goes to the back camera, under the dimmer.
+/// One layer of open panels, the newest on top. The topmost panel that dims its background, and all panels above it, are drawn by the front
+/// camera; all panels below it are drawn by the back camera, under the dimmer.
 /// </summary>
 public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepthType cameraDepthType)
 {
@@ -131,7 +131,7 @@ public class OverlaySubViewWorker(OverlaySubView subView, string id, CameraDepth
         SetDim(isDim);
     }
 
-    /// <summary>Fades the dimmer, in the same time in which the picture below is blurred.</summary>
+    /// <summary>Fades the dimmer in or out, in the same time in which the picture below is blurred.</summary>
     private void Shade(GameObject dimmer, bool isDim)
     {
         CanvasGroup shade = dimmer.GetComponent<CanvasGroup>()!;

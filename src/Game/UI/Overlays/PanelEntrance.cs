@@ -15,7 +15,7 @@ public class PanelEntrance : Component
     /// <summary>Seconds that the player needs to see the question of a panel that has opened by itself.</summary>
     private const float SeenSec = 0.8f;
 
-    /// <summary>Smallest factor by which a panel must still be enlarged to become wider as well.</summary>
+    /// <summary>A panel becomes wider only if there is still room to enlarge it by this factor afterwards.</summary>
     private const float Readable = 1.3f;
 
     /// <summary>The space that ribbon and close button need around the panel, in canvas units.</summary>
@@ -30,12 +30,13 @@ public class PanelEntrance : Component
     public Transform? panel;
 
     /// <summary>
-    /// Minimum height of the panel in a wide window, where it becomes lower so that it can be enlarged; 0 keeps the designed height.
+    /// Minimum height to which the panel is shortened in a wide window, so that it can be enlarged more; 0 keeps the designed height.
     /// </summary>
     public float shortHeight;
 
     /// <summary>
-    /// Width of the panel in a window that has the room, so that a list that became shorter has more columns; 0 keeps the designed width.
+    /// Width of the panel after its list was shortened, so that the list has more columns. Only used if the window is wide enough; 0 keeps
+    /// the designed width.
     /// </summary>
     public float wideWidth;
 

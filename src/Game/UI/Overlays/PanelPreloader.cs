@@ -12,8 +12,8 @@ namespace Tolvane.UI;
 public static class PanelPreloader
 {
     /// <summary>
-    /// Allocated bytes from which on garbage is collected in a quiet moment. Otherwise the runtime would do it later, most often while a
-    /// panel is being created.
+    /// Number of allocated bytes after which garbage is collected in the next quiet moment. Otherwise the runtime would collect it later,
+    /// most often while a panel is being created.
     /// </summary>
     private const long Worthwhile = 2 << 20;
 

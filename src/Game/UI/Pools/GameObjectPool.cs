@@ -120,7 +120,7 @@ public class GameObjectPool : Component
         if (m_isInit)
             return;
         FillPool(initCount);
-        // If the template isn't loaded yet, the next frame tries again.
+        // If the template isn't loaded yet, try again in the next frame.
         m_isInit = poolCount >= initCount;
     }
 

@@ -37,7 +37,9 @@ public readonly struct RectTransformProperties(RectTransform rect) : IEquatable<
 
     public override bool Equals(object? obj) => obj is RectTransformProperties other && Equals(other);
 
-    /// <summary>Returns a hash of the values that are set, not calculated: these are exactly the same for equal layouts.</summary>
+    /// <summary>
+    /// Uses only values that are set directly. Calculated values may differ by rounding errors, even if the layouts are equal.
+    /// </summary>
     public override int GetHashCode() => HashCode.Combine(anchorMin, anchorMax, pivot);
 
     private static bool IsSame(Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b) < Near;

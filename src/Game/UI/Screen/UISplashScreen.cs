@@ -18,7 +18,7 @@ public class UISplashScreen : Component
     protected override void EachFrame()
     {
         elapsed += Clock.UnscaledDelta;
-        // In the gallery the game doesn't start up, so there is nothing to cover.
+        // Nothing has to be covered in the gallery, which shows all widgets to developers and doesn't start the game.
         if (MetaManager.instance is not { IsActiveAndEnabled: true } root)
         {
             GameObject.Destroy(GameObject);

@@ -63,7 +63,7 @@ public class UITabWidget : UIWidget
         widgets[index]?.widget?.GameObject.SetActive(true);
     }
 
-    /// <summary>Makes a tab unavailable. Returns false if there is no such tab.</summary>
+    /// <summary>Disables a tab and hides its content. Returns false if there is no such tab.</summary>
     public bool DisableTab(int index)
     {
         if (Find(index, "DisableTab(): Invalid index: ")?.toggle is not { } toggle)

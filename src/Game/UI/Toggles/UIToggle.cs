@@ -24,7 +24,7 @@ public class UIToggle : UIButton
     public Action<UIToggle, bool>? onValueReallyChanged;
 
     /// <summary>
-    /// Called when a value is set that the toggle already has, despite the name. <see cref="onValueReallyChanged"/> reports changes.
+    /// Despite its name, only called when a value is set that the toggle already has. <see cref="onValueReallyChanged"/> reports changes.
     /// </summary>
     public Action<UIToggle, bool>? onToggleValueChanged;
 

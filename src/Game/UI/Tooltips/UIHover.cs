@@ -15,7 +15,7 @@ public class UIHover : Component
     public RectTransform? windowRect;
     public List<RectTransform> windowRects = [];
 
-    /// <summary>The distance, as a fraction of the screen's width, from which on a press counts as a drag.</summary>
+    /// <summary>Minimum distance, as a fraction of the screen's width, for a press to count as a drag.</summary>
     public float dragThreshold = 0.05f;
 
     public readonly Signal onOutsidePressDown = new(), onOutsidePressUp = new();
