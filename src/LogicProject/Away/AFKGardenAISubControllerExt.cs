@@ -9,8 +9,8 @@ public static class AFKGardenAISubControllerExt
     private const int Plain = 0, WithTea = 1, WithGems = 2;
 
     /// <summary>
-    /// If the last time stamp in the save is older than this, the player was away or the computer slept: during play, it is renewed every
-    /// few seconds.
+    /// Longest time in seconds between two time stamps in the save while the game is running. If the last one is older, the player was away
+    /// or the computer slept.
     /// </summary>
     private const int SleepSec = 10;
 

@@ -29,7 +29,7 @@ public static class AfkRewardsClaimViewExt
     public static void OnAdClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) =>
         Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Ads);
 
-    /// <summary>Claims the larger reward for gems. The player must confirm first, since the button is right beside the free one.</summary>
+    /// <summary>Pays gems for the larger reward. The player must confirm first, since the button is right beside the free one.</summary>
     public static void OnPremiumClaimButtonClick(GardenGame game, GardenGameView gameView, AfkRewardsClaimView view) =>
         OfferPurchase.AskDear(game, gameView, TimeAway.GemPrice, [LootChest.ChestGold(view.rewardInfo!.Count * Rules.AfkGemMul)],
             () => Claim(gameView, view, AfkRewardsClaimView.ClaimRewardState.Cost));
@@ -48,7 +48,9 @@ public static class AfkRewardsClaimViewExt
         view.RequestClose();
     }
 
-    /// <summary>Formats a time span, rounded down: players use it to plan when to come back.</summary>
+    /// <summary>
+    /// Formats a time span with its two largest units, such as hours and minutes: players use it to plan when to come back.
+    /// </summary>
     private static string Span(double sec) => TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(sec), TimeUtil.TimeSpanFormat.SingleLetter);
 
     private static void Claim(GardenGameView gameView, AfkRewardsClaimView view, AfkRewardsClaimView.ClaimRewardState state)

@@ -18,12 +18,12 @@ internal static class TimeAway
     }
 
     /// <summary>
-    /// Seconds since the time stamp in the save was last updated; negative if the clock of a shared backend was corrected.
+    /// Seconds since the time stamp in the save was last updated; negative if the backend's clock was set back since then.
     /// </summary>
     internal static long SecSinceStamp(GardenGame game) =>
         ServerTime.Unix - (long)game.persistVarsManager.GetVar(LastSeen, (double)ServerTime.Unix);
 
-    /// <summary>Seconds since the player was last in this garden; since 1970 if that never happened.</summary>
+    /// <summary>Seconds since the player was last in this garden; a very large number if the player has never been there.</summary>
     internal static double SecSinceSeen(GardenGame game) => ServerTime.Unix - game.persistVarsManager.GetVar(LastSeen, 0.0);
 
     /// <summary>Adds the time since the last time stamp to the seconds that are still to be paid.</summary>
@@ -39,8 +39,8 @@ internal static class TimeAway
     }
 
     /// <summary>
-    /// How many seconds of an absence the player spent in a race's garden. If the save was used by an older game version in between, which
-    /// doesn't update the stored idle time, the result is too small, never too large.
+    /// How many seconds of an absence the player spent in a race's garden. Calculated from the stored idle time, which older versions of
+    /// the game don't update: if one was used in between, the result may be too small, but never too large.
     /// </summary>
     private static double SecPlayedElsewhere(GardenGame game, long gap) => game is LTEGardenGame ? 0
         : Math.Clamp(gap - (IdleSec(game) - game.persistVarsManager.GetVar(LastSeenIdle, double.NegativeInfinity)), 0, gap);

@@ -16,8 +16,8 @@ internal static class Zeal
     }
 
     /// <summary>
-    /// Extends the stages after the player has played in another garden. The same time is also paid as an absence from this garden, which
-    /// uses up the first stage. To make up for that, the first stage is extended once more.
+    /// Extends the stages after play in another garden. This play also counts as an absence from this garden, so the first stage gets the
+    /// same number of seconds on top: otherwise the absence would use it up.
     /// </summary>
     internal static void RaiseFromAfar(GardenGame game, double playedSec)
     {

@@ -80,7 +80,8 @@ public static class ChallengeHouseAISubControllerExt
             () => doneCallback?.Invoke(true), With("challengeHouseId", challengeHouseDefId));
 
     /// <summary>
-    /// Requests the next two rooms to vote on and furnishes them; null if there are none or the backend can't be reached.
+    /// Requests the next two rooms to vote on, and furnishes them. The callback gets null if there are none or the backend can't be
+    /// reached.
     /// </summary>
     public static void RequestVoteStartWithServer(this ChallengeHouseAISubController feature,
         Action<ChallengeHouseVoteOption[]?> doneCallback)

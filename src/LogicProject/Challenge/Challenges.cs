@@ -27,16 +27,17 @@ internal static class Challenges
         Array.Find(game.auxChallengeHouseManagers ?? [], m => m.challengeId == eventId)?.GetChallengeHouse(def.GetChallengeHouseId());
 
     /// <summary>
-    /// Returns the earliest verdict that is ready and not claimed yet; if a result from a letter is given, only the verdict on that room.
+    /// Returns the earliest verdict that is ready and not claimed yet. If <paramref name="told"/> is given, which is the result in a
+    /// letter, only the verdict on that room is considered.
     /// </summary>
     internal static ChallengeHouseResult? Verdict(BaseGame game, ChallengeHouseResult? told = null) =>
         HandedIn(game).FirstOrDefault(r => (told == null || Key(r) == Key(told)) && !IsRewarded(game, r)
             && ServerTime.Unix >= ((ChallengeHouse)r.house!).GetReadyToClaimAt());
 
     /// <summary>
-    /// Grants the reward for each submitted room exactly once: the save stores when the last rewarded room was submitted. So rooms count
-    /// even if the backend's response was lost or another device submitted them. In older saves, the letter about a room shows that it was
-    /// rewarded.
+    /// Grants the reward for each submitted room, exactly once: the save stores when the last rewarded room was submitted. The rooms come
+    /// from the backend's list, so those that another device submitted are rewarded, too. In older saves, a letter about the room shows
+    /// that its reward was granted.
     /// </summary>
     internal static void GrantSubmitRewards(HouseGame game)
     {

@@ -3,7 +3,10 @@ using Tolvane.Merrowdale.Houses;
 
 namespace Tolvane.Merrowdale.Challenge;
 
-/// <summary>Furnishes the room of the day for a bear of the valley. The same task and bear always give the same room.</summary>
+/// <summary>
+/// Furnishes the rooms of other bears for the task of the day, so that the player can vote on them. The same task and bear always give the
+/// same room.
+/// </summary>
 internal static class RoomsOfOthers
 {
     private const int Standing = 5, Hanging = 2;

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Houses;
 namespace Tolvane.Merrowdale.Challenge;
 
 /// <summary>
-/// Builds a new room when the player opens the task of the day; furniture used in the last room becomes available again. A finished room
-/// that the player did not submit is submitted automatically; after that, only the backend stores it.
+/// The life cycle of the player's room for the task of the day. When the player opens a new task, the last room is submitted, if it is
+/// finished and wasn't submitted before, and an empty one replaces it. The furniture of the last room becomes available again.
 /// </summary>
 internal sealed class TaskLife() : LifeCycle<HouseGame>(AnalyticsSource.Challenge_SubmitReward)
 {

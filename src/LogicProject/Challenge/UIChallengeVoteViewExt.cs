@@ -70,7 +70,9 @@ public static class UIChallengeVoteViewExt
             panel.StartRoutine(Reveal(game, gameView, panel));
     }
 
-    /// <summary>If the vote didn't reach the backend, shows an error and lets the player choose again.</summary>
+    /// <summary>
+    /// Called with the result of sending a vote. If it didn't reach the backend, shows an error and lets the player choose again.
+    /// </summary>
     internal static void Answer(HouseGame game, bool isIn)
     {
         if (isIn)

@@ -127,7 +127,7 @@ internal static class CookieTray
     {
         float damage = 1 - (float)cell.hp / cell.maxHp;
         shown.crackRndr!.GameObject.SetActive(damage > 0);
-        // The more damage, the further the cracks reach from the middle.
+        // The more damage, the lower the mask's threshold, so that more of the cracks becomes visible.
         shown.crackSoftMask!.cutOff = 0.75f - damage;
     }
 

@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// Cards of an event's garden, each with a gardener whose bonus grows with every copy. Each star of a crop brings the card that makes the
-/// harvest of its floor worth more; each prize brings one that helps on all floors.
+/// The cards in an event's garden. Each shows a gardener and has a bonus that grows with every copy. A star of a crop brings the card for
+/// its floor, which raises the value of the harvest there; a prize brings a card that helps on all floors.
 /// </summary>
 internal static class EventCards
 {
@@ -37,7 +37,7 @@ internal static class EventCards
             ? Factor(own.lteCardsManager, card) * OnAllFloors(own, SpecType.StaffLTEGlobalProfitMul)
             : IdleNum.one;
 
-    /// <summary>Multiplies the factors of all cards with this bonus. Only for bonuses that apply to all floors.</summary>
+    /// <summary>Returns the product of the factors of all cards that have this bonus. Only for bonuses that apply to all floors.</summary>
     internal static IdleNum OnAllFloors(LTEGardenGame game, SpecType bonus)
     {
         IdleNum factor = IdleNum.one;
@@ -53,7 +53,10 @@ internal static class EventCards
             ? OnAllFloors(own, isCarrying ? SpecType.StaffLTEGlobalAuxMvSpd : SpecType.StaffLTEGlobalPrimaryMvSpd).Standard() - 1
             : 0;
 
-    /// <summary>Adds one of the cards that help on all floors; <paramref name="turn"/> goes through them in order.</summary>
+    /// <summary>
+    /// Adds a copy of one of the cards that help on all floors. <paramref name="turn"/> goes up with each call, so that the cards take
+    /// turns.
+    /// </summary>
     internal static void BringForAll(LTEGardenGame game, int turn)
     {
         LTECardDef[] all = [.. Defs(game.Template).Where(static c => c.bonusByLvl[0].specType != SpecType.StaffLTEFloorProfitMul)];

@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.Events;
 /// </summary>
 internal static class EventGarden
 {
-    /// <summary>The garden can't be entered during the last 60 seconds of its race.</summary>
+    /// <summary>Seconds at the end of a race in which its garden can't be entered any more.</summary>
     private const long LastWaySec = 60;
 
     private const string SaidGoodbye = "EventGardenGoodbye";

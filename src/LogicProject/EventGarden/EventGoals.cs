@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// The prizes in an event's garden, a tower or the greenhouse. They depend on the levels of all its crops together, and are paid as soon as
-/// they are reached, so that none is lost if the event ends while the player is away.
+/// The prizes in an event's garden, which is either a tower or the greenhouse. They depend on the sum of its crops' levels, and are paid as
+/// soon as they are reached, so that none is lost if the event ends while the player is away.
 /// </summary>
 internal static class EventGoals
 {
@@ -20,7 +20,7 @@ internal static class EventGoals
 
     private static (int TotalLvl, LootChest Prize)[] In(LTEGardenSaveGame garden) => In(LiveEventDef.GetById(garden.eventId));
 
-    /// <summary>The level on which the prizes depend: that of all crops together.</summary>
+    /// <summary>The sum of the levels of all crops, on which the prizes depend.</summary>
     internal static int TotalLvl(BaseGame game) => game switch
     {
         LTEGardenGame tower => GardenProgress.TotalCropLvl(tower),

@@ -13,7 +13,7 @@ public static class GearCustomizeViewExt
     {
         game.avatarManager.you ??= Avatar.CreateRandom("YouAvatarUnitTemplate");
         game.avatarManager.partner ??= Avatar.CreateRandom("PartnerAvatarUnitTemplate");
-        // gid is the ID of the next piece. While it is this low, the player can't have got the first set yet, though maybe other gear.
+        // gid is the ID of the next piece of gear. If it is this low, the player can't have got the whole first set yet.
         if (game.gearManager.gid <= firstGear.Length)
             foreach (string piece in firstGear)
                 game.CreateNewGear(piece);

@@ -46,7 +46,9 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
         }),
     ];
 
-    /// <summary>If the player has this much gold, the first harvest was paid: after opening the first floor, less is left.</summary>
+    /// <summary>
+    /// With this much gold, the player must have been paid for the first harvest, since less is left after opening the first floor.
+    /// </summary>
     private const int FirstCoin = 10;
 
     /// <summary>Level of a crop floor, -1 while it is locked. 0 if the garden has no such floor, so that its steps count as done.</summary>

@@ -10,8 +10,8 @@ internal static class MergeTable
     private const string Ending = "MBItemTemplate";
 
     /// <summary>
-    /// Limits for bubbles: merges between two of them, how many can appear until their counter is reset, and the lowest index in its series
-    /// of an item that can be in one.
+    /// MergesBetweenBubbles: lowest number of merges between two bubbles. BubblesInAWhile: how many bubbles can appear until their counter
+    /// is reset. LowestInBubble: index in its series from which on an item can appear in a bubble.
     /// </summary>
     private const int MergesBetweenBubbles = 7, BubblesInAWhile = 12, LowestInBubble = 2;
     private const float BubbleChance = 0.25f;

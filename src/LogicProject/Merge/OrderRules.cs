@@ -10,7 +10,7 @@ internal static class OrderRules
     private const int CoinPart = 2, Draws = 12, MostCharges = 15, ChargeSec = 360, LeastWorth = 3, BetterPerBell = 20;
 
     /// <summary>
-    /// Each new order reduces the weight of earlier ones to this share. Series with a high weight were ordered recently, and are chosen
+    /// Share of its weight that an earlier order keeps with each new one. Series with a high weight were ordered recently, and are chosen
     /// less often.
     /// </summary>
     private const float OrderRecordRetention = 0.7f;
@@ -137,7 +137,9 @@ internal static class OrderRules
         return items;
     }
 
-    /// <summary>How much the guest pays. Each upgrade of the bell adds 5 % to the coins of all orders.</summary>
+    /// <summary>
+    /// How much the guest pays. Each upgrade of the bell, a special item of the cooking school, adds 5 % to the coins of all orders.
+    /// </summary>
     internal static LootChest[] Leaves(HouseGame game, MergeOrder order)
     {
         int polished = game.mergeEventManager.GetEvoSeriesUseTimes(Bell);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Counts the spoons, which are the school's energy, and shows the time until the next one.</summary>
+/// <summary>Counter for spoons, the energy of the cooking school. Also shows the time until the next one.</summary>
 public static class ResourceViewMergeEnergyExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, ResourceViewMergeEnergy counter) => Show(game, counter);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Counts the cooking school's coins.</summary>
+/// <summary>Counter for the cooking school's coins.</summary>
 public static class ResourceViewMergeExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, ResourceViewMerge counter) =>

@@ -37,7 +37,7 @@ public static class NeighborInfoViewExt
     {
         if (data.newNeighbor != null)
             Initialize(game, gameView, panel, data.newNeighbor);
-        // Close the panel only when an invited pair has left. If it shows another pair, changes in the lounge don't concern it.
+        // Close the panel if it shows the invited pair, which has just left. If it shows a pair that isn't invited yet, it stays open.
         else if (panel.timerPanel is { ActiveSelf: true })
             panel.RequestClose();
     }

@@ -11,8 +11,8 @@ internal static class NeighborMaker
     internal const string First = "NeighborFirstAvatarUnitTemplate", Second = "NeighborSecondAvatarUnitTemplate";
 
     /// <summary>
-    /// Neighbours get gear that fits the gear score of the player's bears. Lower scores count as this one, so that neighbours always wear
-    /// some gear.
+    /// Lowest gear score for which neighbours get gear, so that they always wear some. If the player's bears have a higher score, that one
+    /// is used.
     /// </summary>
     private const double LeastScore = 6;
 

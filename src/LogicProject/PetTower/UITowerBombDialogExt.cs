@@ -13,7 +13,8 @@ public static class UITowerBombDialogExt
     }
 
     /// <summary>
-    /// Ends the climb. Closing the dialog in any other way decides nothing: a tap on a parcel of the same line opens it again.
+    /// Ends the climb. If the player closes the dialog in any other way, the climb goes on, and a tap on a box of the same line opens the
+    /// dialog again.
     /// </summary>
     public static void OnGiveUpButtonClick(GardenGame game, GardenGameView gameView, UITowerBombDialog dialog)
     {

@@ -70,7 +70,7 @@ public static class UITowerGameViewExt
         box.InitializeLoot(panel.Game!, panel.GameView!, panel, data);
     }
 
-    /// <summary>Lets the parcels of the current line hop, one after the other, until the player has chosen one.</summary>
+    /// <summary>Lets the boxes of the current line hop, one after the other, until the player has chosen one.</summary>
     private static void Call(UITowerGameView panel, UITowerGridLineView line)
     {
         line.StopRoutine(line.BoxesHighlight);

@@ -6,8 +6,8 @@ namespace Tolvane.Merrowdale.Pets;
 
 /// <summary>
 /// Starts each week with a new pet. Before that, the player gets a last chance to feed the old one up to its next size, to choose its next
-/// change, or to adopt it. If the player does not adopt it, it moves in automatically if it is big enough; a smaller pet that has been fed
-/// stays for another week.
+/// change, or to adopt it. If it is big enough, it then moves in even without being adopted. A smaller pet that has been fed stays for
+/// another week, and no new one comes.
 /// </summary>
 internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_MinigameReward)
 {

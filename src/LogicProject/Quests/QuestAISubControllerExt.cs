@@ -14,8 +14,8 @@ public static class QuestAISubControllerExt
     private static readonly PerGame<double> secTillNext = new(0);
 
     /// <summary>
-    /// Updates a quest for collected gold. Only income counts: neither what the player spends, nor gold from a place that the player only
-    /// visits.
+    /// Updates a quest for collected gold. Only income of this garden counts, not gold that the player spends or earns in another place,
+    /// such as the greenhouse.
     /// </summary>
     internal static void CountGold(GardenGame game, ModelEventResourceUpdatedData data)
     {

@@ -5,7 +5,9 @@ namespace Tolvane.Merrowdale.Race;
 /// <summary>The race that the player takes part in, and its leaderboard.</summary>
 internal static class Races
 {
-    /// <summary>Races are unlocked after the first gardens, so that new players can concentrate on the garden.</summary>
+    /// <summary>
+    /// How many quests or gardens the player must finish before races are unlocked. New players can thus concentrate on the garden.
+    /// </summary>
     private const int FromQuest = 34, FromGarden = 3;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.HasCome(game, FromQuest, FromGarden);

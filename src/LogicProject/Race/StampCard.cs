@@ -1,7 +1,8 @@
 namespace Tolvane.Merrowdale.Race;
 
 /// <summary>
-/// A card to which each opened box of the race's clothes adds a stamp. The player exchanges a full card for the key to a guaranteed box.
+/// A card to which each opened box of the race's clothes adds a stamp. The player exchanges a full card for the key to a box of epic
+/// clothes.
 /// </summary>
 internal static class StampCard
 {

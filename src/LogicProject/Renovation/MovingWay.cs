@@ -7,8 +7,8 @@ namespace Tolvane.Merrowdale.View;
 public class MovingWay : Component
 {
     /// <summary>
-    /// The path on the map: heights of both ends, how far it swings to each side, and the height of one piece of the map, in which it
-    /// changes sides once.
+    /// The path on the map: heights of both ends, how far it swings to each side, and the height over which it swings from one side to the
+    /// other.
     /// </summary>
     private const float Top = 520, Bottom = -430, Swing = 243, Land = 640;
 

@@ -11,7 +11,7 @@ namespace Tolvane.Merrowdale.AI;
 public static class PrestigeGardenAISubControllerExt
 {
     /// <summary>
-    /// Neighbours bring presents only from the second new house on. The first one already has enough that is new to the player.
+    /// Number of finished gardens from which on neighbours bring presents. The first new house has enough that is new to the player.
     /// </summary>
     private const int HousewarmingFromGarden = 2;
 

@@ -7,7 +7,9 @@ namespace Tolvane.Merrowdale.Season;
 /// </summary>
 internal static class SeasonPass
 {
-    /// <summary>The pass is unlocked after the first garden, so that new players can concentrate on the garden.</summary>
+    /// <summary>
+    /// How many gardens the player must finish before the pass is unlocked. New players can thus concentrate on the garden.
+    /// </summary>
     private const int FromGarden = 1;
 
     internal static bool IsKnown(BaseGame game) => GardenProgress.GardensFinished(game) >= FromGarden;

@@ -9,10 +9,7 @@ internal static class GoldenHour
 
     internal static bool IsReady(BaseGame game) => IsPresent(game) || TeaBreak.IsReady(game, Boosts.GoldenHour);
 
-    /// <summary>
-    /// Whether the next golden hour costs a tea break. It doesn't if it is the free first one, or if it can't be started because it would
-    /// exceed the time limit.
-    /// </summary>
+    /// <summary>Whether the player can start a golden hour now and pays for it with a tea break. The very first one is free.</summary>
     internal static bool IsPaidWithTea(BaseGame game) => !IsPresent(game) && IsReady(game) && !IsFull(game);
 
     /// <summary>Duration of a golden hour in seconds, including the player's heart perks.</summary>

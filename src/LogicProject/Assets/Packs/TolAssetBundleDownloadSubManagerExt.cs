@@ -35,8 +35,8 @@ public static class TolAssetBundleDownloadSubManagerExt
     }
 
     /// <summary>
-    /// Records that all required packs are downloaded. Called once the download queue is empty; since failed downloads leave the queue,
-    /// too, it checks that every file is there.
+    /// Checks whether all required files have been downloaded and, if so, saves that. An empty download queue doesn't prove it, because
+    /// failed downloads leave the queue, too.
     /// </summary>
     private static void NoteRequired(TolAssetBundleDownloadSubManager service, TolAssetBundleManifest manifest)
     {

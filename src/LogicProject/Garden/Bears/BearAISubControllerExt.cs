@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Brings the bears that live in the lounge, and updates the garden's boosts.</summary>
+/// <summary>Creates the bears that live in the lounge, and updates the garden's boosts.</summary>
 public static class BearAISubControllerExt
 {
     private const string MamaBear = "MamaBearGuestUnitTemplate", You = "YouAvatarUnitTemplate", Partner = "PartnerAvatarUnitTemplate";

@@ -3,7 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// All gardeners of a floor look alike. To tell them apart, the second one wears a coloured kerchief, and all further ones a hat as well.
+/// Dresses the gardeners of a floor differently, since they look alike otherwise: the second one wears a coloured kerchief, all further
+/// ones a hat as well.
 /// </summary>
 internal static class Kerchiefs
 {

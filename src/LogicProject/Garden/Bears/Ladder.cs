@@ -30,8 +30,8 @@ internal sealed class Ladder
                 continue;
             float ahead = isUp ? side[i].pos.Y - unit.pos.Y : unit.pos.Y - side[i].pos.Y;
             bool isOtherOn = IsOn(side[i]);
-            // A bear that waits on a floor lets climbers pass that are too near to stop. Climbers farther away wait until it has stepped
-            // onto the ladder.
+            // If one bear waits on a floor and another one is climbing, the climber goes first if it is too near to stop. Otherwise it
+            // waits until the other bear has stepped onto the ladder.
             bool isInTheWay = ahead == 0 && isOtherOn == isOn ? i < turn
                 : isOtherOn ? ahead < BodyLength && ahead > (isOn ? 0 : -TooNearToStop)
                 : isOn && ahead < BodyLength && ahead > TooNearToStop;

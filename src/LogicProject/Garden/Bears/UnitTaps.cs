@@ -2,7 +2,9 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Handles taps on units.</summary>
+/// <summary>
+/// Decides what a tap on a unit does: depending on its state, it opens an offer, starts a story, or lets the unit say a line.
+/// </summary>
 internal static class UnitTaps
 {
     internal static void Tap(GardenLogicContext context, Unit unit)

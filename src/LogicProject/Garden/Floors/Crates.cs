@@ -10,7 +10,7 @@ internal static class Crates
     private const string CrateFloor = "CrateFloor", CrateSince = "CrateSince", Extra = "CrateExtra-", Group = "Crate";
 
     /// <summary>
-    /// After this time an unopened crate is removed. The player could have paid for it with a tea break three times by then.
+    /// Seconds after which an unopened crate is removed. In this time, the tea break that pays for it becomes available three times.
     /// </summary>
     private const long PatienceSec = 12 * 3600;
 

@@ -17,7 +17,7 @@ public static class FloorViewExt
     public static void OnModelEventFloorLvlUp(GardenGame game, GardenGameView gameView, FloorView view, ModelEventFloorLvlUpData data) =>
         view.subView!.OnModelEventFloorLvlUp(data);
 
-    /// <summary>Lets the prop that shows this kind of perk pop up. It appears with the first perk of its kind.</summary>
+    /// <summary>Animates the prop for this kind of perk. If it is the first perk of its kind, the prop appears.</summary>
     public static void OnModelEventFloorPerkLvlUp(GardenGame game, GardenGameView gameView, FloorView view,
         ModelEventFloorPerkLvlUpData data)
     {

@@ -24,8 +24,8 @@ internal static class GardenerOffers
     }
 
     /// <summary>
-    /// Called when a gardener has joined for the season: opens the choice of gardeners for the floor that earns most. If the player does
-    /// not choose the new gardener there, it is offered again for each later floor.
+    /// Called when the season pass has brought a gardener: opens the choice of gardeners for the floor that earns most. If the player
+    /// doesn't choose the new gardener there, it is offered again for each later floor.
     /// </summary>
     internal static void Introduce(GardenLogicContext context, string staffId)
     {

@@ -12,7 +12,7 @@ public static class GardenPerksHudButtonExt
 
     /// <summary>
     /// Key under which the save stores how much gold the player had when the list was last open, so that a restart doesn't bring the badge
-    /// back. Values with the prefix "LastSeen" don't count as a change by the player.
+    /// back. The prefix "LastSeen" marks values that are ignored when the game checks whether the player has played.
     /// </summary>
     private const string SeenGold = "LastSeenGold";
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The post button appears on the second day, or earlier if the first garden is finished.</summary>
+/// <summary>Button for the daily streak. It appears on the second day, or earlier if the first garden is finished.</summary>
 public static class PostHudButtonExt
 {
     private const int FromDay = 2, FromGarden = 1;

@@ -34,8 +34,8 @@ internal static class LoungeDoor
 
     internal static void GoOut(GardenGameView view, UnitsSubView units, Unit unit)
     {
-        // Remove figures at once that can't walk out: a vehicle moves its rider within the figure, and may still be on its way. Others are
-        // out of sight until their place is free.
+        // Some figures can't walk out, so they are removed at once: those in a vehicle, which may still be arriving, and those that are
+        // still hidden because their place isn't free yet.
         if (!view.IsViewDisplayed || !UnitViewExt.IsInBack(unit) || units.GetUnitView(unit.instanceId) is not { } figure
             || figure.UnitSprite!.Transform.LocalPosition != default || figure.GetPositionInRoomSpace().Y < OutOfSight / 2)
         {

@@ -3,7 +3,7 @@ namespace Tolvane.Merrowdale.Template;
 /// <summary>Calculates the price of a piece of decor.</summary>
 public static class HouseDecorTemplateExt
 {
-    /// <summary>Price of decor without a price of its own: about as much honey as the player earns in one visit.</summary>
+    /// <summary>Price of decor without a price of its own: as much honey as the player's bears bring in five minutes.</summary>
     private static readonly LootChest usualCost = new(SpecType.Honey, new IdleNum(60));
 
     public static LootChest GetCost(HouseDecorTemplate template, HouseManager houseManager) =>

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The view of a house: its decor and units, and the object that is being moved.</summary>
 public static class HouseViewExt
 {
-    /// <summary>Bears are larger in houses than in the garden.</summary>
+    /// <summary>Scale of bears in houses. In the garden they are smaller.</summary>
     internal const float BearScale = 1.2f;
 
     private static readonly Color seeThrough = new(1, 1, 1, 0.66f);

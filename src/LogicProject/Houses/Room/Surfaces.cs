@@ -11,8 +11,8 @@ namespace Tolvane.Merrowdale.Houses;
 internal static class Surfaces
 {
     /// <summary>
-    /// In world units. Edge: how far in front of a table's rear edge a falling object lands. Reach: how far below the rear end of the floor
-    /// that edge may be; objects don't fall onto tables farther in front.
+    /// In world units. Edge: how far in front of a table's rear edge a falling object lands. Reach: objects only fall onto tables whose
+    /// rear edge is at most this far from the wall.
     /// </summary>
     private const float Edge = 0.02f, Reach = 0.35f;
 
@@ -143,7 +143,7 @@ internal static class Surfaces
         return RoomSpace.KeepInside(thing, place);
     }
 
-    /// <summary>Smaller objects on the floor of which a piece would hide at least half.</summary>
+    /// <summary>Returns the smaller objects on the floor that would be at least half hidden by a piece.</summary>
     private static IEnumerable<HouseDecor> HiddenBy(House house, HouseDecor piece)
     {
         if (HouseDecorTemplate.GetById(

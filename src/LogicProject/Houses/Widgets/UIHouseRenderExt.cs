@@ -10,7 +10,7 @@ public static class UIHouseRenderExt
     /// <summary>Opacity and margin of the outline that is shown in place of a missing piece.</summary>
     private const float Silhouette = 0.34f, OutlineMargin = 26;
 
-    /// <param name="house">The house to draw. If null, it is drawn fully furnished.</param>
+    /// <param name="house">The house to draw; null for a fully furnished one.</param>
     public static void Render(this UIHouseRender picture, BaseGame game, BaseGameView gameView, string houseTemplateId, bool isShowUnit,
         House? house) =>
         Render(game, gameView, picture, houseTemplateId, isShowUnit, house, static _ => false);

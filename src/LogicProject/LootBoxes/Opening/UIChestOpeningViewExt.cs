@@ -138,7 +138,7 @@ public static class UIChestOpeningViewExt
         ShowAll(game, gameView, panel);
     }
 
-    /// <summary>Skips the opening, but still opens the box before its contents are shown above it.</summary>
+    /// <summary>Opens the box and then shows all its contents at once, instead of one item after the other.</summary>
     private static void OpenAtOnce(BaseGame game, BaseGameView gameView, UIChestOpeningView panel, UIChestOpeningPageLootbox box)
     {
         panel.CurChestIndex = 0;

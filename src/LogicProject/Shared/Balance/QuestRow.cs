@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Balance;
 
 /// <summary>
-/// A row of the quest table. Its garden is a certain one, every garden without quests of its own ("*"), or empty for general quests, which
-/// take turns.
+/// A row of the quest table. GardenId names the garden that has the quest. It is "*" for all gardens without quests of their own, and empty
+/// for general quests, which take turns.
 /// </summary>
 internal sealed record QuestRow(string GardenId, int Order, string Kind, string CropId, int Target, double RewardSec, int Gems, int Hearts)
 {

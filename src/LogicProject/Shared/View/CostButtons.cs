@@ -4,7 +4,7 @@ namespace Tolvane.Merrowdale.View;
 internal static class CostButtons
 {
     /// <summary>
-    /// Sets the button's price and its text, in which <paramref name="factor"/> tells how many times the reward the player gets.
+    /// Sets the button's price and its text, which contains <paramref name="factor"/>: how many times the usual reward the player gets.
     /// </summary>
     internal static void Offer(BaseGame game, BaseGameView gameView, UICostButton button, LootChest? price, string term, double factor)
     {

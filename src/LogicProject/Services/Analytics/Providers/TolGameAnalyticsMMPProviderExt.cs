@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tolvane.Analytics;
 
-/// <summary>Reports the player's progress as progression events.</summary>
+/// <summary>Sends analytics events for the player's progress, purchases and ads.</summary>
 public static class TolGameAnalyticsMMPProviderExt
 {
     public static void LogPurchase(
