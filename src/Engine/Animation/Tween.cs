@@ -24,7 +24,7 @@ public readonly struct Tween
         bool unscaled = false) =>
         Tweens.Add(owner, seconds, ease, step, done, delay, unscaled);
 
-    // Tweens that need no closure: lists start them for each cell while they scroll, and that must not allocate.
+    // These tweens need no closure, so starting one allocates nothing: lists start them for each cell while they scroll.
 
     public static Tween Fade(CanvasGroup group, float to, float seconds, Ease ease = Ease.OutQuad, Action? done = null) =>
         Tweens.Add(group, seconds, ease, static (c, alpha) => ((CanvasGroup)c).Alpha = alpha.X, new Vector3(group.Alpha), new Vector3(to),

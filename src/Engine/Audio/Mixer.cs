@@ -5,7 +5,7 @@ public sealed class Mixer
 {
     public const int Rate = 32000;
 
-    /// <summary>The shortest fade-out in seconds: a sound that ends at once would click.</summary>
+    /// <summary>The shortest fade-out in seconds: a sound that stops abruptly would click.</summary>
     private const float SoftEdge = 0.006f;
 
     private readonly Lock gate = new();

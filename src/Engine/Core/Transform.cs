@@ -4,7 +4,7 @@ namespace Lantern;
 
 /// <summary>
 /// The position, rotation and scale of an object relative to its parent, and its place in the tree. The world is flat: a rotation about the
-/// x or y axis only makes the object narrower, and z is only added up from parent to child.
+/// x or y axis only makes the object narrower, and an object's z in the world is the sum of its own and its parents' z.
 /// </summary>
 public class Transform : Component
 {

@@ -23,7 +23,7 @@ public sealed class Camera : Component
     /// <summary>Active cameras in drawing order.</summary>
     public static IReadOnlyList<Camera> All => all;
 
-    /// <summary>A camera that fills the whole screen for a while: what lies behind it is not drawn.</summary>
+    /// <summary>The camera of a loading screen while that covers the whole screen. What lies behind it is not drawn.</summary>
     public static Camera? Curtain { get; set; }
 
     /// <summary>The first active camera that shows the world.</summary>

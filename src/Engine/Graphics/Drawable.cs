@@ -51,7 +51,7 @@ public abstract class Drawable : Component
         }
     }
 
-    /// <summary>Has the modifiers compute the material again before the next drawing.</summary>
+    /// <summary>Marks the material as changed: the modifiers compute it again before the next drawing.</summary>
     public void SetMaterialDirty() => isMaterialStale = true;
 
     private void AskModifiers()

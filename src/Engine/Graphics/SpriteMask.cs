@@ -40,7 +40,7 @@ public sealed class SpriteMask : Component
     {
         if (sprite == null)
             return null;
-        // The matrix from the sprite's area, 0 to 1, to the world. The mask needs its inverse.
+        // This matrix maps 0 to 1 across the sprite's area to the world. The mask needs the inverse.
         Rect a = sprite.Area;
         float unit = Transform is RectTransform ? 1 : 1 / Sprite.UnitsPerWorld;
         Matrix3x2 toWorld = new Matrix3x2(a.Width * unit, 0, 0, a.Height * unit, a.X * unit, a.Y * unit) * Transform.WorldMatrix;

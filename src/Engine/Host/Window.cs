@@ -212,7 +212,7 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>
-    /// Whether a click is a duplicate: it follows the last release at once and at the same place, and the last click wasn't a duplicate
+    /// Whether a click is a duplicate: it follows the last release immediately and at the same place, and the last click wasn't a duplicate
     /// itself.
     /// </summary>
     private bool IsEcho(in SDL_MouseButtonEvent down) =>

@@ -14,7 +14,10 @@ public static class Presence
 
     public static bool IsAnybodyThere { get; private set; } = true;
 
-    /// <summary>Notes that the player has asked for the window: the player counts as present as soon as it is shown.</summary>
+    /// <summary>
+    /// Called when the player asks for the window, such as by starting the program again: the player counts as present as soon as it is
+    /// shown.
+    /// </summary>
     public static void Call() => isCalled = true;
 
     /// <summary>Updates whether the player is present. Called each frame, after the input was read.</summary>

@@ -16,9 +16,9 @@ public sealed class GridPlan
     public Vector2 Size { get; private set; }
 
     /// <summary>
-    /// Fills rows (or columns) of the window's width one after the other. Space left in a row goes to its cells by their weights. The rows
-    /// are centred as a block, so that their first cells are aligned. <paramref name="isCentred"/> also centres the block in a window that
-    /// it doesn't fill.
+    /// Fills one row after the other up to the window's width (or columns up to its height). Space left in a row goes to its cells by their
+    /// weights. The rows are centred as a block, so that their first cells are aligned. <paramref name="isCentred"/> also centres the block
+    /// in a window that it doesn't fill.
     /// </summary>
     public void Make(int count, Func<int, GridCellProperties> propertiesOf, GridFlow flow, Vector2 window, Insets padding, Vector2 spacing,
         int maxPerGroup = 0, bool isCentred = false)
