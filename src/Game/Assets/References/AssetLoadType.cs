@@ -3,7 +3,7 @@ namespace Tolvane;
 /// <summary>How an asset is referenced.</summary>
 public enum AssetLoadType
 {
-    /// <summary>No asset: the reference is empty.</summary>
+    /// <summary>The default: no asset is referenced.</summary>
     Standard = 0,
 
     /// <summary>By its path in the game's files.</summary>

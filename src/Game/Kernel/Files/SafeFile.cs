@@ -132,7 +132,8 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// Returns the path of the newest version that fulfils a condition. Other versions are left alone, since they may be intact.
+    /// Returns the path of the newest version that meets a condition. Unlike <see cref="Read"/>, it doesn't rename the others, since they
+    /// may be intact.
     /// </summary>
     public static string? Find(string path, Func<byte[], bool> suits)
     {

@@ -22,8 +22,8 @@ public static class JsonUtil
             () => JsonSerializer.Deserialize<Dictionary<string, object?>>(utf8, plain)) ?? [];
 
     /// <summary>
-    /// Reads one entry of a payload as a record; it may be an object or JSON text. If the first name is missing, the second is used and
-    /// must exist. Without a second name, returns the type's default.
+    /// Reads the entry name1 of a payload, which is an object or JSON text. If the entry is missing, reads name2, which must exist; without
+    /// a name2, returns the type's default.
     /// </summary>
     public static T? Deserialize<T>(IReadOnlyDictionary<string, object?> jsonParams, string name1, string? name2 = null)
     {

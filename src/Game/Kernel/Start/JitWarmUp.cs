@@ -5,8 +5,8 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Compiles methods in the background at start-up, so that panels open without a delay. The list of methods is recorded during play; the
-/// longest one so far is kept. The first list is shipped with the game.
+/// Compiles methods in the background at start-up, so that panels open without a delay. The list of methods is recorded during play, and
+/// the longest list so far is kept. The first list is shipped with the game.
 /// </summary>
 public static class JitWarmUp
 {
@@ -68,8 +68,8 @@ public static class JitWarmUp
     {
         try
         {
-            // Playback stops at the first method whose library isn't loaded, so load them all first. Without a list, libraries are loaded
-            // when needed.
+            // Compiling stops at the first method whose library isn't loaded, so load all libraries first. Without a list, libraries are
+            // loaded when needed.
             if (File.Exists(Path.Combine(folder!, Longest)))
                 foreach (Assembly user in (Assembly[])[typeof(Log).Assembly, typeof(JitWarmUp).Assembly, LogicModule.Current!.Assembly])
                     foreach (AssemblyName library in user.GetReferencedAssemblies())

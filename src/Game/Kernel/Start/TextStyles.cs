@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Defines the game's text styles: light text with an outline on pictures and coloured areas, plum text on paper.</summary>
+/// <summary>
+/// Defines the game's text styles: light text with an outline on pictures and coloured areas, plum-coloured text on paper.
+/// </summary>
 internal static class TextStyles
 {
     private const string Light = "#FFF6DC", Ink = "#5A2F45", SoftInk = "#7A5060";

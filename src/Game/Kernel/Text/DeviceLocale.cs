@@ -56,7 +56,8 @@ public static partial class DeviceLocale
     }
 
     /// <summary>
-    /// Returns the first variable that is set. "de_AT.UTF-8" becomes "de-AT", the list "de:en" becomes "de", and "C" becomes empty.
+    /// Returns the locale from the first of these environment variables that is set: "de-AT" for "de_AT.UTF-8", "de" for the list "de:en",
+    /// and empty for "C".
     /// </summary>
     private static string OfEnvironment(params ReadOnlySpan<string> variables)
     {

@@ -20,7 +20,9 @@ public interface IMarketItem
     StringParamLoc GetTooltipDescription();
 }
 
-/// <summary>A product for real or play money: its IDs in each store (the second pair is for another price) and its contents.</summary>
+/// <summary>
+/// A product for real or play money: its ID in each store, its price and its contents. The IDs ending in A are for another price.
+/// </summary>
 public class IapProduct : IMarketItem
 {
     /// <summary>The name used in the game's own tables.</summary>
