@@ -4,8 +4,7 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Shows a member of the event garden's staff and the factor by which the card multiplies the harvest. Faded until the player owns the
-/// card.
+/// Shows a card of the event garden: a gardener, and the factor by which the card multiplies the harvest. Faded until the player owns it.
 /// </summary>
 public class EventCardCell : Component
 {

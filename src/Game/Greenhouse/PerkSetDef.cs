@@ -7,10 +7,7 @@ public class PerkSetDef
     public LootChest[]? perksByLvl;
     public LootChest? req;
 
-    /// <summary>
-    /// Turns a price in gold into a condition: the player must have held that much gold once. So perks appear when they are nearly
-    /// affordable.
-    /// </summary>
+    /// <summary>Turns an amount of gold into a condition: the player must have owned that much gold at some time.</summary>
     protected static LootChest? RequirementFor(LootChest? unlockCost, string owner) => unlockCost switch
     {
         null => null,

@@ -20,7 +20,7 @@ public class HeartLvlTemplate : Template
         [SpecType.Perk_PartnersMvSpdMul] = 0,
     };
 
-    /// <summary>An amount that is added to every value of this kind of perk.</summary>
+    /// <summary>For each kind of perk, an amount that is added to all its values.</summary>
     public Dictionary<SpecType, IdleNum> specTypeToBaseAddVal = new()
     {
         [SpecType.Perk_AdNoHibernate] = 0,

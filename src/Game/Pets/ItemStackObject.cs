@@ -3,7 +3,6 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>An item of a stack.</summary>
 public class ItemStackObject : Component
 {
     public GameObjectPoolChild? poolChild;

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The saved state of the pet event: the pet grows with food, and crates of it drop onto the garden's floors.</summary>
+/// <summary>
+/// The saved state of the pet event, in which a pet grows when it is fed and crates of food drop onto the garden's floors.
+/// </summary>
 public class PetEventManager : EventDataManager<PetEventManager>
 {
     private const int GuestCharges = 6, CratesADay = 20;

@@ -47,7 +47,7 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
         this.Hook().Call(game, gameView, this);
     }
 
-    /// <summary>Lets the rules close the panel, if it may close.</summary>
+    /// <summary>Lets the rules decide whether the panel closes.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
 
     protected override void Unloading()

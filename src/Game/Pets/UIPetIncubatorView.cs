@@ -86,7 +86,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
         this.Hook().Call(Game, GameView, this);
     }
 
-    /// <summary>Lets the rules close the panel, if it may close.</summary>
+    /// <summary>Lets the rules decide whether the panel closes.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public override void OnUpdateFourFPS()

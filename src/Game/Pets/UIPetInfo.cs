@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Base class of widgets that each show one aspect of a pet: of a kind of pet, or of one with its own name and look.</summary>
+/// <summary>Base class of widgets that each show one aspect of a kind of pet, or of a particular pet with its own name and look.</summary>
 public abstract class UIPetInfo : InfoWidget
 {
     public string? TemplateId { get; set; }

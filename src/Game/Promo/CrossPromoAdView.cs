@@ -22,7 +22,7 @@ public class CrossPromoAdView : UIOverlay
     public void Initialize(string appId, Action? onAdClosed, Action? onAdClicked) =>
         (AppId, this.onAdClosed, this.onAdClicked) = (appId, onAdClosed, onAdClicked);
 
-    /// <summary>Lets the rules close the poster, if the player can close it yet.</summary>
+    /// <summary>Lets the rules decide whether the poster closes.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(this);
 
     public override void RequestClose()

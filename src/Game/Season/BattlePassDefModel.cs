@@ -2,7 +2,7 @@ namespace Tolvane.StaticData;
 
 public class BattlePassDefModel : ScheduleModel<BattlePassDef>
 {
-    /// <summary>Player groups: the two arms of an earlier A/B test, and the track that both share since then.</summary>
+    /// <summary>Player groups, as flags: the two arms of an earlier A/B test, and both of them together.</summary>
     private const int Arm1 = 1, Arm2 = 2, Shared = 3;
 
     private const long SharedDuration = 7 * ScheduleRules.Day;

@@ -11,7 +11,7 @@ public class BattlePassTaskWidget : Component, IUnloadable
     /// <summary>The part of the panel below the tasks. It moves up when finished tasks disappear.</summary>
     public RectTransform? below;
 
-    /// <summary>One anchor for each row.</summary>
+    /// <summary>Anchors for the tasks, one for each row.</summary>
     public UIAnchor[] anchorQuestCellViews = [];
 
     public List<BPTask> Tasks { get; set; } = [];

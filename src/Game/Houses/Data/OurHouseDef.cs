@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>One of the player's own houses, its rooms in the order in which they open.</summary>
+/// <summary>One of the player's own houses. Its rooms are listed in the order in which they open.</summary>
 public class OurHouseDef
 {
     /// <summary>

@@ -33,7 +33,7 @@ public class UIDailyDecorShopOverlay : UIOverlay
         this.Hook().Call(HouseGame, HouseGameView, this);
     }
 
-    /// <summary>Lets the rules close the shop, if it may close.</summary>
+    /// <summary>Lets the rules decide whether the shop closes.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(HouseGame, HouseGameView, this);
 
     public override void OnUnload()

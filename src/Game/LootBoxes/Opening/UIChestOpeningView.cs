@@ -98,7 +98,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
 
     public virtual void OnChestOpen() => this.Hook().Call(Game, GameView, this);
 
-    /// <summary>Lets the rules close the view, if it may close.</summary>
+    /// <summary>Lets the rules decide whether the view closes.</summary>
     public override void OnCloseButtonClick() => this.Hook().Call(Game, GameView, this);
 
     public override void OnOpen() => this.Hook().Call(Game, GameView, this);
