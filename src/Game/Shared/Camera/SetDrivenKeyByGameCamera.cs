@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Connects a <see cref="SetDrivenKey"/> with the camera of its mode, so that it moves the object along with the camera.</summary>
+/// <summary>
+/// Sets the camera of the mode as the driver of a <see cref="SetDrivenKey"/>, so that the object moves along with the camera.
+/// </summary>
 public class SetDrivenKeyByGameCamera : Component
 {
     public SetDrivenKey? setDriveKey;

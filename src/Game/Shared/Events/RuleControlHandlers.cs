@@ -62,8 +62,8 @@ public static class RuleControlHandlers
         view.GetProperties().Where(static p => p.PropertyType.IsAssignableTo(typeof(T)));
 
     /// <summary>
-    /// Calls the rule, unless its first argument is null because the view isn't bound to a game. Null is passed on if the view is an open
-    /// panel, or bound to a kind of game that the rule doesn't take.
+    /// Calls the rule. A rule that takes a game is skipped if the view is bound to none, unless the view is an open panel. If the view is
+    /// bound to another kind of game, the rule gets null.
     /// </summary>
     private static void Call(MethodInfo rule, Source[] sources, Component view, object? value)
     {

@@ -148,7 +148,9 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         OnUpdateFourFPS();
     }
 
-    /// <summary>Collects the buttons below an object. Those inside a group are left to the group.</summary>
+    /// <summary>
+    /// Collects the buttons among the child objects at all levels. Buttons inside a group are left out, since the group updates them.
+    /// </summary>
     private void FindButtons(Transform place)
     {
         foreach (Transform child in place.Children)

@@ -28,8 +28,8 @@ public class UnitView : GardenObjectView, IHouseObjectView, IRelay
     public Unit? Unit { get; set; }
 
     /// <summary>
-    /// Time at which the unit's last speech bubble appears, which may be in the future: bubbles wait for each other. Visitors stay until
-    /// then.
+    /// Time at which the unit's last speech bubble appears. It may be in the future, since bubbles wait for each other. Visitors don't
+    /// leave before it.
     /// </summary>
     public double SpeaksAt { get; set; }
 

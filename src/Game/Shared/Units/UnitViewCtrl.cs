@@ -125,8 +125,8 @@ public class UnitViewCtrlDecorShopGuest() : UnitViewCtrlClickable("houses/seller
 
 public class UnitViewCtrlPetTrainer : UnitViewCtrlClickable;
 
-/// <summary>Shows a little dust when a unit enters.</summary>
+/// <summary>Shows a little dust when a unit enters a room.</summary>
 public class UnitViewCtrlEnterVfx : UnitViewCtrl;
 
-/// <summary>Component of units that live in a house.</summary>
+/// <summary>A component for units that live in a house. The shipped logic module doesn't use it.</summary>
 public class UnitViewCtrlHouse : UnitViewCtrl;

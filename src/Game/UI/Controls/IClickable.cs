@@ -23,8 +23,8 @@ public interface IClickable
 }
 
 /// <summary>
-/// Implemented by components that are notified of clicks on all buttons below them, after the buttons' own handlers. This includes buttons
-/// that are added later.
+/// Implemented by components that are notified of clicks on all buttons among their child objects, after the buttons' own handlers. This
+/// includes buttons that are added later.
 /// </summary>
 public interface IHearsClicks
 {

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Gives all sprites on and below its object the same opacity.</summary>
+/// <summary>Gives the sprites of its object and of all child objects the same opacity.</summary>
 public class SpriteRenderGroup : Component
 {
     public float alpha = 1;

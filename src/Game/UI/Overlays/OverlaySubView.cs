@@ -13,7 +13,7 @@ public class OverlaySubView : MetaSubView
     public Action<UIOverlay>? onOpen;
     public Action<UIOverlay>? onClose;
 
-    /// <summary>Called with the panel that has come to the front or has left it; null if there is none.</summary>
+    /// <summary>Called with the panel that has come to the front, or that is no longer in front; null if there is none.</summary>
     public Action<UIOverlay?>? onFocus, onUnfocus;
 
     private OverlaySubViewWorker baseWorker_ = null!, criticalWorker_ = null!;

@@ -15,8 +15,8 @@ internal static class Unloading
     }
 
     /// <summary>
-    /// Unloads a part of a view. A part below the view's own object is kept and returned; a part that the logic module created elsewhere is
-    /// destroyed.
+    /// Unloads a part of a view. A part that belongs to the view's child objects is kept and returned; a part that the logic module created
+    /// elsewhere is destroyed.
     /// </summary>
     internal static T? End<T>(T? part, Component place) where T : Component, IUnloadable
     {

@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Tints a graphic by a toggle's value: replaces the designed colour, adds to it or multiplies it.</summary>
+/// <summary>
+/// Changes the colour of a graphic depending on a toggle's value: replaces the designed colour, adds to it or multiplies it.
+/// </summary>
 public class ToggleSetColor : Component
 {
     public enum Blend { Override = 0, Add = 1, Multiply = 2 }

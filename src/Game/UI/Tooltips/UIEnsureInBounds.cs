@@ -10,9 +10,7 @@ public class UIEnsureInBounds : Component
 
     public Mode mode;
 
-    /// <summary>
-    /// Whether the rectangle is placed anew from its designed position each time, so that it returns there when there is room.
-    /// </summary>
+    /// <summary>Whether each placement starts from the designed position, so that the rectangle returns there when there is room.</summary>
     public bool tryOriginalRect = true;
 
     /// <summary>A rectangle whose position and size are used instead of the designed ones.</summary>
