@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Receives named events.</summary>
+/// <summary>Reacts to the events of <see cref="SoundEvents"/>, for example by playing music.</summary>
 public interface ISoundEventReceiver
 {
     /// <summary>Logs an error for each event that the receiver subscribes to but that the sound list doesn't define.</summary>

@@ -66,7 +66,7 @@ public sealed class SpriteBatch
 
     public int QuadCount => quadCount;
 
-    /// <summary>The number of draw commands.</summary>
+    /// <summary>The number of draw commands that have quads: the last one may still be empty.</summary>
     public int CommandCount => commandCount == 0 || commands[commandCount - 1].QuadCount > 0 ? commandCount : commandCount - 1;
 
     internal ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, quadCount * 4);

@@ -2,7 +2,6 @@ using SDL;
 
 namespace Lantern;
 
-/// <summary>The system's clipboard.</summary>
 public static class Clipboard
 {
     public static string Text

@@ -97,7 +97,7 @@ public sealed class ParticleSystem : WorldDrawable
     /// <summary>Stops emitting particles; those that exist live to their end.</summary>
     public void Stop() => IsPlaying = false;
 
-    /// <summary>Emits some particles now.</summary>
+    /// <summary>Emits this many particles at once, as far as there is room for them.</summary>
     public void Emit(int amount)
     {
         if (particles.Length == 0)

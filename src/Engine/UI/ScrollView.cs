@@ -88,7 +88,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
         wheelLeft = Clamped(at + wheelLeft + turned * WheelUnits) - at;
     }
 
-    /// <summary>Shows the content's start.</summary>
+    /// <summary>Jumps to the start of the content and stops any movement.</summary>
     public void ScrollToStart() => (Offset, Velocity) = (Vector2.Zero, Vector2.Zero);
 
     protected internal override void LateFrame()

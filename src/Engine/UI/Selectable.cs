@@ -2,7 +2,7 @@ namespace Lantern;
 
 public enum SelectionState { Normal, Highlighted, Pressed, Selected, Disabled }
 
-/// <summary>The base of all controls that can be pressed. Follows the pointer, and tells subclasses which state to show.</summary>
+/// <summary>The base of all controls that can be pressed. Tells subclasses which state to show, such as highlighted or pressed.</summary>
 public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
 {
     [Configured] private bool interactable = true;

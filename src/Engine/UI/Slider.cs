@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>A knob on a rail that the player drags to a value.</summary>
+/// <summary>A control for choosing a value by dragging a knob along a track.</summary>
 public sealed class Slider : Selectable, IBeginDrag, IDrag
 {
     public RectTransform? handle;

@@ -110,7 +110,6 @@ public class VirtualGrid : Component
     /// <summary>Returns the template for a data index. A cell is reused only for data with the same template.</summary>
     protected virtual GameObject? GetTypeTemplate(int dataIndex) => Source!.GetCellPrefab(this, dataIndex);
 
-    /// <summary>Shows or hides a cell.</summary>
     protected virtual void SetVisible(GridCell cell, bool isVisible) => cell.GameObject.SetActive(isVisible);
 
     protected internal override void RectChanged() => isStale = true;
