@@ -5,7 +5,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The furniture that can be placed: what the player owns, in the required style first, then what is on sale.</summary>
+/// <summary>The list of what the player can place in the room of the day.</summary>
 public static class UIChallengeDecorScrollerExt
 {
     private static readonly object boxOfTheDay = new(), nothing = new();

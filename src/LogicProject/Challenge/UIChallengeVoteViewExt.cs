@@ -60,8 +60,8 @@ public static class UIChallengeVoteViewExt
         Choose(game, gameView, panel, 1);
 
     /// <summary>
-    /// Shows the ratings once the vote has arrived. The event may belong to a panel that was closed since: ignore it if no choice was made
-    /// in this one.
+    /// Shows the ratings once the vote has arrived. Does nothing if the player hasn't chosen a room in this panel: then the vote comes from
+    /// an earlier panel that is closed.
     /// </summary>
     public static void OnModelEventAuxChallengeVoteSubmitted(HouseGame game, HouseGameView gameView, UIChallengeVoteView panel,
         ModelEventAuxChallengeVoteSubmittedData data)

@@ -30,7 +30,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
     internal static bool IsWaiting(BaseGame game) =>
         game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 };
 
-    /// <summary>Factor on the value of the sweets on the tray.</summary>
+    /// <summary>Factor for the value of the sweets on the tray.</summary>
     internal static float TokenMul(BaseGame game) =>
         game.festivalManager.GetDataStoreValue<CookieCrackerMap?>(Tray, null) is { grids.Count: > 0 } map ? map.finalTokenMul : 1;
 

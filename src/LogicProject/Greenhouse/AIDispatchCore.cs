@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Buff;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Gives the greenhouse's gardeners their next task: an order of a waiting guest, with a free bed of that crop.</summary>
+/// <summary>Gives the greenhouse's gardeners their next task: to bring a waiting guest an ordered crop for which a bed is free.</summary>
 public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
 {
     public override bool IsMaxCapacity(LogicContext context) => false;

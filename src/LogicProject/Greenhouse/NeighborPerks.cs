@@ -3,10 +3,10 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>Perks that neighbours sell in the greenhouse. They last until the end of the race.</summary>
 internal static class NeighborPerks
 {
-    /// <summary>The variable that names the race for which a perk was bought.</summary>
+    /// <summary>Key of the variable that stores for which race a perk was bought.</summary>
     private const string TaughtIn = "Race";
 
-    /// <summary>Multiplies the factors of all perks of a kind that the player has bought for this race.</summary>
+    /// <summary>Returns the product of the factors of all perks of a kind that the player has bought for this race.</summary>
     internal static IdleNum Factor(CoreGame game, SpecType kind)
     {
         IdleNum factor = IdleNum.one;

@@ -47,7 +47,7 @@ internal sealed record GuideStep(string Id, Func<GardenLogicContext, bool> IsRea
     ];
 
     /// <summary>
-    /// With this much gold, the player must have been paid for the first harvest, since less is left after opening the first floor.
+    /// Amount of gold that shows that the first harvest has been paid: right after opening the first floor, the player has less.
     /// </summary>
     private const int FirstCoin = 10;
 

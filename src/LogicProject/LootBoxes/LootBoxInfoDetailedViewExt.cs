@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class LootBoxInfoDetailedViewExt
 {
-    /// <summary>Height of the list of odds if the panel has no second list.</summary>
+    /// <summary>Height of the list of odds if there is no second list in the panel, so that it fills the whole space.</summary>
     private const float LongList = 780;
 
     public static void Initialize(this LootBoxInfoDetailedView panel, BaseGame game, BaseGameView gameView, string lootboxTemplateId)

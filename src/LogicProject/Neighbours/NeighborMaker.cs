@@ -11,8 +11,8 @@ internal static class NeighborMaker
     internal const string First = "NeighborFirstAvatarUnitTemplate", Second = "NeighborSecondAvatarUnitTemplate";
 
     /// <summary>
-    /// Lowest gear score for which neighbours get gear, so that they always wear some. If the player's bears have a higher score, that one
-    /// is used.
+    /// Lowest gear score for which the neighbours' gear is chosen, so that they always wear some. Normally it is chosen for the score of
+    /// the player's bears.
     /// </summary>
     private const double LeastScore = 6;
 
@@ -55,7 +55,7 @@ internal static class NeighborMaker
     private static Neighbor Pair(GardenGame game, AvatarSettingsTemplate settings, GearScoreTier[] ranges, double score, LootChest? cost)
     {
         GearScoreTier range = ranges.Last(r => r.gearScore <= score || r == ranges[0]);
-        // Leave out sets of gear without headgear, so that each neighbour wears something.
+        // Leave out sets of gear without headgear, so that each neighbour wears at least that.
         string[] sets = [.. settings.GetGearRarityStrings(score * range.min, score * range.max)
             .Where(static s => s[0] != GearRarityExt.CHAR_NONE)];
         if (sets.Length == 0)

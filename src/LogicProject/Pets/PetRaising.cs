@@ -24,8 +24,8 @@ internal static class PetRaising
             && Biscuits(game) >= BiscuitsTo(game, game.petEventManager.petLvl) - game.petEventManager.petXp;
 
     /// <summary>
-    /// How many biscuits the pet needs to reach the next size. Each fully grown pet of the player raises the number, because it also adds
-    /// biscuits to Granny's plates: growing up should still take a week.
+    /// How many biscuits the pet needs to reach the next size. The number rises with each fully grown pet of the player, because these also
+    /// add biscuits to Granny's plates. So growing up always takes about a week.
     /// </summary>
     internal static int BiscuitsTo(BaseGame game, int level) =>
         FirstStep + EachStepMore * level + MoreForEachGrown * PetGrowth.GrownFriends(game);

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Pets;
 
 /// <summary>
-/// Burdock, who trains pets and brings the pet tower. The player can climb it once a day, until the week's visits are used up; Burdock
-/// waits in the lounge until then.
+/// Burdock, who trains pets and brings the pet tower. The player can climb it about once a day, until the week's visits are used up.
+/// Burdock is in the lounge only when the tower can be climbed.
 /// </summary>
 internal static class PetTrainer
 {

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The quest button. It opens the quest's panel or, if there is no quest and the garden is finished, the map.</summary>
 public static class QuestHudButtonExt
 {
-    /// <summary>Length of a row of quests, shown as beads. One quest in each row gives more gems.</summary>
+    /// <summary>Number of quests in a row, each shown as a bead. One quest in each row gives more gems.</summary>
     private const int RowLength = 4;
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, QuestHudButton button)

@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.Race;
 internal static class Races
 {
     /// <summary>
-    /// How many quests or gardens the player must finish before races are unlocked. New players can thus concentrate on the garden.
+    /// Number of quests or gardens that the player must finish before races are unlocked, so that new players first concentrate on the
+    /// garden.
     /// </summary>
     private const int FromQuest = 34, FromGarden = 3;
 

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.Renovation;
 /// </summary>
 internal static class SharedPerks
 {
-    /// <summary>Multiplies the factors of all perks of a kind that are active now.</summary>
+    /// <summary>Returns the product of the factors of all perks of a kind that are active now.</summary>
     internal static IdleNum Factor(BaseGame game, SpecType kind)
     {
         IdleNum factor = IdleNum.one;

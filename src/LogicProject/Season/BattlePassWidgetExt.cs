@@ -23,8 +23,8 @@ public static class BattlePassWidgetExt
         Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, gameView, widget.BattlePassId!));
 
     /// <summary>
-    /// Unlocks the next tier for gems. The player must confirm first: the price is where other tiers have their rewards, and right after a
-    /// purchase the next price appears there.
+    /// Unlocks the next tier for gems. The player must confirm first: the button with the price is where other tiers have their rewards,
+    /// and after a purchase, the button for the next tier is at the same place.
     /// </summary>
     public static void OnUnlockTierRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex)
     {

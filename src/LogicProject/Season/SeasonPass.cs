@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.Season;
 internal static class SeasonPass
 {
     /// <summary>
-    /// How many gardens the player must finish before the pass is unlocked. New players can thus concentrate on the garden.
+    /// Number of gardens that the player must finish before the pass is unlocked, so that new players first concentrate on the garden.
     /// </summary>
     private const int FromGarden = 1;
 

@@ -48,7 +48,7 @@ internal static class SeasonTasks
         }
     }
 
-    /// <summary>Whether it is possible to complete the task today, as far as this is known when it is chosen.</summary>
+    /// <summary>Whether the player can still complete the task today. Checked only once, when the day's tasks are chosen.</summary>
     private static bool CanBeDone(GardenGame game, Row row) => row.Type switch
     {
         BPTaskType.AdBoost => !GoldenHour.IsFull(game),

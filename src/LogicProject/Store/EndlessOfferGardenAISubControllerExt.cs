@@ -17,7 +17,10 @@ public static class EndlessOfferGardenAISubControllerExt
 
     private static readonly ConditionalWeakTable<GardenGameAI, EndlessOfferGardenAISubController> features = [];
 
-    /// <summary>Returns the garden's feature. The module creates it, since the client's list of features doesn't contain it.</summary>
+    /// <summary>
+    /// Returns this garden's controller for the endless offer. The module creates it, since the client's list of controllers doesn't
+    /// contain it.
+    /// </summary>
     internal static EndlessOfferGardenAISubController Of(GardenLogicContext context)
     {
         if (!features.TryGetValue(context.Ai, out EndlessOfferGardenAISubController? feature))

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Renovation;
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Boosts that last for some minutes of play. Their time only passes while the player is playing.</summary>
+/// <summary>Boosts that last for some minutes. Their time only passes while the player is playing.</summary>
 internal static class Boosts
 {
     internal const string GoldenHour = "AdBoost", HarvestSpd = "HarvestSpd", MvSpd = "MvSpd";

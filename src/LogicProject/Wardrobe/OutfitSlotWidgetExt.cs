@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// A page of the wardrobe with the clothes for one slot. It isn't updated while it is hidden, but when it is displayed again.
+/// A page of the wardrobe with the clothes for one slot. Changes that happen while it is hidden are shown when it is displayed again.
 /// </summary>
 public static class OutfitSlotWidgetExt
 {

@@ -47,7 +47,8 @@ internal static class Arrivals
     }
 
     /// <summary>
-    /// Lets a visitor walk from the yard door to its place. If the garden is on the screen, LoungeDoor animates the walk instead.
+    /// Lets a visitor come in by the yard's door. In simulations it walks to its place; in the game it is there at once, and LoungeDoor
+    /// animates the walk.
     /// </summary>
     internal static void WalkIn(GardenLogicContext context, Unit visitor, bool hasTime)
     {

@@ -8,7 +8,9 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
 {
     internal const string Id = "Avatar";
 
-    /// <summary>Key of a flag on a bear that comes back from the yard: it has rested there and starts its next trip at once.</summary>
+    /// <summary>
+    /// Key of a flag that is set when a bear comes back from the yard. It has rested there, so it starts its next trip at once.
+    /// </summary>
     internal const string BackFromYard = "BackFromYard";
 
     private const float Pots = 430, ScoopSec = 0.5f, PaceSec = 3;

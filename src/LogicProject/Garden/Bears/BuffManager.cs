@@ -7,7 +7,7 @@ public class BuffManager : BuffManagerBase
 {
     private readonly HashSet<string> running = [];
 
-    /// <summary>The bonuses of this gardener; neutral for other units.</summary>
+    /// <summary>The unit's bonuses if it is a gardener; neutral for other units.</summary>
     internal Gardener Talent { get; private set; } = Gardener.Of(null);
 
     internal static BuffManager Of(Unit unit) => (BuffManager)unit.buffManager;

@@ -25,7 +25,10 @@ internal sealed class GardenerDispatch(AIDispatchBase? next) : WorkDispatch(Id, 
         Way.Add(steps, unit, GardenPlaces.At(0, GardenPlaces.Till), GardenPlaces.At(floor, GardenPlaces.Ladder));
     }
 
-    /// <summary>Reserves a free planter for the unit's next harvest. The search starts three planters after its last one.</summary>
+    /// <summary>
+    /// Reserves a free planter for the unit's next harvest. The search starts three planters after its last one, so that it doesn't always
+    /// stay at the same place.
+    /// </summary>
     private static int FreePlanter(GardenLogicContext context, Unit unit)
     {
         Floor floor = context.Game.floorManager.GetFloor(unit.roomTemplateId!)!;

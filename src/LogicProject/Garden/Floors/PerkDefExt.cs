@@ -7,7 +7,7 @@ public static class PerkDefExt
 
     public static StringParamLoc GetDescription(this PerkDef def) => Text(def, def.term + "Des");
 
-    /// <summary>The icon's template is named after the kind of perk.</summary>
+    /// <summary>Returns the template of the perk's icon, which is named after the kind of perk.</summary>
     public static TolAssetPrefab GetIconPrefab(this PerkDef def) => new("garden/" + def.perk.specType.ToString().ToLowerInvariant());
 
     private static StringParamLoc Text(PerkDef def, string term)

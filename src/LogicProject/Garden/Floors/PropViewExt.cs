@@ -12,7 +12,7 @@ public static class PropViewExt
         view.GameObject.SetActive(isDisplay);
     }
 
-    /// <summary>Shows the prop; each of its pieces pops up.</summary>
+    /// <summary>Shows the prop, and lets each of its pieces grow to full size.</summary>
     public static void UpgradeProp(this PropView view)
     {
         GardenGame game = view.Game!;

@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The level button on a floor's beam.</summary>
+/// <summary>Button on a floor's beam that shows the floor's level and buys the next one.</summary>
 public static class UIFloorLevelButtonExt
 {
     public static void Initialize(GardenGame game, GardenGameView gameView, FloorView floorView, UIFloorLevelButton button) =>

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Unlocks new features one after the other: each needs a number of quests or gardens, and after each the next one waits for a minute of
-/// play, in any garden. Features that were reached before the program started are unlocked at once.
+/// Unlocks new features one after the other. Each needs a number of quests or gardens, and after each one, a minute of play must pass
+/// before the next. Features that were reached before the program started are unlocked at once.
 /// </summary>
 internal static class HudGate
 {

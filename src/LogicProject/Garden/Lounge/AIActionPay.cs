@@ -10,7 +10,10 @@ internal sealed class AIActionPay : AIActionBase
     private const float StepsPerSec = 1.5f;
     private const int CoinsOfATip = 2;
 
-    /// <summary>After paying, the gardener talks with Mama Bear for the time that it would take to walk this distance.</summary>
+    /// <summary>
+    /// How far the gardener could walk while it talks with Mama Bear after paying. Given as a distance, so that faster gardeners also talk
+    /// for a shorter time.
+    /// </summary>
     private const float Chat = 2;
 
     private double secLeft = Rules.UnloadSec;

@@ -15,7 +15,9 @@ internal static class LoungeDoor
     /// <summary>Height above the threshold at which the landscape behind the door has its horizon.</summary>
     private const float Horizon = 0.386f;
 
-    /// <summary>Units that are created in the garden's first frames don't walk in: the player left them there last time.</summary>
+    /// <summary>
+    /// Number of frames after the garden has opened in which new units don't walk in, because they were there last time already.
+    /// </summary>
     private const int OpeningFrames = 30;
 
     private static readonly Vector2 threshold = GardenPlaces.Behind(GardenPlaces.Exit), farAway = threshold + new Vector2(0.02f, 0.3f);

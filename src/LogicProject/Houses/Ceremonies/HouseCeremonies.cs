@@ -3,7 +3,7 @@ using Tolvane.Audio;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the thanks for a finished house, and the result of a purchase.</summary>
+/// <summary>Thanks the player for a finished house, and tells whether a purchase has succeeded.</summary>
 internal static class HouseCeremonies
 {
     private const int Thanks = 4;

@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.Houses;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Lets the player drag furniture, with everything on it, pets and the player's own two bears. During the drag only the sprite moves; at
+/// Lets the player drag pets, the player's own two bears, and furniture with everything on it. During the drag only the sprite moves; at
 /// its end, the house decides where the object stands, and on what.
 /// </summary>
 internal static class ObjectDrag
@@ -101,7 +101,7 @@ internal static class ObjectDrag
         RoomOrder.Sort(view);
     }
 
-    /// <summary>Lets the sprite fall to its object, which is already at its new place.</summary>
+    /// <summary>Animates the sprite's fall. The object itself is already at its new place.</summary>
     private static void Drop(IHouseObjectView thing, float height)
     {
         if (height > 0.1f && LookOf(thing)?.Transform is { } look)

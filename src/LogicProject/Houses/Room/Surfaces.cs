@@ -42,7 +42,7 @@ internal static class Surfaces
                 piece.pos = piece.pos with { Y = Math.Min(small.pos.Y + Edge, RoomSpace.FloorTop) };
     }
 
-    /// <summary>Moves the objects that a piece would hide in front of it, and returns them with their old places.</summary>
+    /// <summary>If a piece would hide other objects, moves them in front of it. Returns these objects with their old places.</summary>
     internal static IEnumerable<(HouseObject Thing, Vector2 Old)> BringForward(House house, HouseDecor piece) =>
         HiddenBy(house, piece).ToArray().SelectMany(small => Move(house, small, small.pos with { Y = piece.pos.Y - Edge }));
 

@@ -4,7 +4,7 @@ namespace Tolvane.Util.Config;
 public static class ConfigUtilExt
 {
     /// <summary>
-    /// The test group that all players belong to. It must be one that the races name: they only run for the groups in their list.
+    /// The test group that all players belong to. Each race lists the groups for which it runs, so this one must be in its list.
     /// </summary>
     private const int EverybodysGroup = 1;
 

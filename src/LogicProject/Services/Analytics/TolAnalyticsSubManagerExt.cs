@@ -62,7 +62,8 @@ public static class TolAnalyticsSubManagerExt
     private static PlayerStatsManager? Stats => Player?.playerData.metaSave.playerStatsManager;
 
     /// <summary>
-    /// Whether the player started less than a day ago. Ad revenue of the first day is also counted separately, to compare players.
+    /// Whether the player started less than a day ago. Ad revenue of the first day is also counted separately, so that new and old players
+    /// can be compared.
     /// </summary>
     private static bool IsFirstDay => Player is { } player && ServerTime.Utc - player.createdAt < TimeSpan.FromDays(1);
 

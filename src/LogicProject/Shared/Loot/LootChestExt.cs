@@ -1,8 +1,6 @@
 namespace Tolvane.Merrowdale.Loot;
 
-/// <summary>
-/// Name and description of a reward or a price. If it is a certain item, they are those of the item, otherwise those of its kind.
-/// </summary>
+/// <summary>Name and description of a reward or a price: those of the item if it names one, otherwise those of its kind.</summary>
 public static class LootChestExt
 {
     public static string GetLootName(LootChest chest) =>

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 /// <summary>
 /// Buttons with a price. They look the same everywhere, and show the same message if the player has too little. If there are two prices, a
-/// press pays the first one that the player can afford; a button with room for only one shows just that.
+/// press pays the first one that the player can afford. If the button has room for only one price, it shows that one.
 /// </summary>
 public static class UICostButtonExt
 {

@@ -46,7 +46,7 @@ internal static class BearTalk
     }
 
     /// <summary>
-    /// The next line of a unit. Guests without lines of their own use general ones; other units without lines return null.
+    /// Returns the unit's next line. Guests without lines of their own use general ones; for other units without lines, the result is null.
     /// </summary>
     private static string? LineOf(Unit unit)
     {
@@ -54,7 +54,7 @@ internal static class BearTalk
         return NextLine(name) ?? (unit.Template is BearGuestUnitTemplate ? NextLine("Guest") : null);
     }
 
-    /// <summary>Returns a character's lines in turns. Each character has between one and four; null if there are none.</summary>
+    /// <summary>Returns the next line of a character, whose lines take turns; null if it has none.</summary>
     private static string? NextLine(string name)
     {
         lines++;

@@ -3,7 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>List of furniture. Pieces that a bear wishes for come first, then those that cost honey; the cheapest first.</summary>
+/// <summary>
+/// List of furniture: first the pieces that a bear wishes for, then all others. In both parts, pieces that cost honey come first, and cheap
+/// ones before expensive ones.
+/// </summary>
 public static class StoreHouseDecorScrollerExt
 {
     private const string WishedFor = "Shop/WishedFor", Others = "Shop/Others";

@@ -9,7 +9,7 @@ public static class StoreViewExt
 {
     internal static void Open(BaseGame game, BaseGameView gameView, string? offerId)
     {
-        // Create the offers again, since the language may have changed: they keep their names from when they were created.
+        // Create the offers again, since the language may have changed: an offer keeps the name that it had when it was created.
         gameView.ViewEventTolStoreUpdateRequested?.Invoke(EventDataPool.instance.GetViewEventTolStoreUpdateRequestedData());
         Panel.Open<StoreView>("store/store", panel => panel.Initialize(game, gameView, offerId));
     }
