@@ -3,7 +3,7 @@ using Merrowdale;
 using Merrowdale.BackendHost;
 using Merrowdale.LocalBackend;
 
-// Runs the backend as a server of its own, for clients on other machines.
+// Runs the backend as a separate server, for clients on other machines.
 
 // A log on a full disk must not fail the calls that write to it.
 Console.SetOut(new FaultTolerantWriter(Console.Out));

@@ -1,6 +1,6 @@
 namespace Merrowdale.LocalBackend;
 
-/// <summary>Settings of a backend. The game sets those of its own one; BackendHost reads them from its arguments.</summary>
+/// <summary>Settings of a backend. The game sets them for the backend inside it; BackendHost reads them from its arguments.</summary>
 public sealed record BackendOptions
 {
     /// <summary>Folder for the database and the key that signs tokens.</summary>

@@ -18,7 +18,9 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     /// </summary>
     private static readonly TimeSpan expiredTokenProof = TimeSpan.FromDays(180);
 
-    /// <summary>Maximum lengths in characters, far above what games send: of a name, password or token, and of a list of them.</summary>
+    /// <summary>
+    /// Maximum lengths in characters, far above what games send: of a single text, such as a name or token, and of a list of texts.
+    /// </summary>
     private const int LongestText = 500, LongestList = 50_000;
 
     internal string Action => Text("action") ?? "";

@@ -57,7 +57,7 @@ internal sealed class GameSession : IDisposable
             MetaManager.ReadShippedTexts();
             LanguageManager.SetLanguage(options.Language);
         }
-        // Without a real player, start-up would wait for an age forever.
+        // Without a real player, nobody would enter the age that start-up waits for.
         if (isPassing && options.Newcomer == null && TolConsentManager.IsNeedConsent())
             TolConsentManager.DeclareAge(30);
         return DataPath.TryLock() ? new GameSession(passing, options) : null;

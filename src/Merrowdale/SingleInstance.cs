@@ -4,8 +4,8 @@ using Tolvane;
 namespace Merrowdale;
 
 /// <summary>
-/// Keeps the game to a single instance. A second start passes its link to the running game, which opens it and comes to the front. The link
-/// is passed in a file in the player's data folder, where no other user can write.
+/// Keeps the game to a single instance. A second start only leaves a file with the link to open, if any, in the player's data folder, where
+/// no other user can write. The running game finds the file, opens the link and comes to the front.
 /// </summary>
 internal sealed class SingleInstance : Component
 {

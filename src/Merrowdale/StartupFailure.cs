@@ -62,7 +62,7 @@ internal static partial class StartupFailure
         }
     }
 
-    /// <summary>A method of its own: if SDL's bindings are missing, calling it already throws.</summary>
+    /// <summary>A separate method, because calling it already throws if SDL's bindings are missing.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static void ShowSdlMessage(string message) => Window.ShowMessage("Merrowdale", message);
 

@@ -88,7 +88,7 @@ public sealed class BackendTests : IAsyncLifetime
             owner.Pid + "\nx\n99999999999", $"{owner.Pid}\",\"", owner.Pid!.ToUpperInvariant(), "new account", ""
         })
             Assert.Null(new Client(server).SignIn(id, "guess").Token);
-        // A device ID must not add an expiry time of its own to the token.
+        // A device ID must not be able to add another expiry time to the token.
         Assert.Null(new Client(server, "x\n99999999999\n").SignIn(stranger.Pid!, stranger.Password!).Token);
         // A token for creating an account doesn't open one.
         stranger.Token = stranger.Call("TolAuth", "CreateAccountToken")["token"]!.ToString();

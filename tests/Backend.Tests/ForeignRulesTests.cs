@@ -130,7 +130,7 @@ public sealed class ForeignRulesTests : IDisposable
         Assert.Equal(("Error/LogicModule", true), (Assert.Single(game.Dialogs).Content.term, IsForeign));
         PlayOn();
 
-        // Closing the game while a question is open during the start is no crash of the module.
+        // Closing the game while a question is open during the start doesn't count as a crash of the module.
         for (int start = 1; start <= 3; start++)
         {
             AppLife.Quit();

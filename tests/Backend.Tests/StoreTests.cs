@@ -4,7 +4,7 @@ using Tolvane.TolStore;
 
 namespace Merrowdale.Tests;
 
-/// <summary>A paid product is delivered exactly once, wherever the game ends in between.</summary>
+/// <summary>A paid product is delivered exactly once, even if the game ends during the purchase.</summary>
 public sealed class StoreTests : IDisposable
 {
     private const string Product = "merrowdale.product200";

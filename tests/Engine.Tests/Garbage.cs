@@ -6,7 +6,7 @@ internal static class Garbage
 
     /// <summary>
     /// The bytes that an operation allocates: the least of several runs, since a garbage collection started by another thread adds the
-    /// unused rest of this thread's allocation buffer.
+    /// unused rest of this thread's allocation buffer to the count.
     /// </summary>
     internal static long Of(Action operation)
     {

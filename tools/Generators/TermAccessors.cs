@@ -14,7 +14,7 @@ namespace Merrowdale.Generators;
 [Generator]
 public sealed class TermAccessors : IIncrementalGenerator
 {
-    /// <summary>Terms that content/texts lacks: only the store of a platform has texts for them.</summary>
+    /// <summary>Terms that content/texts lacks, because a platform's store provides their texts.</summary>
     private static readonly string[] ofStores = ["Account/AgeVerifyGo", "Account/AgeShareRequired", "Account/AgeVerifyAppleSettings"];
 
     public void Initialize(IncrementalGeneratorInitializationContext context)

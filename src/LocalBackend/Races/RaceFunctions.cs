@@ -33,7 +33,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         RaceState state = Find(pid, race) ?? Join(call, pid, race, data);
         JsonObject[] entries = [.. (call.Payload["entries"] as JsonArray ?? []).OfType<JsonObject>().Take(MaxEntriesPerCall)];
         long numKept = (long)database.Row($"SELECT COUNT(*) FROM raceNote WHERE pid = {pid}")![0]!;
-        // The score in the player's data comes first: it belongs to the latest save, which may come from another backend.
+        // The score in the player's data takes precedence: it belongs to the latest save, which may come from another backend.
         double score = ScoreOf(pid, race, data) ?? state.Score;
         foreach (JsonObject entry in entries)
         {

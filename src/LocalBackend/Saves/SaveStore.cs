@@ -91,8 +91,8 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
 
     /// <summary>
     /// Older clients send only a version number. The same number or a higher one is up to date; it is higher if this database was restored
-    /// from a backup. One lower is accepted from the device that wrote last, because it missed the reply, unless it has restored a backup
-    /// of its own.
+    /// from a backup. A number that is lower by one is accepted from the device that wrote last, because it missed the reply, unless it has
+    /// restored a backup of its own.
     /// </summary>
     private static bool IsNext(Stored stored, Caller caller, long tollock, bool isBackup) =>
         tollock >= stored.Lock || !isBackup && tollock == stored.Lock - 1 && caller.Device != "" && caller.Device == stored.Device;

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.Model;
 
 namespace Merrowdale.Tests.Kernel;
 
-/// <summary>A class that can't be serialised would cost players their save as soon as one contains it.</summary>
+/// <summary>Every class that a save can contain must be serializable, or players would lose their save.</summary>
 public class SavedRecordsTests
 {
     [Fact]

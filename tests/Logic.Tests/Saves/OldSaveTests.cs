@@ -5,12 +5,12 @@ using Tolvane.Merrowdale.Model;
 namespace Merrowdale.Tests.Saves;
 
 /// <summary>
-/// Opens the save of a player of three weeks. The file must not be changed: when a stored name changes in the code, the old one must still
-/// be read, or all players lose what is stored under it.
+/// Opens a save after three weeks of play. The file must not be changed: when a stored name changes in the code, the old one must still be
+/// read, or all players lose what is stored under it.
 /// </summary>
 public sealed class OldSaveTests : IDisposable
 {
-    /// <summary>Features start one after the other, in the first frames.</summary>
+    /// <summary>Number of frames after which all features have started. They start one after the other.</summary>
     private const int FirstFrames = 10;
 
     internal static readonly DateTimeOffset SavedAt = new(2027, 1, 27, 21, 0, 0, TimeSpan.Zero);

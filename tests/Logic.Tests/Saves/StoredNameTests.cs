@@ -17,9 +17,7 @@ namespace Merrowdale.Tests.Saves;
 /// </summary>
 public sealed class StoredNameTests
 {
-    /// <summary>
-    /// How many instructions before a read are searched for its key. The default value, which comes between them, takes up to three.
-    /// </summary>
+    /// <summary>Number of instructions before a read in which its key is looked for. Up to three of them load the default value.</summary>
     private const int KeyAndDefault = 4;
 
     /// <summary>Each new name needs a line in stored_names.txt. Existing lines must not be changed or removed.</summary>

@@ -88,7 +88,7 @@ internal static class HouseData
         };
     });
 
-    /// <summary>Returns the price of a piece. One in tea breaks also says what the tea break is for.</summary>
+    /// <summary>Returns the price of a piece. A price in tea breaks also says what the tea break is for.</summary>
     private static JsonObject Price(Row row)
     {
         JsonObject price = GardenData.Chest(row["currency"], row.Number("price"));

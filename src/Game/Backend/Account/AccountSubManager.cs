@@ -45,7 +45,7 @@ public partial class AccountSubManager : MetaSubManager
         Call("TolAuth", new() { ["action"] = "Login", ["pid"] = pid, ["password"] = password, ["deviceId"] = Installation.Id },
             (error, reply) =>
         {
-            // The caller handles an account that can't be opened any more.
+            // If the account can't be opened any more, leave the error to the caller.
             if (IsAccountLost(error))
             {
                 doneCallback(error);

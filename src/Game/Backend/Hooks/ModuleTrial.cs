@@ -20,7 +20,8 @@ internal static class ModuleTrial
     private const char Separator = '\n';
 
     /// <summary>
-    /// Data folder for which this process has already checked how the last run ended. A restart inside the process is no crash.
+    /// Data folder for which this process has already checked how the last run ended. A restart inside the process doesn't count as a
+    /// crash.
     /// </summary>
     private static string? checkedFolder;
 

@@ -95,7 +95,7 @@ internal static class LocalSaves
 
     /// <summary>
     /// Returns the copy to send to the backend: the last one written, so that the backend is never ahead of the disk. If the disk is full,
-    /// the copy that could not be written is sent all the same. Before the first save, the loaded document is sent.
+    /// the copy that could not be written is sent anyway. Before the first save, the loaded document is sent.
     /// </summary>
     internal static Copy GetCopyToSend(dbPlayer document) =>
         lastWritten is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));

@@ -253,7 +253,8 @@ public partial class PlayerDataSubManager : MetaSubManager
 
     /// <summary>
     /// Replaces a save that can be read but not played by its newest version that can be played, which the next start opens. Returns false
-    /// if no older version helps; then the fault is elsewhere. In both cases nothing more is saved in this run.
+    /// if there is none, or if the latest version can be played and the fault is elsewhere. Whatever the result, nothing more is saved in
+    /// this run.
     /// </summary>
     public bool RestoreOlderVersion(Func<PlayerData, bool> isPlayable)
     {

@@ -5,8 +5,8 @@ using Tolvane.AssetBundle;
 namespace Tolvane;
 
 /// <summary>
-/// Client for the backend. Queued calls run one after the other, parallel ones at once. Each call ends exactly once, with an error text or
-/// with the backend's reply.
+/// Client for the backend. Queued calls run one after the other, parallel ones start immediately. Each call ends exactly once, with an
+/// error text or with the backend's reply.
 /// </summary>
 public partial class TolRestAPI : Component
 {
