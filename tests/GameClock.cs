@@ -7,7 +7,7 @@ public sealed class GameClock : IDisposable
 {
     private readonly Func<DateTimeOffset> before = ServerTime.Source;
 
-    /// <summary>The time goes on until <see cref="Now"/> is set.</summary>
+    /// <summary>The time runs until <see cref="Now"/> is set.</summary>
     public GameClock()
     {
     }

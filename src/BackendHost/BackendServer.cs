@@ -55,7 +55,7 @@ public sealed class BackendServer : IAsyncDisposable
             forwarded.KnownProxies.Add(proxy);
         app.UseForwardedHeaders(forwarded);
         app.Use(LimitLength);
-        // Comes before anything that reads a body, so that waiting calls hardly take memory.
+        // This must come before anything that reads a body, so that waiting calls take hardly any memory.
         app.UseRateLimiter();
         app.Use(InjectFaults);
         app.Run(Answer);

@@ -5,7 +5,7 @@ using Merrowdale.LocalBackend;
 
 // Runs the backend as a separate server, for clients on other machines.
 
-// A log on a full disk must not fail the calls that write to it.
+// A call must not fail just because the disk is full and its log can't be written.
 Console.SetOut(new FaultTolerantWriter(Console.Out));
 Console.SetError(new FaultTolerantWriter(Console.Error));
 

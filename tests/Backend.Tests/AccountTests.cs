@@ -91,7 +91,7 @@ public sealed class AccountTests : IDisposable
     }
 
     /// <summary>
-    /// Each computer has its own password. A backend that lost its data learns only the password of the first one that signs in again.
+    /// Each computer has its own password. A backend that lost its data learns only the password of the first computer that signs in again.
     /// </summary>
     [Theory]
     [InlineData(null, false)]

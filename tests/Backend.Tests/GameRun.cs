@@ -121,7 +121,7 @@ internal sealed class GameRun : IDisposable
         Start(remains);
     }
 
-    /// <summary>Copies a data folder to another one of this test.</summary>
+    /// <summary>Copies a data folder to another folder of this test.</summary>
     internal void Copy(string from, string to)
     {
         foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))

@@ -30,7 +30,7 @@ internal sealed class ModuleApiList
             .Select(static line => ($"{FileName}:{line.Value}", $"modules may count on {line.Key}, and it is gone"));
     }
 
-    /// <summary>The line for a member, such as "Tolvane.MathUtil.NearlyEquals(Single, Single, Single)".</summary>
+    /// <summary>The line that lists a member, such as "Tolvane.MathUtil.NearlyEquals(Single, Single, Single)".</summary>
     internal static string LineOf(MemberInfo member)
     {
         string name = member is Type type ? $"{type.Namespace}.{NameOf(type)}" : $"{LineOf(member.DeclaringType!)}.{member.Name}";

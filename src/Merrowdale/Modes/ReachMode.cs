@@ -63,8 +63,8 @@ internal static class ReachMode
     }
 
     /// <summary>
-    /// Whether a tap hits the button, or a smaller one on top of it. Signs in the world may be covered by the interface,
-    /// because the player can scroll them free.
+    /// Whether a tap hits the button, or a smaller one on top of it. Signs in the world may be covered by the interface, because the player
+    /// can scroll until they are free.
     /// </summary>
     private static bool IsReached(UIButton button, Component? hit)
     {

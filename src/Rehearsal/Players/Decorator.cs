@@ -44,7 +44,7 @@ internal static class Decorator
                     (panel, _, view) => panel.Initialize(homes, view, HouseCategory.Request),
                     panel => Hand.Pay(panel.OpenBuyWidget(piece)!.costButton!)))
                 ai.ConsumeCostToUnlockAndPlaceHouseDecor(HouseType.Request, piece, static (_, _) => { });
-        // Report the pieces that are no longer missing. One that is needed several times is listed as often.
+        // Report the pieces that are no longer missing. A piece that is needed several times is listed that many times.
         List<string> missing = [.. Wishes.Missing(house)];
         foreach (string piece in wanted)
             if (!missing.Remove(piece))

@@ -18,7 +18,7 @@ internal static class Dresser
         game.storeManager.tolStoreData?.GetAllOfferSets().SelectMany(static set => set ?? []).SelectMany(static set => set.offers ?? [])
             .FirstOrDefault(o => o.id.Contains(name))?.id;
 
-    /// <summary>Buys large keys with the gems above a reserve.</summary>
+    /// <summary>Buys large keys, but always keeps a reserve of gems.</summary>
     internal static void BuyKeys(GameModes modes, Action<string> news)
     {
         if (StoreHudButtonExt.IsOpen(modes.gardenGame) && modes.gardenGame.GetResourceCount(SpecType.Gems) >= new IdleNum(90 + SpareGems)

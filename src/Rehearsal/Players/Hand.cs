@@ -43,7 +43,7 @@ internal static class Hand
     internal static void Pay(UICostButton button)
     {
         (BaseGame game, LootChest price) = (button.Game!, button.Cost!);
-        // Tea breaks are no resource: count the ones that are left.
+        // Tea breaks aren't stored as a resource, so count those that are left.
         Press(button.button!.onClick,
             () => price.specType == SpecType.WatchAd
             ? TeaBreak.ChargesLeft(game, price.dropType ?? "")

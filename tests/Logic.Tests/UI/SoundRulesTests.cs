@@ -66,7 +66,7 @@ public class SoundRulesTests : IDisposable
               + UIButton
               + SelectableAudioTriggers onRelease={playEvent=close disabledPlayEvent=""}
             """)).GetComponent<UIButton>()!;
-        // Dialogs can open before the rules are loaded, and already have music and sounds.
+        // Dialogs can open before the rules are loaded. Music and sounds must work even then.
         view.OnViewAwake(view.GetComponent<MetaView>()!);
         Assert.NotNull(Sounds.FindPlaylist("Music")!.Current);
         button.OnClick();

@@ -47,7 +47,7 @@ internal static class HttpSender
                 request.Content = new ProgressContent(Encoding.UTF8.GetBytes(json),
                     RestartTimeout)
                 { Headers = { ContentType = new MediaTypeHeaderValue("application/json", "UTF-8") } };
-            // Expect: 100-continue lets the server refuse a large body before it is sent. Refused halfway, it would look like a broken
+            // Expect: 100-continue lets the server refuse a large body before it is sent. A refusal halfway would look like a broken
             // connection.
             request.Headers.ExpectContinue = json?.Length > LargeCall;
             using HttpResponseMessage response = await (InProcessClient ?? (isFresh ? fresh : lasting)).SendAsync(request,
