@@ -35,7 +35,7 @@ public static class BattlePassGardenAISubControllerExt
             EventDataPool.instance.GetModelEventBattlePassTierRewardsClaimedData(tierIndex, isPremium, rewards));
     }
 
-    /// <summary>Unlocks the next tier for gems, by adding the points that are missing. Tiers after it can't be bought yet.</summary>
+    /// <summary>Unlocks a tier for gems, by adding the missing points. Does nothing if it isn't the player's next tier.</summary>
     public static void UnlockTierWithGems(this BattlePassGardenAISubController feature, int tierIndex)
     {
         GardenLogicContext context = feature.Garden;

@@ -28,8 +28,8 @@ public static class BattlePassTaskWidgetExt
     {
         RectTransform below = widget.below!;
         float from = below.OffsetMax.Y, to = -(WithoutRows + RowHeight * widget.Tasks.Count);
-        // In a panel that is just opening, change the height without an animation: each change rebuilds the list below, which would stay
-        // empty until the animation ends.
+        // If the panel is just opening, set the height of the list below at once. An animation would rebuild that list again and again, and
+        // it would stay empty until the end.
         if (widget.GetComponentInParent<UI.UIOverlay>() is not { IsOpen: true })
             below.OffsetMax = below.OffsetMax with { Y = to };
         else if (from != to)

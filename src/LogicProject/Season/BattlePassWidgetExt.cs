@@ -4,9 +4,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>
-/// Shows the season's points and tiers. When points are on their way to the counter, it is updated only after they have arrived.
-/// </summary>
+/// <summary>Shows the season's points and tiers. The counter isn't updated while points are still flying to it.</summary>
 public static class BattlePassWidgetExt
 {
     public static void OnInitialize(GardenGame game, GardenGameView gameView, BattlePassWidget widget)
@@ -23,8 +21,8 @@ public static class BattlePassWidgetExt
         Panel.Open<BattlePassPurchaseDialog>("season/buy", panel => panel.Initialize(game, gameView, widget.BattlePassId!));
 
     /// <summary>
-    /// Unlocks the next tier for gems. The player must confirm first: the button with the price is where other tiers have their rewards,
-    /// and after a purchase, the button for the next tier is at the same place.
+    /// Unlocks the next tier for gems, after a confirmation. Without one, the player could easily buy a tier by mistake: its price is where
+    /// other tiers have their rewards, and after a purchase, the next price appears at the same place.
     /// </summary>
     public static void OnUnlockTierRequested(GardenGame game, GardenGameView gameView, BattlePassWidget widget, int tierIndex)
     {
@@ -66,7 +64,7 @@ public static class BattlePassWidgetExt
     {
         BattlePassManager pass = game.battlePassManager;
         widget.battlePassPurchaseButton!.GameObject.SetActive(pass.premiumLvl < BattlePassManager.PREMIUM_LVL_ELITE);
-        // A player with the plain pass can still upgrade to the elite one.
+        // If the player already has the plain pass, the button offers the upgrade to the elite pass.
         widget.battlePassPurchaseButton.GetComponent<TermLabel>()!.SetTerm(SeasonPass.HasPass(pass)
             ? "Season/GetCompany"
             : "Season/GetPass");

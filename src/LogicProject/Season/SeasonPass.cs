@@ -54,8 +54,8 @@ internal static class SeasonPass
     }
 
     /// <summary>
-    /// Grants all rewards up to this tier that the player has not taken yet. Free rewards and those of the bought pass are taken
-    /// separately.
+    /// Grants the rewards up to this tier that the player has not taken yet: either the free ones or, with <paramref name="isPremium"/>,
+    /// those of the bought pass.
     /// </summary>
     internal static List<LootResult> Take(GardenGame game, BattlePassDef season, int upTo, bool isPremium)
     {

@@ -68,13 +68,13 @@ internal static class SeasonTasks
     }
 
     /// <summary>
-    /// Counts towards the task for collected gold: one each time that Mama Bear has counted the till. The statistic for gold can't be used,
-    /// as it also changes with each purchase.
+    /// Adds one to the task for collecting gold, each time that Mama Bear has counted the till. The task can't use the statistic for gold,
+    /// because that also changes with each purchase.
     /// </summary>
     internal static void OnTillCounted(GardenGame game) => Progress(game, BPTaskType.CollectGold, 1);
 
     /// <summary>
-    /// Counts towards the task for hired gardeners: one for each further gardener on a floor, from a crate or an upgrade.
+    /// Adds one to the task for hiring gardeners, each time that a floor gets a further gardener, from a crate or an upgrade.
     /// </summary>
     internal static void OnGardenerAdded(GardenGame game) => Progress(game, BPTaskType.HireGardeners, 1);
 

@@ -46,8 +46,8 @@ public static class DecorSeriesOfferGardenAISubControllerExt
     }
 
     /// <summary>
-    /// Counts a piece as bought, for tasks and the current wish. It costs as much as in the catalogue, so the player must get the same for
-    /// it.
+    /// Counts a piece of furniture for tasks and the current wish, as if the player had bought it in the catalogue, where it costs the
+    /// same.
     /// </summary>
     private static void CountAsBought(GardenGame game, string decorId)
     {
@@ -82,7 +82,9 @@ public static class DecorSeriesOfferGardenAISubControllerExt
     internal static IEnumerable<LootChest> GoodsOf(BaseGame game, int step) =>
         PiecesOf(game, step).Select(static id => LootChest.ChestHouseDecor(id, 1)).Append(extraOfStep[step]);
 
-    /// <summary>The price of a step: that of its furniture in the catalogue. The extra reward is free.</summary>
+    /// <summary>
+    /// The price of a step: the sum of the catalogue prices of its furniture. Its extra reward is free, and so is the whole first step.
+    /// </summary>
     internal static LootChest? PriceOf(BaseGame game, int step) => step == 0
         ? null
         : LootChest.ChestHoney(PiecesOf(game, step).Aggregate(IdleNum.zero, (sum, id) => sum + HoneyFor(game, id)));

@@ -72,7 +72,7 @@ internal sealed class StoryScene : StoryDef
         string term = Term($"{line + 1}");
         if (TermTable.Find(term) != null)
             return term;
-        // There are two versions of this line. The player's answer to the last question decides, even if that was asked in an earlier
+        // Which version of this line is shown depends on the player's answer to the last question, even if that was asked in an earlier
         // garden.
         StoryRow asked = StoryRow.All[..(Array.IndexOf(StoryRow.All, row) + 1)].Last(static r => r.Choices.Length > 0);
         return term + asked.Choices[Math.Max(0, context.game.storyManager.GetChoice(asked.Story))];

@@ -18,8 +18,8 @@ public static class DailyStreakCellViewExt
     }
 
     /// <summary>
-    /// The weekday of a day in the streak. It is counted back from today's weekday in the player's time zone, because the game's day may
-    /// begin there as late as in the afternoon.
+    /// The weekday of a day in the streak, in the player's time zone. It is counted back from today's weekday: the game's day may begin in
+    /// the afternoon there, so its start can still be on the weekday before.
     /// </summary>
     private static DayOfWeek WeekdayOf(long dayStart) =>
         ServerTimeSubManager.ServerToLocalTime(ServerTime.Utc).AddDays((dayStart - DailyStreak.Today) / DailyStreak.DaySec).DayOfWeek;

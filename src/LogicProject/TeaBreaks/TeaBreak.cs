@@ -11,7 +11,8 @@ internal static class TeaBreak
     private const string PerkId = "TeaBreak";
 
     /// <summary>
-    /// The only offer for which vouchers can't replace a tea break: the reward for the time away is doubled only once a day.
+    /// The only offer for which the player can't use a voucher once its charges are used up: the reward for the time away is doubled only
+    /// once a day.
     /// </summary>
     private const string WithoutVoucher = "AfkDouble";
 

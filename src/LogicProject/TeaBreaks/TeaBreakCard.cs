@@ -5,8 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The panel of a tea break, which takes six seconds and shows a bear who pours tea. The player can leave at any moment, but gets the
-/// reward only at the end. A tea bag ends the break at once. Sometimes a break takes only three seconds and has no button to leave.
+/// The panel of a tea break, which shows a bear who pours tea. A normal break takes six seconds. The player can leave it at any moment, but
+/// gets the reward only at the end; a tea bag ends it at once. A quick break takes three seconds and can't be left.
 /// </summary>
 public class TeaBreakCard : UIOverlay
 {

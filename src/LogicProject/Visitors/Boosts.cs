@@ -28,7 +28,9 @@ internal static class Boosts
     internal static string TimeLeft(BaseGame game, string boost) =>
         TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(SecLeft(game, boost)), TimeUtil.TimeSpanFormat.Mixed);
 
-    /// <summary>Applies the boosts and the shared perks to the garden's stats, and shows a message when a boost has ended.</summary>
+    /// <summary>
+    /// Applies the boosts and the perks from <see cref="SharedPerks"/> to the garden's stats. Shows a message when a boost has ended.
+    /// </summary>
     internal static void Follow(GardenGame game, BuffManager buffs)
     {
         Set(game, IdleStatsType.HarvestSpdMul, Factor(game, HarvestSpd) * SharedPerks.Factor(game, SpecType.Perk_Crop_HarvestSpd));

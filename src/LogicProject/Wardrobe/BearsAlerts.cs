@@ -27,7 +27,7 @@ internal static class BearsAlerts
         return false;
     }
 
-    /// <summary>Whether the player has enough pieces to raise the level of some clothes.</summary>
+    /// <summary>Whether the player has enough shards to raise the level of some clothes.</summary>
     internal static bool Clothes(BaseGame game, GearSlot? slot = null)
     {
         foreach (string id in game.outfitManager.outfits.Keys)

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.AI;
 
 public static class OutfitGardenAISubControllerExt
 {
-    /// <summary>Raises the level of some clothes by consuming pieces of them. Does nothing if there aren't enough pieces.</summary>
+    /// <summary>Raises the level of an outfit by one, and deducts the shards for it. Does nothing if the player has too few.</summary>
     public static void LvlUpOutfit(this OutfitGardenAISubController feature, string outfitTemplateId)
     {
         GardenGame game = feature.Garden.Game;

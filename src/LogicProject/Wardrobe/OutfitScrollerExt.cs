@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 public static class OutfitScrollerExt
 {
     /// <summary>
-    /// Fills the list: clothes that can be worn come first, then those of which the player has only some pieces; each group sorted by
+    /// Fills the list: clothes that can be worn come first, then those of which the player has only some shards; each group sorted by
     /// rarity.
     /// </summary>
     public static void InitializeData(BaseGame game, BaseGameView gameView, OutfitScroller list)

@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.Template;
 
 /// <summary>
-/// The levels of clothes. The first piece makes them wearable; further pieces raise the level, which unlocks the side effects one by one.
+/// The levels of clothes. The first shard makes them wearable; further shards raise the level, which unlocks the side effects one by one.
 /// </summary>
 public static class OutfitTemplateExt
 {

@@ -8,8 +8,8 @@ namespace Tolvane.Merrowdale.View;
 public static class DecorSlotSelectViewExt
 {
     /// <summary>
-    /// Places below this height in the yard would be covered by the panel. For them it moves to the top of the screen, this far below the
-    /// edge.
+    /// For places below <see cref="LowerHalf"/>, which the panel would cover, it moves to the top of the screen. <see
+    /// cref="BelowCounters"/> is its distance from the edge there.
     /// </summary>
     private const float LowerHalf = -4.3f, BelowCounters = -200;
 

@@ -44,7 +44,8 @@ public static class TolNotificationsSubManagerExt
             seconds > LongestWait ? [] : [new(WholeMinute(seconds), NotificationType.AllPlantersDone, text)]);
     }
 
-    // Both events change the player's gold, so the next update calculates the time of the notification again.
+    // When the game is resumed, or the player takes the reward for the time away, the time of the notification may have changed. Calculate
+    // it again in the next update.
 
     public static void OnApplicationResume(TolNotificationsSubManager service) => service.secTillNextNotificationsUpdate = 0;
 

@@ -27,7 +27,10 @@ internal sealed record QuestRow(string GardenId, int Order, string Kind, string 
         return own ?? rotation[(place - 1) % rotation.Length];
     }
 
-    /// <summary>The first story quest before this position. Saves from versions with another order of quests may have skipped it.</summary>
+    /// <summary>
+    /// The first story quest before this position; null if there is none. Needed for saves from versions with another order of quests, in
+    /// which the story may have been skipped.
+    /// </summary>
     internal static QuestRow? StoryBefore(string gardenId, int place) =>
         Enumerable.Range(1, place - 1).Select(earlier => For(gardenId, earlier, isFirstRound: true))
             .FirstOrDefault(static row => row.Kind == nameof(QuestStory));

@@ -102,7 +102,7 @@ internal readonly record struct PrestigeRow(double PaymentMul, int Hearts, int G
 
 /// <summary>
 /// An offer for which the player can watch a tea break: its effect, how often it is available, and the price in gems as an alternative.
-/// Offers that can be saved up have a name, for the message with the number that is left.
+/// Offers with several charges have a name, for the message that tells how many are left.
 /// </summary>
 internal sealed record BoostRow(string Context, string Name, double Value, double DurationSec, int MaxCharges, double RefillSec,
     int GemCost, double EverySec)

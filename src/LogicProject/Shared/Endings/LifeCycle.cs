@@ -4,13 +4,13 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Endings;
 
 /// <summary>
-/// The life cycle that all events share: an event starts, runs, gives the player a last chance to spend its currency, pays its remaining
-/// rewards, and is replaced by the next one. Each step happens once and in this order, even if the game was closed in between. Subclasses
-/// define what is special about an event.
+/// The life cycle that all events share: an event starts, runs, pays the rewards that the player hasn't taken, gives the player a last
+/// chance to spend its currency, and is replaced by the next one. Each step happens once and in this order, even if the game was closed in
+/// between. Subclasses define what is special about an event.
 /// </summary>
 internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : BaseGame
 {
-    /// <summary>ID of the perk that stores, for each kind of event, which one was ended last.</summary>
+    /// <summary>Key under which the save stores the ID of the last ended event of each kind.</summary>
     private const string Left = "Left";
 
     /// <summary>ID of the event that the player takes part in, also after it is over; null before the first one.</summary>
@@ -82,8 +82,8 @@ internal abstract class LifeCycle<TGame>(AnalyticsSource source) where TGame : B
     }
 
     /// <summary>
-    /// Ends the last event, if that hasn't happened yet, and starts the next one, both in the same save. For some kinds of events, called
-    /// when the player opens them.
+    /// Ends the last event, if that hasn't happened yet, and starts the next one, both in the same save. Events that start only when the
+    /// player opens them call this method directly.
     /// </summary>
     internal void Enter(TGame game, string? next)
     {

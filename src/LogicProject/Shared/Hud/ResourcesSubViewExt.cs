@@ -17,7 +17,8 @@ public static class ResourcesSubViewExt
             return null;
         if (view.ResourceViewList is { } row && row.GetResourceView(specType) is { GameObject.ActiveSelf: false })
             row.RefreshResource(view.Game!, gameView, specType);
-        // Create no counter for rewards that can't be counted, such as keepsakes.
+        // If there is no counter yet, create one only if the player has some of the resource. Rewards that can't be counted, such as
+        // keepsakes, never get one.
         ResourceView? counter = view.GetResourceView(specType) is { IsActiveAndEnabled: true } known ? known
             : specType.GetPlayerOwnCount(view.Game!) > IdleNum.zero
             ? view.AddOrGetHiddenResourceView(specType, view.hiddenResourcePrefab)

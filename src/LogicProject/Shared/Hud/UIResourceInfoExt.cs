@@ -4,7 +4,7 @@ public static class UIResourceInfoExt
 {
     extension(UIResourceInfo)
     {
-        /// <summary>Whether the resource can be shown, for which it needs an icon.</summary>
+        /// <summary>Whether the resource has an icon. Without one, it can't be shown.</summary>
         public static bool IsSupportedType(SpecType specType) => Icons.Of(specType) != null;
     }
 }

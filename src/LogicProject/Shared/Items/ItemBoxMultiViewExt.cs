@@ -11,7 +11,7 @@ public static class ItemBoxMultiViewExt
     private const int FlyingOrder = 27;
 
     /// <summary>
-    /// Seconds between two sparkles. In a busy garden every second delivery gets a tip, and that many sparkles would hide Mama Bear.
+    /// Minimum time between two sparkles. In a busy garden, every other delivery brings a tip, and a sparkle for each would hide Mama Bear.
     /// </summary>
     private const double GlitterPauseSec = 6;
 
@@ -56,7 +56,10 @@ public static class ItemBoxMultiViewExt
         (view.UiItemBoxView as UIItemBoxMultiView)?.ShowOverflow(Till.CountWaiting(game));
     }
 
-    /// <summary>Lets the coins of a tip fly in one after the other. The last one sparkles, but not too often.</summary>
+    /// <summary>
+    /// Lets the coins of a tip fly in one after the other. The last one sparkles when it lands, unless another tip sparkled a few seconds
+    /// ago.
+    /// </summary>
     public static void OnModelEventItemBoxMultiDrop(GardenGame game, GardenGameView gameView, ItemBoxMultiView view,
         ModelEventItemBoxMultiDropData data)
     {
@@ -76,8 +79,8 @@ public static class ItemBoxMultiViewExt
     }
 
     /// <summary>
-    /// Lets a gardener's coin fly to the till. When it lands, the till's current state is shown: Mama Bear may have counted the coin by
-    /// then.
+    /// Lets a gardener's coin fly to the till, and updates the till when it lands. The till's content is read only then, because Mama Bear
+    /// may have counted it during the flight.
     /// </summary>
     private static void Throw(GardenGame game, GardenGameView gameView, ItemBoxMultiView view, Vector2 from) =>
         Throw(gameView, view, new(from.X, from.Y + HandHeight, 0), view.origin!.TransformPoint(PlaceOf(view, view.ItemViews.Count)), () =>

@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Lootboxes;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Grants rewards. A table contains the function that stores each kind of reward. For an unknown kind it throws an exception, so that
-/// mistakes in the game's data are noticed.
+/// Grants rewards. A table contains the function that stores each kind of reward. An unknown kind causes an exception, so that mistakes in
+/// the game's data are noticed.
 /// </summary>
 internal static class LootRouter
 {

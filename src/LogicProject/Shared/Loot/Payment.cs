@@ -8,7 +8,9 @@ internal static class Payment
         Action<string?> done) =>
         Pay(context.Game, context.Ai.ShowAd, price, source, secondaryContext, done);
 
-    /// <summary>Pays the price in a mode without tea breaks of its own: <paramref name="takeBreak"/> shows one of the garden's.</summary>
+    /// <summary>
+    /// Pays the price in any mode of the game. If the price is a tea break, <paramref name="takeBreak"/> is called to show it.
+    /// </summary>
     internal static void Pay(BaseGame game, Action<string, Action<AdViewState>> takeBreak, LootChest? price, AnalyticsSource source,
         string secondaryContext, Action<string?> done)
     {

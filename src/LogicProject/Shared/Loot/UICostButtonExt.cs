@@ -38,7 +38,7 @@ public static class UICostButtonExt
             button.GetComponent<Image>()?.Effect = isPayable ? default : Effect.Grayscale;
     }
 
-    /// <summary>Updates the button when the player's resources change, since the panel with it may stay open meanwhile.</summary>
+    /// <summary>Updates the button when the player's amount of the resource in its price has changed.</summary>
     public static void OnModelEventResourceUpdated(BaseGame game, BaseGameView? gameView, UICostButton button,
         ModelEventResourceUpdatedData data)
     {

@@ -57,16 +57,16 @@ public static class LootGainSubViewExt
     public static bool IsSupportFlyUp(this LootGainSubView view, SpecType specType) => UIResourceInfoExt.IsSupportedType(specType);
 
     /// <summary>
-    /// Returns the receiver for this kind of reward; creates a temporary counter if needed. Ask again during the flight, as the result can
-    /// change.
+    /// Returns the receiver for this kind of reward; creates a temporary counter if needed. Call this method repeatedly during the flight,
+    /// because the result can change.
     /// </summary>
     public static LootFlyUpReceiver? GetFlyUpReceiver(this LootGainSubView view, BaseGameView? gameView, SpecType specType) =>
         view.GetFlyUpReceiver(specType)
             ?? (GameModes.instance?.ShownView ?? gameView)?.GetSubView<ResourcesSubView>()?.GetLootFlyUpReceiver(specType);
 
     /// <summary>
-    /// Returns the registered receiver with the highest priority; if there are several, the one in the frontmost panel. Those of modes that
-    /// aren't on the screen are left out.
+    /// Returns the registered receiver with the highest priority; among equal ones, the one in the frontmost panel. Receivers in game modes
+    /// that aren't on the screen are left out.
     /// </summary>
     public static LootFlyUpReceiver? GetFlyUpReceiver(this LootGainSubView view, SpecType specType) =>
         view.FlyUpReceivers.GetValueOrDefault(specType)?

@@ -9,7 +9,7 @@ internal static class Footpath
     /// <summary>Key under which a unit stores the destination of its walk.</summary>
     private const string Goal = "Goal";
 
-    /// <summary>Smallest distance between two units that stand, in world units.</summary>
+    /// <summary>Minimum distance between two standing units, in world units.</summary>
     private const float Apart = 0.5f;
 
     internal static void Add(LogicContext context, Unit unit, Vector2 from, Vector2 to)
@@ -41,7 +41,7 @@ internal static class Footpath
         context.view?.GetSubView<UnitsSubView>()?.GetUnitView(unit.instanceId);
 }
 
-/// <summary>Lets a unit stand for some seconds. If a point is given, it turns towards it.</summary>
+/// <summary>Lets a unit stand for some seconds. It turns towards <paramref name="atX"/>, if that is given.</summary>
 internal sealed class AIActionLook(float sec, float? atX = null) : AIActionBase
 {
     public override void OnUpdate(LogicContext context, float deltaTime, Unit unit)

@@ -21,7 +21,7 @@ internal static class Panel
         }
         catch
         {
-            // If an exception occurs, remove the panel: otherwise it would cover the game half empty.
+            // If an exception occurs, remove the panel. Otherwise it would stay on the screen, incomplete, and cover the game.
             GameObject.Destroy(panel.GameObject);
             throw;
         }

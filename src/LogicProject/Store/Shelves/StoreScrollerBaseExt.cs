@@ -37,7 +37,9 @@ public static class StoreScrollerBaseExt
         }
     }
 
-    /// <summary>Updates the visible cards. The whole list is rebuilt only if its offers have changed, which few purchases cause.</summary>
+    /// <summary>
+    /// Updates the visible cards. Rebuilds the whole list only if its offers have changed, which is rare after a purchase.
+    /// </summary>
     internal static void Redraw(BaseGame game, BaseGameView gameView, StoreScrollerBase list)
     {
         List<string> before = [.. list.CellDatas.Select(IdOf)];

@@ -11,7 +11,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public static class StoreTabSubWidgetHouseExt
 {
-    /// <summary>House ID for cells that need one, although the furniture in this catalogue fits into every house.</summary>
+    /// <summary>An empty house ID for the cells, which expect one. The furniture in this catalogue fits into every house.</summary>
     private const string AnyHouse = "";
 
     private static readonly HouseDecorType[] places =

@@ -19,7 +19,7 @@ internal static class MusicChoice
     private static string next = "";
     private static double nextAt;
 
-    /// <summary>Names of the events that are sent when the player goes to another place.</summary>
+    /// <summary>The places for which music is chosen. Each is also the name of the event that is sent when the player goes there.</summary>
     internal static string[] Places { get; } = [Garden, Yard, House, Mirror, Greenhouse, EventGarden];
 
     internal static void GoTo(string newPlace) => place = newPlace;
