@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace Lantern;
 
-/// <summary>Finds the setter of a named property once, so that each frame only calls a delegate.</summary>
+/// <summary>Turns the name of an animated property into a delegate that sets it, so that the name isn't looked up in each frame.</summary>
 internal static class AnimatedValues
 {
     private static readonly Dictionary<(Type, string), Action<Component, float>> fields = [];

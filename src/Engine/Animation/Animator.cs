@@ -214,7 +214,8 @@ public sealed class Animator : Component
     private void MakeCalls(AnimatorController.State present, double before)
     {
         double length = present.Length, from = present.IsLooping ? before % length : before;
-        // Without a loop, use the exact time: from + (time - before) could be rounded to just below the time of an event at the end.
+        // Without a loop, both expressions mean the same time, but the sum could be rounded to just below the time of an event at the end,
+        // which would then be missed.
         double to = present.IsLooping ? from + (time - before) : time;
         foreach (AnimatorController.Call call in present.Calls)
             if (IsPassed(call.Time) || present.IsLooping && IsPassed(call.Time + length))

@@ -19,7 +19,7 @@ public sealed class Rig
     internal readonly Bone[] Bones;
     internal readonly Layer[] Layers;
 
-    /// <summary>The part that each slot shows unless a look or a clip replaces it; 0 is none.</summary>
+    /// <summary>The number of the part that each slot shows by default, before looks and clips replace it; 0 for none.</summary>
     internal readonly int[] DefaultParts;
 
     private Rig(string name, JsonElement file)

@@ -3,8 +3,9 @@ using System.Text.Json;
 namespace Lantern;
 
 /// <summary>
-/// An animation of a rig: channels "bone.x .y .r .sx .sy" with keys (time, value), channels named after a slot that switch its sprite, and
-/// timed events. Bones and slots without a channel stay as they are.
+/// An animation of a rig, made of channels with keys (time, value). The channels "bone.x", ".y", ".r", ".sx" and ".sy" move, turn and scale
+/// a bone; a channel named after a slot switches its sprite. Bones and slots without a channel stay as they are. A clip can also raise
+/// events at given times.
 /// </summary>
 public sealed class RigClip
 {

@@ -9,8 +9,8 @@ public sealed class RigRenderer : WorldDrawable
     private const float MostRounds = 3, FewestRounds = 0.7f;
 
     /// <summary>
-    /// Hysteresis: a figure that has changed to the fast clip or to the one from behind returns to the normal clip only below this share of
-    /// the threshold.
+    /// The share of the threshold below which a figure changes back from the fast clip, or from the one seen from behind. Without this gap,
+    /// it would keep switching near the threshold.
     /// </summary>
     private const float Stay = 0.7f;
 
@@ -51,8 +51,8 @@ public sealed class RigRenderer : WorldDrawable
     public void PlayOverlay(string name) => player.PlayOverlay(name);
 
     /// <summary>
-    /// Plays a clip at the speed at which the figure moves, so that its feet don't slide. A fast figure gets the clip's faster variant, one
-    /// that walks up the screen the variant from behind. The velocity is in world units a second.
+    /// Plays a clip at the speed at which the figure moves, so that its feet don't slide. If the clip has such variants, a fast figure gets
+    /// the faster one, and a figure that walks up the screen the one seen from behind. The velocity is in world units a second.
     /// </summary>
     public void PlayMoving(string name, Vector2 velocity)
     {

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// The handle of a tween, which changes a value over time. The tween ends when its owner is destroyed; the handle may still be used after
-/// that.
+/// The handle of a tween, which changes a value over time. The tween ends when its owner is destroyed; its handle stays valid and then does
+/// nothing.
 /// </summary>
 public readonly struct Tween
 {
@@ -24,7 +24,7 @@ public readonly struct Tween
         bool unscaled = false) =>
         Tweens.Add(owner, seconds, ease, step, done, delay, unscaled);
 
-    // These tweens need no closure, so starting one allocates nothing: lists start them for each cell while they scroll.
+    // The tweens below allocate nothing, since they need no closure: lists start one for each cell while they scroll.
 
     public static Tween Fade(CanvasGroup group, float to, float seconds, Ease ease = Ease.OutQuad, Action? done = null) =>
         Tweens.Add(group, seconds, ease, static (c, alpha) => ((CanvasGroup)c).Alpha = alpha.X, new Vector3(group.Alpha), new Vector3(to),
@@ -173,8 +173,8 @@ internal static class Tweens
     }
 
     /// <summary>
-    /// Returns the object's scale without the punch. If other code has set a new scale meanwhile, that one is returned; if it has only
-    /// mirrored the object, the old scale with the new sign.
+    /// Returns the object's scale without the punch. That is the old scale, with the signs of the present one, since other code may have
+    /// mirrored the object. If other code has set a different scale meanwhile, that one is returned.
     /// </summary>
     private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) =>
         Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;

@@ -11,7 +11,7 @@ public static class Assets
     private static readonly Dictionary<Type, Kind> kinds = [];
     private static readonly Dictionary<(Type, string), EngineObject?> loaded = [];
 
-    /// <summary>The folder with everything that the content build made.</summary>
+    /// <summary>The folder that contains the output of the content build.</summary>
     public static string Folder { get; set; } = "";
 
     public static void Register<T>(Func<string, T?> load, Func<T?>? placeholder = null, Func<string, bool>? exists = null)

@@ -14,8 +14,9 @@ namespace Lantern;
 public sealed class PicturePack : EngineObject
 {
     /// <summary>
-    /// The first character of a page's line in the index. The line contains the page's name, the size that the positions of its sprites
-    /// refer to, its size in pixels, its offset and length in the file, and 0 if the page is loaded only when something on it is drawn.
+    /// The first character of a page's line in the index. The line contains the page's name, the width and height in which the positions of
+    /// its sprites are given, its real width and height in pixels, its offset and length in the file, and 0 if the page is loaded only when
+    /// something on it is drawn.
     /// </summary>
     public const char PageMark = '@';
 

@@ -23,8 +23,8 @@ public static class SpriteAtlas
     }
 
     /// <summary>
-    /// Adds the sprites of a pack. A sprite replaces an older one of the same name for later requests. In a pack of lower resolution, such
-    /// as "ui.sd", names have a suffix, "ui/close_sd", which is removed here.
+    /// Adds the sprites of a pack. They replace sprites of the same names from packs that were added before. In a pack of lower resolution,
+    /// such as "ui.sd", names have a suffix, "ui/close_sd", which is removed here.
     /// </summary>
     public static void Add(PicturePack pack)
     {

@@ -80,7 +80,7 @@ public sealed class Mixer
             return Count(group, out _);
     }
 
-    /// <summary>Writes the next samples of the mix, with left and right in turn.</summary>
+    /// <summary>Writes the next samples of the mix in stereo, left and right interleaved.</summary>
     public void Mix(Span<float> target)
     {
         target.Clear();

@@ -1,8 +1,8 @@
 namespace Lantern;
 
 /// <summary>
-/// The handle of a sound that is being played. It may still be used after the sound has ended: the number tells whether the mixer has
-/// reused its slot.
+/// The handle of a sound that is being played: its slot in the mixer, and a number that no other sound has. The handle may still be used
+/// after the sound has ended, since the number shows whether the slot has been reused.
 /// </summary>
 public readonly record struct SoundVoice(int Place, int Number)
 {

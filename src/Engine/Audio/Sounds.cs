@@ -25,7 +25,7 @@ public static class Sounds
     /// <summary>Whether a sound card is open; without one nothing can be heard.</summary>
     public static bool HasCard => card != null;
 
-    /// <summary>Reads the list of the folder's sounds.</summary>
+    /// <summary>Reads the list of sounds from the folder that contains them.</summary>
     public static void Open(string folder)
     {
         list = new SoundList(folder, mixer);

@@ -9,7 +9,7 @@ public static class Clock
     public const float LongestFrame = 0.1f;
 
     /// <summary>
-    /// The maximum number of seconds of one frame that <see cref="StepsMissed"/> makes up for: a longer frame was a stall.
+    /// The maximum number of seconds of a single frame that <see cref="StepsMissed"/> makes up for. The rest of a longer frame is dropped.
     /// </summary>
     private const float MostMadeUp = 1;
 

@@ -23,7 +23,7 @@ public sealed class GameObject : EngineObject
     }
 
     /// <summary>
-    /// Whether this object belongs to a template: a tree of objects that is in no scene and gets no callbacks, only read and copied.
+    /// Whether this object belongs to a template: a tree of objects that is only read and copied. It is in no scene and gets no callbacks.
     /// </summary>
     public bool IsTemplate { get; internal set; }
 
@@ -67,7 +67,7 @@ public sealed class GameObject : EngineObject
             return;
         activeSelf = active;
         RefreshActive();
-        // Mark the layout groups, which close the gap that the object leaves, or make room for it.
+        // The layout groups above have to close the gap that the object leaves, or make room for it.
         if (Transform is RectTransform && !IsTemplate)
             Layouts.Mark(Transform);
     }
@@ -255,7 +255,8 @@ public sealed class GameObject : EngineObject
 
     private void DestroyTree()
     {
-        // No foreach: the lists can grow here, since a Destroyed callback may look up a component that is added if it is missing.
+        // No foreach: a Destroyed callback may add components, for example by a method that returns a component and adds it if it is
+        // missing.
         for (int i = 0; i < components.Count; i++)
             Finish(components[i]);
         for (int i = 0; i < Transform.Children.Count; i++)

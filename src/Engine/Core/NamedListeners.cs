@@ -13,8 +13,8 @@ public static class NamedListeners
     private static Finder? elsewhere;
 
     /// <summary>
-    /// Finds a listener elsewhere if the component's class lacks the method. <paramref name="value"/> is the type of the signal's value,
-    /// null for none.
+    /// Returns a listener for a component whose class lacks the method, for example from a module that is loaded at run time; null if there
+    /// is none. <paramref name="value"/> is the type of the signal's value, null for none.
     /// </summary>
     public delegate Action<Component, object?>? Finder(Type component, string method, Type? value);
 

@@ -49,7 +49,9 @@ public sealed class SceneLoad : IWaitable
 
     public bool IsDone { get; internal set; }
 
-    /// <summary>Whether loading has failed because there is no scene of that name. Nothing has changed then.</summary>
+    /// <summary>
+    /// Whether loading has failed because there is no scene of that name. The scenes that were loaded before are then still there.
+    /// </summary>
     public bool HasFailed { get; internal set; }
 
     public float Progress => IsDone ? 1f : 0.9f;

@@ -1,7 +1,7 @@
 namespace Lantern;
 
 /// <summary>
-/// A listener that only forwards a signal to its own listeners. While it has none, the signal counts as having no listeners.
+/// An object that listens to a signal only to pass it on to its own listeners. While it has none, it doesn't count as a listener.
 /// </summary>
 public interface IRelay
 {
@@ -74,7 +74,8 @@ public sealed class Signal : SignalBase
     public void RemoveListener(Action listener) => Remove(listener);
 
     /// <summary>
-    /// Adds or removes a listener, never adding it twice, so that one method can connect and disconnect all controls of a panel.
+    /// Adds the listener, or removes it if <paramref name="isListening"/> is false, so that one method can connect and disconnect all
+    /// controls of a panel. A listener that was added before isn't added twice.
     /// </summary>
     public void Set(Action listener, bool isListening)
     {

@@ -64,7 +64,9 @@ public sealed class Camera : Component
     /// <summary>Whether the camera draws the world. False for screen cameras, which show only their own canvases.</summary>
     public bool DrawsWorld { get => drawsWorld; set => drawsWorld = value; }
 
-    /// <summary>Whether the target is first filled with <see cref="ClearColor"/>. Only the rearmost camera of a target does so.</summary>
+    /// <summary>
+    /// Whether <see cref="ClearColor"/> is the background of the view. On the screen, only the rearmost camera's background is drawn.
+    /// </summary>
     public bool Clears { get => clears; set => clears = value; }
 
     public Color ClearColor { get => clearColor; set => clearColor = value; }

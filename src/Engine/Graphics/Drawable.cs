@@ -69,7 +69,8 @@ public abstract class Drawable : Component
     public virtual Rect? WorldBounds => null;
 
     /// <summary>
-    /// Writes the drawable's quads into the batch. The alpha is that of the groups above; the method isn't called while that is 0.
+    /// Writes the drawable's quads into the batch. <paramref name="alpha"/> is the combined alpha of the canvas groups above; the method
+    /// isn't called if it is 0.
     /// </summary>
     public abstract void Draw(SpriteBatch batch, float alpha);
 

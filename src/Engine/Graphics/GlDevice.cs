@@ -108,7 +108,8 @@ public sealed unsafe class GlDevice : IDisposable
     /// <summary>Uploads the vertices of all quads, so that any of them can be drawn.</summary>
     internal void Upload(SpriteBatch batch)
     {
-        // Textures on a cached layer count as drawn, too: their pages must be in memory when the layer changes.
+        // Mark all textures as used, also those that are only part of a cached layer: they must not be unloaded, since they are drawn again
+        // when the layer changes.
         foreach (ref readonly SpriteBatch.Command command in batch.Commands)
         {
             foreach (Texture? texture in (ReadOnlySpan<Texture?>)command.Textures)
@@ -164,7 +165,7 @@ public sealed unsafe class GlDevice : IDisposable
         }
     }
 
-    /// <summary>Waits until everything sent has been drawn.</summary>
+    /// <summary>Waits until the graphics card has carried out all draw calls.</summary>
     public void Finish() => gl.Finish();
 
     /// <summary>Returns the present target's pixels, top row first.</summary>

@@ -72,7 +72,10 @@ public sealed class Material : EngineObject
         }
     }
 
-    /// <summary>Sets the colour of the flash, or the one that covers the texture; its alpha is the strength.</summary>
+    /// <summary>
+    /// Sets the colour of the flash (<c>_AdditiveColor</c>) or the colour that covers the texture (<c>_OverrideColor</c>). Its alpha is the
+    /// strength.
+    /// </summary>
     public void SetColor(string name, Color value)
     {
         switch (name)
@@ -133,7 +136,9 @@ public sealed class Material : EngineObject
 
     public void SetTextureScale(string name, Vector2 value) => maskScale = name == "_AlphaMask" ? value : throw Unknown(name);
 
-    /// <summary>Returns the soft mask, placed on the drawable's canvas; null for none.</summary>
+    /// <summary>
+    /// Returns the soft mask; null if there is none. The mask is fixed to the canvas: it stays in place when the drawable moves.
+    /// </summary>
     internal AlphaMask? MaskFor(Drawable drawable)
     {
         if (alphaMask == null)

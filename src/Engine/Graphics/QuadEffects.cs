@@ -129,8 +129,8 @@ internal static class QuadEffects
     }
 
     /// <summary>
-    /// The corners of a quad, between which the corners of its parts are interpolated. Positions in the quad run from 0 at the lower left
-    /// to 1 at the upper right corner.
+    /// The corners of a quad, from which the corners of its parts are interpolated. Positions in the quad run from (0, 0) at the lower left
+    /// to (1, 1) at the upper right.
     /// </summary>
     private readonly struct Corners(ReadOnlySpan<Vertex> from)
     {

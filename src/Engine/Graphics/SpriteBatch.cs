@@ -129,7 +129,7 @@ public sealed class SpriteBatch
         Effect effect = Effect.None)
     {
         Span<Vertex> v = Quads(texture, 1, out uint slot, effect);
-        // The four corners share their products; a full transformation each would cost twice as much.
+        // Compute the products that the corners have in common only once: transforming each corner would cost twice as much.
         float x0 = area.X * matrix.M11 + matrix.M31, y0 = area.X * matrix.M12 + matrix.M32;
         float x1 = area.XMax * matrix.M11 + matrix.M31, y1 = area.XMax * matrix.M12 + matrix.M32;
         float bx = area.Y * matrix.M21, by = area.Y * matrix.M22, tx = area.YMax * matrix.M21, ty = area.YMax * matrix.M22;
@@ -174,8 +174,8 @@ public sealed class SpriteBatch
     }
 
     /// <summary>
-    /// Returns the slot that the texture has or can get, -1 for none. It keeps its slot where possible, so that its vertices stay the same
-    /// in each frame.
+    /// Returns the texture's slot in a draw command, or a free one; -1 if all are taken. Prefers the slot that the texture had last, so
+    /// that the vertices of its quads stay the same in each frame.
     /// </summary>
     private static int FindSlot(in TextureSet textures, Texture texture)
     {

@@ -40,7 +40,7 @@ public sealed class SpriteMask : Component
     {
         if (sprite == null)
             return null;
-        // This matrix maps 0 to 1 across the sprite's area to the world. The mask needs the inverse.
+        // The matrix from the unit square to the sprite's area in the world. The mask needs the inverse.
         Rect a = sprite.Area;
         float unit = Transform is RectTransform ? 1 : 1 / Sprite.UnitsPerWorld;
         Matrix3x2 toWorld = new Matrix3x2(a.Width * unit, 0, 0, a.Height * unit, a.X * unit, a.Y * unit) * Transform.WorldMatrix;

@@ -9,7 +9,7 @@ internal sealed class StillLayers
 {
     private const int LayerCount = 3, FewestQuads = 16, RestFrames = 90, FramesBetweenChoices = 30;
 
-    /// <summary>How many frames a new layer waits after a change. The change already costs time, and more changes mostly follow.</summary>
+    /// <summary>How many frames to wait before a new layer is drawn after one was dropped: more changes mostly follow.</summary>
     private const int FramesAfterChange = 4;
 
     private RecordedFrame frame = new(), last = new();
@@ -60,8 +60,8 @@ internal sealed class StillLayers
     internal void Add(Drawable drawable, int firstQuad, Rect? clip, bool isMasked) => frame.Add(drawable, firstQuad, clip, isMasked, last);
 
     /// <summary>
-    /// Drops the layers that have changed and may draw one new layer. To be called when the frame is complete, before the screen is drawn
-    /// into.
+    /// Drops the layers that have changed, and draws at most one new layer. To be called when the frame is complete, before the screen is
+    /// drawn into.
     /// </summary>
     internal void Update(GlDevice device, int width, int height)
     {
@@ -207,8 +207,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Creates the layers' textures, one in each frame, as soon as the size of the screen is known. Each takes the device some
-    /// milliseconds, which mostly fall behind a loading screen.
+    /// Creates the layers' textures as soon as the size of the screen is known: one in each frame, since each takes some milliseconds.
+    /// Mostly a loading screen is shown at that time.
     /// </summary>
     private bool CreateNextTexture(GlDevice device, int width, int height)
     {

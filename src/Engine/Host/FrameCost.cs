@@ -12,7 +12,9 @@ public sealed record FrameCost(double Update, double Layout, double Draw, double
 
     public double Ratio => Total / BareLoop;
 
-    /// <summary>Runs frames of a sixtieth of a second and returns their median times and the 99th percentile.</summary>
+    /// <summary>
+    /// Runs frames with a time step of 1/60 second and returns the median of each cost; <see cref="Slowest"/> is the 99th percentile.
+    /// </summary>
     public static FrameCost Measure(GameHost host, int frames)
     {
         var (update, layout, draw, bare) = (new double[frames], new double[frames], new double[frames], new double[frames]);

@@ -27,7 +27,7 @@ public sealed class GameHost : IDisposable
     /// </summary>
     private const int MostAwayFrames = 5;
 
-    /// <summary>How many pixels of the loaded pages are uploaded in each frame, which takes some milliseconds.</summary>
+    /// <summary>The number of pixels of loaded pages that are uploaded in each frame. Uploading them takes some milliseconds.</summary>
     private const int PixelsPerFrame = 1 << 21;
 
     private readonly Stopwatch sinceFrame = Stopwatch.StartNew(), sinceDrawn = new();
@@ -60,7 +60,7 @@ public sealed class GameHost : IDisposable
 
     public bool IsStopping { get; private set; }
 
-    /// <summary>Whether frames are drawn; if not, they only run.</summary>
+    /// <summary>Whether frames are drawn. If not, the game still runs, but the window doesn't change.</summary>
     public bool IsDrawn { get; set; } = true;
 
     /// <summary>Whether drawing is paused: the screen keeps its last picture until the new content has been loaded.</summary>

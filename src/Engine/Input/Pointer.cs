@@ -134,8 +134,8 @@ public static partial class Pointer
             return;
         if (!data.IsDragging && IsDragEnabled)
             BeginDrag();
-        // A component that glides on after the drag ignores the last move, since it already glides during the whole frame in which the
-        // button is released.
+        // In the frame of the release, a component that glides on after the drag isn't dragged any more: gliding already moves it for that
+        // whole frame.
         if (!data.IsDragging || dragged is IGlide && data.Velocity != Vector2.Zero && IsLettingGo())
             return;
         data.Drag();
@@ -159,7 +159,7 @@ public static partial class Pointer
         beganOn = data.Over;
         (data.PressPosition, data.Button, data.IsDragging, data.IsLost) = (e.Position, e.Button, false, false);
         Pressed?.Invoke(data);
-        // Only the press is ignored. A drag still works, since a tap by mistake can't start one.
+        // An ignored press reaches no component, but can still become a drag: nobody starts a drag by mistake.
         Component? meant = StopGlides(data.Over) || IsHeldBack || e.IsArrival && FindHandler<ICostly>(data.Over) != null ? null : data.Over;
         pressed = FindHandler<IPointerDown>(meant);
         clicked = FindHandler<IPointerClick>(meant);
@@ -303,7 +303,7 @@ public static partial class Pointer
         return null;
     }
 
-    /// <summary>Calls all handlers for an event on the object of a component.</summary>
+    /// <summary>Calls all components on the target's object that handle this kind of event.</summary>
     private static void Tell<T>(Component? target, Action<T, PointerEvent> call) where T : class
     {
         if (!target.IsAlive())

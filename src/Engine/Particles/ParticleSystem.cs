@@ -45,7 +45,10 @@ public sealed class ParticleSystem : WorldDrawable
     /// <summary>The share of its speed that a particle loses in a second.</summary>
     public float drag;
 
-    /// <summary>The size of new particles over the system's duration; then the size and alpha of each particle over its own life.</summary>
+    /// <summary>
+    /// The size of new particles, over the system's duration. The next two curves multiply the size and alpha of each particle, over its
+    /// own life.
+    /// </summary>
     public Curve startSize = Curve.Constant(1);
     public Curve sizeOverLife = Curve.Constant(1);
     public Curve alphaOverLife = new(new Curve.Key(0, 1), new Curve.Key(0.6f, 1), new Curve.Key(1, 0));

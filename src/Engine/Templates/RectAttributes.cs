@@ -77,7 +77,8 @@ internal static class RectAttributes
         {
             throw new FormatException($"there is no anchor \"{value.Text}\"");
         }
-        // On an axis that stretches with the parent, this size is added to the parent's: 0 unless the template sets it.
+        // On an axis on which the object stretches with its parent, SizeDelta is added to the parent's size: 0 unless the template sets a
+        // size.
         Vector2 size = rect.SizeDelta;
         if (a.min.X != a.max.X) size.X = 0;
         if (a.min.Y != a.max.Y) size.Y = 0;

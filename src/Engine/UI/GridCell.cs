@@ -20,7 +20,7 @@ public class GridCell : Component
     [RuntimeOnly] public int DataIndex;
 
     /// <summary>
-    /// The index in a list that repeats its data endlessly. There is no such list, so it is always the same as <see cref="DataIndex"/>.
+    /// Always the same as <see cref="DataIndex"/>. The two would differ only in a list that repeats its data endlessly, and there is none.
     /// </summary>
     [RuntimeOnly] public int RepeatIndex;
 

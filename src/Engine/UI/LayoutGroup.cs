@@ -154,7 +154,7 @@ public sealed class GridLayout : LayoutGroup
     }
 }
 
-/// <summary>Makes a label's rectangle follow its text, within bounds.</summary>
+/// <summary>Makes a label's rectangle as large as its text, up to a maximum width.</summary>
 public sealed class FitText : Component
 {
     public bool width = true, height;

@@ -121,7 +121,7 @@ public sealed class RectTransform : Transform
 
     private Vector2 ParentSize => Parent is RectTransform parent ? parent.size : Vector2.Zero;
 
-    /// <summary>The parent's point that <see cref="AnchoredPosition"/> counts from, in the parent's units.</summary>
+    /// <summary>The point of the parent from which <see cref="AnchoredPosition"/> is measured, in the parent's units.</summary>
     private Vector2 Reference
     {
         get

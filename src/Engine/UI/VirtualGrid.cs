@@ -233,7 +233,7 @@ public class VirtualGrid : Component
     }
 
     /// <summary>
-    /// Takes a cell from the pool, preferably the one that last showed this data, so that other code's references to it stay right.
+    /// Takes a cell from the pool, preferably the one that last showed this data: other code may still refer to that cell.
     /// </summary>
     private GridCell? TakeFromPool(GameObject? wanted, int dataIndex)
     {
