@@ -61,8 +61,8 @@ internal static class DailyStreak
     }
 
     /// <summary>
-    /// The price for repairing the streak. Patches pay for missed days; if they don't cover all of them, the rest costs gems for each day.
-    /// A single day costs a tea break instead, if one is available.
+    /// The price for the missed days that the player has no patches for: gems for each day. If it is only one day, it costs a tea break
+    /// instead, if one is available.
     /// </summary>
     internal static LootChest RepairPrice(BaseGame game) =>
         DaysWithoutPatch(game.dailyStreakManager) == 1 && TeaBreak.IsReady(game, TeaOffer) ? TeaBreak.Price(TeaOffer)
