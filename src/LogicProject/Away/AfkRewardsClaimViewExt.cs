@@ -49,7 +49,7 @@ public static class AfkRewardsClaimViewExt
     }
 
     /// <summary>
-    /// Formats a time span with its two largest units, such as hours and minutes: players use it to plan when to come back.
+    /// Formats a time span with its two largest units, such as hours and minutes, so that players can plan when to come back.
     /// </summary>
     private static string Span(double sec) => TimeUtil.GetTimeSpanString(TimeSpan.FromSeconds(sec), TimeUtil.TimeSpanFormat.SingleLetter);
 

@@ -39,8 +39,8 @@ internal static class TimeAway
     }
 
     /// <summary>
-    /// How many seconds of an absence the player spent in a race's garden. Calculated from the stored idle time, which older versions of
-    /// the game don't update: if one was used in between, the result may be too small, but never too large.
+    /// How many seconds of an absence the player spent in a race's garden: by how much the play time has grown since the last time stamp.
+    /// If an older version of the game was used in between, the result may be too small, but never too large.
     /// </summary>
     private static double SecPlayedElsewhere(GardenGame game, long gap) => game is LTEGardenGame ? 0
         : Math.Clamp(gap - (IdleSec(game) - game.persistVarsManager.GetVar(LastSeenIdle, double.NegativeInfinity)), 0, gap);

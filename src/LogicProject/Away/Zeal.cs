@@ -16,8 +16,8 @@ internal static class Zeal
     }
 
     /// <summary>
-    /// Extends the stages after play in another garden. This play also counts as an absence from this garden, so the first stage gets the
-    /// same number of seconds on top: otherwise the absence would use it up.
+    /// Extends the stages after play in another garden. The first stage also gets the seconds that were played there, because they will be
+    /// subtracted again as an absence from this garden.
     /// </summary>
     internal static void RaiseFromAfar(GardenGame game, double playedSec)
     {

@@ -57,7 +57,8 @@ internal static class DayBox
     }
 
     /// <summary>
-    /// Returns the state of today's box. A new task brings a new box, but not while the player is still looking at the last one.
+    /// Returns the state of today's box. A new task brings a new box, but not while the panel for opening the previous one is on the
+    /// screen.
     /// </summary>
     private static ChallengeHStoreData Of(BaseGame game)
     {

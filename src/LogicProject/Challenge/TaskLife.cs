@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.Houses;
 namespace Tolvane.Merrowdale.Challenge;
 
 /// <summary>
-/// The life cycle of the player's room for the task of the day. When the player opens a new task, the last room is submitted, if it is
-/// finished and wasn't submitted before, and an empty one replaces it. The furniture of the last room becomes available again.
+/// The life cycle of the player's room for the task of the day. When the player opens a new task, the previous room is submitted if it is
+/// finished and wasn't submitted before. Its furniture becomes available again, and an empty room replaces it.
 /// </summary>
 internal sealed class TaskLife() : LifeCycle<HouseGame>(AnalyticsSource.Challenge_SubmitReward)
 {
@@ -21,7 +21,7 @@ internal sealed class TaskLife() : LifeCycle<HouseGame>(AnalyticsSource.Challeng
         House fresh = Wishes.Build(game, HouseType.Event, Challenges.Today!.houseTemplateId);
         (game.houseManager.challengeEventId, game.houseManager.challengeHouseDefId) = (HouseChallengeEventDef.GetCurActive()?.id, id);
         game.SetHouse(HouseType.Event, fresh);
-        // Clear both caches: the numbers are counted again when they are next read.
+        // Clear the cached numbers of furniture and pets in the previous room: those of the new one are counted when they are next read.
         (game.houseManager.eventHouseDecorUsedCount, game.houseManager.eventHousePetUsedCount) = (null, null);
     }
 

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Challenge;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel of the house category for the task of the day. It first shows an overview, then the room itself.</summary>
+/// <summary>The panel for the task of the day. It first shows an overview, then the room itself.</summary>
 public static class UIHouseChallengeViewExt
 {
     public static void OnInitialize(HouseGame game, HouseGameView gameView, UIHouseChallengeView panel) => Refresh(game, gameView, panel);

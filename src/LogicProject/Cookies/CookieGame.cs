@@ -18,7 +18,7 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
     private const int GemForks = 5;
     private const float AllFoundBonus = 1.5f, Richer = 1.5f, LookSec = 1.1f;
 
-    /// <summary>How many tokens the found sweets must be worth before the player can multiply them for gems.</summary>
+    /// <summary>The found sweets must be worth at least this many tokens before the player can pay gems to multiply them.</summary>
     private const int RicherFrom = 40;
 
     private static readonly int teaForks = (int)BoostRow.All[Offer].Value;

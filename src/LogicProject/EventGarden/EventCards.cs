@@ -31,7 +31,7 @@ internal static class EventCards
         return null;
     }
 
-    /// <summary>The factor for the value of a floor's harvest.</summary>
+    /// <summary>The factor by which the cards raise the value of a floor's harvest.</summary>
     internal static IdleNum FactorOf(GardenGame game, GardenTemplate garden, string floorId) =>
         game is LTEGardenGame own && Of(garden, floorId) is { } card
             ? Factor(own.lteCardsManager, card) * OnAllFloors(own, SpecType.StaffLTEGlobalProfitMul)

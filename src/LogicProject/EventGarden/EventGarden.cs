@@ -39,7 +39,8 @@ internal static class EventGarden
     internal static LTEGardenSaveGame? Save() => Last is { } save && save.eventId == LiveEventDef.GetActive()?.id ? save : null;
 
     /// <summary>
-    /// Counts the player's actions in this garden for the race and the season. Their controllers only run in the main garden.
+    /// Counts the player's actions in this garden for the race and the season. The controllers that otherwise do this run only in the main
+    /// garden.
     /// </summary>
     internal static void CountDeeds(LTEGardenGame game) => game.ModelEventPlayerStatUpdated.Subscribe(game.CountDeed);
 

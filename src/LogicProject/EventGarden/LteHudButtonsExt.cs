@@ -3,7 +3,7 @@ using Tolvane.Merrowdale.Race;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>HUD button of the running event's garden. The event may change while the game is open.</summary>
+/// <summary>Shows a HUD button for the running event's garden, and replaces it when another event starts while the game is open.</summary>
 public static class LteHudButtonsExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView gameView, LteHudButtons row) => OnUpdateFourFPS(game, gameView, row);

@@ -2,7 +2,7 @@ using Tolvane.Merrowdale.Income;
 
 namespace Tolvane.Merrowdale.Festival;
 
-/// <summary>A month's festival, with a currency of its own (tokens) and a room to furnish with it.</summary>
+/// <summary>The festivals, one in each month. Each has a currency of its own (tokens) and a room to furnish with it.</summary>
 internal static class Festivals
 {
     internal const int FromGarden = 7;

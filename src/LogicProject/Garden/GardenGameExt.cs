@@ -6,8 +6,8 @@ namespace Tolvane.Merrowdale.Model;
 public static partial class GardenGameExt
 {
     /// <summary>
-    /// Multiplies the income by the permanent factors, which are those for renown and for purchases. Called after the model has reset its
-    /// own factor to 1.
+    /// Multiplies the income by the permanent factors for renown and for purchases. Called after Initialize, which has reset the income
+    /// factor to 1.
     /// </summary>
     public static void PostInitialize(GardenGame game)
     {

@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.Race;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Effects of everything that both bears wear, summed up by kind; a running race adds its own. Units read them at every step, so the sums
-/// are cached until the bears wear something else.
+/// Effects of everything that both bears wear, summed up by kind. During a race, its clothes have additional effects. Units read the sums
+/// at every step, so they are cached until the bears wear something else.
 /// </summary>
 internal sealed class WornEffects
 {

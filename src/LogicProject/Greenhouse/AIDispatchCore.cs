@@ -38,7 +38,7 @@ public class AIDispatchCore() : AIDispatchBase(GardenerDispatch.Id, null)
                 AcceptUnit(context, unit);
     }
 
-    /// <summary>Updates a gardener's speed by the bonuses of the player's clothes.</summary>
+    /// <summary>Sets a gardener's speed, which depends on what the player's bears wear.</summary>
     internal static void FollowClothes(CoreGame game, Unit unit, bool isCarrying) =>
         unit.movespeed.mul = new IdleNum(1 + ClothesBonuses.Speed(game, BuffManager.Of(unit).Talent, isCarrying));
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The rules of the greenhouse. Prices and harvests are those of a garden's floors.</summary>
+/// <summary>The rules of the greenhouse. Prices and harvests are computed as on the floors of a garden.</summary>
 public static partial class CoreGameExt
 {
     /// <summary>The factor for prices in a chapter.</summary>

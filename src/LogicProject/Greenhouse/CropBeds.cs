@@ -36,7 +36,7 @@ internal static class CropBeds
 
     internal static bool IsGrown(CoreGame game) => TotalLvl(game) == Defs(game).Length * (HighestLvl(game) + 1);
 
-    /// <summary>How many gardeners can harvest a crop at once: one, and one more for each of its stars.</summary>
+    /// <summary>How many gardeners can harvest a crop at once: one, and one more for each of its stars, up to a limit.</summary>
     internal static int SlotsAt(int lvl) => Math.Min(MostSlots, 1 + Star.All.Count(s => s.CropLvl <= lvl + 1));
 
     internal static CropSet Plant(CoreGame game, CropManager crops, string cropTemplateId, int lvl)
@@ -49,7 +49,9 @@ internal static class CropBeds
         return crop;
     }
 
-    /// <summary>The gold that one gardener earns in the given time with the most valuable crop. Rewards are measured by it.</summary>
+    /// <summary>
+    /// The gold that one gardener earns in the given time with the most valuable crop. Used for rewards that are set in seconds of income.
+    /// </summary>
     internal static LootChest GoldOf(CoreGame game, double sec)
     {
         string dearest = Of(game).crops is { Count: > 0 } crops ? crops[^1].templateId : Defs(game)[0].defId;

@@ -15,7 +15,7 @@ public static class LTEGuideAIExt
         if (garden.View == null || !tick.Advance(deltaTime, out _) || TolSceneManager.instance is { isLoading: true })
             return;
         var game = (LTEGardenGame)garden.Game;
-        // A new day may begin while the player stays in this garden.
+        // Refresh the season's tasks: a new day may begin while the player stays in this garden.
         Season.SeasonTasks.Refresh(game);
         if (EventGarden.IsOver(game))
             EventGarden.Leave();

@@ -33,7 +33,7 @@ internal static class Arrivals
     internal static Unit Visit(GardenLogicContext context, string unitTemplateId) => Visit(context, unitTemplateId, hasTime: false);
 
     /// <summary>
-    /// Brings a visitor without a time limit. Returns null while the lounge is full or others come first: call it again later.
+    /// Brings a visitor without a time limit. Returns null while the lounge is full or it is another visitor's turn: call it again later.
     /// </summary>
     internal static Unit? VisitInTurn(GardenLogicContext context, string unitTemplateId) =>
         AIDispatchCoreGarden.Of(context).Visitors.IsTurnOf(context.Game, unitTemplateId)

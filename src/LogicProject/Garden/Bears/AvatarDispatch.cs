@@ -27,8 +27,8 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
         Way.Add(steps, unit, unit.pos, place);
         bool isRested = unit.ai.GetDataStoreValue(BackFromYard, false);
         unit.ai.SetDataStoreValue(BackFromYard, false);
-        // The bears rest for different times, so that they don't walk side by side: one 1.2 s less than the average, the other 1.8 s more.
-        // With equal differences they would bring too much honey, since a shorter rest gains more trips than a longer one loses.
+        // The bears rest for different times, so that they don't walk side by side. The longer rest differs more from the average than the
+        // shorter one: with equal differences, the two would make more trips than planned and bring too much honey.
         if (!isRested && !context.Game.IsLucky(WornEffects.Sum(context.Game, SpecType.AvatarInstantChance)))
             steps.Add(new AIActionRest(restSec + PaceSec * (isFirst ? -0.4f : 0.6f)));
         Way.Add(steps, unit, place, pots);

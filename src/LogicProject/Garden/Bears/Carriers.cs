@@ -54,8 +54,8 @@ internal sealed class Carriers
     }
 
     /// <summary>
-    /// Called when a unit is back at a planter. Ends its trip, or, if it made none, returns by how many seconds its next harvest is
-    /// prolonged.
+    /// Called when a unit is back at a planter; ends its trip if it made one. Returns by how many seconds its next harvest is prolonged, so
+    /// that a round without a trip takes as long as one with a trip.
     /// </summary>
     internal float SecTillBack(GardenGame game, Unit unit)
     {

@@ -34,7 +34,7 @@ internal static class ClothesBonuses
             : OfAvatars(game, SpecType.AvatarPrimaryMvSpd, SpecType.AvatarPrimaryMvSpdByChap))
         + (unit.templateId == game.avatarManager.partner?.templateId ? HeartPerks.Of(game, SpecType.Perk_PartnersMvSpdMul) - 1 : 0);
 
-    /// <summary>How much honey one of the player's bears takes per trip: 1, 2 or 3.</summary>
+    /// <summary>The factor for the honey that one of the player's bears takes on a trip: 1, or with some luck 2 or 3.</summary>
     internal static double HoneyFactor(GardenGame game)
     {
         if (game.IsLucky(WornEffects.Sum(game, SpecType.AvatarPerfectTipChance)))

@@ -30,8 +30,7 @@ internal sealed class Ladder
                 continue;
             float ahead = isUp ? side[i].pos.Y - unit.pos.Y : unit.pos.Y - side[i].pos.Y;
             bool isOtherOn = IsOn(side[i]);
-            // If one bear waits on a floor and another one is climbing, the climber goes first if it is too near to stop. Otherwise it
-            // waits until the other bear has stepped onto the ladder.
+            // A waiting bear may step onto the ladder before one that is climbing towards it, unless the climber is too near to stop.
             bool isInTheWay = ahead == 0 && isOtherOn == isOn ? i < turn
                 : isOtherOn ? ahead < BodyLength && ahead > (isOn ? 0 : -TooNearToStop)
                 : isOn && ahead < BodyLength && ahead > TooNearToStop;

@@ -4,8 +4,8 @@ namespace Tolvane.Merrowdale.Income;
 internal static class AutoUpgrade
 {
     /// <summary>
-    /// Another option replaces the one on the button only if its score is below this share of the present one's, so that the button doesn't
-    /// change all the time. Lower scores are better.
+    /// The option on the button is replaced only by one whose score is below this share of its own, so that the button doesn't change all
+    /// the time. Lower scores are better.
     /// </summary>
     private const double ClearlyBetter = 0.8;
 

@@ -45,7 +45,7 @@ internal static class Crates
             string floorId = game.Template.cropFloorDefs[i].defId;
             if (game.floorManager.GetOrAddFloor(floorId) is { lvl: >= LeastLvl - 1, staffCount: > 0 }
                 && ExtraOn(game, floorId) < Rules.MaxExtraGardeners
-                // While the till is full, one more gardener would not raise the income.
+                // Skip floors on which one more gardener wouldn't raise the income, because the till is already full.
                 && GardenIncome.Of(game).GainOfPerk(i, SpecType.Perk_Gardener) > IdleNum.zero)
             {
                 game.persistVarsManager.SetVar(CrateFloor, floorId);

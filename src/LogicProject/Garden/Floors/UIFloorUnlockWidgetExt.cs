@@ -43,7 +43,10 @@ public static class UIFloorUnlockWidgetExt
         view.timeText!.Text = gold >= price ? new StringParamLoc("Floor/Ready") : Shortage(game, price);
     }
 
-    /// <summary>Says how much gold is missing and when it will be there: at the next count of the till at the earliest.</summary>
+    /// <summary>
+    /// Says how much gold is missing and how long it takes to earn it: at least the time between two counts of the till, because gold
+    /// arrives only at a count.
+    /// </summary>
     internal static StringParamLoc Shortage(GardenGame game, IdleNum price)
     {
         IdleNum missing = Belongings.Missing(price, game.GetResourceCount(SpecType.Gold)), rate = GardenIncome.Of(game).RateNow;

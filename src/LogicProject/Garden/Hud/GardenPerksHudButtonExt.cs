@@ -12,7 +12,7 @@ public static class GardenPerksHudButtonExt
 
     /// <summary>
     /// Key under which the save stores how much gold the player had when the list was last open, so that a restart doesn't bring the badge
-    /// back. The prefix "LastSeen" marks values that are ignored when the game checks whether the player has played.
+    /// back. Because of the prefix "LastSeen", the value doesn't count when saves are compared to find out whether the player has played.
     /// </summary>
     private const string SeenGold = "LastSeenGold";
 

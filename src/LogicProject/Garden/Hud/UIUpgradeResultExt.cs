@@ -27,7 +27,7 @@ public static class UIUpgradeResultExt
         }
         if (data.newLvl == 0)
             return;
-        // To get the old value, remove the growth of the levels just bought from the present one.
+        // The old value is the present one divided by the growth of the levels just bought.
         IdleNum now = GardenIncome.Of(game).Delivery(data.floorId);
         var def = (CropFloorDef)game.Template.GetFloorDefById(data.floorId)!;
         view.minorDescText!.Text = crop.name;
