@@ -15,8 +15,8 @@ namespace Merrowdale.BackendHost;
 public sealed class BackendServer : IAsyncDisposable
 {
     /// <summary>
-    /// Maximum length of a request body in bytes, for devices that have signed in here and for others. A save has 0.1 MB after a year of
-    /// play; a save over the limit stays on its device.
+    /// Maximum length of a request body in bytes: for devices that have signed in to this backend, and for all others. A save is about 0.1
+    /// MB long after a year of play; one over the limit is kept on its device only.
     /// </summary>
     private const long LargestCall = 1 << 20, LargestOfStrangers = 256 << 10;
 
@@ -120,7 +120,10 @@ public sealed class BackendServer : IAsyncDisposable
             static _ => new ConcurrencyLimiterOptions { PermitLimit = 1, QueueLimit = MostWaiting });
     }
 
-    /// <summary>Sets the longest body that the server accepts; it refuses longer ones without reading them.</summary>
+    /// <summary>
+    /// Sets the maximum length of the request's body, which depends on whether the device has signed in. Longer bodies are refused without
+    /// being read.
+    /// </summary>
     private Task LimitLength(HttpContext context, RequestDelegate next)
     {
         string token = context.Request.Headers.Authorization.ToString();

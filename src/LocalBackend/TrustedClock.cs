@@ -5,8 +5,9 @@ namespace Merrowdale.LocalBackend;
 
 /// <summary>
 /// Game time, which all clients use. It never runs backwards. It follows the time since boot, so a changed date has no effect while the
-/// program runs; the date is only used to measure absences. After the date was set back, the next absence counts for less, by up to 16
-/// hours. A shared backend follows the same rules, because five minutes with a wrong date must not restart the season for all players.
+/// program runs; the date is only used to measure absences. If game time is ahead because the date was set back, up to 16 hours of the
+/// difference are subtracted from the next absence. A shared backend follows the same rules, because five minutes with a wrong date must
+/// not restart the season for all players.
 /// </summary>
 internal sealed class TrustedClock : TimeProvider, IDisposable
 {
@@ -78,7 +79,8 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
         if (isDateLost)
             date = before.Date + (passed ?? TimeSpan.Zero);
         TimeSpan gained = date - before.Date;
-        // If the date was wrong until now, its correction also covers the time while the computer was off.
+        // If the date was unreliable until now, measure by the date in any case: its correction also covers the time while the computer was
+        // off.
         TimeSpan gone = passed is { } known && !before.IsDateLost ? known : Max(gained, TimeSpan.Zero);
         DateTimeOffset game = before.Game + gone;
         TimeSpan setBack = gone - gained > dateTolerance ? gone - gained : TimeSpan.Zero, ahead = Max(game - date, TimeSpan.Zero);

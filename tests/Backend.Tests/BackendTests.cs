@@ -363,7 +363,7 @@ public sealed class BackendTests : IAsyncLifetime
             new BackendOptions { DataFolder = Data + "2", ContentFolder = Path.Combine(folder, "content") });
         using Client player = new Client(shared).SignUp();
         long start = DateTimeOffset.UtcNow.ToUnixTimeSeconds() - 60;
-        // The backend counts at most 500 entries per call; games send the others again.
+        // The backend counts at most 500 entries per call; games send the rest with the next call.
         Assert.Equal(new int?[] { 500, Notes - 500 }, new[] { Race("R", 0)?.AsArray().Count, Race("R", 500)?.AsArray().Count });
         Assert.Null(Race(new string('R', 501), 0));
 

@@ -97,7 +97,7 @@ public sealed class PackTests : IDisposable
         Assert.True(TolAssetBundle.instance.IsHeld("winter.hd"));
         Assert.False(TolAssetBundle.instance.IsHeld(TolAssetBundle.LOWRES_BUNDLE_FILE_NAME));
 
-        // The new sprite is loaded before the old one is released, and each activation takes a new reference.
+        // The pack stays in use while the sprite changes. It is released while the image is inactive.
         binder.SetAndUpdateSprite(new TolAssetSprite("winter.hd|winter/scarf"));
         Assert.Equal("winter/scarf", image.Sprite?.Name);
         binder.controlsAlpha = false;

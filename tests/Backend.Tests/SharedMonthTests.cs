@@ -59,8 +59,8 @@ public sealed class SharedMonthTests : IDisposable
         Visit(Home);
         Assert.Equal(2, numQuestions);
 
-        // The backend is restored from a backup of the day before. A computer that has played since continues, and one that has not is up
-        // to date afterwards.
+        // The backend is restored from a backup. A computer that has played since then sends its newer save, and one that hasn't gets that
+        // save. Nobody has to choose.
         CopyBackend("copy");
         Visit(Work);
         Visit(Laptop);

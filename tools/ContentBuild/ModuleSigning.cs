@@ -39,7 +39,7 @@ internal static class ModuleSigning
         string target = Path.Combine(repo, ".build", "module", Path.GetFileName(module));
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
         byte[] content = File.ReadAllBytes(module);
-        // A backend may be serving the previous pair: both files are replaced at almost the same moment.
+        // Replace both files at almost the same moment, because a backend may be serving the previous pair.
         File.WriteAllBytes(target + ".new", content);
         File.WriteAllBytes(target + ModuleSignature.Ending + ".new", ModuleSignature.Sign(content, privateKey));
         File.Move(target + ".new", target, overwrite: true);

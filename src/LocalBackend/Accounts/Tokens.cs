@@ -9,7 +9,7 @@ namespace Merrowdale.LocalBackend.Accounts;
 internal sealed record Caller(string Pid, string Device);
 
 /// <summary>
-/// Creates and checks signed tokens, each with a subject and an expiry time. Only the file's owner can read the signing key.
+/// Creates and checks signed tokens, each with a subject and an expiry time. The signing key is in a file that only its owner can read.
 /// </summary>
 internal sealed class Tokens(string keyFile, TimeSpan life)
 {

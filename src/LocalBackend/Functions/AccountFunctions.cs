@@ -126,7 +126,8 @@ internal sealed class AccountFunctions(Database database, Lock databaseLock, boo
         OutsideLock(() => Array.Exists(stored, hash => Passwords.Matches(password, hash)));
 
     /// <summary>
-    /// Releases the lock while it works, so that other calls can use the database: comparing a password with older hashes takes 0.1 s each.
+    /// Runs a function without the lock, so that other calls can use the database meanwhile: comparing a password with an older hash takes
+    /// 0.1 s.
     /// </summary>
     private T OutsideLock<T>(Func<T> work)
     {

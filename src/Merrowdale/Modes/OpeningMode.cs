@@ -7,8 +7,8 @@ using Tolvane.UI;
 namespace Merrowdale.Modes;
 
 /// <summary>
-/// Opens every panel for the first time and prints those with the slowest frame, not counting drawing. The garden was simulated by another
-/// process: loading the rules twice in one process would compile them twice.
+/// Opens every panel for the first time and prints the panels with the longest frames, not counting drawing. Another process has simulated
+/// the garden: loading the rules twice in one process would compile them twice.
 /// </summary>
 internal static class OpeningMode
 {

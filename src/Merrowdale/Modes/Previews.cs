@@ -2,7 +2,9 @@ using Tolvane;
 
 namespace Merrowdale.Modes;
 
-/// <summary>The panels that the logic module can open by name. Other modules may offer some or none.</summary>
+/// <summary>
+/// Opens panels by name, for checks and pictures. Rehearsal.dll contains the code for this; it works with the shipped logic module only.
+/// </summary>
 internal static class Previews
 {
     private const string Rules = "Tolvane.Merrowdale.View.PanelPreviews";

@@ -13,13 +13,16 @@ namespace Merrowdale.Modes;
 
 /// <summary>
 /// Taps everything in every panel twice, as many people do. Reports errors, and second taps that pay or sell again unless the button is
-/// meant to be tapped repeatedly. Then drags from everything, which must not pay, give, open or close anything.
+/// meant to be tapped repeatedly. Then drags each object, which must not pay, give, open or close anything.
 /// </summary>
 internal sealed class TouchMode(PanelTour tour)
 {
     private const float OpenSec = 1.5f, AnswerSec = 1, RestSec = 0.6f, Step = 1 / 30f;
 
-    /// <summary>The amount of each resource that the player gets: enough to buy everything, but far below the largest number.</summary>
+    /// <summary>
+    /// The amount of each resource that the player gets: enough to buy everything, but far below the largest number that the game can
+    /// store.
+    /// </summary>
     private static readonly IdleNum plenty = new(1e12);
 
     private readonly HashSet<string> touched = [], dragged = [], failed = [];

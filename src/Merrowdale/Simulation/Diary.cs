@@ -122,7 +122,10 @@ internal sealed class Diary
                 Note(rule is CropEvoLvlPropId ? $"{NameOf(def)} {(rule.index == 1 ? "in blossom" : "with fruit")}" : $"planters of level {rule.lvlNum}");
     }
 
-    /// <summary>Returns the longest uninterrupted time in seconds for which a condition was true.</summary>
+    /// <summary>
+    /// Returns the longest time in seconds for which a condition was true without a break. <paramref name="since"/> is when it was last
+    /// false.
+    /// </summary>
     private double Since(ref double since, bool isSo, double longest)
     {
         if (!isSo)

@@ -30,7 +30,7 @@ internal sealed class GardenRun
         OpenGame();
     }
 
-    /// <summary>Opens the garden of a race for the same player. The garden at home waits meanwhile.</summary>
+    /// <summary>Opens the garden of a race, instead of the one at home, for an existing player.</summary>
     internal GardenRun(PlayerData player)
     {
         (Player, isRace) = (player, true);

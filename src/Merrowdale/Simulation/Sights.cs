@@ -21,7 +21,7 @@ internal sealed class Sights(GardenRun run, Action<string> news)
     private GameObject? screen;
     private double nextScreenAt;
 
-    /// <summary>Call this before the simulated player collects the items.</summary>
+    /// <summary>Reports what has appeared since the last call. Call this before the simulated player collects the items.</summary>
     internal void Look()
     {
         foreach (Floor floor in run.Game.floorManager.floors.Values)

@@ -1,6 +1,6 @@
 namespace Merrowdale.Simulation;
 
-/// <summary>Simulates one visit: plays the floors and everything else.</summary>
+/// <summary>Simulates one visit of the player to the game, on the floors and everywhere else.</summary>
 internal sealed class Visitor(GardenRun run, Action<string> news)
 {
     private readonly HomePlayer home = new(run, news);

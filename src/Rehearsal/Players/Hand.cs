@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.View;
 namespace Merrowdale.Simulation;
 
 /// <summary>
-/// Performs actions through the buttons of their panels. Each panel is only used once after each start of the game; later the callers call
-/// the rule behind the button directly. Throws if a button has no effect or takes no payment.
+/// Performs actions through the buttons of their panels. Each panel is used only once per start of the game; after that, callers call the
+/// rule behind the button directly, which is faster. Throws if a button has no effect or takes no payment.
 /// </summary>
 internal static class Hand
 {

@@ -40,7 +40,10 @@ public class TextLayoutTests
         Assert.True(width == 0 || layout.Size.X <= width + 0.1f, $"{layout.Size.X} wide");
     }
 
-    /// <summary>Japanese lines break between phrases, not within a word. The first line is the longest here.</summary>
+    /// <summary>
+    /// Japanese lines break between phrases, not within a word. The first line is always the longer one here, so the text is as wide as
+    /// that line.
+    /// </summary>
     [Theory]
     [InlineData("星にとても近い", "お部屋を", 275)]
     [InlineData("お庭の新しい", "トマトを", 245)]
@@ -74,7 +77,7 @@ public class TextLayoutTests
         Assert.Equal((2, Math.Max(above, below)), (layout.LineCount, layout.Size.X));
     }
 
-    /// <summary>The space may reach beyond the width. Evening out the lines must allow for that.</summary>
+    /// <summary>A space at the end of a line may reach beyond the width. Evening out the lines must allow for that.</summary>
     [Fact]
     public void A_space_before_a_line_break_changes_no_lines()
     {

@@ -97,7 +97,9 @@ public class VirtualGridTests : IDisposable
         Assert.Empty(grid.ActiveCells);
     }
 
-    /// <summary>A rebuild keeps cells that support it, so that the list doesn't flicker with each change.</summary>
+    /// <summary>
+    /// Cells that can be filled again in place are kept when the list is rebuilt, so that it doesn't flicker with each change.
+    /// </summary>
     [Fact]
     public void Cells_that_are_filled_in_place_stay_while_their_list_is_built_anew()
     {

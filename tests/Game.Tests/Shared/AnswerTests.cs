@@ -7,7 +7,7 @@ public class AnswerTests
 {
     public AnswerTests() => LogicModule.Use(typeof(AnswerTests).Assembly);
 
-    /// <summary>A rule of another logic module may return a type that the game can't use there.</summary>
+    /// <summary>A rule of another logic module may return another type than the game expects.</summary>
     [Fact]
     public void An_object_of_another_kind_counts_as_none()
     {

@@ -17,7 +17,10 @@ namespace Merrowdale.Tests.Saves;
 /// </summary>
 public sealed class StoredNameTests
 {
-    /// <summary>Number of instructions before a read in which its key is looked for. Up to three of them load the default value.</summary>
+    /// <summary>
+    /// The key of a stored value is looked for in this many instructions before the read: one loads the key, and up to three the default
+    /// value.
+    /// </summary>
     private const int KeyAndDefault = 4;
 
     /// <summary>Each new name needs a line in stored_names.txt. Existing lines must not be changed or removed.</summary>

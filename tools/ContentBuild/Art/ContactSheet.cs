@@ -9,7 +9,7 @@ public static class ContactSheet
 
     public static void Write(string file, IReadOnlyList<KeyValuePair<string, Picture>> pictures, string fontFile)
     {
-        // Up to nine drawings are shown larger.
+        // If there are at most nine drawings, they are shown larger.
         int columns = pictures.Count <= 9 ? 3 : 10, cell = Width / columns, rows = (pictures.Count + columns - 1) / columns;
         using SKSurface surface = SKSurface.Create(new SKImageInfo(Width, Math.Max(1, rows) * (cell + Label)));
         SKCanvas canvas = surface.Canvas;

@@ -101,8 +101,8 @@ internal static class GardenData
             ["wall"] = floor["wall"],
             ["valance"] = floor["valance"],
             ["itemBoxDef"] = ItemBox("ItemBox-" + id, "PlacementTip", "Single", 6),
-            // The game takes the first rule that applies, so the rules for the plants' two later looks come first, the highest level before
-            // the lower one.
+            // The first two rules are for the plants' later looks. The game takes the first one whose level is reached, so the higher level
+            // comes first.
             ["lvlPropIdRules"] = new JsonArray(
             [
                 LookRule(25, 2), LookRule(10, 1),

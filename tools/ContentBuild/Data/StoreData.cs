@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>Creates the products of the store from their table, with the ids under which the stores know them.</summary>
+/// <summary>Creates the products of the game's store from their table, with their ids in the stores of the platforms.</summary>
 internal static class StoreData
 {
     private const string GemPacks = "gemProducts";

@@ -4,7 +4,9 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Opens an account at start: the last one used, one for a save that was found without an account, or a new one.</summary>
+/// <summary>
+/// Opens an account at start: the current one, or else a new one, which takes over a save that has no account if there is any.
+/// </summary>
 public partial class AccountSubManager
 {
     /// <summary>A wait that never ends, for routines that only wait for the game to restart.</summary>

@@ -152,8 +152,8 @@ public partial class AccountSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Merges account lists that were set aside because they could not be decrypted, once they can be. If that adds accounts, the player
-    /// chooses which one to open.
+    /// Account lists that can't be decrypted are set aside. This merges those that can be decrypted by now. If that adds accounts besides
+    /// the current one, the player chooses which one to open.
     /// </summary>
     private void MergeSetAsideAccounts()
     {

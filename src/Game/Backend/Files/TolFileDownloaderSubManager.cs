@@ -53,7 +53,7 @@ public class TolFileDownloaderSubManager : MetaSubManager
         base.Initialize(root, db);
         ServerGetAllChecksums(newManifest =>
         {
-            // Without a manifest the start-up doesn't go on; the player has been shown why.
+            // Without a manifest, start-up ends here. The player has already been shown the error.
             if (newManifest == null)
                 return;
             manifest = newManifest;

@@ -51,7 +51,7 @@ public sealed class TolFileStateWorker(TolFileManifest manifest)
 
     public TolFileState? GetFileState(string fullUrl) => GetFileStateByRelativeUrl(NetworkUtil.GetRelativeUrl(fullUrl)!);
 
-    /// <summary>Removes a downloaded file from the list in memory. The stored list changes with its next write.</summary>
+    /// <summary>Removes a downloaded file from the list in memory. The list on disk changes when it is next written.</summary>
     public void DeletePersistFileState(string relativeUrl) => persistFileStates.Remove(relativeUrl);
 
     public string? GetShippedPath(string relativeUrl) => streamFileStates.GetValueOrDefault(relativeUrl)?.path;

@@ -3,9 +3,10 @@ using System.Runtime.CompilerServices;
 namespace Tolvane;
 
 /// <summary>
-/// Calls rules in the logic module. The hook's type is the calling class's full name with "Ext", its method the calling member:
+/// Calls rules in the logic module. The rules for a class are in the class with the same full name plus "Ext", and each member calls the
+/// rule that has its own name:
 /// <code>public int GetItemBoxCapacity(string id) => this.Hook().Ask(0, this, id);</code>
-/// If the module lacks the hook, the call returns the given default, so rules without an effect can be left out.
+/// If the module lacks the rule, the call returns the given default, so rules without an effect can be left out.
 /// </summary>
 public static class Hook
 {

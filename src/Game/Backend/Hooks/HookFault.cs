@@ -1,9 +1,11 @@
 namespace Tolvane;
 
-/// <summary>Logs an exception in a hook on its way to the caller.</summary>
 internal static class HookFault
 {
-    /// <summary>Logs an exception in a hook. Used as an exception filter: returns false, so that the exception goes on unchanged.</summary>
+    /// <summary>
+    /// Logs an exception in a hook, and counts it against a module on trial. Used as an exception filter: returns false, so that the
+    /// exception goes on unchanged.
+    /// </summary>
     internal static bool Log(HookRef hook, Exception error)
     {
         HotfixSubManager.instance?.OnModuleError();

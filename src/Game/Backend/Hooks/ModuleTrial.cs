@@ -2,17 +2,17 @@ namespace Tolvane;
 
 /// <summary>
 /// Keeps track of downloaded modules that fail. A module's ID is stored before it runs, and removed when the player closes the game or has
-/// played for ten minutes. A module is rejected for good if it can't be loaded or the game can't be played with it. If the program ends
-/// without being closed by the player, the cause may be a power cut: the first time is ignored, and each further one in a row blocks the
-/// module for a day.
+/// played for ten minutes. A module is rejected for good if it can't be loaded or the game can't be played with it. If the program ends in
+/// any other way, either the module has crashed it or the power has failed. So the first time is ignored, and each further time in a row
+/// blocks the module for a day.
 /// </summary>
 internal static class ModuleTrial
 {
     private const string RefusedKey = "REFUSED_MODULE", RunningKey = "MODULE_ON_TRIAL";
 
     /// <summary>
-    /// Prefix of a preference key, followed by a module's ID. The value is the time at which the module was blocked, in minutes, or 0 after
-    /// a first crash, which is ignored.
+    /// Prefix of a preference key, followed by a module's ID. The value is the time at which the module was blocked, in minutes, or 0 if it
+    /// has only crashed once and isn't blocked.
     /// </summary>
     private const string BlockedSinceKey = "MODULE_NOT_CLOSED ";
 

@@ -101,7 +101,7 @@ internal static class LocalSaves
         lastWritten is { } copy && copy.Pid == document.pid ? copy : new Copy(document, SerializerUtil.SerializeToBytes(document));
 
     /// <summary>
-    /// Stores the data that the backend keeps for an account (name, race, rooms), so that another backend can take them over.
+    /// Stores a copy of the data that the backend keeps for an account (name, race, rooms), so that another backend can take it over.
     /// </summary>
     internal static void SaveAux(string pid, string text) =>
         writingAux = writingAux.ContinueWith(_ => SafeFile.TryWrite(PathOf(pid, AuxEnding), text), TaskScheduler.Default);
@@ -113,7 +113,8 @@ internal static class LocalSaves
     }
 
     /// <summary>
-    /// Raises the revision of the local copy of the backend's data above the revision at the backend, so that the backend accepts the copy.
+    /// Gives the local copy of the name, race and rooms a higher revision than the backend's own data, so that the backend accepts the
+    /// copy.
     /// </summary>
     internal static void PreferAux(string pid, string? theirs)
     {
@@ -156,7 +157,8 @@ internal static class LocalSaves
 
     /// <summary>
     /// Replaces the save by its newest older version that <paramref name="suits"/> accepts. That version takes over the latest version
-    /// number and write IDs, so that the backend accepts it as newer. Returns false if the latest version is accepted itself, or none is.
+    /// number and write IDs, so that the backend accepts it as newer. Returns false if there is no such version, or if the latest one is
+    /// accepted and nothing needs to be replaced.
     /// </summary>
     internal static bool RestoreOlderVersion(dbPlayer latest, Func<dbPlayer, bool> suits)
     {

@@ -23,14 +23,14 @@ public partial class PlayerDataSubManager : MetaSubManager
     private const int FailuresUntilMessage = 3;
 
     /// <summary>
-    /// Seconds between saves while the player does nothing. This spares the disk, and a crash loses nothing: income since then is paid as
-    /// time away.
+    /// Seconds between saves while the player does nothing, to spare the disk. A crash loses nothing: the next start pays the income since
+    /// the last save like that of an absence.
     /// </summary>
     private const float UnattendedSaveSec = 60;
 
     /// <summary>
-    /// Seconds after the player's last input during which changes count as the player's, because some take effect late, such as a tea
-    /// break.
+    /// Seconds after the player's last input during which changes count as made by the player: some input takes effect late, such as the
+    /// start of a tea break.
     /// </summary>
     private const double InputEffectSec = 60;
 

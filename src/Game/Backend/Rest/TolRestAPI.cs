@@ -208,7 +208,7 @@ public partial class TolRestAPI : Component
         {
             TolDebug.LogError($"[TolRestAPI] ProcessAPIDone Error on Callback: {e.Message} FOR {call.functionName}");
         }
-        // The callback may have queued a call that is already running.
+        // Skip a call that is already running: the callback may have queued and started it.
         if (apiCallQueue.First?.Value is { isProcessing: false } next)
             ProcessAPICall(next);
     }

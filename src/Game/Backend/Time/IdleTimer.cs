@@ -1,8 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// Countdown that runs only while the game is played. It never ends before its deadline in real time, and ends later if the game was closed
-/// in between. It never shows more than <see cref="maxSec"/>.
+/// Countdown that only runs while the game is played, so it may end after its deadline, but never before. The time left is never more than
+/// <see cref="maxSec"/>.
 /// </summary>
 public class IdleTimer
 {

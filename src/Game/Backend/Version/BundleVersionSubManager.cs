@@ -3,7 +3,10 @@ using Tolvane.AssetBundle;
 
 namespace Tolvane;
 
-/// <summary>Result of the version check: whether the backend supports this build, and the URLs to use instead.</summary>
+/// <summary>
+/// Result of the version check: whether the backend supports this build, and the backend's URLs. If the build needs an update, the URLs are
+/// those of the store and of a help page.
+/// </summary>
 public class BundleVersionCheckResult
 {
     public enum State { Maintenance = 0, Update = 1, Redirect = 2, Supported = 3 }
@@ -30,7 +33,7 @@ public class BundleVersionSubManager : MetaSubManager
 
     private BundleVersionCheckResult? bundleVersionCheckResult;
 
-    /// <summary>Start of the current pause; null while the game runs, or if the pause began before this service did.</summary>
+    /// <summary>Start of the current pause; null while the game runs, or if the pause began before this object was created.</summary>
     private DateTime? pausedAt;
     private double totalPauseSec;
 
