@@ -1,7 +1,8 @@
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Base class of dispatchers, which assign work to units. They form a chain of responsibility; the rules define the classes.
+/// Base class of dispatchers, which assign work to units. They form a chain of responsibility. The logic module contains the derived
+/// classes.
 /// </summary>
 public abstract class AIDispatchBase
 {

@@ -13,11 +13,11 @@ public sealed class FaultFence
 
     private readonly Dictionary<object, int> faultsInARow = [];
 
-    /// <summary>Raised with the name of a part that doesn't recover.</summary>
+    /// <summary>Raised with the name of a part that keeps failing.</summary>
     public static event Action<string>? PartIsBroken;
 
     /// <summary>
-    /// Runs one step of a part, and catches its exceptions. The key identifies the part: it is the part itself, or the name of a rule.
+    /// Runs one step of a part, and catches its exceptions. Failures are counted by key, which is the part itself or the name of a rule.
     /// </summary>
     public void Run<T>(object key, T part, float deltaTime, Action<T, float> step)
     {

@@ -5,9 +5,9 @@ using Lantern;
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
-/// Subscribes the rules of a view to game events by name: while the view is bound, the rule <c>OnModelEventFloorLvlUp</c> is called when
-/// the game raises <c>ModelEventFloorLvlUp</c>. If the class for which the rule is written, or a class derived from it, has a member of the
-/// same name, this member replaces the rule, and may call it. A member of a base class doesn't replace it.
+/// Subscribes the rules of a view to game events by name: while the view is bound to a game, the rule <c>OnModelEventFloorLvlUp</c> is
+/// called when the game raises <c>ModelEventFloorLvlUp</c>. A rule is replaced by a member of the same name in the view class for which it
+/// is written, or in a derived class; this member may call the rule. A member of a base class doesn't replace it.
 /// </summary>
 public static class EventBinding
 {
@@ -27,8 +27,8 @@ public static class EventBinding
     }
 
     /// <summary>
-    /// Subscribes the view's rules. Panels, lists, rooms and the buttons of the display do this in their base class; other views call it
-    /// themselves.
+    /// Subscribes the view's rules. Panels, lists, rooms and the buttons of the heads-up display call this in their base class; other views
+    /// call it themselves.
     /// </summary>
     public static void Start(Component view, BaseGame? game, Component? gameView)
     {
@@ -60,8 +60,8 @@ public static class EventBinding
     }
 
     /// <summary>
-    /// Returns the game event that a rule of this view subscribes to; null if the rule is called in another way, or made for another kind
-    /// of game.
+    /// Returns the game event that a rule of this view subscribes to; null if the rule isn't an event handler, is replaced by a member of
+    /// the view, or is for another kind of game.
     /// </summary>
     public static FieldInfo? SourceOf(MethodInfo rule, Type view, Type game) =>
         rule.Name.StartsWith("On", StringComparison.Ordinal) && rule.GetParameters().Length == 4

@@ -1,9 +1,8 @@
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
-/// Object pool of event payloads. About once a second it reclaims all payloads that aren't pinned and weren't unpinned in the last two
-/// seconds. The seconds are those of the game, since a simulation runs faster than real time. The getters are defined beside their payload
-/// classes.
+/// Object pool of event payloads. About once a second it reclaims all payloads that aren't pinned and haven't been used for two seconds.
+/// These are seconds of game time, since a simulation runs faster than real time. The getters are defined beside their payload classes.
 /// </summary>
 public partial class EventDataPool
 {

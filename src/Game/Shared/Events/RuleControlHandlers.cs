@@ -6,9 +6,9 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
-/// Lets rules handle the controls of a view as its own methods would: a click on the field <c>buyButton</c> of a view without the method
-/// <c>OnBuyButtonClick</c> calls the rule of that name. A rule's parameters may be the view, its game, its game's view, the new value of
-/// the control, and any property of the view with the parameter's name.
+/// Lets rules handle the controls of a view, just as the view's own methods can: if a view has the field <c>buyButton</c> but no method
+/// <c>OnBuyButtonClick</c>, a click on this button calls the rule <c>OnBuyButtonClick</c>. A rule's parameters may be the view, its game,
+/// its game's view, the new value of the control, and any property of the view that has the parameter's name.
 /// </summary>
 public static class RuleControlHandlers
 {
@@ -51,7 +51,9 @@ public static class RuleControlHandlers
             : (component, _) => source.GetValue(component) is { } held && wanted.IsInstanceOfType(held) ? held : null;
     }
 
-    /// <summary>Finds the view's property for its game or game view. One of the wanted type is preferred to one of a base type.</summary>
+    /// <summary>
+    /// Finds the property in which the view holds its game or game view. A property of the wanted type is preferred to one of a base type.
+    /// </summary>
     private static PropertyInfo? Held<T>(Type view, Type wanted)
     {
         PropertyInfo[] held = [.. PropertiesOf<T>(view)];
@@ -62,8 +64,8 @@ public static class RuleControlHandlers
         view.GetProperties().Where(static p => p.PropertyType.IsAssignableTo(typeof(T)));
 
     /// <summary>
-    /// Calls the rule. A rule that takes a game is skipped if the view is bound to none, unless the view is an open panel. If the view is
-    /// bound to another kind of game, the rule gets null.
+    /// Calls the rule. While the view isn't bound to a game, rules whose first parameter is the game are skipped, except for those of an
+    /// open panel. The argument is null if the view is bound to another kind of game than the rule expects.
     /// </summary>
     private static void Call(MethodInfo rule, Source[] sources, Component view, object? value)
     {

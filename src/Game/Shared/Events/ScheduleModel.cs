@@ -33,7 +33,8 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
         : Written.Sum(d => d.repeatSec > 0 ? Math.Max(0, TimesCome(d, start - 1) + 1) : d.startAt < start ? 1 : 0);
 
     /// <summary>
-    /// Keeps an event that the player has begun active until its end, even if a newer calendar has another one on these days.
+    /// Keeps an event active until its end if the player already takes part in it, even if a newer calendar has another event on these
+    /// days.
     /// </summary>
     public void Continue(T? running) => active = running;
 
@@ -60,7 +61,7 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
 
     protected virtual T Repeat(T def, int times) => (T)def.Later(times * def.repeatSec);
 
-    /// <summary>Returns the events in which the player can take part. Their dates are up to date.</summary>
+    /// <summary>Returns the events in which the player can take part, with the dates of their runs around the given time.</summary>
     private List<T> ValidList(long now)
     {
         // Calculate the dates again if the time is outside the covered range: calendars are loaded before the backend has sent its time,
@@ -91,8 +92,8 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
     }
 
     /// <summary>
-    /// Finds an event by its ID, which contains name and date, even if it isn't in the calendar any more. So a player who returns after
-    /// months still gets the mail and prizes of an old event, and a calendar that was changed doesn't end a running one.
+    /// Creates an event from its ID, which contains name and date, if the calendar no longer has it on that date. This way, a player who
+    /// returns after months still gets the mail and prizes of an old event, and a changed calendar doesn't end a running one.
     /// </summary>
     private T? FindBegun(string id) => Written.Select(def => (T?)def.On(id)).FirstOrDefault(static def => def != null);
 

@@ -72,7 +72,9 @@ public abstract partial class BaseGame
 
     public ResourceManager festivalResourceManager => festivalManager.resourceManager;
 
-    /// <summary>The resources that belong to this mode alone: neither those of an event nor those shared by all modes.</summary>
+    /// <summary>
+    /// The resources of this mode alone, such as a garden's gold. Modes without any use the resources that all modes share.
+    /// </summary>
     protected virtual ResourceManager OwnPurse => metaResourceManager;
 
     public virtual int GetHouseDecorUnlockHearts(string houseDecorId) => Rule().Ask(0, this, houseDecorId);

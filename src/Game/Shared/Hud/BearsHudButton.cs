@@ -8,7 +8,7 @@ public class BearsHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;
 
-    /// <summary>Panel that shows how long the neighbours still stay.</summary>
+    /// <summary>Panel that shows the time until the neighbours leave.</summary>
     public GameObject? timerPanel;
     public Label? timerText;
 

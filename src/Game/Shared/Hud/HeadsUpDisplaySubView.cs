@@ -170,7 +170,8 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         if (isInstant)
             Place(to);
         else
-            // Use no easing that overshoots: the bars at the top and bottom end at the edges of the screen.
+            // Use no easing that overshoots: for a moment, it would leave a gap between the edge of the screen and the bars at the top and
+            // bottom.
             slide = Tween.Run(this, SlideSec, IsDisplayed ? Ease.OutCubic : Ease.InQuad, t => Place(from + (to - from) * t));
     }
 

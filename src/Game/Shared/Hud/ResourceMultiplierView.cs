@@ -22,7 +22,7 @@ public class ResourceMultiplierView : Component, IUnloadable
         this.Hook().Call(game, gameView, this);
     }
 
-    /// <summary>Updates the badge. It is polled, since no event is raised when a boost ends.</summary>
+    /// <summary>Updates the badge about four times a second, since no event is raised when a boost ends.</summary>
     public void OnUpdateFourFPS() => this.Hook().Call(Game, GameView, this);
 
     public void Unload()

@@ -1,7 +1,7 @@
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Controller for other logic modules that drop items in the garden for a limited time. The shipped rules have no such items.
+/// Controller of items that lie in the garden for a limited time. The shipped logic module has no such items, but others may add some.
 /// </summary>
 public class ItemGardenAISubController : AISubController
 {

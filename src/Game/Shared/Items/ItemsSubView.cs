@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.View;
 public class ItemsSubView : BaseGameSubView
 {
     /// <summary>
-    /// The speed of a dropped item, in units per second: the distance that it moves times the factor, limited by minimum and maximum.
+    /// The speed of a dropped item, in units per second, is the length of its path times <c>dropSpeedMult</c>, but at least
+    /// <c>dropSpeedMin</c> and at most <c>dropSpeedMax</c>.
     /// </summary>
     public float dropSpeedMult = 1, dropSpeedMin = 1, dropSpeedMax = 5;
 

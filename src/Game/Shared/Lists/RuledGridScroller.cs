@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A list whose content the rules choose: what it holds, which kind of cell shows each entry, and how that is filled.</summary>
+/// <summary>A list whose content is chosen by the rules: the entries, the kind of cell for each entry, and what the cell shows.</summary>
 public abstract class RuledGridScroller : TolEnhancedGridScroller
 {
     public BaseGame? Game { get; private set; }

@@ -63,7 +63,7 @@ public partial class LootChest : IEquatable<LootChest>
     }
 }
 
-/// <summary>A reward, with the items that the player got for it.</summary>
+/// <summary>A reward, and what the player actually received for it.</summary>
 public class LootResult(LootChest original, LootChest[] expandedLoots)
 {
     public LootChest original = original;

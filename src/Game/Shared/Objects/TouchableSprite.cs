@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A sprite that can be tapped and dragged. Its owner subscribes to the events here.</summary>
+/// <summary>A sprite that raises events when it is tapped or dragged.</summary>
 public abstract class TouchableSprite : Component
 {
     public SelectableObject? selectableObj;

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>The bonus that a neighbour brings, which grows with each level.</summary>
+/// <summary>A perk that the player buys from a neighbour, with a bonus for each level.</summary>
 public class NeighborPerkTemplate : PerkTemplate
 {
     public LootChest? unlockCost;
@@ -8,7 +8,7 @@ public class NeighborPerkTemplate : PerkTemplate
     public TolAssetPrefab? sprite;
 }
 
-/// <summary>A temporary perk for all gardens.</summary>
+/// <summary>A perk for all gardens. It is temporary, unless it is a <see cref="PermaSharedPerkTemplate"/>.</summary>
 public class SharedPerkTemplate : PerkTemplate;
 
 /// <summary>A permanent perk for all gardens.</summary>

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A perk that belongs to the player, not to one garden.</summary>
+/// <summary>A perk that is saved with the player's shared data, so that it isn't lost with a garden.</summary>
 public class PerkTemplate : Template
 {
     public StringParamLoc perkTitle;

@@ -56,7 +56,7 @@ public sealed partial class GameModes
         if (gardenGameAI.GetAISubController<TolStoreGardenAISubController>() is { } store)
             (houseGameAI.Purchase, houseGameAI.ForceGenerateStore) = (store.Purchase, store.ForceGenerateStore);
         gardenGameAI.UnlockHouseDecorCatalog = houseGameAI.GetAISubController<CatalogHouseAISubController>()!.ConsumeCostToUnlock;
-        // Returns null in an event's garden, where the heart level can't rise.
+        // The garden of an event has no controller for the heart level, since the level can't rise there.
         yardGameAI.ConsumeCostAndLvlUp = () => gardenGameAI.GetAISubController<HeartLvlAISubController>()?.ConsumeCostAndLvlUp();
         gardenGameAI.TransferToYard = yardGameAI.AcceptUnitTransfer;
         yardGameAI.TransferToGarden = gardenGameAI.AcceptUnitTransfer;

@@ -10,7 +10,8 @@ public class SpeechLabel : Component
     private const float PopSec = 0.25f, Scale = 1 / GardenPlaces.PixelsPerUnit;
 
     /// <summary>
-    /// The maximum distance, in world units, between the middle of the bubble and that of the house. It keeps the bubble inside the house.
+    /// The maximum horizontal distance of the bubble from the middle of the house, in world units, so that the bubble stays inside the
+    /// house.
     /// </summary>
     private const float Side = (1080 - 450) / 2 * Scale;
 

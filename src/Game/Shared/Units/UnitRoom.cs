@@ -29,7 +29,8 @@ public abstract class UnitRoom : TemplateObject
     }
 
     /// <summary>
-    /// Removes a unit from the room. Its state is cleared while the room is still subscribed, so that the change is forwarded.
+    /// Removes a unit from the room. The unit's state is cleared before the room unsubscribes from its events, so that this change is still
+    /// forwarded.
     /// </summary>
     public void UnitExitRoom(Unit? unit)
     {

@@ -58,7 +58,9 @@ public class UIOverlayWidget : Component, IUnloadable
 
     public virtual void OnUnload() { }
 
-    /// <summary>Ends the widget's requests if the panel is destroyed without being closed.</summary>
+    /// <summary>
+    /// Closes the widget if the panel is destroyed without being closed, so that the game doesn't stay hidden, for example.
+    /// </summary>
     protected override void Destroyed() => OnOverlayClose();
 }
 

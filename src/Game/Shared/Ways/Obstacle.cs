@@ -6,7 +6,10 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>An obstacle that characters walk around. It is nearly as wide as its sprite.</summary>
 public sealed class Obstacle : Component
 {
-    /// <summary>Fraction of the sprite's width at each side that doesn't block the way, such as shadows and leaves.</summary>
+    /// <summary>
+    /// The part at each side of the sprite that doesn't block the way, as a fraction of the sprite's width: only shadows or leaves are
+    /// there.
+    /// </summary>
     private const float SoftEdge = 0.1f;
 
     private static readonly List<Obstacle> all = [];

@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.Audio;
 
-/// <summary>Plays sounds for animations, and for code without a controller.</summary>
+/// <summary>
+/// Plays and stops sound effects by name. Animations call <see cref="DoPlay"/> and <see cref="DoStop"/>; code calls the static methods.
+/// </summary>
 public class AudioTrigger : Component
 {
     public static SfxController? GetSfxController() =>
@@ -18,9 +20,7 @@ public class AudioTrigger : Component
 
     public static void StopSound(string groupName, float fadeTime = 0) => GetSfxController()?.StopSound(groupName, fadeTime);
 
-    /// <summary>
-    /// Plays a sound without a controller: on the first start, the player is asked for their age before the controllers exist.
-    /// </summary>
+    /// <summary>Plays a sound before the audio controllers exist, as in the question for the player's age on the first start.</summary>
     private static void PlayBeforeRules(string groupName, float fadeTime)
     {
         if (Preferences.GetInt(SfxController.Setting, 1) != 0)

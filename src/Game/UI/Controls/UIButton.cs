@@ -14,8 +14,8 @@ public class UIButton : Selectable, IClickable, IPointerClick, IChangingMeaning
     public bool triggerOnNonInteractable;
 
     /// <summary>
-    /// The button's scale while it is pressed. Under the mouse pointer the button grows, but only by half as much as it shrinks when
-    /// pressed, so that a button as wide as its list stays inside.
+    /// The button's scale while it is pressed. Under the mouse pointer, the button grows by half as much as it shrinks when pressed, so
+    /// that even a button as wide as its list stays inside the list.
     /// </summary>
     public float pressScale = 0.94f;
 

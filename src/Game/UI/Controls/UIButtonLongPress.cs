@@ -12,7 +12,8 @@ public class UIButtonLongPress : Component, IClickable, ICostly
     private double pressStartTime_ = -1, longPressStartTime_ = -1, lastTickTime_ = -1;
 
     /// <summary>
-    /// Whether the pointer has started the press, which then also ends it. A press started by code goes on without the pointer.
+    /// Whether the pointer has started the press. Such a press ends when the pointer is released; a press that code has started doesn't
+    /// depend on the pointer.
     /// </summary>
     private bool isByPointer;
 

@@ -23,7 +23,8 @@ public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDr
 
     public void OnPointerClick(PointerEvent e)
     {
-        // A control on the same object reports the click itself. It may already have done so in this frame, and been unsubscribed.
+        // A control on the same object calls OnClick by its own click event. If it has already done so in this frame, its subscription may
+        // have been removed, so check the frame, too.
         if (m_onClicks.Count == 0 && clickedAt != Clock.FrameCount)
             OnClick();
     }

@@ -1,4 +1,4 @@
 namespace Tolvane.UI;
 
-/// <summary>The three screen cameras, drawn in this order over the game's own.</summary>
+/// <summary>The three cameras that draw the UI over the game, in drawing order.</summary>
 public enum CameraDepthType { Depth0 = 0, Depth10 = 10, Depth20 = 20 }

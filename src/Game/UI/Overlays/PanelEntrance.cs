@@ -12,7 +12,9 @@ public class PanelEntrance : Component
 {
     private const float Sec = 0.32f, From = 0.82f, Largest = 1.5f, LeaveSec = 0.12f, LeaveTo = 0.92f;
 
-    /// <summary>Seconds that the player needs to see the question of a panel that has opened by itself.</summary>
+    /// <summary>
+    /// Seconds for which the buttons of a panel that has opened by itself are delayed, so that the player sees the question first.
+    /// </summary>
     private const float SeenSec = 0.8f;
 
     /// <summary>A panel becomes wider only if there is still room to enlarge it by this factor afterwards.</summary>

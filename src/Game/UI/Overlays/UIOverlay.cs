@@ -73,8 +73,8 @@ public class UIOverlay : Component, IUnloadable
     }
 
     /// <summary>
-    /// Closes the panel at once, although its picture may still fade out. If a restart clears the panel away, OnClose isn't called, so that
-    /// a dialog doesn't take this as the player's answer.
+    /// Closes the panel at once, although its picture may still fade out. If the panel is removed by a restart of the game, OnClose isn't
+    /// called, since a dialog would take this as the player's answer.
     /// </summary>
     internal void OnModelEventClose(bool isSeenLeaving, bool isClearedAway)
     {

@@ -61,7 +61,7 @@ public class Anchor : Component, IUnloadable
 
     public T? GetChild<T>() where T : class => Child?.GetComponent<T>();
 
-    /// <summary>Removes the child and returns its marker. A pooled child goes back to its pool.</summary>
+    /// <summary>Removes the child and returns its AnchorChild component. A pooled child goes back to its pool.</summary>
     public virtual AnchorChild? RemoveChild()
     {
         if (Child is not { } present)
@@ -71,7 +71,7 @@ public class Anchor : Component, IUnloadable
         return mark;
     }
 
-    /// <summary>Removes the child with this marker. Does nothing if it belongs to another anchor.</summary>
+    /// <summary>Removes the child that has this AnchorChild component. Does nothing if the child belongs to another anchor.</summary>
     public T? RemoveChild<T>(T? anchorChild) where T : AnchorChild
     {
         if (anchorChild?.Anchor == this)
@@ -124,7 +124,7 @@ public class Anchor : Component, IUnloadable
     }
 }
 
-/// <summary>Marks the child of an anchor.</summary>
+/// <summary>Marks an object as the child of an anchor.</summary>
 public class AnchorChild : Component, IUnloadable
 {
     public Anchor? Anchor { get; set; }

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// An anchor for UI objects. Its child is placed inside it, and may come from a pool. Without a template, it only holds objects of other
-/// code, and doesn't destroy them.
+/// An anchor for UI objects. Its child is placed inside it, and may come from a pool. An anchor without a template only holds objects that
+/// other code adds, and doesn't destroy them when they are removed.
 /// </summary>
 public class UIAnchor : Anchor
 {

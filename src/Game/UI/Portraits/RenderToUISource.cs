@@ -63,7 +63,9 @@ public class RenderToUISource : Component, IUnloadable
 
     public RenderTarget? GetRenderTextureInUse() => renderCam?.Target;
 
-    /// <summary>Renders only once, when the texture is drawn: for objects that don't move.</summary>
+    /// <summary>
+    /// Renders the object only once, when the texture is first shown, instead of in each frame: for objects that don't move.
+    /// </summary>
     public void TakePicture() => renderCam!.DrawsOnce = true;
 
     public void RequestUnload() => onUnload?.Invoke(RenderId);

@@ -13,7 +13,7 @@ public class RenderToUITargetAnchor : Component, IUnloadable
 
     public RenderToUISettings settings;
 
-    // The size and position for a template that has no settings of its own.
+    // The values from which the settings are created if the template doesn't set them.
     public float renderCameraSize = 1;
     public Vector2 srcAnchorPos = new(0, -0.374f);
     public TextureSize textureSize = TextureSize.Square_256;

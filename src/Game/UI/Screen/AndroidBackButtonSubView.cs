@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Escape closes the frontmost panel. If no panel is open, it quits the game; usually the first press only shows a message that asks for a
-/// second one.
+/// Handles the Escape key, which closes the frontmost panel. If no panel is open, it quits the game. By default, this takes a second press,
+/// for which a message asks after the first one.
 /// </summary>
 public class AndroidBackButtonSubView : MetaSubView
 {

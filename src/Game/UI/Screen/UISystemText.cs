@@ -66,7 +66,7 @@ public class UISystemAnimText : UISystemText
 /// <summary>A message that rises from where something happened, and fades.</summary>
 public class UISystemFloatingText : UISystemText
 {
-    /// <summary>Fractions of the duration in which it fades in and out.</summary>
+    /// <summary>Duration of the fade-in and of the fade-out, as fractions of the time for which the message is shown.</summary>
     private const float Appears = 0.15f, Hides = 0.25f;
 
     public CanvasGroup? canvasGroup;

@@ -13,7 +13,10 @@ public class UIToggle : UIButton
     public Label? text;
     public TextStyle? onStyle, offStyle;
 
-    /// <summary>Raised whenever a value is set, even if the toggle already has it.</summary>
+    /// <summary>
+    /// Raised whenever a value is set, even if the toggle already has it: onValueEdited before the value changes, onValueChanged
+    /// afterwards.
+    /// </summary>
     public readonly Signal<bool> onValueChanged = new(), onValueEdited = new();
 
     public readonly Signal onToggleOn = new(), onToggleOff = new();

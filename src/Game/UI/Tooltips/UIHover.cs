@@ -3,7 +3,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Detects presses outside its window, so that the window can close itself.</summary>
+/// <summary>Detects presses outside a window, such as a tooltip, so that the window can be closed.</summary>
 public class UIHover : Component
 {
     private const double TakenSec = 0.1;
