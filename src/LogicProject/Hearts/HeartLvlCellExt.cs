@@ -37,7 +37,7 @@ public static class HeartLvlCellExt
         Show(cell, curHeartLvl);
     }
 
-    /// <summary>Updates the cell: its level may have been reached while it was on the screen.</summary>
+    /// <summary>Updates a cell that is on the screen, because the player may just have reached its level.</summary>
     public static void Refresh(BaseGame game, BaseGameView gameView, HeartLvlCell cell) => Show(cell, HeartLvlViewExt.LvlOf(game));
 
     private static void Show(HeartLvlCell cell, int lvl)
@@ -53,7 +53,7 @@ public static class HeartLvlCellExt
                 graphic.Color = isReached ? change.unlockedColor : change.lockedColor;
     }
 
-    /// <summary>A perk's value at a heart level, in the unit of its text: percent, minutes or a factor.</summary>
+    /// <summary>Returns a perk's value at a heart level as the perk's text shows it: in percent, in minutes or as a factor.</summary>
     private static double Said(SpecType perk, int heartLvl)
     {
         double value = HeartLvlTemplate.GetHeartLvlTemplate().GetPerkValueAtLvl(perk, heartLvl).Standard();

@@ -10,7 +10,8 @@ namespace Tolvane.Merrowdale.Houses;
 internal static class NewRooms
 {
     /// <summary>
-    /// The unlocked rooms that the player has not visited yet. Rooms are created when they are announced, so a missing one counts, too.
+    /// The unlocked rooms that the player has not visited yet. This includes rooms that don't exist yet, since a room is only created when
+    /// it is announced.
     /// </summary>
     internal static IEnumerable<HouseType> Unvisited(HouseGame game) =>
         Opened(game).Where(room => game.houseManager.GetHouse(room) is not { isSeen: true });

@@ -35,10 +35,7 @@ public static class LootBoxInfoViewExt
             panel.decorPool?.Get<UIChestInfo>()?.Initialize(game, gameView, piece.Thing);
     }
 
-    /// <summary>
-    /// Removes the gap that is left if a box contains only featured clothes: they move to the place of the other list, and the panel gets
-    /// shorter.
-    /// </summary>
+    /// <summary>Moves the list of featured clothes up to the place of the empty list above it, and makes the panel shorter.</summary>
     private static void CloseGap(GameObject featured)
     {
         var list = (RectTransform)featured.Transform;

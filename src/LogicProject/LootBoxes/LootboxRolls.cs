@@ -115,7 +115,7 @@ internal static class LootboxRolls
             : known;
     }
 
-    /// <summary>Grants pieces of clothes. The first piece unlocks the clothes, so it doesn't count towards the next level.</summary>
+    /// <summary>Grants shards of clothes. The first shard unlocks the clothes, so it doesn't count towards the next level.</summary>
     internal static void GiveShards(GardenGame game, string outfitId, int count)
     {
         game.ModifyOutfitShardCount(outfitId, count);
@@ -131,7 +131,7 @@ internal static class LootboxRolls
         return chest;
     }
 
-    /// <summary>Adds a reward to the list. Pieces of the same clothes are combined into one entry.</summary>
+    /// <summary>Adds a reward to the list. Shards of the same clothes are combined into one entry.</summary>
     internal static void Merge(List<LootChest> rewards, LootChest reward)
     {
         if (reward.specType == SpecType.OutfitShard

@@ -40,8 +40,8 @@ internal static class MergeItemActions
     }
 
     /// <summary>
-    /// Called when the school ends. Completes the orders that are ready, removes rewards and sellable dishes from the board, and returns
-    /// what they are worth.
+    /// Completes the orders that are ready, removes rewards and sellable dishes from the board, and returns what these are worth. Called
+    /// when the school ends.
     /// </summary>
     internal static LootChest[] TakePresents(HouseGame game)
     {

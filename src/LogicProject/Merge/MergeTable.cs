@@ -10,8 +10,8 @@ internal static class MergeTable
     private const string Ending = "MBItemTemplate";
 
     /// <summary>
-    /// MergesBetweenBubbles: lowest number of merges between two bubbles. BubblesInAWhile: how many bubbles can appear until their counter
-    /// is reset. LowestInBubble: index in its series from which on an item can appear in a bubble.
+    /// MergesBetweenBubbles: lowest number of merges between two bubbles. BubblesInAWhile: highest number of bubbles until
+    /// <see cref="MergeBubbleData"/> resets their count. LowestInBubble: lowest index in its series that an item in a bubble can have.
     /// </summary>
     private const int MergesBetweenBubbles = 7, BubblesInAWhile = 12, LowestInBubble = 2;
     private const float BubbleChance = 0.25f;

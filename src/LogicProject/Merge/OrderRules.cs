@@ -10,8 +10,8 @@ internal static class OrderRules
     private const int CoinPart = 2, Draws = 12, MostCharges = 15, ChargeSec = 360, LeastWorth = 3, BetterPerBell = 20;
 
     /// <summary>
-    /// Share of its weight that an earlier order keeps with each new one. Series with a high weight were ordered recently, and are chosen
-    /// less often.
+    /// Each new order multiplies the weights of all earlier ones by this factor. Series with a high total weight were ordered recently, and
+    /// are chosen less often.
     /// </summary>
     private const float OrderRecordRetention = 0.7f;
 
@@ -29,7 +29,8 @@ internal static class OrderRules
     ];
 
     /// <summary>
-    /// For an order of this size, how many spoons (the school's energy) each of its items may take to make: lowest and highest number.
+    /// For each item in an order of this size, returns the lowest and highest number of spoons (the school's energy) that it may take to
+    /// make.
     /// </summary>
     private static (int Low, int High)[] Spoons(char size) => size switch
     {

@@ -11,8 +11,8 @@ internal static class NeighborMaker
     internal const string First = "NeighborFirstAvatarUnitTemplate", Second = "NeighborSecondAvatarUnitTemplate";
 
     /// <summary>
-    /// Lowest gear score for which the neighbours' gear is chosen, so that they always wear some. Normally it is chosen for the score of
-    /// the player's bears.
+    /// The neighbours' gear is chosen to match the gear score of the player's bears, but at least this score, so that they always wear
+    /// some.
     /// </summary>
     private const double LeastScore = 6;
 
@@ -46,7 +46,7 @@ internal static class NeighborMaker
     internal static int NextTier(GardenGame game)
     {
         AvatarManager avatars = game.avatarManager;
-        // Other modules save the order in another form: then start a new round.
+        // If the saved order was written by another logic module, which may use a different format, start a new round.
         if (!rounds.Contains(avatars.neighborTiers) || (uint)++avatars.neighborTierIndex >= avatars.neighborTiers!.Length)
             (avatars.neighborTiers, avatars.neighborTierIndex) = (ArrayUtil.RandomSelect(rounds, game.rng)!, 0);
         return avatars.neighborTiers[avatars.neighborTierIndex] - '0';

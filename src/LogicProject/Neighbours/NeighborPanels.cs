@@ -36,8 +36,8 @@ internal static class NeighborPanels
     }
 
     /// <summary>
-    /// Text for the share that the pair adds to the player's current gold. The number is on a line of its own, since most languages have no
-    /// room for it beside the words.
+    /// Text that tells by how many percent the pair would raise the player's current gold income. The number is on a line of its own, since
+    /// most languages have no room for it beside the words.
     /// </summary>
     internal static string Gold(GardenGame game, Neighbor neighbor) => string.Join('\n', ScriptLocalization.Streak.AllGold,
         new StringParamLoc("Streak/Percent",

@@ -99,8 +99,8 @@ public sealed class PetTower
 
     private void OnBoxClicked(ViewEventBoxClickedData tap)
     {
-        // Open the dialog after this click, not during it. A dialog that doesn't open through a click ignores taps at first, so that the
-        // player has time to see it.
+        // Open the dialog only after this click, so that it counts as opened by itself: such a dialog ignores taps at first, which gives
+        // the player time to see it.
         if (!isOver && Opened(data) is { IsBomb: true })
             panel?.CallLater(MeetBees, 0);
         if (isOver || tap.Coord.Y != data.CurrentLine || data.GetLineData(data.CurrentLine) is not { IsRevealed: false } line)

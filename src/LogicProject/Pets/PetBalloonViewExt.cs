@@ -8,7 +8,8 @@ namespace Tolvane.Merrowdale.View;
 public static class PetBalloonViewExt
 {
     /// <summary>
-    /// Movement of the balloon. It flies in the upper half of the view, and follows it with a short delay when the player scrolls.
+    /// Speed: how fast the balloon flies from side to side. Sway: how far it moves up and down. AboveMiddle: its height above the centre of
+    /// the view, as a share of half the view's height. Haste: how quickly it follows the view when the player scrolls.
     /// </summary>
     private const float Speed = 0.35f, Sway = 0.12f, AboveMiddle = 0.3f, Haste = 1.5f;
 

@@ -63,8 +63,8 @@ internal static class PetCrates
         context.Game.floorManager.GetFloor(crate.roomTemplateId!)!.itemsManager.RemoveItem(crate.instanceId);
         BalloonLoad load = Take(context.Game);
         if (load.Size == PetBalloonView.Sizes.SuperPlusCrate && context.View is { } view)
-            // Open the dialog after this click, not during it. A dialog that doesn't open through a click ignores taps at first, so that
-            // the player has time to see it.
+            // Open the dialog only after this click, so that it counts as opened by itself: such a dialog ignores taps at first, which
+            // gives the player time to see it.
             view.CallLater(() => OfferMore(context.Game, view, load.Biscuits), 0);
     }
 

@@ -34,7 +34,7 @@ internal static class PetGranny
     }
 
     /// <summary>
-    /// Called when the pet is fully grown. Grants the biscuits that are ready, and stops the baking until the next pet comes.
+    /// Grants the biscuits that are ready, and stops the baking until the next pet comes. Called when the pet is fully grown.
     /// </summary>
     internal static void Rest(GardenGame game)
     {

@@ -9,7 +9,7 @@ internal static class PetGrowthRow
 {
     private const double EachSec = 1.8;
 
-    /// <summary>Shows how the pet could look after the next change. The three options alternate.</summary>
+    /// <summary>Shows how the pet could look after the next change: one of the three options at a time, in turns.</summary>
     internal static void ShowNext(GardenGame game, GardenGameView gameView, UIPetIncubatorView view)
     {
         if (game.petEventManager.petEvolveTimes >= PetGrowth.Steps.Length)

@@ -75,8 +75,8 @@ public static class PetHudButtonExt
             : 0;
 
     /// <summary>
-    /// Called when the player taps a pet. Opens the event's panel for the young pet of the week, and the info panel for a pet that has
-    /// moved in.
+    /// Opens the panel for a pet that the player has tapped: the event's panel for the young pet of the week, the info panel for a pet that
+    /// has moved in.
     /// </summary>
     internal static void Tap(GardenGame game, GardenGameView gameView, string petId)
     {

@@ -24,8 +24,8 @@ internal static class PetLooks
     }
 
     /// <summary>
-    /// Returns the pet whose look a unit of this kind has. In the garden this is the young pet of the week, unless a grown one of the same
-    /// kind accompanies a bear; everywhere else it is the grown one.
+    /// Returns the pet whose look a unit of this kind gets: usually the player's grown pet of that kind. In the garden it is the young pet
+    /// of the week instead, if that is of the same kind and the grown one doesn't accompany a bear.
     /// </summary>
     internal static Pet? Find(BaseGame game, string templateId) =>
         game is GardenGame && game.petEventManager.eventPet is { } young && young.templateId == templateId

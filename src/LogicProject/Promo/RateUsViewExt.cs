@@ -38,7 +38,10 @@ public static class RateUsViewExt
         }
     }
 
-    /// <summary>Lights up the chosen number of hearts one after the other, then draws attention to the answer that fits it.</summary>
+    /// <summary>
+    /// Lights up the chosen number of hearts one after the other, then animates the button that fits the rating: one for good ratings, one
+    /// for bad ones.
+    /// </summary>
     private static void Light(RateUsView panel, int count)
     {
         panel.tutorialHand?.GameObject.SetActive(false);

@@ -75,8 +75,8 @@ public static class QuestAISubControllerExt
     }
 
     /// <summary>
-    /// Called when the player leaves a garden. Completes a finished quest and returns its rewards, except for the gold, which has no value
-    /// in the next garden.
+    /// Completes a finished quest and returns its rewards, except for the gold, which has no value in the next garden. Called when the
+    /// player leaves a garden.
     /// </summary>
     internal static LootChest[] TakeDone(GardenGame game, QuestManager quests)
     {

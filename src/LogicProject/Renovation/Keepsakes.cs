@@ -42,7 +42,9 @@ internal static class Keepsakes
     internal static double WorthOf(GardenGame game, Item tip) =>
         IsHelping(game, GoldenJalapeno) && PlayClock.Now(game) - tip.droppedAt <= HotTipSec ? Half : 1;
 
-    /// <summary>Called when a tip is picked up. With a certain keepsake, this makes the next harvest of a random gardener faster.</summary>
+    /// <summary>
+    /// Makes the next harvest of a random gardener faster if the player has the keepsake for it. Called when a tip is picked up.
+    /// </summary>
     internal static void Encourage(GardenGame game)
     {
         if (!IsHelping(game, SilverShears))

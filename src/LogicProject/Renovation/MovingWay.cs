@@ -7,8 +7,8 @@ namespace Tolvane.Merrowdale.View;
 public class MovingWay : Component
 {
     /// <summary>
-    /// The path on the map: heights of both ends, how far it swings to each side, and the height over which it swings from one side to the
-    /// other.
+    /// The path on the map is a wave. Top and Bottom: the heights of its ends. Swing: how far it goes to each side. Land: half the length
+    /// of a wave.
     /// </summary>
     private const float Top = 520, Bottom = -430, Swing = 243, Land = 640;
 

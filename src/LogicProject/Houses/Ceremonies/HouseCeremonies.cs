@@ -3,7 +3,7 @@ using Tolvane.Audio;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Thanks the player for a finished house, and tells whether a purchase has succeeded.</summary>
+/// <summary>Thanks the player for a finished house. After a purchase, plays a sound or shows the error.</summary>
 internal static class HouseCeremonies
 {
     private const int Thanks = 4;

@@ -39,7 +39,8 @@ public static class UIHouseOursDecorScrollerExt
         ];
         if (list.CellDatas.Count == 0)
             list.CellDatas.Add(nothing);
-        // Add the cells that lead to the shop, but only for kinds of which it sells something that passes the filter.
+        // For each kind of decor, add a cell that leads to the shop. If a filter is set, do so only if the shop sells a piece of this kind
+        // that passes it.
         list.CellDatas.AddRange(
             places.Where(place => list.FilterView == null
                 || Stock.SoldAllYear.Any(d => d.decorType == place && list.FilterView.IsInFilter(d.templateId))).Cast<object>());

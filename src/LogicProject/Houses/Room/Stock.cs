@@ -29,7 +29,7 @@ internal static class Stock
     }
 
     /// <summary>
-    /// Called for a piece that came with a room and was never bought: when it is taken out of the room, the player keeps it.
+    /// Adds a piece that came with a room, and was never bought, to what the player owns. Called when the piece is taken out of the room.
     /// </summary>
     private static void Keep(HouseGame game, string decorId)
     {

@@ -11,8 +11,8 @@ namespace Tolvane.Merrowdale.Houses;
 internal static class Surfaces
 {
     /// <summary>
-    /// In world units. Edge: how far in front of a table's rear edge a falling object lands. Reach: objects only fall onto tables whose
-    /// rear edge is at most this far from the wall.
+    /// In world units. Edge: how far an object is put in front of a table's rear edge, or of a piece that would hide it. Reach: a falling
+    /// object lands only on tables whose rear edge is at most this far from the wall.
     /// </summary>
     private const float Edge = 0.02f, Reach = 0.35f;
 
@@ -82,7 +82,7 @@ internal static class Surfaces
     }
 
     /// <summary>
-    /// Whether a piece covers others only according to its position in the house's list, not to its height in the room. This holds for
+    /// Whether the drawing order of a piece depends on its position in the house's list, and not on its height in the room. This is so for
     /// rugs, wall decor, and objects on a table.
     /// </summary>
     internal static bool IsLayered(HouseDecor decor) => HouseDecorTemplate.GetById(decor.templateId) switch

@@ -1,8 +1,8 @@
 namespace Tolvane.Merrowdale.Houses;
 
 /// <summary>
-/// Buys a piece of decor, no matter where it is offered. If the price is several tea breaks, each call watches one, and the last one buys
-/// the piece.
+/// Buys a piece of decor, no matter where it is offered. If the price is several tea breaks, each call shows one of them, and the player
+/// gets the piece after the last.
 /// </summary>
 internal static class DecorPurchase
 {
@@ -21,8 +21,8 @@ internal static class DecorPurchase
     });
 
     /// <summary>
-    /// Grants a piece after the payment, and returns the hearts that come with it. If it was bought for another bear's wish, the player
-    /// also gets one, unless they already own it.
+    /// Grants a piece after the payment, and returns the hearts that come with it. A piece for another bear's wish is added
+    /// to the player's own pieces only if the player doesn't own one yet.
     /// </summary>
     internal static LootChest HandOver(HouseGame game, string decorId, LootChest price, AnalyticsSource source, bool isForOthers = false)
     {

@@ -51,7 +51,8 @@ internal static class DecorShop
     };
 
     /// <summary>
-    /// The two groups from which today's offers are picked. The smaller one comes first, so that enough pieces are left for both rows.
+    /// The two types of sets from which today's pieces are picked, one for each row. Styles come second: they are large enough to fill a
+    /// row even without the pieces that are already in the first one.
     /// </summary>
     private static CatalogGroupType[] KindsOf(DailyDecorGenManager memory) =>
         [memory.isFestivalHeavy ? CatalogGroupType.Festival : CatalogGroupType.Specific, CatalogGroupType.General];

@@ -15,8 +15,8 @@ public static class TolDebugSubManagerExt
     private const string ReadKey = "SAID";
 
     /// <summary>
-    /// The message that was shown last, and the service that showed it. When the game restarts itself, the dialog closes unread; since
-    /// there is a new service then, the message is shown again.
+    /// The message that was shown last, and the service that showed it. A restart of the game closes the dialog unread and creates a new
+    /// service, so the message is shown again.
     /// </summary>
     private static (TolDebugSubManager Run, string Text) shown;
 

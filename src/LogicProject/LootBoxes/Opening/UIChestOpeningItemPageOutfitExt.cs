@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Page of the opening that shows pieces of clothes. Its bar fills up from the number that the player had before; the next page comes only
-/// after that.
+/// The page for shards of clothes, shown while a box is opened. Its bar fills up from the number of shards that the player had before; the
+/// next page comes only after that.
 /// </summary>
 public static class UIChestOpeningItemPageOutfitExt
 {

@@ -210,7 +210,7 @@ public static class UIChestOpeningViewExt
     }
 
     /// <summary>
-    /// How many pieces of these clothes the player had before this box, so that the bar can fill up from there. Zero for all other items.
+    /// How many shards of these clothes the player had before this box, so that the bar can fill up from there. Zero for all other items.
     /// </summary>
     private static IdleNum CountBefore(BaseGame game, LootChest chest) =>
         chest.specType == SpecType.OutfitShard
