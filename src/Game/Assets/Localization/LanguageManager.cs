@@ -55,7 +55,8 @@ public static class LanguageManager
     }
 
     /// <summary>
-    /// Returns the name of the font with the characters of this language that the game's main font lacks; empty if it lacks none.
+    /// Returns the name of an additional font for this language, with the characters that the game's main font lacks; empty if none is
+    /// needed.
     /// </summary>
     public static string GetFontName(string language) => TermTable.Find("Font/Text", language) ?? "";
 

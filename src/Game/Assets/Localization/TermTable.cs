@@ -14,7 +14,7 @@ public static class TermTable
     private static readonly Dictionary<string, string[]> terms = [];
     private static int current;
 
-    /// <summary>Raised when texts on the screen must be updated.</summary>
+    /// <summary>Raised when the language or the table has changed, so that the texts on the screen can be updated.</summary>
     public static event Action? Changed;
 
     public static IReadOnlyList<string> Languages => languages;

@@ -35,8 +35,8 @@ public partial class TolAssetBundle
     public static void UseHD(bool isHD) => IS_HD = isHD;
 
     /// <summary>
-    /// Whether to use the high resolution: if the largest upright window (9:16) that fits on the screen has more than
-    /// <see cref="SmallScreen"/> pixels. Also true without a screen, because the game then renders pictures to files.
+    /// Whether to use the high resolution. True if the largest upright window (9:16) that fits on the screen has more than
+    /// <see cref="SmallScreen"/> pixels, and also if there is no screen, because the game then renders pictures to files.
     /// </summary>
     internal static bool IsHD(Vector2Int screen)
     {

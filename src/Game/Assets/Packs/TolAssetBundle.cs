@@ -100,7 +100,7 @@ public partial class TolAssetBundle : Component
     }
 
     /// <summary>
-    /// Requests that a pack is unloaded because none of its assets is in use. The logic module decides when that happens.
+    /// Tells the logic module that a pack can be unloaded, because none of its assets is in use. The module decides when to unload it.
     /// </summary>
     public void UnloadAssetBundle(string variantBundleName) => CallHook("OnUnloadRequested", variantBundleName);
 
@@ -195,8 +195,8 @@ public partial class TolAssetBundle : Component
     }
 
     /// <summary>
-    /// Makes the sprites of a pack available by name. Skips the pack of low-resolution copies, whose textures are only shown until the real
-    /// ones are loaded.
+    /// Makes the sprites of a pack available by name. The pack of low-resolution copies is skipped: its sprites are only shown in place of
+    /// others that are still loading.
     /// </summary>
     private static void Show(PicturePack pack)
     {

@@ -15,7 +15,10 @@ public class TolAssetBundleManifest
     /// <summary>Patterns of the packs that are always downloaded before the start.</summary>
     public string[] initialRequiredPatterns = [];
 
-    /// <summary>Patterns in the order in which packs are downloaded. Packs that match none of them come last.</summary>
+    /// <summary>
+    /// Patterns that set the order of the downloads: packs that match the first pattern are downloaded first, packs that match none come
+    /// last.
+    /// </summary>
     public string[] initialPriorityPatterns = [];
 
     /// <summary>Patterns of the packs that are never downloaded in advance.</summary>

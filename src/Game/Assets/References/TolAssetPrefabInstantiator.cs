@@ -6,7 +6,8 @@ using Tolvane.UI;
 namespace Tolvane;
 
 /// <summary>
-/// Creates one copy of a template at the position of this component's object: at once, after a delay or on request. Then removes itself.
+/// Creates one copy of a template at the position of this component's object: at once, after a delay or on request. Then the component
+/// removes itself.
 /// </summary>
 public class TolAssetPrefabInstantiator : Component
 {

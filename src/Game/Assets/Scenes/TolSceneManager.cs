@@ -16,7 +16,7 @@ public partial class TolSceneManager : Component
     /// </summary>
     private const int QuietFrames = 12;
 
-    /// <summary>Longest wait for sprites, in frames of the loading screen.</summary>
+    /// <summary>The longest time that the loading screen waits for sprites, in frames.</summary>
     private const int MostPictureFrames = 3000;
 
     private TolScene m_CurrentScene = TolScene.Invalid;

@@ -152,7 +152,7 @@ public partial class MetaManager
     }
 
     /// <summary>
-    /// Copies the age that the player declared before the save existed into the save, and sends it to the backend at each start.
+    /// Copies the player's age to the save, unless the save already contains it, and sends it to the backend at each start.
     /// </summary>
     private void RegisterAge(PlayerData save)
     {

@@ -37,12 +37,12 @@ public partial class MetaManager : Component
 
     public static bool isRestarting => TolSceneManager.isRestarting;
 
-    /// <summary>Whether the program ends or restarts. Services are being destroyed then, so don't return objects to them.</summary>
+    /// <summary>Whether the game is exiting or restarting. Services are being destroyed then, so don't use them any more.</summary>
     public static bool isAppQuitting => m_isAppQuitting || isRestarting;
 
     /// <summary>
-    /// Random generator for rolls that must not change the game's own sequence. It is kept when the game restarts inside the running
-    /// program.
+    /// Random generator for rolls that must not affect the sequence of the game's main generator. It isn't reset when the game restarts
+    /// inside the running program.
     /// </summary>
     public static RandomUtil.Generator nonCombatRandomGenerator => field ??= new(GlobalRandom.State);
 

@@ -91,7 +91,7 @@ public abstract class MetaSubManager
             m_initState = InitState.ReadyToInit;
     }
 
-    // The number of pending backend calls for each lock ID.
+    // These methods count the pending backend calls for each lock ID.
 
     public void NumApiCallsInc(string lockId) => m_numApiCalls[lockId] = NumApiCalls(lockId) + 1;
 

@@ -78,7 +78,7 @@ public class ListStack<T> : LinkedCollection<T>
             list.AddFirst(item);
     }
 
-    /// <summary>Moves the item one place down if it is on top; otherwise does nothing.</summary>
+    /// <summary>If the item is on top, moves it down by one place (not to the bottom); otherwise does nothing.</summary>
     public void MoveToBack(T item)
     {
         if (list.Count < 2 || !IsOnTop(item))

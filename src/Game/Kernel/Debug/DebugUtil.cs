@@ -57,8 +57,8 @@ public static class DebugUtil
     }
 
     /// <summary>
-    /// Shows a text that rises from a point and fades. With a camera, point and distance are in that camera's world; without one, on the
-    /// debug canvas.
+    /// Shows a text that rises from a point and fades. If a camera is given, the point and the distance are in the world that it shows;
+    /// otherwise they are on the debug canvas.
     /// </summary>
     public static Label? AddFloatingText(string text, float duration, Vector3 spawnPos, float moveDist, Camera? camera = null)
     {

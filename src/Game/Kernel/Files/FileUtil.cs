@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 
 namespace Tolvane;
 
-/// <summary>Reads, writes and checks files. Shipped files are ordinary files here, so isStreamingAsset makes no difference.</summary>
+/// <summary>Reads, writes and checks files. Shipped files are ordinary files, so the parameter isStreamingAsset has no effect.</summary>
 public static class FileUtil
 {
     /// <summary>Creates the folder that will contain the file.</summary>
@@ -84,7 +84,9 @@ public static class FileUtil
         doneCallback?.Invoke(job.Result);
     }
 
-    /// <summary>Returns the path of a file in a folder. The name is untrusted: one that leads out of the folder throws.</summary>
+    /// <summary>
+    /// Returns the path of a file in a folder. The name is untrusted: if it leads out of the folder, an exception is thrown.
+    /// </summary>
     public static string PathInside(string folder, string relativeName)
     {
         string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;

@@ -191,7 +191,7 @@ public static class SafeFile
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // The unreadable file keeps its name. Its backups are read nevertheless.
+            // The file couldn't be renamed. Only log this, so that the caller can go on and read the backups.
             TolDebug.LogError("[SafeFile].SetAside", $"{Path.GetFileName(file)}: {e.Message}");
         }
     }

@@ -22,8 +22,8 @@ public static class JsonUtil
             () => JsonSerializer.Deserialize<Dictionary<string, object?>>(utf8, plain)) ?? [];
 
     /// <summary>
-    /// Reads the entry name1 of a payload, which is an object or JSON text. If the entry is missing, reads name2, which must exist; without
-    /// a name2, returns the type's default.
+    /// Returns the entry name1 of a payload, converted to the type. If it is missing, returns the entry name2, which must exist; without a
+    /// name2, returns the type's default. The entry can be an object or JSON text.
     /// </summary>
     public static T? Deserialize<T>(IReadOnlyDictionary<string, object?> jsonParams, string name1, string? name2 = null)
     {

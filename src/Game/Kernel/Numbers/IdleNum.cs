@@ -4,7 +4,7 @@ namespace Tolvane;
 
 /// <summary>
 /// A number of practically unlimited size: coefficient x 1000^magnitude. The coefficient is kept between 1 and 1000, or between 0.01 and
-/// 1000 if the magnitude is 0. Comparison is exact; == ignores differences after the third decimal.
+/// 1000 if the magnitude is 0. CompareTo is exact, but == ignores differences after the third decimal.
 /// </summary>
 [StoredType]
 public struct IdleNum : IEquatable<IdleNum>, IComparable<IdleNum>

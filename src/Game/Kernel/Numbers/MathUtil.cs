@@ -21,11 +21,14 @@ public static class MathUtil
 
     public static long RoundToLong(double f) => FloorToLong(f + 0.5);
 
-    /// <summary>Rounds a float, halves up. Adds 0.5 as a float, so that the sum has a float's precision.</summary>
+    /// <summary>
+    /// Rounds to the nearest whole number, halves up. Calculates with the precision of a float, so the result can differ from that for a
+    /// double.
+    /// </summary>
     public static long RoundToLong(float f) => FloorToLong(f + 0.5f);
 
     /// <summary>
-    /// Rounds values in the range of an int down, and truncates all others towards zero. The result is clamped to the range of a long.
+    /// Rounds down. Values outside the range of an int are truncated towards zero instead. The result is clamped to the range of a long.
     /// </summary>
     public static long FloorToLong(double f) =>
         f >= 9.2233720368547758e18 ? long.MaxValue

@@ -4,7 +4,9 @@ namespace Tolvane;
 
 public static class RandomUtil
 {
-    /// <summary>A random number generator with a state of its own, which can be saved. Other rolls don't change its sequence.</summary>
+    /// <summary>
+    /// A random number generator with its own state, which can be saved. Using other generators doesn't change its sequence.
+    /// </summary>
     public class Generator
     {
         public RandomState state;

@@ -96,7 +96,7 @@ public static class SerializerUtil
     internal static dbPlayer? DeserializeGarden(string serializedState) =>
         DeserializeGarden(Encoding.UTF8.GetBytes(serializedState), out _);
 
-    /// <summary>Parses a save as JSON, with members and classes that this version doesn't know.</summary>
+    /// <summary>Parses a save as plain JSON, which also contains the members and classes that this version doesn't know.</summary>
     internal static JsonNode? ParseGarden(ReadOnlySpan<byte> utf8) =>
         JsonNode.Parse(utf8, documentOptions: new JsonDocumentOptions { MaxDepth = MaxDepth });
 

@@ -171,7 +171,7 @@ internal sealed class StoredMembers(bool isTagged, Assembly? module) : DefaultJs
         }
     }
 
-    /// <summary>Returns a setter, also for a property with a private setter or none; null for a computed property.</summary>
+    /// <summary>Returns a function that sets a property, even if its setter is private or missing; null for a computed property.</summary>
     private static Action<object, object?>? Setter(PropertyInfo property)
     {
         if (property.SetMethod is { } setter && !IsPlain(setter))

@@ -20,7 +20,7 @@ internal static class StoredTypes
     private sealed record Catalogue(ILookup<Type, Type> Subclasses, Dictionary<string, Type> Marked);
 
     /// <summary>
-    /// Number types and the like, which JSON doesn't distinguish. In members declared as object, they are stored with a type tag.
+    /// Simple types that can't be told apart in JSON, such as int and long. In members declared as object, they are stored with a type tag.
     /// </summary>
     private static readonly Dictionary<string, Type> simple = new()
     {

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>Client settings sent by the backend with every version check; null before the first one.</summary>
+/// <summary>Client settings, sent by the backend with every version check. <see cref="config"/> is null before the first check.</summary>
 public class ClientConfig
 {
     public string? env;

@@ -125,8 +125,8 @@ public static class CommonUtil
     }
 
     /// <summary>
-    /// Removes the event's listeners that were set in the template and have a target of this type. Each step of the enumeration removes one
-    /// and returns its target.
+    /// Removes the event's listeners that were set in the template and have a target of this type. They are only removed while the result
+    /// is enumerated: each step removes one listener and returns its target.
     /// </summary>
     public static IEnumerable<T> DisableCallbacksOfTargetType<T>(SignalBase? evt) where T : class =>
         evt?.Silence(static target => target is T).Cast<T>() ?? [];

@@ -102,7 +102,7 @@ public class TolAdsAdMobSubWorker(Func<string, IAdNetwork> networks) : TolAdsSub
     private static AdAudience GetConfig(bool isMinor) =>
         new(IsForChildren: true, MaxContentRating: isMinor ? "G" : null, IsPersonalised: false);
 
-    /// <summary>Clears the request before calling back, because the callback may request the next ad.</summary>
+    /// <summary>Passes the result to the callback. The request is cleared first, because the callback may request the next ad.</summary>
     private void Answer(AdViewState state)
     {
         Action<AdViewState>? waiting = doneCallback;

@@ -1,6 +1,6 @@
 namespace Tolvane.Ads;
 
-/// <summary>Posters that advertise other places in the game. The logic module decides when and which.</summary>
+/// <summary>Posters that advertise other places in the game. The logic module decides which poster is shown, and when.</summary>
 public class TolAdsCrossPromoSubWorker : TolAdsSubWorker
 {
     public const string NETWORK_ID = "CrossPromo";

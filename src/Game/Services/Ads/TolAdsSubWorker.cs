@@ -7,7 +7,7 @@ namespace Tolvane.Ads;
 /// </summary>
 public abstract class TolAdsSubWorker
 {
-    /// <summary>Called once, in the next update.</summary>
+    /// <summary>Called in the next update and then removed.</summary>
     public Action? onUpdate;
 
     public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;

@@ -1,8 +1,8 @@
 namespace Tolvane.Analytics;
 
 /// <summary>
-/// A receiver of analytics events. It checks before each event whether the player allows it, since that can change. Events that a provider
-/// doesn't use are ignored.
+/// A receiver of analytics events. Before each event, it checks whether the player allows analytics, since that can change. Events that a
+/// provider doesn't use are ignored.
 /// </summary>
 public abstract class TolMMPProvider
 {

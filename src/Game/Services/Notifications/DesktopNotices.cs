@@ -56,7 +56,7 @@ public sealed class DesktopNotices : INotificationClient
     public void OnUpdate()
     {
         bool isWatched = GameHost.Current?.Window is not { IsFocused: false };
-        // Remove notifications that are still on the screen, because the game has been running in the background.
+        // The player has returned to the game, so remove the notifications that are still on the screen.
         if (isWatched && !shown.IsEmpty)
             ClearDelivered();
         DateTime now = DateTime.Now;

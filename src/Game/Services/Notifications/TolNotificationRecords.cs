@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>The scheduled reminders by type. Stored, so that the next run can cancel or continue them.</summary>
+/// <summary>The scheduled reminders by type. Stored, so that the next run can schedule them again or cancel them.</summary>
 public class TolNotificationRecords
 {
     private const string Key = "TolNotificationRecords-ScheduledNotifications";

@@ -21,7 +21,10 @@ public class PlatformSocialGooglePlaySubManager : PlatformSocialSubManager
     /// <summary>Opens the account that a recovery key from another device belongs to. The current account keeps its own key.</summary>
     public void OpenGarden(string key, Action nothingFound) => MetaManager.instance!.StartRoutine(Search(key, nothingFound));
 
-    /// <summary>Waits for pending calls, since one of them may still link the current account's own key.</summary>
+    /// <summary>
+    /// Searches for the account of a recovery key. Waits for pending calls first, since one of them may still link the current account's
+    /// own key.
+    /// </summary>
     private IEnumerator Search(string key, Action nothingFound)
     {
         while (HasOngoingApi())
@@ -43,7 +46,9 @@ public class PlatformSocialGooglePlaySubManager : PlatformSocialSubManager
             Call("googleToken", new() { ["authCode"] = code = authCode }, OnGooglePlayTokenExchanged);
     }
 
-    /// <summary>Stores the access token and continues with it. Without a token, the sign-in has failed.</summary>
+    /// <summary>
+    /// Keeps the access token and looks up the account that belongs to it. If the reply contains no token, the sign-in has failed.
+    /// </summary>
     private void OnGooglePlayTokenExchanged(Dictionary<string, object?> reply)
     {
         if (reply.GetValueOrDefault("token") is not string { Length: > 0 } token)

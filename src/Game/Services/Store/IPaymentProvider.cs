@@ -15,7 +15,7 @@ public interface IPaymentProvider
     /// <summary>Called when a purchase needs someone else's approval, such as a parent's. The order follows later.</summary>
     Action<string>? OnDeferred { get; set; }
 
-    /// <summary>Called when the connection to the store is lost. Open it again.</summary>
+    /// <summary>Called when the connection to the store is lost. Call <see cref="Open"/> to connect again.</summary>
     Action<string>? OnDisconnected { get; set; }
 
     /// <summary>Connects to the store and returns the available products. Throws an IOException if the store can't be reached.</summary>

@@ -21,7 +21,8 @@ public interface IMarketItem
 }
 
 /// <summary>
-/// A product for real or play money: its ID in each store, its price and its contents. The IDs ending in A are for another price.
+/// A product for real or play money: its ID in each store, its price and its contents. The fields ending in A are the IDs of the same
+/// product at another price.
 /// </summary>
 public class IapProduct : IMarketItem
 {
@@ -55,7 +56,7 @@ public class IapProduct : IMarketItem
 
     public LootChest? GetCost() => ToLootChest();
 
-    /// <summary>Returns a cost that the player pays by buying this product.</summary>
+    /// <summary>Returns a cost record for this product: the player pays the cost by buying the product.</summary>
     public LootChest ToLootChest() => ConfigUtil.IsMonetize2_eCpmPricer() && !string.IsNullOrEmpty(idAndroidA)
         && !string.IsNullOrEmpty(idIosA)
         ? LootChest.ChestIAPProduct(idIosA, idAndroidA)

@@ -12,7 +12,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public TolAdsApplovinSubWorker(Func<string, IAdNetwork> networks)
     {
         network = networks(NETWORK_ID);
-        // Static, so reset it after a restart: the player may now be a minor, who gets no ads from this network.
+        // This state is static, so reset it after a restart: the current player may be another one, who gets no ads from this network.
         appLovinInitState = 0;
         tolAppLovinAds = [new TolAppLovinAdRV(network), new TolAppLovinAdRI(network)];
         tolApplovinBanner = new TolAppLovinAdBanner(network);
@@ -56,7 +56,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public override bool IsInterAdReady() => Array.Find(tolAppLovinAds, static ad => ad is TolAppLovinAdRI)?.IsAdReady() == true;
 
     /// <summary>
-    /// Returns the revenue of the loaded ad. That of the short format is weighted higher, since such ads are seen more often.
+    /// Returns the revenue of the loaded ad. That of the short format is weighted higher, since players see such ads to the end more often.
     /// </summary>
     public override double GetLoadedRVRevenue() =>
         tolAppLovinAds is [var first, ..] ? first.loadedEcpm * (first is TolAppLovinAdRI ? 1.47 : 1) : base.GetLoadedRVRevenue();
@@ -69,7 +69,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
             doneCallback(AdViewState.Unavailable);
     }
 
-    /// <summary>Runs the hook first, in which the logic module updates the ad slots and loads new ads.</summary>
+    /// <summary>Calls the logic module, which updates the ad slots and loads new ads.</summary>
     public override void OnUpdate()
     {
         this.Hook().Call(this);
@@ -98,6 +98,9 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
 
     public override UIEdgeInsets GetEdgeInsets() => this.Hook().Ask(default(UIEdgeInsets), this);
 
-    /// <summary>Passes the player's choice on to the ad network. The choice between the networks is only made at the next start.</summary>
+    /// <summary>
+    /// Tells this ad network whether the player has opted out of data use. A change to the other network only takes effect at the next
+    /// start.
+    /// </summary>
     public override void OnCCPAOptOutChanged(bool isOptOut) => network.SetDoNotSell(isOptOut || TolConsentManager.IsPlayerAgeMinor());
 }

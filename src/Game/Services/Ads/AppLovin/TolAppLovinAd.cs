@@ -9,7 +9,7 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
     private const short Idle = short.MaxValue, FramesUntilFailure = 5;
     private const int LongestWaitPower = 5;
 
-    /// <summary>Called once, in the next update.</summary>
+    /// <summary>Called in the next update and then removed.</summary>
     public Action? onUpdate;
 
     public Action<TolAnalyticsAdImpression>? onAdViewReported, onAdViewFailed;
@@ -121,7 +121,7 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
         nextLoadAttempt = 0;
     }
 
-    /// <summary>Clears the request before calling back, because the callback may request the next ad.</summary>
+    /// <summary>Passes the result to the callback. The request is cleared first, because the callback may request the next ad.</summary>
     private void Answer(AdViewState state)
     {
         Action<AdViewState>? waiting = doneCallback;

@@ -31,7 +31,7 @@ public class TolFirebaseMMPProvider : TolMMPProvider
 
     public static bool IsCrashlyticsModeEnabled() => ClientConfig.config?.GetMMPConfig(MMP_ID)?.HasMode(4) == true;
 
-    /// <summary>Applies the player's choice and sends queued events, oldest first.</summary>
+    /// <summary>Sends queued events, oldest first, or discards them if the player has forbidden analytics.</summary>
     public override void OnUpdate()
     {
         if (!TolFirebaseBridgeSubManager.IsReadyToUse())
@@ -83,7 +83,7 @@ public class TolFirebaseMMPProvider : TolMMPProvider
     public override void LogTutorialCompleteStep(string tutorialId, int step, string stepName) =>
         TolLogFBEvent("LogTutorialCompleteStep", ("tutorialId", tutorialId), ("Step", step));
 
-    /// <summary>Sends an event each time the player's revenue has grown by another 0.33, until it is above 5.</summary>
+    /// <summary>Sends an event each time the revenue from this player has grown by another 0.33, until it is above 5.</summary>
     public override void LogNetRevChanged(TolAnalyticsRevChangedData data)
     {
         Pass("RevThresholdRv", data.oldRvValue, data.newRvValue);
