@@ -8,8 +8,8 @@ namespace Tolvane.Merrowdale.View;
 public static class DecorSlotSelectViewExt
 {
     /// <summary>
-    /// The panel moves to the top of the screen for places below <see cref="LowerHalf"/>, because it would cover them. <see
-    /// cref="BelowCounters"/> is its distance from the edge there.
+    /// The panel moves to the top of the screen for places below <see cref="LowerHalf"/>, because it would cover them.
+    /// <see cref="BelowCounters"/> is its distance from the edge there.
     /// </summary>
     private const float LowerHalf = -4.3f, BelowCounters = -200;
 
