@@ -24,7 +24,8 @@ public sealed class SoundGroup(string name, SoundClip[] clips)
     public float ShortestPause { get; init; } = 0.03f;
 
     /// <summary>
-    /// The group's priority among the sounds that respond to the same touch, of which only the highest is heard; 0 for all other sounds.
+    /// The group's priority: of the sounds that respond to the same touch, only the one with the highest priority is heard. 0 for sounds
+    /// that don't respond to a touch.
     /// </summary>
     public int TouchPriority { get; init; }
 

@@ -75,7 +75,7 @@ public sealed class Signal : SignalBase
 
     /// <summary>
     /// Adds the listener, or removes it if <paramref name="isListening"/> is false, so that one method can connect and disconnect all
-    /// controls of a panel. A listener that was added before isn't added twice.
+    /// controls of a panel. No listener is ever added twice.
     /// </summary>
     public void Set(Action listener, bool isListening)
     {
@@ -103,7 +103,7 @@ public sealed class Signal<T> : SignalBase
 
     public void RemoveListener(Action<T> listener) => Remove(listener);
 
-    /// <summary>Adds or removes a listener, never adding it twice.</summary>
+    /// <summary>Adds the listener, or removes it if <paramref name="isListening"/> is false. It is never added twice.</summary>
     public void Set(Action<T> listener, bool isListening)
     {
         Remove(listener);

@@ -36,7 +36,9 @@ internal sealed class LayerCover
             }
     }
 
-    /// <summary>Writes the quads that draw the layer's texture over the screen, whose rectangle in the world is given.</summary>
+    /// <summary>
+    /// Writes the quads that draw the layer's texture over the screen. <paramref name="screen"/> is the screen's rectangle in the world.
+    /// </summary>
     internal void Write(SpriteBatch batch, Texture picture, in Rect screen)
     {
         FirstQuad = batch.QuadCount;

@@ -96,8 +96,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Writes the quads that draw the layers' textures. They are written before all others, although some may not be needed: as a part of
-    /// the first draw command, they need no change of the device's state.
+    /// Writes the quads that draw the layers' textures. They come first in the batch, although some layers may turn out to be out of date:
+    /// as a part of the first draw command, they need no change of the device's state.
     /// </summary>
     private void WriteCovers(in Rect screen)
     {

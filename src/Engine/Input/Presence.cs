@@ -1,9 +1,9 @@
 namespace Lantern;
 
 /// <summary>
-/// Whether the player is at the computer: the window may stay open for weeks. Starting the program, a click, a key and <see cref="Call"/>
-/// count as presence. It ends when the window is minimized, the computer sleeps or nothing was pressed for ten minutes. Without a window,
-/// the player always counts as present.
+/// Whether the player is at the computer: the window may stay open for weeks with nobody there. Starting the program, a click, a key and
+/// <see cref="Call"/> count as presence. It ends when the window is minimized, the computer sleeps or nothing was pressed for ten minutes.
+/// Without a window, the player always counts as present.
 /// </summary>
 public static class Presence
 {

@@ -89,8 +89,8 @@ public sealed class Canvas : Component
     protected internal override void ParentChanged() => Fit();
 
     /// <summary>
-    /// Returns the length of one canvas unit, in the units of the given view. Taller views than the design keep its width, wider ones its
-    /// height; panels then stay a column in the middle.
+    /// Returns the length of one canvas unit, in the units of the given view. A view that is taller than the design shows exactly the
+    /// design's width, a wider one exactly its height; panels then stay in a column in the middle.
     /// </summary>
     public static float UnitIn(Vector2 view) => Math.Min(view.X / ReferenceSize.X, view.Y / ReferenceSize.Y);
 

@@ -12,7 +12,7 @@ public static class LayoutCheck
     /// <summary>The smallest font size that is easy to read in a window of usual size.</summary>
     private const float LeastSize = 17;
 
-    /// <summary>Text that shrinks below this share of its size to fit looks poor beside its neighbours.</summary>
+    /// <summary>The smallest share of its size to which a text may shrink to fit: below, it looks poor beside its neighbours.</summary>
     private const float LeastShare = 0.8f;
 
     private readonly record struct Shown(Label Label, Canvas Canvas, Rect Area);

@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>Lays out all marked groups once a frame: sizes from the inside out, places from the outside in.</summary>
+/// <summary>Lays out all marked groups once a frame. The groups inside a group come first, since its size depends on theirs.</summary>
 public static class Layouts
 {
     private static readonly HashSet<LayoutGroup> marked = [];
@@ -10,7 +10,10 @@ public static class Layouts
 
     internal static bool IsRunning { get; private set; }
 
-    /// <summary>Marks the layout groups above an object whose size has changed: they are laid out before the next drawing.</summary>
+    /// <summary>
+    /// Marks the outermost layout group around an object whose size has changed. It is laid out before the next drawing, with all groups in
+    /// it.
+    /// </summary>
     public static void Mark(Transform from)
     {
         LayoutGroup? outermost = null;
