@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>The player's houses in one challenge, in the form that the backend stores.</summary>
+/// <summary>The player's houses and votes in one season of challenges, in the form that the backend stores.</summary>
 public class ChallengeHouseManager : AuxManager
 {
     public string? challengeId;
@@ -65,7 +65,9 @@ public class HouseVoteInfo
     public List<dbLeaderboardEntry<House>[]> pairs = [];
 }
 
-/// <summary>One entry of a leaderboard.</summary>
+/// <summary>
+/// A player's entry in a leaderboard. <c>json</c> holds the player's avatar in a race, and the player's house in a challenge.
+/// </summary>
 public class dbLeaderboardEntry<T>
 {
     public string? pid;

@@ -18,13 +18,15 @@ public class HouseChallengeEventDef : ScheduledDef
 
     public static HouseChallengeEventDef? GetEventDef(string? id) => LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id);
 
-    /// <summary>Finds a season by its ID and one of its challenges, even if the calendar has changed since the season began.</summary>
+    /// <summary>
+    /// Returns the season that has this ID and contains the challenge, even if the calendar has changed since the season began.
+    /// </summary>
     public static HouseChallengeEventDef? GetEventDef(string? id, string? challengeHouseId) =>
         LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id, challengeHouseId);
 
     public static HouseChallengeEventDef? GetCurActive() => LoadedData.Find<HouseChallengeEventDefModel>()?.GetActive();
 
-    /// <summary>Returns how many seasons come before the one with this ID; -1 for an unknown ID.</summary>
+    /// <summary>Returns the index of a season, with the first season as 0; -1 for an unknown ID.</summary>
     public static int GetHouseChallengeEventDefIndex(string eventId) => LoadedData.Get<HouseChallengeEventDefModel>().NumBefore(eventId);
 
     public HouseChallengeDef? GetHouseChallengeDefReadyForEntry()

@@ -11,8 +11,8 @@ public class VisitorsWord : Component
     public Label? text;
 
     /// <summary>
-    /// Shows one of the room's two visitors, with a comment that fits the rating. Both are chosen by the room's ID, so that they stay the
-    /// same.
+    /// Shows one of the two bears who visited the room, with a comment that fits the rating. The bear and the comment depend on the
+    /// challenge's ID, so that they are the same each time.
     /// </summary>
     public void Say(ChallengeHouseResult result, int visitor)
     {

@@ -53,7 +53,9 @@ public class CookieCrackerGrid
 {
     public Vector2Int pos;
 
-    /// <summary>Hits that the cookie can take, and how many it still can. At 0 it is broken and shows what lies under it.</summary>
+    /// <summary>
+    /// How many hits it takes to break the cookie, and how many are left. At 0 the cookie is broken and shows what lies under it.
+    /// </summary>
     public short maxHp, hp;
 
     /// <summary>The kind of cookie, which is the same for the whole tray, and the index of this cookie's sprite variant.</summary>

@@ -18,12 +18,14 @@ public class GalleryWindow : Component
     public RenderToUITargetAnchor? stage;
     public TolAssetPrefab bearPrefab = new();
 
-    /// <summary>A new player's garden without views, as data for the widgets. Created after the template is loaded.</summary>
+    /// <summary>
+    /// The game's model for a new player, which gives the widgets their sample data. Created after the gallery's template is loaded.
+    /// </summary>
     private GameModes modes = null!;
 
     private uint portrait;
 
-    // The template connects its buttons to the methods below.
+    // The methods below are called by the buttons in the gallery's template.
 
     public void Earn()
     {

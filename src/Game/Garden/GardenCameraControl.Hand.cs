@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Handles the player's input: dragging, gliding and the wheel.</summary>
 public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll, IGlide
 {
-    /// <summary>Tolerance for "already at this floor", in floors.</summary>
+    /// <summary>Maximum distance, in floors, at which the garden counts as being scrolled exactly to a beam.</summary>
     private const float BeamTolerance = 0.02f;
 
     /// <summary>Wheel events less than this many seconds apart belong to one scroll gesture: a touchpad sends many small ones.</summary>
@@ -99,8 +99,8 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
             : MathF.Ceiling(beam - BeamTolerance) + Math.Min(-1, MathF.Round(turned));
 
     /// <summary>
-    /// Whether a panel or a dialogue lies over the garden. These block scrolling even if they don't scroll themselves; short messages
-    /// don't.
+    /// Whether a panel or a story's speech bubble covers the garden. The garden then doesn't scroll, even if the panel has nothing to
+    /// scroll itself. Short messages don't count.
     /// </summary>
     private static bool IsCovered => OverlaySubView.instance?.GetAllOpenedOverlays()
         .Any(static panel => panel.Widget?.blockRaycasts != false) == true

@@ -49,7 +49,7 @@ public partial class GardenCameraControl : CameraControl
     private float m_Velocity, fittedSize;
 
     /// <summary>
-    /// Scroll position at which the wheel or a glide ends, and the smooth time, in seconds, of the spring that moves there.
+    /// Scroll position at which a glide or a turn of the wheel ends, and the smooth time, in seconds, of the spring that moves there.
     /// </summary>
     private float? scrollTarget;
     private float leadSec;

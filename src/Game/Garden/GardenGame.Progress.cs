@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>Methods that store a new value and raise its event. They deduct no cost: the rules do that.</summary>
 public partial class GardenGame
 {
-    /// <summary>Returns what a heart level adds to one kind of perk.</summary>
+    /// <summary>Returns the value that one kind of perk has at the player's heart level.</summary>
     public static IdleNum GetHeartLvlPerkValue(PlayerStatsManager playerStatsManager, SpecType specType) =>
         specType is > SpecType.PERK_LEVEL_START and < SpecType.PERK_LEVEL_END
         ? HeartLvlTemplate.GetHeartLvlTemplate().GetPerkValueAtLvl(specType, playerStatsManager.GetPlayerStat(PlayerStat.HeartLvl, 0))

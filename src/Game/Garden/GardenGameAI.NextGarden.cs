@@ -13,9 +13,8 @@ public partial class GardenGameAI
     }
 
     /// <summary>
-    /// Makes sure that there is a saved garden for the player's current chapter. Returns true if a new garden was started. If the content
-    /// lacks the saved garden, its save is set aside. It is restored once the content has that garden again, unless the player has moved
-    /// on.
+    /// Makes sure that there is a saved garden for the player's current chapter. Returns true if a new garden was started. A saved garden
+    /// that the content lacks is set aside; it is restored once the content has it again, unless the player has moved on.
     /// </summary>
     internal static bool SettleGarden(PlayerData playerData)
     {
@@ -48,7 +47,9 @@ public partial class GardenGameAI
                 && template.templateId == Chapter(main).GetSubChapterByIndex(Math.Max(0, sub));
     }
 
-    /// <summary>Moves the player's statistics to the next garden, and marks the given one as left.</summary>
+    /// <summary>
+    /// Moves the player on to the next garden: updates the chapter in the player's statistics, and marks the given garden as left.
+    /// </summary>
     public static void UpgradeFromCurGarden(MetaSaveGame metaSaveGame, GardenSaveGame? gardenSaveGame)
     {
         if (UpgradeFromCurGardenCheck(metaSaveGame, gardenSaveGame) is { term: { Length: > 0 } } reason)

@@ -7,7 +7,7 @@ public class GardenSubView : RoomSubView
 {
     public GardenView? GardenView { get; set; }
 
-    // The panels of a floor while they are shown; set by the rules.
+    // The panels of a floor while they are shown. Not used by the shipped logic module.
     public FloorUnlockView? FloorUnlockView { get; set; }
 
     public UIFloorUnlockWidget? FloorUnlockHoverWidget { get; set; }

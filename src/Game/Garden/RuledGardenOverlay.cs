@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A panel of the garden whose rules fill it, update it and handle its closing.</summary>
+/// <summary>Base class of garden panels that are filled, updated and unloaded by rules of their own.</summary>
 public abstract class RuledGardenOverlay : GamePanel<GardenGame, GardenGameView>
 {
     public void Initialize(GardenGame game, GardenGameView gameView)

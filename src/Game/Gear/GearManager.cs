@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>All gear and blueprints that the player owns, by the slot they are worn in and in the order they came.</summary>
 public class GearManager : AuxDataManager<GearManager>
 {
-    /// <summary>The next id to give out; ids are never used twice.</summary>
+    /// <summary>The ID for the next piece of gear or blueprint. IDs are never used twice.</summary>
     public long gid { get; protected set; } = 1;
 
     public EquipmentBySlot gearsByType { get; protected set; } = [];

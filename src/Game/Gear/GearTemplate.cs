@@ -19,7 +19,9 @@ public class GearTemplate : Template
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>Name of the part in the bears' rig that displays this gear, and the part's materials by slot.</summary>
+    /// <summary>
+    /// Name of the part in the bears' rig that displays this gear, and the materials for the areas of its sprite: cloth, cloth2 and trim.
+    /// </summary>
     public string? part;
 
     public Dictionary<string, string>? materials;

@@ -45,7 +45,9 @@ public partial class CoreGame : BaseGame
         idleStatsManager.Init();
     }
 
-    /// <summary>Raises the event of each unlocked perk, as if it had just been unlocked.</summary>
+    /// <summary>
+    /// Tells the greenhouse's features which perks are unlocked: raises the event of each, as if it had just been unlocked.
+    /// </summary>
     public void PostInitialize()
     {
         foreach (Perk perk in metaPerksManager.perks.Values.ToArray())

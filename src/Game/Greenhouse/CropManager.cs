@@ -2,12 +2,12 @@ namespace Tolvane.Merrowdale.Model;
 
 public enum DecorStatus { Locked = 0, Crate = 1, Unlocked = 2 }
 
-/// <summary>Base class for the states of a floor or planter.</summary>
+/// <summary>Base class for the states of a crop: on a floor of the garden, or in a bed of the greenhouse.</summary>
 public abstract class CropSlotState;
 
 public class CropSlotStateHarvesting : CropSlotState;
 
-/// <summary>The crops that a guest has ordered.</summary>
+/// <summary>A guest's order: the kind of crop, how many were ordered, and how many are still to be served.</summary>
 public class CropOrder(string cropTemplateId, int count)
 {
     public string cropTemplateId = cropTemplateId;

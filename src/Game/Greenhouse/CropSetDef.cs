@@ -23,7 +23,9 @@ public class CropSetDef
     public IdleNum GetBaseCostAtLvl(int lvl) => costCoeff * IdleNumUtil.Pow(costPowBase, lvl);
 }
 
-/// <summary>The number of stations where a crop grows, and the factor for its value, from a certain level on.</summary>
+/// <summary>
+/// A star of a crop: the level at which the crop gains it, and the crop's number of stations and value factor from then on.
+/// </summary>
 public class CropStarDef(int cropLvl, int totalStations, int totalValueMul)
 {
     public int cropLvl = cropLvl;

@@ -11,7 +11,7 @@ public class MamaBearAISubController : CoreGameAISubController
         this.Hook().Call(this, context);
     }
 
-    /// <summary>Returns the Unix time at which Mama Bear has her next present; -1 before the first.</summary>
+    /// <summary>Returns the Unix time at which Mama Bear's next presents are ready; -1 if the player hasn't received any yet.</summary>
     public long GetMamaBearReadyAtUnix() => context.Game.persistVarsManager.GetVar(KEY_MAMA_BEAR_READY_UNIX, -1L);
 
     public void SetMamaBearReadyAtUnix(long unixAt) => context.Game.persistVarsManager.SetVar(KEY_MAMA_BEAR_READY_UNIX, unixAt);

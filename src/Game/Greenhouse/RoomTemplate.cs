@@ -13,7 +13,7 @@ public class RoomTemplate : Template
     public StringParamLoc name;
     public TolAssetPrefab? roomPrefab;
 
-    /// <summary>The levels at which a crop gains stations, the lowest first.</summary>
+    /// <summary>The stars that a crop can gain, in the order of their levels.</summary>
     public CropStarDef[] cropStarDef = [];
 
     public string[] staffPlacementIds = [];

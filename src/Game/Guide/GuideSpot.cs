@@ -10,7 +10,7 @@ public class GuideSpot : Component
     public GameObject? shade;
     public Transform? arm;
 
-    /// <summary>Points at the target from below, or from above if other buttons lie below it.</summary>
+    /// <summary>Highlights the target. If <c>hasHand</c> is set, a hand points at it, from below or from above.</summary>
     public void PointAt(Component target, bool hasHand, bool isFromAbove)
     {
         follow!.SetTarget(target.Transform, target.GetCamera() ?? Camera.Main);

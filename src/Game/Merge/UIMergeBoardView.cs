@@ -23,12 +23,12 @@ public class UIMergeBoardView : Component, IUnloadable
 
     public Vector2 GridSize { get; set; }
 
-    // The rules set this property and all those below it.
+    // This property and those below it hold the state of the rules. The shipped logic module uses only some of them.
     public Rect Bounds { get; set; }
 
     public RandomUtil.Generator? Random { get; set; }
 
-    /// <summary>UUIDs of the two items that the hint points at.</summary>
+    /// <summary>UUIDs of the two items that the hint points at. Not used by the shipped logic module.</summary>
     public (uint, uint) HintItems { get; set; }
 
     public bool IsOrderChanged { get; set; }

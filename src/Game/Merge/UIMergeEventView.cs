@@ -13,7 +13,7 @@ public class UIMergeEventView : GamePanel<HouseGame, HouseGameView>
     public UIButton? storeButton;
     public UIObjectPool? offerButtonPool;
 
-    /// <summary>Anchor for the mark that is shown while something in the garden needs the player.</summary>
+    /// <summary>Anchor for the mark that is shown while something in the garden needs the player's attention.</summary>
     public UIAnchor? anchorGardenAlert;
     public UIMergeOrderScroller? orderScroller;
     public UIMergeBoardView? boardView;

@@ -30,7 +30,7 @@ public class AvatarGame : BaseGame
 
     public void PostInitialize() { }
 
-    // The members below return nothing, because there are no units and resources at the mirror.
+    // There are no units and no resources at the mirror, so the members below return null, 0 or -1.
 
     public override UnitsManager? GetUnitsManager() => null;
 

@@ -4,7 +4,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Keeps a sprite in the world centred on a rectangle of the interface, and as large as it.</summary>
+/// <summary>
+/// Keeps a sprite in the world centred on a rectangle of the interface, and can also give it the rectangle's width and height.
+/// </summary>
 public class MatchSpriteSizeToUIRect : Component
 {
     private const float Near = 1e-10f;

@@ -8,7 +8,8 @@ public class PetEventGardenAISubController : AISubController
     public long lastSyncAt;
 
     /// <summary>
-    /// A field that only logic modules other than the shipped one use. The game uses the base class's property of the same name.
+    /// Hides the base class's property of the same name, which the game itself uses. Only logic modules other than the shipped one use this
+    /// field.
     /// </summary>
     public new bool isFirstUpdate = true;
 

@@ -14,7 +14,7 @@ public class PetHudButton : RuledHudButton
 
     public Transform? TooltipPosition;
 
-    /// <summary>The open tooltip; set by the rules.</summary>
+    /// <summary>The open tooltip. Not used by the shipped logic module.</summary>
     public UITooltip? Tooltip { get; set; }
 
     protected override HookRef Rule(string method) => this.Hook(method);

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>An accessory or a vehicle for a pet, or an effect around it. It is free if it has no price.</summary>
+/// <summary>An accessory or a vehicle for a pet, or an effect around it.</summary>
 public class PetOutfitTemplate : Template
 {
     public StringParamLoc name;

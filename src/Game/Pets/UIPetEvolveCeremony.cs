@@ -32,7 +32,7 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
     public UIButton? skipHatButton;
     public OptionData[] uiOptions = [];
 
-    /// <summary>A copy of the pet with the option that the player is looking at.</summary>
+    /// <summary>A copy of the pet with the option that the player is looking at. Not used by the shipped logic module.</summary>
     public Pet? DisplayPet { get; set; }
 
     /// <summary>Index of the option that the player has selected; -1 for none.</summary>

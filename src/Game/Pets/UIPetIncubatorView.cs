@@ -56,9 +56,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
     /// </summary>
     [RuntimeOnly] public int feedCounter;
 
-    /// <summary>
-    /// The routine that shows the tooltip about holding the feed button. Started by the rules; stopped when the panel is unloaded.
-    /// </summary>
+    /// <summary>The routine that shows the tooltip about holding the feed button. Not used by the shipped logic module.</summary>
     [RuntimeOnly] public Routine? holdFeedTooltip;
 
     /// <summary>Index of the option that the preview of the next evolution shows now; the options alternate.</summary>
@@ -66,7 +64,7 @@ public class UIPetIncubatorView : GamePanel<GardenGame, GardenGameView>
 
     public bool IsLastChance { get; private set; }
 
-    // Whether the pet is being fed, and the routine that feeds it; set by the rules.
+    // Whether the pet is being fed, and the routine that feeds it. Not used by the shipped logic module.
     public bool IsFeedStarted { get; set; }
 
     public Routine? FeedCoroutine { get; set; }

@@ -67,8 +67,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public Quest? quest;
 
     /// <summary>
-    /// Quests that were set aside: those whose kind the loaded rules lacked, and those that such a quest replaced when it could continue.
-    /// They are continued before new quests are created.
+    /// Quests that were set aside: those whose kind the loaded rules lacked, and those that had to make room when such a quest could be
+    /// continued. They are continued before new quests are created.
     /// </summary>
     public List<Quest> waiting = [];
 
@@ -79,8 +79,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public string? lastKind;
 
     /// <summary>
-    /// Replaces the current quest by a waiting one whose kind the loaded rules define again. If there is none, sets the current quest aside
-    /// if the rules lack its kind.
+    /// Continues a waiting quest as soon as the loaded rules define its kind; the current quest then waits instead. If no waiting quest can
+    /// continue, a current quest whose kind the rules lack is set aside.
     /// </summary>
     internal void ResumeWaitingQuest()
     {

@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Gives the sprite on the same object the size that it has in the world, at 100 interface units for each world unit.</summary>
+/// <summary>
+/// Sets the size of this object's rectangle to that of its sprite: 100 interface units for each unit that the sprite measures in the world.
+/// </summary>
 public class ImageRespectingPixelsPerUnit : Component
 {
     private const float PerWorldUnit = 100;

@@ -62,7 +62,7 @@ public struct RacePointEntry
 /// <summary>The leaderboard as the backend last reported it.</summary>
 public class RaceAuxManager : AuxManager
 {
-    /// <summary>The maximum score at which rivals are shown, as a multiple of the player's own.</summary>
+    /// <summary>The shown score of a rival is capped at this multiple of the player's own.</summary>
     private const int RivalLead = 11;
 
     public string? liveEventId;

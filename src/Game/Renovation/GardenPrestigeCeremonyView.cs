@@ -11,7 +11,9 @@ public class GardenPrestigeCeremonyView : GamePanel<GardenGame, GardenGameView>
     public CropInfo? cropInfo;
     public GameObject? renovatePanel, movePanel;
 
-    /// <summary>A dark layer over the picture of the garden. Shown once the chapters repeat, when they are set at night.</summary>
+    /// <summary>
+    /// A dark layer over the picture of the garden. Shown once the player has finished all chapters and repeats them by night.
+    /// </summary>
     public GameObject? night;
 
     public Image? house;

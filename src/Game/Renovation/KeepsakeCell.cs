@@ -4,8 +4,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// A keepsake, which is a permanent perk from a finished garden. A shadow stands for one that the player doesn't have yet. A tap explains
-/// it.
+/// Shows a keepsake: a permanent perk from a finished garden. If the player doesn't have it yet, only its shadow is visible. A tap opens a
+/// tooltip that explains the perk.
 /// </summary>
 public class KeepsakeCell : Component
 {

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.Model;
 /// <summary>The player's saved state in the store: how often each offer was bought, and how long offers run.</summary>
 public class StoreManager : AuxDataManager<StoreManager>
 {
-    /// <summary>IDs of the products whose purchase the player has confirmed.</summary>
+    /// <summary>IDs of the products whose purchase the player has confirmed. Not used by the shipped logic module.</summary>
     public List<string> confirmedProductIds = [];
 
     /// <summary>IDs of the latest transactions whose items are in this save already, so that none is granted twice.</summary>
@@ -45,7 +45,10 @@ public class StoreManager : AuxDataManager<StoreManager>
 
     public int GetDailyPurchasecount(string offerId) => dailyPurchaseCount.CountOf(offerId);
 
-    /// <summary>Counts a purchase, or takes back a cancelled one. Only purchases count towards the daily limit.</summary>
+    /// <summary>
+    /// Adds a purchase to the counts. A negative <paramref name="delta"/> takes back a cancelled purchase, but it still counts towards the
+    /// daily limit.
+    /// </summary>
     public void IncPurchaseCount(string offerId, int delta)
     {
         int total = GetPurchaseCount(offerId) + delta;

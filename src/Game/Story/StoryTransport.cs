@@ -9,7 +9,8 @@ public class StoryTransport : Component
     private const float StepOffSec = 0.45f;
 
     /// <summary>
-    /// Positions relative to the rider's place: where the vehicle comes from, where the rider sits, and where the vehicle waits.
+    /// Where the vehicle comes from, where its seat is, and where it waits. The seat's position is relative to the vehicle, the others are
+    /// relative to the guest's place.
     /// </summary>
     public Vector3 comesFrom = new(2, 0, 0), seat, parked;
 

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A piece of an outfit. The player unlocks and improves it with shards.</summary>
+/// <summary>A kind of outfit, which is worn in one slot. The player unlocks it and raises its level with shards.</summary>
 public class OutfitTemplate : Template
 {
     public StringParamLoc name;
@@ -18,7 +18,9 @@ public class OutfitTemplate : Template
     public TolAssetSprite? iconSprite;
     public TolAssetPrefab? viewPrefab;
 
-    /// <summary>Name of the part in the bears' rig that displays this outfit, and the part's materials by slot.</summary>
+    /// <summary>
+    /// Name of the part in the bears' rig that displays this outfit, and the materials for the areas of its sprite: cloth, cloth2 and trim.
+    /// </summary>
     public string? part;
 
     public Dictionary<string, string>? materials;

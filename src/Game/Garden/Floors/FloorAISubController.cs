@@ -4,7 +4,8 @@ namespace Tolvane.Merrowdale.AI;
 public class FloorAISubController : AISubController
 {
     /// <summary>
-    /// A field that only logic modules other than the shipped one use. The game uses the base class's property of the same name.
+    /// Hides the base class's property of the same name, which the game itself uses. Only logic modules other than the shipped one use this
+    /// field.
     /// </summary>
     public new bool isFirstUpdate = true;
 

@@ -1,9 +1,9 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>Describes a floor: its prices, its till and its perks. The placement points in its scene have fixed names.</summary>
+/// <summary>Describes a floor: its prices, its till, its perks, and the names of the placement points in its scene.</summary>
 public abstract class FloorDef
 {
-    /// <summary>The lounge's fixed id, or the id of the crop that grows here.</summary>
+    /// <summary>ID of the floor. A crop floor has the ID of its crop; the lounge has a fixed one.</summary>
     public string defId = "";
 
     public TolAssetPrefab? floorPrefab;

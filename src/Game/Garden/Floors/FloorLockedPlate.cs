@@ -25,7 +25,7 @@ public class FloorLockedPlate : Component, ICostly
     }
 
     /// <summary>
-    /// Scrolls to a locked floor. Only the lowest locked floor has a view, so for any floor above it, scrolls to the lowest.
+    /// Scrolls to a locked floor. Only the lowest locked floor has a view; for floors above it, scrolls to that one instead.
     /// </summary>
     public static void Show(GardenGameView gameView, string floorId)
     {

@@ -50,7 +50,7 @@ public class LvlPropIdRule
     public virtual bool IsApplyRule(int floorLvl) => lvlNum != 0 && (floorLvl + 1) % lvlNum == 0;
 }
 
-/// <summary>Changes the crop's sprite to the next one at exactly this level.</summary>
+/// <summary>Shows the crop's next sprite once the floor reaches level <c>lvlNum</c>.</summary>
 public class CropEvoLvlPropId : LvlPropIdRule
 {
     public CropEvoLvlPropId() { }

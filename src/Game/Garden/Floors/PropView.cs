@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>A prop that a floor shows from a certain level or perk on.</summary>
 public class PropView : GardenObjectView
 {
-    /// <summary>Anchors for the prop's sprites, which the rules choose.</summary>
+    /// <summary>Anchors for the prop's sprites. Not used by the shipped logic module.</summary>
     [MayBeMissing] public List<Anchor> anchorPropSprites = [];
 
     public GardenGame? Game { get; private set; }

@@ -14,7 +14,7 @@ public class UIFloorLevelButton : Component, IUnloadable
     public Image? progress;
     public GameObject? grownPanel;
 
-    /// <summary>Called only by logic modules other than the shipped one.</summary>
+    /// <summary>Callback for a click on the button. Not used by the shipped logic module.</summary>
     public Action? onClick { get; set; }
 
     public FloorView? FloorView { get; private set; }

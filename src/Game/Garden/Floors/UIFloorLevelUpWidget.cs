@@ -22,7 +22,7 @@ public class UIFloorLevelUpWidget : FloorWidget
 
     public int LevelUpCurr { get; set; }
 
-    /// <summary>The running animations for a reward and for a new level; started by the rules.</summary>
+    /// <summary>The running animations for a reward and for a new level. Not used by the shipped logic module.</summary>
     public Routine? RewardGainCoroutine { get; set; }
 
     public Routine? LevelUpCoroutine { get; set; }
@@ -42,7 +42,7 @@ public class UIFloorLevelUpWidget : FloorWidget
     protected override void OnInitialize() => this.Hook("Initialize").Call(Game, GameView, this, FloorId);
 }
 
-/// <summary>Panel with everything about a floor's crop.</summary>
+/// <summary>Panel of an open floor, in which the player buys the floor's levels.</summary>
 public class FloorLevelUpView : UIOverlay
 {
     public UIFloorLevelUpWidget? levelUpWidget;

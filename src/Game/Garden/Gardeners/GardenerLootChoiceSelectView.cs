@@ -9,7 +9,7 @@ public class GardenerLootChoiceSelectView : GamePanel<GardenGame, GardenGameView
 
     public string? FloorId { get; private set; }
 
-    /// <summary>Called with the player's choice, but only by logic modules other than the shipped one.</summary>
+    /// <summary>Called with the player's choice. Not used by the shipped logic module.</summary>
     public Action<int, int>? onSelected { get; set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, string floorId, LootChoice[] choices)

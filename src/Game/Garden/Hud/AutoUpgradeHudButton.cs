@@ -9,7 +9,7 @@ public class AutoUpgradeHudButton : HeadsUpDisplayButton
     [Calls("OnButtonPress", "onPress"), Calls("OnButtonPressTick", "onPressTick"), Calls("OnButtonRelease", "onRelease")]
     public UIButtonLongPress? upgradeButton;
 
-    /// <summary>The button's two backgrounds, only one of which is visible. Green means that the player can pay now.</summary>
+    /// <summary>The button's background while the player can pay for the upgrade, and the one while they can't.</summary>
     public GameObject? canUpgradePanel, cannotUpgradePanel;
 
     public Image? levelBg;

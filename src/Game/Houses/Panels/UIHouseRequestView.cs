@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The panel of requests, in which bears ask for a house: first the choice of a request, then the decor that it takes.</summary>
+/// <summary>
+/// The panel of requests, in which bears ask for a house: first the choice of a request, then the decor that this house needs.
+/// </summary>
 public class UIHouseRequestView : UIHouseView
 {
     public UIAnchor? anchorHouseSelectView, anchorDecorSelectView;

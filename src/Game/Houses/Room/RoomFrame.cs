@@ -15,8 +15,7 @@ public readonly record struct RoomFrame(float Scale, float Middle, float Foot, f
     private const float RoomWidth = 1080, RoomHeight = 900, ColumnWidth = 1080, Gap = 50;
 
     /// <summary>
-    /// Free space: below the room when the panels are there, below it when only the button bar and a strip of grass are there, and above it
-    /// for the roof.
+    /// Free height below and above the room. Below it are the panels, or only the button bar and a strip of grass; above it is the roof.
     /// </summary>
     private const float FootAbovePanel = 774, FootAboveBar = 184, Roof = 150;
 

@@ -47,7 +47,7 @@ public class DecorShopWindowOffer
     public string decorTemplateId = "";
     public bool isPurchased;
 
-    /// <summary>A price that replaces the decor's own one.</summary>
+    /// <summary>The price in this offer, if it differs from the decor's usual price.</summary>
     public LootChest? costOverride;
 }
 

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Switches between the categories of houses.</summary>
 public class HouseSwitchHudButton : HeadsUpDisplayButton
 {
-    /// <summary>The toggle for one category, an alternative to <see cref="houseButtons"/>.</summary>
+    /// <summary>The toggle for one category. Not used by the shipped logic module, which uses <see cref="houseButtons"/>.</summary>
     public struct HouseSwitchData
     {
         public HouseCategory category;

@@ -3,7 +3,10 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>One page of the animation in which a chest is opened. An event of the page's animation allows the next page.</summary>
+/// <summary>
+/// One page of the animation in which a chest is opened. The next page can follow once the page's animator is in a state with the tag <see
+/// cref="NEXT_ANIM_TAG"/>.
+/// </summary>
 public class UIChestOpeningPage : Component, IUnloadable
 {
     public const string NEXT_ANIM_TAG = "IsCanNext";
@@ -54,7 +57,7 @@ public class UIChestOpeningItemPage : UIChestOpeningPage
 
     public IdleNum LootStartCount { get; private set; }
 
-    /// <summary>The types of items that the page can show.</summary>
+    /// <summary>The types of items that the page can show. Not used by the shipped logic module.</summary>
     public SpecType[]? SupportedSpecTypes { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView? gameView, LootChest chest, IdleNum lootStartCount)

@@ -5,8 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Shows how a chest or loot box is opened: the chest, a page for each item, and a list of all items at the end. The rules run the
-/// sequence; the view holds their state.
+/// Shows how a chest or loot box is opened: the chest, a page for each item, and a list of all items at the end. The rules run this
+/// sequence and keep its state in this class.
 /// </summary>
 public class UIChestOpeningView : UIOverlay, IPointerDown
 {

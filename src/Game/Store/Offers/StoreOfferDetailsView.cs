@@ -10,7 +10,7 @@ public class StoreOfferDetailsView : GamePanel<BaseGame, BaseGameView>
     public UICostButton? purchaseButton;
     public UIObjectPool? itemPool;
 
-    /// <summary>Anchors for items that are shown one by one.</summary>
+    /// <summary>Anchors for the offer's items. Not used by the shipped logic module, which uses <see cref="itemPool"/>.</summary>
     public UIAnchor?[] anchorItems = [];
 
     public TolSpecialOffer? Offer { get; private set; }

@@ -17,7 +17,7 @@ public class StoreHouseDecorScroller : DecorGridScroller
     /// <summary>The decor IDs of the list. At the start of each section there is the text ID of its header instead.</summary>
     [RuntimeOnly] public readonly List<string> DecorIds = [];
 
-    /// <summary>IDs of the decor that the player owns already; set by the rules.</summary>
+    /// <summary>IDs of the decor that the player owns already. Not used by the shipped logic module.</summary>
     [RuntimeOnly] public readonly List<string> OwnedDecorIds = [];
 
     /// <summary>Sets the house before the list is filled; <c>Game</c> may still be null.</summary>

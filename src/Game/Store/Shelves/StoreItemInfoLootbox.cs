@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a loot box for sale. The info button opens its contents and their probabilities.</summary>
+/// <summary>Shows a loot box for sale. The info button opens a panel with the possible contents and their probabilities.</summary>
 public class StoreItemInfoLootbox : TimedStoreItemInfo
 {
     public Label? boxNameText, itemCountText;

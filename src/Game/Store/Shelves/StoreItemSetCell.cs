@@ -14,7 +14,7 @@ public class StoreItemSetCell : EnhancedGridCell
 
     public TolSpecialOfferSetBase? OfferSet { get; private set; }
 
-    /// <summary>Called with the offer's ID, but only by logic modules other than the shipped one.</summary>
+    /// <summary>Called with the offer's ID. Not used by the shipped logic module.</summary>
     public Action<string>? onPurchaseRequested { get; set; }
 
     public void Initialize(BaseGame game, BaseGameView gameView, TolSpecialOfferSetBase offerSet)
