@@ -16,7 +16,8 @@ internal static class AutoUpgrade
     private const double Impatience = 10, DoubledAfterSec = 60;
 
     /// <summary>
-    /// Options that cost less than a thousandth of the player's gold come first, so that a new floor soon catches up with the others.
+    /// The payback time of options that cost less than a thousandth of the player's gold is divided by this number, so that they come
+    /// first: a new floor then soon catches up with the others.
     /// </summary>
     private const double SmallChange = 1000;
 

@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 /// <summary>
 /// Unlocks new features one after the other. Each needs a number of quests or gardens, and after each one, a minute of play must pass
-/// before the next. Features that were reached before the program started are unlocked at once.
+/// before the next. Features whose numbers were already reached when the program started are unlocked at once.
 /// </summary>
 internal static class HudGate
 {

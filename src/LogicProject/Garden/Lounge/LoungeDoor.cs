@@ -16,7 +16,7 @@ internal static class LoungeDoor
     private const float Horizon = 0.386f;
 
     /// <summary>
-    /// Number of frames after the garden has opened in which new units don't walk in, because they were there last time already.
+    /// Number of frames after the garden has opened in which new figures don't walk in: their units were already there before.
     /// </summary>
     private const int OpeningFrames = 30;
 
