@@ -4,8 +4,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
-/// Connects the requests of a view with their handler. To add a request, add a field to the view, a payload class and a case in the
-/// handler.
+/// Connects the "ViewEvent..." fields of a view, through which it sends the player's requests, with their handler. To add a request, add a
+/// field to the view, a payload class and a case in the handler.
 /// </summary>
 public static class Requests
 {

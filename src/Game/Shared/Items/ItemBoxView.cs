@@ -33,7 +33,7 @@ public abstract class ItemBoxView : GardenObjectView
 
     public virtual void OnInitialize() { }
 
-    /// <summary>Calls the rules that apply to all kinds of boxes.</summary>
+    /// <summary>Calls the rule that handles this event for all kinds of boxes.</summary>
     public virtual void OnModelEventItemBoxUpdated(ModelEventItemBoxUpdatedData data) => this.Hook().Call(Game, GameView, this, data);
 
     public override void OnUnload()

@@ -48,7 +48,7 @@ public class AudioSubView : MetaSubView
         Controllers = null;
     }
 
-    /// <summary>Returns the controller of this type. A plain loop, which allocates nothing: each footstep calls this.</summary>
+    /// <summary>Returns the controller of this type. Uses a plain loop, which allocates nothing, since each footstep calls this.</summary>
     public T? GetController<T>() where T : AudioController
     {
         foreach (AudioController controller in Controllers ?? [])

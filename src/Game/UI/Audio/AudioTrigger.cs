@@ -20,7 +20,7 @@ public class AudioTrigger : Component
 
     public static void StopSound(string groupName, float fadeTime = 0) => GetSfxController()?.StopSound(groupName, fadeTime);
 
-    /// <summary>Plays a sound before the audio controllers exist, as in the question for the player's age on the first start.</summary>
+    /// <summary>Plays a sound when the audio controllers don't exist yet, for example while a new player is asked for their age.</summary>
     private static void PlayBeforeRules(string groupName, float fadeTime)
     {
         if (Preferences.GetInt(SfxController.Setting, 1) != 0)

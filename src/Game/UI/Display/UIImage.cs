@@ -43,7 +43,8 @@ public class UIImage : Image
     }
 
     /// <summary>
-    /// Returns where a point of the sprite is drawn. The texture leaves out empty margins, so the drawn part may end before the corners.
+    /// Returns the local position at which a point of the sprite is drawn, by interpolating between the four free corners. The point is
+    /// given from (0, 0) at the lower left to (1, 1) at the upper right.
     /// </summary>
     private Vector2 PlaceOf(Vector2 part) =>
         Vector2.Lerp(Vector2.Lerp(botLeft, botRight, part.X), Vector2.Lerp(topLeft, topRight, part.X), part.Y) * Rect.Size / 2;

@@ -23,8 +23,8 @@ public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDr
 
     public void OnPointerClick(PointerEvent e)
     {
-        // A control on the same object calls OnClick by its own click event. If it has already done so in this frame, its subscription may
-        // have been removed, so check the frame, too.
+        // A control on the same object already calls OnClick by its own click event. Compare the frame, too, since that call may have
+        // removed the subscription.
         if (m_onClicks.Count == 0 && clickedAt != Clock.FrameCount)
             OnClick();
     }

@@ -51,7 +51,7 @@ public class TolEnhancedGridCellAnchor : EnhancedGridCell
             // Destroy the cell when its anchor is cleared: a reused anchor creates a new one.
             if (anchorChildCell.AddChild(made.Transform) is UIAnchorChild mark)
                 mark.destroyOnRemove = true;
-            // The cell fills this placeholder, to which the grid has given its size.
+            // Stretch the cell to the size that the grid has given to this placeholder.
             made.Container.Stretch();
             (made.DataIndex, made.RepeatIndex) = (DataIndex, RepeatIndex);
             ChildCell = made;

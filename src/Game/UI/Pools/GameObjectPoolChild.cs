@@ -10,7 +10,7 @@ public class GameObjectPoolChild : Component, IUnloadable
     public float autoReleaseTime = 1;
 
     /// <summary>
-    /// Whether the copy is released when the scene changes. Needed, for example, by icons that fly to an object of that scene.
+    /// Whether the copy is released when the scene changes: icons need this if they fly to an object of the old scene, for example.
     /// </summary>
     public bool releaseOnGameStateChange;
     public readonly Signal onSpawned = new(), onReleased = new();

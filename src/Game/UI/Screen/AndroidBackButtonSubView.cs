@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Handles the Escape key, which closes the frontmost panel. If no panel is open, it quits the game. By default, this takes a second press,
-/// for which a message asks after the first one.
+/// Handles the Escape key, which closes the frontmost panel. If no panel is open, it quits the game. By default, quitting takes two
+/// presses: after the first one, a message asks for the second.
 /// </summary>
 public class AndroidBackButtonSubView : MetaSubView
 {

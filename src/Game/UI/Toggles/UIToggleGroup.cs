@@ -108,7 +108,7 @@ public class UIToggleGroup : Component
         }
         else if (!value && isListed)
         {
-            // The last toggle that is on stays on, unless the group allows all toggles to be off.
+            // If only one toggle is on, it can't be turned off, unless the group allows all toggles to be off.
             value = !allowSwitchOff && onToggles.Count == 1;
             if (!value)
                 onToggles.Remove(toggle);
