@@ -100,8 +100,8 @@ internal static class LootboxRolls
     }
 
     /// <summary>
-    /// Clothes that a box can contain: those of chapters that the player has reached, and among them those that can still level up, if
-    /// there are any. For featured clothes, only those that the box lists.
+    /// Clothes that a box can contain: only those of chapters that the player has reached and, of these, only those that can still level
+    /// up. A condition that no clothes meet is ignored. For featured clothes, only those that the box lists.
     /// </summary>
     internal static OutfitTemplate[] ClothesOf(BaseGame game, LootboxTemplate box, GearRarity rarity)
     {

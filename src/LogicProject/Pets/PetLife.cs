@@ -5,9 +5,9 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Pets;
 
 /// <summary>
-/// Starts each week with a new pet. Before that, the player gets a last chance to feed the old one up to its next size, to choose its next
-/// change, or to adopt it. If it is big enough, it then moves in even without being adopted. A smaller pet that has been fed stays for
-/// another week, and no new one comes.
+/// Replaces the young pet each week. Before that, the player gets a last chance to feed the old one up to its next size, to choose its next
+/// change, or to adopt it. A pet that is big enough then moves in even without being adopted. One that has been fed, but is still too
+/// small, stays for another week instead of being replaced.
 /// </summary>
 internal sealed class PetLife() : LifeCycle<GardenGame>(AnalyticsSource.Pet_MinigameReward)
 {

@@ -15,7 +15,7 @@ public static class StoreItemRaceGuaranteedBoxProgressbarExt
     {
         if (StampCard.Count(game) >= StampCard.Stamps)
             LootGain.FlyFrom(card.KeyRewardsPanel!, game, gameView, LootChest.ChestOutfitLootKeyGuaranteed(1));
-        // Tell the button that its next click would claim another card, so that a double click doesn't do that.
+        // The next click would claim another card: let the button ignore clicks for a moment, so that a double click doesn't claim two.
         card.ClaimKeysButton?.ChangeMeaning();
         gameView.ViewEventGuaranteedKeysClaimClicked?.Invoke(EventDataPool.instance.GetViewEventGuaranteedKeysClaimClickedData());
     }
