@@ -20,7 +20,7 @@ public sealed class BundleCache(PicturePack assetBundle)
 
     public PicturePack assetBundle { get; } = assetBundle;
 
-    /// <summary>Returns an asset that is already loaded and increases its reference count; otherwise null.</summary>
+    /// <summary>Returns a loaded asset and increases its reference count; null if the asset isn't loaded.</summary>
     public T? GetAsset<T>(string assetName) where T : EngineObject
     {
         if (m_loadedAssets.GetValueOrDefault((assetName, typeof(T))) is not { Asset: T asset } loaded)

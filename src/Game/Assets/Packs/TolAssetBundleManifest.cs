@@ -12,7 +12,7 @@ public class TolAssetBundleManifest
     public Dictionary<string, string> checksums = [];
     public Dictionary<string, int> filesizesKB = [];
 
-    /// <summary>Patterns of the packs that are always downloaded before the start.</summary>
+    /// <summary>Patterns of the packs that are always downloaded before the game starts.</summary>
     public string[] initialRequiredPatterns = [];
 
     /// <summary>
@@ -27,7 +27,7 @@ public class TolAssetBundleManifest
     /// <summary>Patterns of the packs that are downloaded in the background once the player reaches a garden (prestige level).</summary>
     public Dictionary<int, List<string>> initialBlackListPatternsByPrestigeLvl = [];
 
-    /// <summary>Sorts each pack into exactly one list. Packs that match no pattern are downloaded before the start.</summary>
+    /// <summary>Sorts each pack into exactly one list. Packs that match no pattern are downloaded before the game starts.</summary>
     public void GetDownloadList(out List<string> initialDownloadList, out Dictionary<int, List<string>> backgroundDownloadByPrestigeLvl,
         out List<string> ignoreDownloadList)
     {

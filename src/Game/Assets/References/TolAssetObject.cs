@@ -70,7 +70,7 @@ public class TolAssetObject<T> : IEquatable<TolAssetObject<T>> where T : EngineO
     /// <summary>Returns the pack and name of the asset; null if it isn't in a pack.</summary>
     public AssetData? GetData() => path == "" ? null : TolAssetBundle.Find(path);
 
-    /// <summary>Returns the asset without keeping it loaded. Use this for assets that are drawn at once or only read.</summary>
+    /// <summary>Returns the asset without keeping it loaded. Use this for assets that are drawn immediately or only read.</summary>
     public virtual T? GetAsset() =>
         asset ?? (!IsSet() ? null : path.Contains('|') ? TolAssetBundle.FindAsset<T>(GetData()!) : Lantern.Assets.Load<T>(path));
 

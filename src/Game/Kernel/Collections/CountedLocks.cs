@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>A set of named locks, each with a count. Held while any count is above zero.</summary>
+/// <summary>A set of named locks, each with a count. <see cref="IsHeld"/> is true while any count is above zero.</summary>
 public sealed class CountedLocks
 {
     private readonly Dictionary<string, int> locks = [];

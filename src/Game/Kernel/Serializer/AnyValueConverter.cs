@@ -14,7 +14,10 @@ namespace Tolvane;
 /// </summary>
 internal sealed class AnyValueConverter(bool isTagged, Assembly? module) : JsonConverter<object>
 {
-    /// <summary>Half of the depth that the backend accepts, because the value may itself be deep inside a document.</summary>
+    /// <summary>
+    /// The deepest nesting of a value that is written: half of what the backend accepts, because the value may itself be deep inside a
+    /// document.
+    /// </summary>
     private const int MaxDepth = 32;
 
     private static readonly ConcurrentDictionary<Type, bool> reportedTypes = [];

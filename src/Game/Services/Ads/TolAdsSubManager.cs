@@ -99,7 +99,7 @@ public class TolAdsSubManager : MetaSubManager
 
     public TolAdsSubWorker[] GetSubWorkers() => subWorkers;
 
-    /// <summary>Returns the worker of exactly that type, including the one for posters.</summary>
+    /// <summary>Returns the source of ads that has exactly this type: an ad network or the posters.</summary>
     public TolAdsSubWorker? GetSubWorkerByType(Type type) => Array.Find([.. subWorkers, crossPromoSubWorker], w => w.GetType() == type);
 
     public T? GetSubWorkerByType<T>() where T : TolAdsSubWorker => (T?)GetSubWorkerByType(typeof(T));

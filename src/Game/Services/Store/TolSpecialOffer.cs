@@ -117,7 +117,7 @@ public class TolEndlessOffer
     public static TolEndlessOffer CreateFree(int index, LootChest buy) => Create(index, null, buy);
 }
 
-/// <summary>The times at which an offer is available to this player.</summary>
+/// <summary>The times at which an offer starts and ends for this player, and at which it last popped up.</summary>
 public class TolSpecialOfferStatus
 {
     public string offerId = "";
