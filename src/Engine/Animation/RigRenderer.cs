@@ -5,7 +5,9 @@ namespace Lantern;
 /// <summary>Draws a rig in the world.</summary>
 public sealed class RigRenderer : WorldDrawable
 {
-    /// <summary>Speed limits for a walking clip, in cycles per second: faster legs would flicker, slower ones would seem to wade.</summary>
+    /// <summary>
+    /// The highest and lowest speed of a walking clip, in cycles per second: faster legs would flicker, slower ones would seem to wade.
+    /// </summary>
     private const float MostRounds = 3, FewestRounds = 0.7f;
 
     /// <summary>

@@ -33,7 +33,7 @@ public static class SpriteAtlas
         foreach ((string name, Sprite sprite) in pack.Sprites)
         {
             sprites[name.EndsWith(ending, StringComparison.Ordinal) ? name[..^ending.Length] : name] = sprite;
-            // Other packs may hold single sprites of the same folder: the pack that is named after the folder wins.
+            // Several packs may contain sprites of the same folder: the one that is named after the folder takes precedence.
             ReadOnlySpan<char> folder = FolderOf(name);
             if (!byFolder.ContainsKey(folder) || pack.Name.AsSpan().StartsWith(folder))
                 byFolder[folder] = pack;

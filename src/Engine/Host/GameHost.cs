@@ -98,8 +98,8 @@ public sealed class GameHost : IDisposable
                 FrameLoop.Run(seconds / due);
             if (!isDrawn)
             {
-                // A frame that isn't drawn doesn't wait for the screen: without a pause, the loop would keep a core busy. While the game
-                // loads behind the curtain, the pause is short.
+                // A frame that isn't drawn doesn't wait for the screen: without a pause here, the loop would keep a core busy. The pause is
+                // long only while the window is minimized and the game isn't loading.
                 if (isPaused && !Camera.Curtain.IsAlive())
                     Window.WaitForEvent(MinimizedWaitMs);
                 else

@@ -264,7 +264,7 @@ public sealed unsafe class Window : IDisposable
 
     private void InterruptDraft() => (InputState.Draft, interruptedAt) = ("", SDL_GetTicksNS());
 
-    /// <summary>Tells input methods the rectangle of the caret, by two corners in pixels: they show their candidates beside it.</summary>
+    /// <summary>Tells input methods where the caret is, as two corners in pixels, so that they show their candidates beside it.</summary>
     public void ShowCaret(Vector2 min, Vector2 max)
     {
         float density = SDL_GetWindowPixelDensity(window);
@@ -290,7 +290,7 @@ public sealed unsafe class Window : IDisposable
     {
         window = null;
         context = null;
-        // The game runs beside other work: a click that brings its window to the front also counts for what it hits.
+        // A click that brings the window to the front also counts as a click in the game: players often switch to it for a moment.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         // The text field itself shows the IME composition.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");

@@ -6,7 +6,7 @@ public enum ImageMode
 {
     /// <summary>The whole canvas of the drawing fills the rectangle, or fits into it with its proportions kept.</summary>
     Simple,
-    /// <summary>Corners keep their size, the rest grows.</summary>
+    /// <summary>Nine-slice: the corners keep their size, the edges and the centre fill the rest.</summary>
     Sliced,
     Tiled,
 }
