@@ -12,7 +12,7 @@ public class ChallengeHTemplate : HouseTemplate
     /// <summary>Decor that is already in the house when a player starts to furnish it.</summary>
     [Refers(typeof(HouseDecorTemplateModel))] public StringIntPair[] defaultChallengeDecors = [];
 
-    /// <summary>Merges two lists of decor: one with a count for each ID, and one whose IDs stand for a single piece each.</summary>
+    /// <summary>Merges two lists of decor: one that contains an ID for each single piece, and one with a count for each ID.</summary>
     public static StringIntPair[] ConvertToDefaultItems(string[]? defaultItemIds, StringIntPair[]? defaultDecorCount) =>
         [.. defaultDecorCount ?? [], .. ConvertToChallengeItems(defaultItemIds)];
 

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Base class for the parts of the panel of the day's challenge.</summary>
+/// <summary>Base class for parts of the daily challenge's panel.</summary>
 public abstract class ChallengeWidget : Component, IUnloadable
 {
     public Action<string>? onButtonClick;

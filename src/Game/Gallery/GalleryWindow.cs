@@ -85,7 +85,7 @@ public class GalleryWindow : Component
         Fill<ResourceView, SpecType>(counters, [SpecType.Gold, SpecType.Gems], (counter, kind) =>
         {
             counter.specType = kind;
-            // The gallery has no game view. Counters don't need one to initialize.
+            // Counters can be initialized without a game view, which the gallery doesn't have.
             counter.Initialize(game, null!);
             // Show the counter for gems, which is still hidden for a new player.
             counter.GameObject.SetActive(true);

@@ -6,8 +6,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Scrolls the garden: when the player drags it or turns the wheel, and when the game wants to show something. Beyond the soft bounds a
-/// spring pulls the picture back; it never leaves the hard ones.
+/// Scrolls the garden: when the player drags it or turns the wheel, and when the game wants to show something. A spring pulls the picture
+/// back into the soft bounds; the hard bounds are never crossed.
 /// </summary>
 public partial class GardenCameraControl : CameraControl
 {
@@ -79,7 +79,7 @@ public partial class GardenCameraControl : CameraControl
     {
         StopScrolling();
         m_Velocity = 0;
-        // Set no fields after the callback, which may start the next scroll.
+        // The callback may start the next scroll, so set no fields after it.
         if (tweenTime == 0 || MathF.Abs(position - ScrollPosition) < Near)
         {
             ScrollPosition = position;

@@ -6,7 +6,8 @@ namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
 /// Positions in the garden house. Floor 0 is the lounge at the bottom, and x = 0 is the middle of the house. Positions on a floor are given
-/// in pixels of its 1080 x 560 sprite. They are read from the rooms' templates, so bears follow when a planter or the sofa is moved there.
+/// in pixels of its 1080 x 560 sprite. They are read from the rooms' templates, so that bears still find a planter or the sofa after it was
+/// moved in the template.
 /// </summary>
 public static class GardenPlaces
 {

@@ -4,7 +4,7 @@ using EquipmentBySlot = System.Collections.Generic.Dictionary<
 
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>All gear and blueprints that the player owns, by the slot they are worn in and in the order they came.</summary>
+/// <summary>All gear and blueprints that the player owns: by slot, and in the order in which the player got them.</summary>
 public class GearManager : AuxDataManager<GearManager>
 {
     /// <summary>The ID for the next piece of gear or blueprint. IDs are never used twice.</summary>

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A row in a list of panels: opens its panel, or explains why that is still locked.</summary>
+/// <summary>A row in a list of panels: the button that opens the panel, or the reason why the panel is still locked.</summary>
 public class BearsRow : Component
 {
     public Label? nameText, lineText;

@@ -20,7 +20,9 @@ public class AutoUpgradeHudButton : HeadsUpDisplayButton
     public UIResourceInfo? uiCost;
     public UIAnchor? anchorAlert;
 
-    /// <summary>Whether <see cref="CachedScrollPos"/> is set: the scroll position before the garden scrolled to a bought upgrade.</summary>
+    /// <summary>
+    /// Whether <see cref="CachedScrollPos"/> is set. It holds the scroll position from before the garden scrolled to a bought upgrade.
+    /// </summary>
     public bool IsHaveCachedScrollPos { get; set; }
 
     public float CachedScrollPos { get; set; }

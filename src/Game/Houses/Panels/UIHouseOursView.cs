@@ -4,7 +4,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The panel of the player's own rooms: chooses the room, lists what can be placed in it, and edits what is being moved.</summary>
+/// <summary>
+/// The panel of the player's own rooms: the choice of the room, the list of what can be placed in it, and the controls for the piece that
+/// is being moved.
+/// </summary>
 public class UIHouseOursView : UIHouseView
 {
     public UIHouseRoomSelectView? roomSelectView;

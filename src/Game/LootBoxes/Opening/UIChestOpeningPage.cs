@@ -4,8 +4,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// One page of the animation in which a chest is opened. The next page can follow once the page's animator is in a state with the tag <see
-/// cref="NEXT_ANIM_TAG"/>.
+/// One page of the animation in which a chest is opened. The next page can follow once the page's animator is in a state with the tag
+/// IsCanNext.
 /// </summary>
 public class UIChestOpeningPage : Component, IUnloadable
 {

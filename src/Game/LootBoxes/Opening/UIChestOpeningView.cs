@@ -10,7 +10,7 @@ namespace Tolvane.Merrowdale.View;
 /// </summary>
 public class UIChestOpeningView : UIOverlay, IPointerDown
 {
-    /// <summary>The prefab of the page for some types of items. One without types is used for all other items.</summary>
+    /// <summary>The prefab of the page for some types of items. The prefab without types is used for all other items.</summary>
     public class PagePrefabData
     {
         public TolAssetPrefab pagePrefab = new();
