@@ -64,8 +64,8 @@ internal static class Tweens
         internal Action<Component, Vector3>? Setter;
         internal Vector3 From, To;
         /// <summary>
-        /// The strength of a punch; 0 for other tweens. In a punch, <see cref="From"/> is the object's scale without the effect, and <see
-        /// cref="To"/> the scale that the tween set last.
+        /// The strength of a punch; 0 for other tweens. In a punch, <see cref="From"/> is the object's scale without the effect, and
+        /// <see cref="To"/> the scale that the tween set last.
         /// </summary>
         internal float Punch;
         internal Action? Done;

@@ -99,8 +99,8 @@ public static class Scenes
     }
 
     /// <summary>
-    /// Loads "scenes/NAME". Unless <paramref name="isAdditive"/> is set, it replaces all other scenes; only objects passed to <see
-    /// cref="Keep"/> stay.
+    /// Loads "scenes/NAME". Unless <paramref name="isAdditive"/> is set, it replaces all other scenes; only objects passed to
+    /// <see cref="Keep"/> stay.
     /// </summary>
     public static SceneLoad Load(string name, bool isAdditive = false)
     {
