@@ -19,7 +19,7 @@ internal sealed class SingleInstance : Component
 
     internal static void Listen()
     {
-        // An unread message is from an earlier run.
+        // A file that is still there is from an earlier run.
         FileUtil.SafeDeleteFile(Note);
         var home = new GameObject(nameof(SingleInstance));
         Scenes.Keep(home);

@@ -202,7 +202,9 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal(7, (int)JsonNode.Parse(reply["dbPlayer"]!.ToString())!["playerData"]!["mark"]!);
     }
 
-    /// <summary>Falls back to the player's previous save, however many saves other players have sent since.</summary>
+    /// <summary>
+    /// If a save can't be read, the backend falls back to the player's previous one, however many saves other players have sent since.
+    /// </summary>
     [Fact]
     public async Task Where_a_save_can_not_be_read_the_one_before_it_holds()
     {

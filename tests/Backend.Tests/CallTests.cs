@@ -50,7 +50,7 @@ public sealed class CallTests : IDisposable
         Assert.Empty(game.Dialogs);
     }
 
-    /// <summary>A reply of the wrong type counts as an error: without one, the game would wait forever.</summary>
+    /// <summary>A reply of the wrong type counts as an error. Otherwise the game would wait forever.</summary>
     [Fact]
     public void Answers_of_the_wrong_shape_are_errors_too()
     {

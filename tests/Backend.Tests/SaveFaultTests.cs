@@ -247,7 +247,7 @@ public sealed class SaveFaultTests : IDisposable
         game.Until(() => GoldOnDisk() == 16);
         InputState.Post(new InputEvent(InputKind.Up, default));
 
-        // On a slow computer the save interval counts seconds, not frames.
+        // The save interval counts seconds, not frames, so a slow computer saves as often as a fast one.
         Earn(1);
         Gems(3);
         for (int frame = 0; frame < 3; frame++)

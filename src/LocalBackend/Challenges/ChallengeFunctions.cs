@@ -14,7 +14,10 @@ internal sealed class ChallengeFunctions(TimeProvider clock)
 
     private long Now => clock.GetUtcNow().ToUnixTimeSeconds();
 
-    /// <summary>Submits a room; each can be submitted once. The rating is decided now and stays hidden until the day is over.</summary>
+    /// <summary>
+    /// Submits the player's room for a challenge, which is possible only once. The rating is decided now and stays hidden until the day is
+    /// over.
+    /// </summary>
     internal JsonObject Submit(Call call, JsonObject data)
     {
         string id = call.Required("challengeHouseId");

@@ -36,7 +36,10 @@ internal sealed class ClientFunctions(ContentFiles files, BackendOptions options
 
     internal JsonObject FileManifest(Call call) => new() { ["manifest"] = files.Manifest(isHD: call.Text("def") != "SD") };
 
-    /// <summary>Each game calls this every few minutes, or every few seconds if debug tools are enabled.</summary>
+    /// <summary>
+    /// Tells running games which message to show, and whether to show their frame rate. Each game calls this every few minutes, or every
+    /// few seconds if debug tools are enabled.
+    /// </summary>
     internal JsonObject Debug(Call call) => new() { ["action"] = "none", ["say"] = options.Say, ["fps"] = options.ShowsFrameRate };
 
     private static JsonObject Entry(string idName, string id, int mode) => new() { [idName] = id, ["mode"] = mode, ["weight"] = 1 };

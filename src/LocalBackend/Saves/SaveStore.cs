@@ -7,8 +7,8 @@ using Merrowdale.LocalBackend.Accounts;
 namespace Merrowdale.LocalBackend.Saves;
 
 /// <summary>
-/// Stores one save per account, with the ID of its last accepted write (optimistic concurrency). A client that doesn't know that write is
-/// out of date and may not overwrite the save.
+/// Stores one save per account, with the ID of its last accepted write (optimistic concurrency). A client whose save isn't based on that
+/// write is out of date and may not overwrite the stored save.
 /// </summary>
 internal sealed class SaveStore(Database database, TimeProvider clock)
 {
@@ -90,9 +90,9 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     }
 
     /// <summary>
-    /// Older clients send only a version number. The same number or a higher one is up to date; it is higher if this database was restored
-    /// from a backup. A number that is lower by one is accepted from the device that wrote last, because it missed the reply, unless it has
-    /// restored a backup of its own.
+    /// Whether a save from an older client, which sends only a version number, is up to date. It is if the number is the same, or higher
+    /// because this database was restored from a backup. If it is one lower and comes from the device that wrote last, that device has only
+    /// missed the reply, unless it has restored a backup of its own.
     /// </summary>
     private static bool IsNext(Stored stored, Caller caller, long tollock, bool isBackup) =>
         tollock >= stored.Lock || !isBackup && tollock == stored.Lock - 1 && caller.Device != "" && caller.Device == stored.Device;

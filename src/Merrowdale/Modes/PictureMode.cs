@@ -70,7 +70,7 @@ internal static class PictureMode
         }
     }
 
-    /// <summary>Waits in real time, because start-up waits for a real backend.</summary>
+    /// <summary>Waits until the game has started. The time limit is in real time, because start-up waits for a real backend.</summary>
     internal static void WaitForStart(GameHost host, PlayerData? played)
     {
         double end = Clock.RealTime + LongestStart;

@@ -112,8 +112,8 @@ internal sealed class Diary
     private static string NameOf(CropFloorDef def) => def.defId.Replace("CropTemplate", "");
 
     /// <summary>
-    /// Notes new plants: each crop has its own blossoms and fruits. Bows, lamps and gold are the same on all planters, so they are noted
-    /// once.
+    /// Notes new plants: each crop has its own blossoms and fruits. Ribbons, lanterns and gold trim are the same on all planters, so they
+    /// are noted once.
     /// </summary>
     private void LookAtPlants(CropFloorDef def, int lvl)
     {

@@ -75,7 +75,10 @@ public sealed class PointerTests : IDisposable
         Assert.Empty(heard);
     }
 
-    /// <summary>The pointer moves along these points while pressed. It starts on a button inside a list that can be dragged.</summary>
+    /// <summary>
+    /// The pointer is pressed on a button inside a list, and moves along the points of <paramref name="way"/> before it is released.
+    /// <paramref name="listGoes"/> is the direction in which the list can be dragged; empty if it can't.
+    /// </summary>
     [Theory]
     [InlineData("", "50,50", "button up, button click 1")]
     [InlineData("", "60,60", "button up, button click 1")]
@@ -326,7 +329,8 @@ public sealed class PointerTests : IDisposable
         public List<string> Heard = [];
 
         /// <summary>
-        /// Whether the object can't be dragged at all. <see cref="Goes"/> has a 0 for an axis along which it can't be dragged.
+        /// Whether the object can't be dragged at all. If it can be dragged along one axis only, <see cref="Goes"/> has a 0 for the other
+        /// one.
         /// </summary>
         public bool IsFixed;
         public Vector2 Goes = Vector2.One;

@@ -74,7 +74,7 @@ public class GardenTests : GardenFixture
         }
     }
 
-    /// <summary>The save in which a resource is kept decides whether it survives a renovation.</summary>
+    /// <summary>The part of the save in which a resource is kept decides whether the resource survives a renovation.</summary>
     [Theory]
     [InlineData(SpecType.Gems, "meta")]
     [InlineData((SpecType)150, "meta")]

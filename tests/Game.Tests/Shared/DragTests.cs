@@ -20,7 +20,7 @@ public sealed class DragTests : IDisposable
         int clicks = 0;
         touched.onClick.AddListener(() => clicks++);
 
-        // The picture and its bear only pass the drag on. Without another listener, it scrolls the garden.
+        // The picture and its bear only pass the drag on. If nothing else listens to it, the drag scrolls the garden.
         UnitView bear = new GameObject("Bear").AddComponent<UnitView>();
         picture.EventDrag.AddListener(bear.OnDrag);
         Assert.False(touched.Follows(Vector2.UnitY));

@@ -62,7 +62,7 @@ public sealed class PoolTests : IDisposable
         Assert.Equal(1, copy.GetComponent<CanvasGroup>()!.Alpha);
     }
 
-    /// <summary>An anchor with a template of its own destroys the child that it removes; without one the child lives on.</summary>
+    /// <summary>An anchor that has its own template destroys a child when it removes it. Without a template, the child lives on.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -93,7 +93,9 @@ public class FirstGardenTests
         return (fifthFloor, run.Seconds);
     }
 
-    /// <summary>The prices of the yard and the houses are based on this income, and hearts promise to raise it.</summary>
+    /// <summary>
+    /// The prices of the yard and the houses are based on this income, and the game promises players that hearts raise it.
+    /// </summary>
     [Theory]
     [InlineData(0, 1)]
     [InlineData(4, 1.25)]

@@ -22,7 +22,9 @@ public class HookTests
         && rule.GetParameters().Zip(call.Arguments).All(p => IsConvertible(p.Second, p.First.ParameterType))
         && (rule.ReturnType == typeof(void) || call.Result == typeof(void) || IsConvertible(rule.ReturnType, call.Result));
 
-    /// <summary>One side may declare a base class or interface of the other's type. Value types must be the same.</summary>
+    /// <summary>
+    /// The game or the rule may declare a base class or interface of the type that the other one declares. Value types must be the same.
+    /// </summary>
     private static bool IsConvertible(Type given, Type wanted) =>
         given == wanted || given.IsGenericParameter || wanted.IsGenericParameter
         || !(given.IsValueType && wanted.IsValueType)

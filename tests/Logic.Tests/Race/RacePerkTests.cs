@@ -8,7 +8,7 @@ using Tolvane.Merrowdale.Template;
 
 namespace Merrowdale.Tests.Events;
 
-/// <summary>The bonuses that gardeners get during a race when the player's bear wears its clothes.</summary>
+/// <summary>The bonuses that gardeners get during a race when the player's bear wears clothes of that race.</summary>
 public sealed class RacePerkTests : IDisposable
 {
     /// <summary>Begins before the first race, because calendars begin at the time at which they are loaded.</summary>

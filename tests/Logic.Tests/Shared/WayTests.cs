@@ -5,7 +5,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests;
 
-/// <summary>Finds ways on a lawn of 2 x 2 units with a pond in its middle.</summary>
+/// <summary>Finds paths on a lawn of 2 x 2 units with a pond in its middle.</summary>
 public sealed class WayTests : IDisposable
 {
     private readonly GridGraph lawn;

@@ -41,7 +41,9 @@ public sealed class TeaPriceTests : IDisposable
         Assert.Equal("", button.GetCostText()!.Text);
     }
 
-    /// <summary>The shop can open over a panel and sell the currency that its button needs.</summary>
+    /// <summary>
+    /// The player can open the shop over a panel and buy the currency that a button of the panel needs. The button has to follow.
+    /// </summary>
     [Fact]
     public void A_price_follows_the_purse_while_it_is_looked_at()
     {

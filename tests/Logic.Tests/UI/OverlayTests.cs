@@ -10,7 +10,7 @@ using CameraSubView = Tolvane.UI.CameraSubView;
 
 namespace Merrowdale.Tests.UI;
 
-/// <summary>Opening and closing panels: what they hide or block in the game, and that it comes back.</summary>
+/// <summary>Opening and closing panels: what they hide or block in the game, and that all of it comes back.</summary>
 public sealed class OverlayTests : IDisposable
 {
     public enum Way { CloseButton, Escape, TapBeside, CloseAll, Destroyed, FailsWhileClosing }
@@ -118,8 +118,8 @@ public sealed class OverlayTests : IDisposable
     }
 
     /// <summary>
-    /// Escape empties a closed gift box before it closes its panel. It also works on a panel that opened after Escape had asked whether to
-    /// quit.
+    /// Escape first empties a closed gift box and then closes its panel, even while the question whether to quit is still shown from an
+    /// earlier press.
     /// </summary>
     [Fact]
     public void Escape_does_what_the_close_button_does_also_below_its_own_question()
@@ -156,7 +156,7 @@ public sealed class OverlayTests : IDisposable
             [Behind("Settings/Help"), Behind("Settings/Credits"), Behind("Settings/Language")]);
     }
 
-    /// <summary>A restart closes all panels from within the callback of the dialog that asked for it.</summary>
+    /// <summary>Only one answer to a dialog counts, even if its callback closes the dialog, as a restart does.</summary>
     [Fact]
     public void An_answer_that_closes_its_dialog_is_the_only_one()
     {

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Merrowdale.ContentBuild.Data;
 
-/// <summary>Finds characters that a language's fonts lack. The large fonts contain only those in common use.</summary>
+/// <summary>
+/// Finds characters that a language's fonts lack. Fonts for languages with thousands of characters contain only the common ones.
+/// </summary>
 internal sealed class LetterCheck(string source, string font) : IDisposable
 {
     private readonly SKFont[] fonts = [

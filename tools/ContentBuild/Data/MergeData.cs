@@ -44,7 +44,7 @@ internal static class MergeData
         if (isGenerator)
         {
             item["charges"] = row.Int("charges");
-            // A generator without a cooldown is used up, and costs no energy.
+            // A generator without a cooldown disappears when its charges are used up, and costs no energy.
             bool isConsumed = row["cdSec"] == "";
             item["cdSec"] = row.Int("cdSec");
             item["isConsumed"] = isConsumed;

@@ -8,7 +8,8 @@ namespace Merrowdale.ContentBuild.Data;
 internal static class YardData
 {
     /// <summary>
-    /// The looks to choose from when a place is built and when it is improved: one is free, the other takes a tea break and gives more.
+    /// The looks to choose from when a place is built and when it is improved: one is free, the other takes a tea break and gives more
+    /// hearts and gems.
     /// </summary>
     private static readonly (int Hearts, int Gems, bool IsForTea)[][] steps =
     [

@@ -31,7 +31,9 @@ internal sealed record Chord(int Root, int[] Tones, int Bass)
             : throw new FormatException($"there is no chord \"{name}\"");
     }
 
-    /// <summary>The MIDI key of the chord's n-th tone, counted from 1 and on through the octaves; 0 is the bass.</summary>
+    /// <summary>
+    /// The MIDI key of the chord's n-th tone, counted from 1. Numbers above the last tone go on in the next octave; 0 is the bass.
+    /// </summary>
     internal int KeyOf(int tone, int octave)
     {
         if (tone == 0)

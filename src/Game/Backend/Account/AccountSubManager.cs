@@ -8,7 +8,7 @@ public partial class AccountSubManager : MetaSubManager
 
     private TolAuthModel tolAuthModel = new();
 
-    /// <summary>Whether the player is signed in: from then on calls carry a token.</summary>
+    /// <summary>Whether the player is signed in. Only then do calls to the backend carry a token.</summary>
     public override bool IsInit() => GetCurTolAuthClient()?.jwt != null;
 
     public override bool IsReadyToInit(MetaManager root, dbPlayer? db) => false;

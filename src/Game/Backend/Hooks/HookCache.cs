@@ -42,7 +42,7 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
                 Log.Error($"[Hook] {hook.TypeName}.{hook.Method} was called before the logic module was loaded.");
             return null;
         }
-        // Use the module's rule for the hook, if it has one. Without a rule the call does nothing.
+        // Use the module's rule for the hook, if there is one. Otherwise the call only returns the caller's default.
         int count = typeof(TDelegate).GetMethod("Invoke")!.GetParameters().Length;
         if (LogicModule.Current.FindMethod(hook.TypeName, hook.Method, count) is { IsStatic: true } rule)
             return Bind(rule);
@@ -61,7 +61,8 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
     }
 
     /// <summary>
-    /// Generates an adapter for a rule that takes a narrower type than the caller declares, or returns one that must be boxed.
+    /// Generates an adapter for a rule whose parameters or result have other types than the caller declares, such as a narrower class, or a
+    /// value that must be boxed.
     /// </summary>
     private static TDelegate Convert(MethodInfo method)
     {

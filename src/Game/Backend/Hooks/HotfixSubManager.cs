@@ -6,7 +6,9 @@ using Tolvane.Merrowdale.Core;
 
 namespace Tolvane;
 
-/// <summary>Loads the logic module and calls its hooks by name. Typed code uses <see cref="Hook"/> instead.</summary>
+/// <summary>
+/// Loads the logic module, and calls its hooks by name with untyped arguments. Code that knows the types uses <see cref="Hook"/> instead.
+/// </summary>
 public class HotfixSubManager : MetaSubManager
 {
     public const string DLL_PATH = "LogicProject.dll";

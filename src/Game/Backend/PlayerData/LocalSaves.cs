@@ -140,7 +140,7 @@ internal static class LocalSaves
     /// <summary>Whether all writes have ended.</summary>
     internal static bool IsIdle => writing.IsCompleted;
 
-    /// <summary>Copies the current file to the backups before it is replaced.</summary>
+    /// <summary>Copies the current save file to the backups. Call this before replacing the save.</summary>
     internal static void KeepBackup(string pid)
     {
         WaitForWrites();

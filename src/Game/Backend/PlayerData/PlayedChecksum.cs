@@ -25,8 +25,8 @@ internal static class PlayedChecksum
         nameof(dbPlayer.updatedAt), nameof(dbPlayer.lineage));
 
     /// <summary>
-    /// Prefixes of keys that change without the player: when the player was last seen, unpaid time away, tips, the gardeners' zeal, and
-    /// things that lie around until they are picked up.
+    /// Prefixes of keys whose values change while nobody plays: when the player was last seen, unpaid time away, tips, the gardeners' zeal,
+    /// and things that lie around until they are picked up.
     /// </summary>
     private static readonly byte[][] ignoredPrefixes = Names("LastSeen", "Away", "Tips-", "Zeal", "TokensLying", "CrateFloor", "CrateSince",
         "HoneyPot");

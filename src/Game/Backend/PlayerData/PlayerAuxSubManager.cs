@@ -1,8 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// Keeps the player's data that only the backend writes: name, races, house challenges. The logic module changes them by named actions.
-/// Only one call of each action runs at a time: equal requests share its reply, others wait in a queue.
+/// Keeps a copy of the player's data that only the backend writes: name, races, house challenges. The logic module requests changes as
+/// named actions. Only one call of each action runs at a time: equal requests share its reply, others wait in a queue.
 /// </summary>
 public class PlayerAuxSubManager : MetaSubManager
 {

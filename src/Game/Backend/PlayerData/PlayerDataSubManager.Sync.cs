@@ -259,8 +259,8 @@ public partial class PlayerDataSubManager
     }
 
     /// <summary>
-    /// Saves the garden under a new account on this computer, with its name, race and rooms. The backend gets it when that account is first
-    /// opened.
+    /// Saves the garden under a new account on this computer, with the player's name, race and rooms. The save is sent to the backend when
+    /// that account is first opened.
     /// </summary>
     private static IEnumerator SaveUnderNewAccount(dbPlayer garden, string? aux, Action onKept)
     {

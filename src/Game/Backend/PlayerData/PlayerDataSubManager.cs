@@ -182,8 +182,8 @@ public partial class PlayerDataSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Saves if anything but income has changed, and at least every <see cref="UnattendedSaveSec"/> seconds. A failed save is retried each
-    /// time.
+    /// Saves if anything but income has changed, and at least every <see cref="UnattendedSaveSec"/> seconds. After a failed save, always
+    /// tries again.
     /// </summary>
     private void SaveRegularly()
     {
@@ -252,9 +252,9 @@ public partial class PlayerDataSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Replaces a save that can be read but not played by its newest version that can be played, which the next start opens. Returns false
-    /// if there is none, or if the latest version can be played and the fault is elsewhere. Whatever the result, nothing more is saved in
-    /// this run.
+    /// If the save can be read but not played, replaces it with its newest version that can be played. The next start opens that version.
+    /// Returns false if there is none, or if the latest version can be played and the fault is elsewhere. Whatever the result, nothing more
+    /// is saved in this run.
     /// </summary>
     public bool RestoreOlderVersion(Func<PlayerData, bool> isPlayable)
     {

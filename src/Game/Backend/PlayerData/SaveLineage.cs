@@ -3,9 +3,9 @@ using System.Globalization;
 namespace Tolvane;
 
 /// <summary>
-/// Version vector of a save: the writes it is based on, from all devices and backends. Each run of the game numbers its writes. They build
-/// on one another, so only the last one of each run is kept. Income alone adds no write, so the save of a game that was only left open
-/// gives way to one that was played.
+/// Version vector of a save: the writes it is based on, from all devices and backends. Each run of the game numbers its writes. Each write
+/// of a run builds on the ones before it, so only the run's last one is kept. Income alone adds no write, so the save of a game that was
+/// only left open gives way to one that was played.
 /// </summary>
 public class SaveLineage
 {
