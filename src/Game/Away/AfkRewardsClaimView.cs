@@ -19,7 +19,7 @@ public class AfkRewardsClaimView : GamePanel<GardenGame, GardenGameView>
     /// </summary>
     public ClaimRewardState ClaimState { get; set; }
 
-    /// <summary>Whether the reward has been claimed. The player can then only close the panel.</summary>
+    /// <summary>Whether the reward has been claimed. If it hasn't, closing the panel claims it.</summary>
     public bool IsClaimed { get; set; }
 
     public void Initialize(GardenGame game, GardenGameView gameView, long rewardTime, IdleNum rewardCount)

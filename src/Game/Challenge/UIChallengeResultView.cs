@@ -15,7 +15,7 @@ public class UIChallengeResultView : UIOverlay
 
     public ChallengeHouseResult? Result { get; private set; }
 
-    // State of the animation that counts up the rating; maintained by the rules.
+    // State of the animation that counts up the rating. Not used by the shipped logic module.
     public float DisplayRating { get; set; }
 
     public bool IsPlayingAnim { get; set; }

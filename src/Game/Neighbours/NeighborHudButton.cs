@@ -10,7 +10,7 @@ public class NeighborHudButton : HeadsUpDisplayButton
     public GameObject? timerTextPanel, adsPanel;
     public Label? activeTimerText, inactiveTimerText;
 
-    /// <summary>The invited neighbours at the time of the rules' last update.</summary>
+    /// <summary>The invited neighbours. Not used by the shipped logic module.</summary>
     public Neighbor[]? Neighbors { get; set; }
 
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);

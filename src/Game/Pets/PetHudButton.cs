@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Opens the current pet event.</summary>
 public class PetHudButton : RuledHudButton
 {
-    /// <summary>The lock on the button, shown until the first pet comes.</summary>
+    /// <summary>The lock on the button, shown while the next pet is only announced.</summary>
     public UIAnchor? anchorLock;
 
     /// <summary>The timer that shows when the pet comes or leaves.</summary>

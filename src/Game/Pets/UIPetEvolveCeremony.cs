@@ -17,7 +17,7 @@ public class UIPetEvolveCeremony : GamePanel<GardenGame, GardenGameView>
         [RuntimeOnly] public Action? onSelect;
     }
 
-    /// <summary>The animations of the panel: one for the choice, and one for closing.</summary>
+    /// <summary>Plays the animation in which the pet changes to the chosen look; the panel closes at its end.</summary>
     public Animator? anim;
 
     /// <summary>Component that passes on the events that the animation raises.</summary>

@@ -7,7 +7,7 @@ public class HouseDecorFrontOverlay : Component
 {
     public SortingGroup? sortingGroup;
 
-    /// <summary>The sprite of the whole piece, of which this is the front; set by the rules.</summary>
+    /// <summary>The sprite of the whole piece, of which this is the front. Not used by the shipped logic module.</summary>
     [RuntimeOnly] public HouseDecorSprite? owner;
 
     protected override void Created() => this.Hook("OnInitialize").Call(this);
