@@ -119,8 +119,8 @@ public partial class MetaManager : Component
     }
 
     /// <summary>
-    /// Initialises every service that the start-up sequence hasn't initialised yet, and starts the per-frame updates of <see
-    /// cref="genericSubManagers"/>, which need the save.
+    /// Initialises every service that the start-up sequence hasn't initialised yet, and starts the per-frame updates of
+    /// <see cref="genericSubManagers"/>, which need the save.
     /// </summary>
     public void SubManagerInit()
     {

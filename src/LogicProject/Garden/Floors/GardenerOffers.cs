@@ -111,8 +111,8 @@ internal static class GardenerOffers
     }
 
     /// <summary>
-    /// Picks a random gardener who passes <paramref name="mayCome"/>. Prefers those who don't work in this garden yet and pass <paramref
-    /// name="isLiked"/>.
+    /// Picks a random gardener who passes <paramref name="mayCome"/>. Prefers those who don't work in this garden yet and pass
+    /// <paramref name="isLiked"/>.
     /// </summary>
     private static StaffUnitTemplate Any<T>(GardenGame game, HashSet<string> taken, Func<T, bool> mayCome, Func<T, bool>? isLiked = null)
         where T : StaffUnitTemplate

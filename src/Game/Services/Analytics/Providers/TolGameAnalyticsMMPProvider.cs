@@ -1,8 +1,8 @@
 namespace Tolvane.Analytics;
 
 /// <summary>
-/// Records the player's progress. The logic module decides which events are sent. The service's remote configuration is in <see
-/// cref="TolGameAnalyticsBridge"/>.
+/// Records the player's progress. The logic module decides which events are sent. The service's remote configuration is in
+/// <see cref="TolGameAnalyticsBridge"/>.
 /// </summary>
 public class TolGameAnalyticsMMPProvider : TolMMPProvider
 {
