@@ -32,7 +32,7 @@ public sealed class BezierCurve : Component
         }
     }
 
-    /// <summary>Returns the world position at a share of the path's length; below 0 or above 1 it is the first or the last point.</summary>
+    /// <summary>Returns the world position at a fraction of the path's length. The fraction is limited to 0 .. 1.</summary>
     public Vector3 GetPointAt(float percent) => GetPointAtDistance(Math.Clamp(percent, 0, 1) * Length, resolution);
 
     public Vector3 GetPointAtDistance(float distance, int steps)

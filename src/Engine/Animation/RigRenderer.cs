@@ -11,8 +11,8 @@ public sealed class RigRenderer : WorldDrawable
     private const float MostRounds = 3, FewestRounds = 0.7f;
 
     /// <summary>
-    /// The share of the threshold below which a figure changes back from the fast clip, or from the one seen from behind. Without this gap,
-    /// it would keep switching near the threshold.
+    /// Above a threshold, a figure changes to the fast clip, or to the one seen from behind. It changes back only below this share of the
+    /// threshold, so that it doesn't keep switching near it.
     /// </summary>
     private const float Stay = 0.7f;
 
@@ -53,8 +53,8 @@ public sealed class RigRenderer : WorldDrawable
     public void PlayOverlay(string name) => player.PlayOverlay(name);
 
     /// <summary>
-    /// Plays a clip at the speed at which the figure moves, so that its feet don't slide. If the clip has such variants, a fast figure gets
-    /// the faster one, and a figure that walks up the screen the one seen from behind. The velocity is in world units a second.
+    /// Plays a clip at the speed at which the figure moves, so that its feet don't slide. A figure that walks up the screen gets the clip's
+    /// variant seen from behind, and a fast one the faster variant, if there are such variants. The velocity is in world units a second.
     /// </summary>
     public void PlayMoving(string name, Vector2 velocity)
     {

@@ -24,7 +24,7 @@ public readonly struct Tween
         bool unscaled = false) =>
         Tweens.Add(owner, seconds, ease, step, done, delay, unscaled);
 
-    // The tweens below allocate nothing, since they need no closure: lists start one for each cell while they scroll.
+    // The methods below allocate nothing, since they use no closures: while a list scrolls, it starts such a tween for each new cell.
 
     public static Tween Fade(CanvasGroup group, float to, float seconds, Ease ease = Ease.OutQuad, Action? done = null) =>
         Tweens.Add(group, seconds, ease, static (c, alpha) => ((CanvasGroup)c).Alpha = alpha.X, new Vector3(group.Alpha), new Vector3(to),
@@ -173,8 +173,8 @@ internal static class Tweens
     }
 
     /// <summary>
-    /// Returns the object's scale without the punch. That is the old scale, with the signs of the present one, since other code may have
-    /// mirrored the object. If other code has set a different scale meanwhile, that one is returned.
+    /// Returns the object's own scale, without the punch. As long as only the punch changes the scale, that is the old one, with the
+    /// present signs, since other code may have mirrored the object. If other code has set a new scale, that is returned.
     /// </summary>
     private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) =>
         Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;

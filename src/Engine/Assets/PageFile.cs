@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Lantern;
 
-/// <summary>The place of an atlas page's pixels in a pack file. Any thread may read them.</summary>
+/// <summary>The place of an atlas page's image in a pack file. The image can be read on any thread.</summary>
 internal sealed record PageFile(string File, long Start, int Length)
 {
     internal byte[] ReadPacked()

@@ -14,8 +14,8 @@ namespace Lantern;
 public sealed class PicturePack : EngineObject
 {
     /// <summary>
-    /// The first character of a page's line in the index. The line contains the page's name, the width and height in which the positions of
-    /// its sprites are given, its real width and height in pixels, its offset and length in the file, and 0 if the page is loaded only when
+    /// The first character of a page's line in the index. The line contains the page's name, the width and height to which the positions of
+    /// its sprites refer, its real width and height in pixels, its offset and length in the file, and 0 if the page is loaded only when
     /// something on it is drawn.
     /// </summary>
     public const char PageMark = '@';
@@ -36,7 +36,9 @@ public sealed class PicturePack : EngineObject
 
     public IReadOnlyList<Texture> Pages => pages;
 
-    /// <summary>Whether every page that is loaded together with the pack can be drawn.</summary>
+    /// <summary>
+    /// Whether the pack can be drawn without waiting. Pages that are loaded only when something on them is drawn don't count.
+    /// </summary>
     public bool IsReady => pages.TrueForAll(static p => p.IsReady || !p.IsEarly);
 
     public bool IsInMemory => pages.Exists(static p => p.IsReady);
@@ -102,7 +104,7 @@ public sealed class PicturePack : EngineObject
     }
 
     /// <summary>
-    /// Sets a pack of lower resolution, whose pages of the same names are drawn while the pages of this pack are loading.
+    /// Sets a pack of lower resolution as a stand-in: while a page of this pack is loading, the stand-in's page of the same name is drawn.
     /// </summary>
     public void StandInWith(PicturePack small)
     {

@@ -13,7 +13,7 @@ public static class SpriteAtlas
 
     public static IEnumerable<string> Names => sprites.Keys.Where(static n => n != Missing);
 
-    /// <summary>Starts with an empty atlas, and registers sprites as a kind of asset.</summary>
+    /// <summary>Empties the atlas, and registers it with <see cref="Assets"/> as the source of all sprites.</summary>
     public static void Open()
     {
         sprites.Clear();

@@ -13,7 +13,9 @@ public static class Sounds
     private static SoundCard? card;
     private static volatile bool isLoaded;
 
-    /// <summary>Sounds that start within this many seconds, or in the next frame, count as responses to the same touch.</summary>
+    /// <summary>
+    /// Sounds that start within this many seconds of each other, or in successive frames, count as responses to the same touch.
+    /// </summary>
     private const double OneTouchSec = 0.05;
 
     /// <summary>The sound that responded to the last touch, and when it started.</summary>
@@ -54,7 +56,8 @@ public static class Sounds
     }
 
     /// <summary>
-    /// Whether the group may be played now. Only one sound responds to a touch: a sound of higher priority replaces one of lower priority.
+    /// Returns whether the group may be played now. Only one sound responds to a touch: if another one already does, the group is played
+    /// only if it has a higher priority, and the other sound is stopped.
     /// </summary>
     private static bool TryTakeTouch(SoundGroup group)
     {
@@ -92,7 +95,7 @@ public static class Sounds
         mixer.SetLevel(kind, isMuted ? 0 : 1);
     }
 
-    /// <summary>Silences the game while its window is minimized.</summary>
+    /// <summary>Mutes or unmutes all sound. Called when the window is minimized or restored.</summary>
     internal static void SetHeard(bool isHeard) => mixer.IsHeard = isHeard;
 
     internal static void SetMasterVolume(float volume) => mixer.MasterVolume = volume;

@@ -224,7 +224,7 @@ public sealed class GameObject : EngineObject
             component.LifeStage = Component.Stage.Created;
             Call(component, static c => c.Created(), nameof(Component.Created));
             NamedListeners.Connect(component);
-            // The callback may have disabled or destroyed the component: then it is not activated.
+            // Check again: the callback may have disabled or destroyed the component, which must then not be activated.
             shouldLive = IsActive && component.Enabled && !component.IsDestroyed;
         }
         if (shouldLive && component.LifeStage != Component.Stage.Active)

@@ -42,8 +42,8 @@ public abstract class SignalBase : IRelay
     public void RemoveAllListeners() => listeners = [];
 
     /// <summary>
-    /// Removes the template's listeners on matching components and returns these components. Lazy: each step of the iteration removes one
-    /// listener.
+    /// Removes the template's listeners on matching components and returns these components. Each listener is removed only when the
+    /// caller's iteration reaches it.
     /// </summary>
     public IEnumerable<Component> Silence(Predicate<Component> isMeant)
     {

@@ -55,8 +55,8 @@ internal static class QuadEffects
     }
 
     /// <summary>
-    /// Fades quads out between a line, up to which they are opaque, and an edge, beyond which they are clipped. Quads are split at the line
-    /// and at the edge, since a colour can only change evenly from corner to corner.
+    /// Fades quads out towards an edge, beyond which they are clipped. The fade begins at a line, before which they are opaque. Quads are
+    /// split at the line and at the edge, since a colour can only change evenly from corner to corner.
     /// </summary>
     internal static void Vanish(SpriteBatch batch, int first, bool isAcross, float edge, float line)
     {
@@ -69,8 +69,8 @@ internal static class QuadEffects
             float from = Shown(corners[a]), to = Shown(corners[b]);
             if (from >= 1 && to >= 1 && Shown(corners[besideA]) >= 1 && Shown(corners[besideB]) >= 1)
             {
-                // Splitting has moved parts of earlier quads to the end of the batch. Move later quads behind them, so that letters stay on
-                // top of their outlines.
+                // Splitting earlier quads has added parts of them at the end of the batch. Move later quads behind these parts, so that
+                // letters stay on top of their outlines.
                 if (batch.QuadCount > end)
                     MoveToEnd(batch, quad);
                 continue;

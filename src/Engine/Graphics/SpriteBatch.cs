@@ -5,7 +5,8 @@ namespace Lantern;
 
 /// <summary>
 /// A corner of a quad. The colour is premultiplied. The lowest byte of the slot is the index of the texture in its draw command, the next
-/// one the <see cref="Effect"/>; above them is the texture's own number, by which two frames can be compared.
+/// one the <see cref="Effect"/>. The upper half is the texture's own number, so that a change of texture is noticed when two frames are
+/// compared.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex

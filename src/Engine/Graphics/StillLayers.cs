@@ -218,8 +218,8 @@ internal sealed class StillLayers
         if (next == all.Length)
             return false;
         all[next]?.Picture.Dispose();
-        // Layers use texture slots from the end, where they displace few other textures. A displaced texture gets another slot, and its
-        // quads would count as changed.
+        // Layers use the last texture slots of a draw command, which other textures seldom need. A texture that a layer displaced would get
+        // another slot, and its quads would count as changed.
         var picture = new RenderTarget("layer", width, height) { Texture = { Slot = SpriteBatch.TexturesPerCommand - 1 - next } };
         all[next] = new Layer(picture);
         device.SetTarget(picture, width, height);

@@ -6,7 +6,9 @@ namespace Lantern;
 /// </summary>
 public sealed class Texture : EngineObject
 {
-    /// <summary>The number of pixels in a piece of a page. Each piece is uploaded at once, which takes some milliseconds.</summary>
+    /// <summary>
+    /// The number of pixels in a piece of a page. Pages are uploaded piece by piece, since each piece takes some milliseconds.
+    /// </summary>
     private const int PixelsPerPiece = 1 << 21;
 
     private static int made;

@@ -15,10 +15,14 @@ public sealed class GameHost : IDisposable
     /// </summary>
     private const double CurtainRate = 30;
 
-    /// <summary>Milliseconds between the frames of a minimized window. They aren't drawn, so a low rate is enough.</summary>
+    /// <summary>
+    /// The length of a frame in milliseconds while the window is minimized. Nothing is drawn then, so a low rate is enough.
+    /// </summary>
     private const int AwayFrame = 100;
 
-    /// <summary>Milliseconds that the game sleeps while minimized before it runs the frames that are due, to spare the processor.</summary>
+    /// <summary>
+    /// How long a minimized game sleeps, in milliseconds, before it runs all frames that are due by then. This spares the processor.
+    /// </summary>
     private const int MinimizedWaitMs = 250;
 
     /// <summary>

@@ -6,8 +6,8 @@ using static SDL.SDL3;
 namespace Lantern;
 
 /// <summary>
-/// Tells all components that the game quits when the player signs out of the computer. That can't wait for the next frame: Windows sends a
-/// message only to the window, X11 only closes the connection, and both end the program right after that.
+/// Tells all components that the game quits when the player signs out of the computer. This can't wait for the next frame, since the
+/// program is ended right after the notice: on Windows a message to the window, on X11 the loss of the connection.
 /// </summary>
 internal static unsafe partial class SessionEnd
 {

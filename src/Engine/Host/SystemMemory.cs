@@ -32,8 +32,8 @@ public static partial class SystemMemory
 
     /// <summary>
     /// Makes the C library return large blocks, such as atlas pages, to the system as soon as they are freed; by default it keeps ever
-    /// larger ones. It still keeps small blocks: getting them again in each frame takes some milliseconds where the system gives memory in
-    /// huge pages.
+    /// larger ones. Small blocks are still kept: on systems with huge pages, requesting them again in each frame would take some
+    /// milliseconds.
     /// </summary>
     public static void ReturnLargeBlocks()
     {

@@ -14,8 +14,8 @@ public sealed unsafe class Window : IDisposable
     private static readonly Vector2 outside = new(-100_000);
 
     /// <summary>
-    /// A click that follows a release within this time, in nanoseconds, is a duplicate. Window managers that inspect clicks may pass a very
-    /// quick one on twice, and it would buy two levels. No finger is that fast.
+    /// A click that follows a release within this time, in nanoseconds, is a duplicate: no finger is that fast. Some window managers pass a
+    /// very quick click on twice, and the player would buy two levels instead of one.
     /// </summary>
     private const ulong EchoNs = 20_000_000;
 
@@ -169,8 +169,8 @@ public sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                     InputState.Post(new InputEvent(InputKind.Move, ToPixels(e.motion.x, e.motion.y)));
                     break;
-                // Moves the pointer outside, so that the last control under it loses its highlight. A drag may leave the window and come
-                // back.
+                // Move the pointer outside, so that the last control under it loses its highlight. Not while a button is held: a drag may
+                // leave the window and come back.
                 case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !InputState.IsHeld(0):
                     InputState.Post(new InputEvent(InputKind.Move, outside));
                     break;
@@ -206,7 +206,8 @@ public sealed unsafe class Window : IDisposable
                     break;
             }
         }
-        // Stop text input only after the events were read: a slow frame may have delayed the late text of an IME composition.
+        // Stop text input only now that all events have been read: after a slow frame, they may include the late text of an interrupted IME
+        // composition.
         if (!takesText && SDL_TextInputActive(window) && SDL_GetTicksNS() > interruptedAt + LateDraftNs)
             SDL_StopTextInput(window);
     }
@@ -264,7 +265,10 @@ public sealed unsafe class Window : IDisposable
 
     private void InterruptDraft() => (InputState.Draft, interruptedAt) = ("", SDL_GetTicksNS());
 
-    /// <summary>Tells input methods where the caret is, as two corners in pixels, so that they show their candidates beside it.</summary>
+    /// <summary>
+    /// Tells input methods where the caret is, so that they show their candidates beside it. The parameters are the caret's lower left and
+    /// upper right corners in pixels.
+    /// </summary>
     public void ShowCaret(Vector2 min, Vector2 max)
     {
         float density = SDL_GetWindowPixelDensity(window);

@@ -16,8 +16,8 @@ public enum Key
 
 /// <summary>One input event. Positions are pixels of the window, y up.</summary>
 /// <param name="IsArrival">Whether the click has also given the window the focus.</param>
-/// <param name="IsRepeat">Whether a key that is held down has sent it again. That doesn't show that the player is there: something may lie
-/// on the key.</param>
+/// <param name="IsRepeat">Whether the event is a repeat from a key that is held down. Repeats don't show that the player is there:
+/// something may lie on the key.</param>
 public readonly record struct InputEvent(InputKind Kind, Vector2 Position, int Button = 0, Vector2 Wheel = default, Key Key = Key.None,
     string? Text = null, bool IsArrival = false, bool IsRepeat = false);
 

@@ -17,7 +17,7 @@ public static partial class Pointer
     /// </summary>
     private const double LookEverySeconds = 0.1;
 
-    /// <summary>How far apart two taps on the same place may be, in pixels of the 1080 wide design.</summary>
+    /// <summary>How far apart two taps may be to count as taps on the same place, in pixels of the 1080 wide design.</summary>
     private const float SamePlace = 50;
 
     /// <summary>

@@ -50,8 +50,8 @@ public static partial class Pointer
     public static bool IsAnswering { get; private set; }
 
     /// <summary>
-    /// The component that receives the drag and scroll events that no other component handles. Drags must begin on the world, or on the
-    /// signs and bubbles that stand in it.
+    /// The component that gets the drag and scroll events that no other component handles. It gets only drags that begin on the world, or
+    /// on the signs and bubbles that stand in it.
     /// </summary>
     public static Component? Ground { get; set; }
 
@@ -134,8 +134,7 @@ public static partial class Pointer
             return;
         if (!data.IsDragging && IsDragEnabled)
             BeginDrag();
-        // In the frame of the release, a component that glides on after the drag isn't dragged any more: gliding already moves it for that
-        // whole frame.
+        // In the frame of the release, don't drag a component that will glide on: gliding already moves it for that whole frame.
         if (!data.IsDragging || dragged is IGlide && data.Velocity != Vector2.Zero && IsLettingGo())
             return;
         data.Drag();

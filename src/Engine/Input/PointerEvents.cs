@@ -60,7 +60,8 @@ public sealed class PointerEvent
 }
 
 /// <summary>
-/// A component whose press can change its effect. When <see cref="Meaning"/> changes, the pointer treats it as a new component.
+/// A component that does different things when pressed at different times. When <see cref="Meaning"/> changes, the pointer treats it as a
+/// new component.
 /// </summary>
 public interface IChangingMeaning { int Meaning { get; } }
 

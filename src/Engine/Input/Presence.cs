@@ -15,8 +15,8 @@ public static class Presence
     public static bool IsAnybodyThere { get; private set; } = true;
 
     /// <summary>
-    /// Called when the player asks for the window, such as by starting the program again: the player counts as present as soon as it is
-    /// shown.
+    /// Lets the player count as present as soon as the window is shown. Called when the player asks for the window, such as by starting the
+    /// program again.
     /// </summary>
     public static void Call() => isCalled = true;
 

@@ -46,8 +46,8 @@ public sealed class ParticleSystem : WorldDrawable
     public float drag;
 
     /// <summary>
-    /// The size of new particles, over the system's duration. The next two curves multiply the size and alpha of each particle, over its
-    /// own life.
+    /// The scale of new particles, as a curve over the system's duration. The next two curves multiply the scale and alpha of each
+    /// particle, over its own life.
     /// </summary>
     public Curve startSize = Curve.Constant(1);
     public Curve sizeOverLife = Curve.Constant(1);

@@ -114,8 +114,8 @@ public sealed class FontAsset : EngineObject
     }
 
     /// <summary>
-    /// Returns the font that has a text's Cyrillic letters; null if the text has none. The text's digits and punctuation are set in the
-    /// same font: those of the text's own font have another weight.
+    /// Returns the font for a text's Cyrillic letters; null if the text has none. The text's digits and punctuation are set in it, too,
+    /// since they have another weight in the text's own font.
     /// </summary>
     internal FontAsset? CyrillicWriterOf(ReadOnlySpan<char> text)
     {

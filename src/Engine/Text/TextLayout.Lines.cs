@@ -33,7 +33,7 @@ public sealed partial class TextLayout
             if (lines.Count > count || TearsWord)
                 tooNarrow = width;
             else
-                narrowest = Math.Min(width, Size.X); // A space before a line break can reach beyond the width.
+                narrowest = Math.Min(width, Size.X); // Size.X can exceed the width by spaces before a "\n".
         }
         BreakLines(narrowest, fontSize);
     }

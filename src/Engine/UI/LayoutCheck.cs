@@ -1,12 +1,13 @@
 namespace Lantern;
 
 /// <summary>
-/// Checks the present screen for what players can't see whole: texts that overflow or overlap, controls outside the window, missing
-/// sprites.
+/// Checks the present screen for visible faults: texts that overflow or overlap, controls outside the window, missing sprites.
 /// </summary>
 public static class LayoutCheck
 {
-    /// <summary>How far something may stick out without being noticed, in units of the design: outlines and rounding.</summary>
+    /// <summary>
+    /// How far something may stick out without being reported, in units of the design. Allows for outlines and rounding errors.
+    /// </summary>
     private const float Tolerance = 4;
 
     /// <summary>The smallest font size that is easy to read in a window of usual size.</summary>

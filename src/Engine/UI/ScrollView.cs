@@ -11,8 +11,8 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll, IGlid
     private const float KeptSpeedPerSecond = 0.135f, SpringSeconds = 0.1f, WheelUnits = 130f, WheelSeconds = 0.06f;
 
     /// <summary>
-    /// The share of the drag distance by which the content moves beyond its ends. It is the same on the way back, so that the content lies
-    /// under the pointer as before once the drag has returned.
+    /// The share of the drag distance by which the content moves while it is beyond its ends. The same share applies on the way back, so
+    /// that a drag that returns to its start leaves the content where it was.
     /// </summary>
     public const float GivenPastEnd = 0.35f;
 
