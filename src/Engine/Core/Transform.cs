@@ -236,8 +236,8 @@ public class Transform : Component
     }
 
     /// <summary>
-    /// Converts a local point to where it would be without the <see cref="ExtraScale"/>: a button that shrinks under the pointer must still
-    /// be hit at its edge.
+    /// Returns where a local point would be without the <see cref="ExtraScale"/>. Hits are tested there, so that a button that shrinks
+    /// under the pointer can still be hit at its edge.
     /// </summary>
     public Vector2 WithoutExtraScale(Vector3 local) => Middle + (new Vector2(local.X, local.Y) - Middle) * swelling;
 

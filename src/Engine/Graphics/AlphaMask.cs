@@ -4,7 +4,7 @@ namespace Lantern;
 
 /// <summary>
 /// A mask laid over the world: its alpha decides what is visible. <see cref="FromWorld"/> maps the world to 0 .. 1 across the mask;
-/// <see cref="Area"/> is the mask's part of the texture, top down.
+/// <see cref="Area"/> is the part of the texture that the mask uses, from 0 to 1, y down.
 /// </summary>
 internal readonly record struct AlphaMask(Texture Texture, Matrix3x2 FromWorld, Rect Area)
 {

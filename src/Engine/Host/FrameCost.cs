@@ -13,7 +13,8 @@ public sealed record FrameCost(double Update, double Layout, double Draw, double
     public double Ratio => Total / BareLoop;
 
     /// <summary>
-    /// Runs frames with a time step of 1/60 second and returns the median of each cost; <see cref="Slowest"/> is the 99th percentile.
+    /// Runs frames with a time step of 1/60 second and measures them. The times are medians, except for <see cref="Slowest"/>, which is the
+    /// 99th percentile of the total time of a frame.
     /// </summary>
     public static FrameCost Measure(GameHost host, int frames)
     {
