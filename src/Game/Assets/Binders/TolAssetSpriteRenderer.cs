@@ -38,8 +38,8 @@ public class TolAssetSpriteRenderer : TolAssetSpriteBinder, ISpriteRenderable
     public void SetAlpha(float alpha) => SetColor(GetColor().WithAlpha(alpha));
 
     /// <summary>
-    /// Enables or disables the renderer. It is only enabled if <see cref="controlsAlpha"/> is set. An Image is never disabled, since it
-    /// draws nothing without a sprite.
+    /// Enables or disables the renderer, with two exceptions: it isn't enabled if <see cref="controlsAlpha"/> is false, and an Image isn't
+    /// disabled, since it draws nothing without a sprite.
     /// </summary>
     public void SetEnabled(bool isEnabled)
     {

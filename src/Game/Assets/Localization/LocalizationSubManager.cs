@@ -18,8 +18,8 @@ public class LocalizationSubManager : MetaSubManager
     private static readonly List<FontAsset> loadedFontAssets_ = [];
 
     /// <summary>
-    /// Sets the fallback fonts whenever a font is loaded or the language changes. Called before the services exist: fonts are needed
-    /// earlier, and tools run without services.
+    /// Subscribes to the events after which fallback fonts must be set: a font was loaded, or the language has changed. Called before the
+    /// services exist, because fonts are needed earlier, and tools run without services.
     /// </summary>
     internal static void Open()
     {

@@ -7,7 +7,7 @@ public sealed class DownloadQueueEntry(string bundle, int priority, bool isRequi
 
     public string bundle { get; } = bundle;
 
-    /// <summary>Whether the game needs the pack before it starts.</summary>
+    /// <summary>Whether the pack must be downloaded before the game starts.</summary>
     public bool isRequired { get; } = isRequired;
 
     /// <summary>The first garden (prestige level) that needs the pack.</summary>
@@ -16,7 +16,7 @@ public sealed class DownloadQueueEntry(string bundle, int priority, bool isRequi
     /// <summary>Higher priorities are downloaded first.</summary>
     public int priority { get; set; } = priority;
 
-    /// <summary>Downloaded bytes. Logic modules that download a pack themselves set this.</summary>
+    /// <summary>Number of bytes downloaded so far. Set by logic modules that download a pack themselves.</summary>
     public ulong downloadedSize
     {
         get => fetchedSize ?? (ulong)(TolFileDownloaderSubManager.instance?.GetDownloadedBytes(GetFullUrlFixed()) ?? 0);

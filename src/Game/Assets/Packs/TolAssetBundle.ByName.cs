@@ -70,7 +70,7 @@ public partial class TolAssetBundle
     public static bool TryUnloadFromPath<T>(string path, T toUnload) where T : EngineObject =>
         GetBundlePathData(path) is { } data && UnloadAsset(toUnload, data);
 
-    /// <summary>Whether the pack is open. A pack that is on the disk but not open yet is opened by this call.</summary>
+    /// <summary>Opens the pack if it is on the disk but not open yet, and returns whether it is open.</summary>
     public bool IsLoadingDoneForBundle(string bundleName) =>
         LoadAssetBundle(GetVariantAssetBundleName(bundleName), isIgnoreError: true) != null;
 

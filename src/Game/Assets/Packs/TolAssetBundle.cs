@@ -128,7 +128,9 @@ public partial class TolAssetBundle : Component
             m_bundleCache.Remove(pack.Name);
     }
 
-    /// <summary>Opens a downloaded copy of a pack. If the old copy is in use, it is kept until the next start.</summary>
+    /// <summary>
+    /// Opens a pack that has just been downloaded. If the old copy is in use, does nothing: the new one is opened at the next start.
+    /// </summary>
     internal void OnBundleArrived(string variantBundleName)
     {
         if (IsHeld(variantBundleName))

@@ -30,9 +30,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
 
     public List<DownloadQueueEntry> backgroundDownloadQueue { get; } = [];
 
-    /// <summary>
-    /// The current download; null if there is none. Changing it opens the packs of the previous download, if that succeeded.
-    /// </summary>
+    /// <summary>The current download; null if there is none. A change opens the packs of the previous download, unless it failed.</summary>
     public DownloadQueueEntry? curDownloadEntry
     {
         get;
@@ -75,7 +73,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
     /// <summary>Size of all required downloads of this start in KB, for the progress bar.</summary>
     public long requiredDownloadsInitialSizeKb { get; private set; }
 
-    /// <summary>Makes the next start verify the checksum of every downloaded pack.</summary>
+    /// <summary>Sets whether the next start verifies the checksum of every downloaded pack.</summary>
     public static void SetForceCheckMD5(bool isForce)
     {
         if (isForce)

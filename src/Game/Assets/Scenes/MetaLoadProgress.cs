@@ -31,7 +31,7 @@ public sealed class MetaLoadProgress
     public bool IsDone() => GetCurState() == InitialLoadState.LoadUI;
 
     /// <summary>
-    /// Returns the progress of the start-up and the message for it. Called in each frame, when some services may not exist yet.
+    /// Returns the progress of the start-up and the message for it. Called in each frame, even while some services don't exist yet.
     /// </summary>
     public void UpdateLoadingStatus(out float progressValue, out float maxValue, out string msg)
     {

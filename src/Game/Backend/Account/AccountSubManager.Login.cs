@@ -4,9 +4,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>
-/// Opens an account at start: the current one, or else a new one, which takes over a save that has no account if there is any.
-/// </summary>
+/// <summary>Signs in at start, with the current account or else a new one. Each save that has no account gets a new one.</summary>
 public partial class AccountSubManager
 {
     /// <summary>A wait that never ends, for routines that only wait for the game to restart.</summary>
@@ -51,8 +49,8 @@ public partial class AccountSubManager
     }
 
     /// <summary>
-    /// Offers to open a save that only the backend inside the game still has, because all files of the client are gone. A player who
-    /// declines can still open it in the settings.
+    /// Offers to open a save that exists only in the embedded backend, because all files of the client are gone. A player who declines can
+    /// still open it in the settings.
     /// </summary>
     private IEnumerator OfferFoundAccount()
     {
@@ -92,7 +90,8 @@ public partial class AccountSubManager
             while (created == null)
                 yield return null;
             TolDebug.Log("New Account: " + created.pid);
-            // Copy the save first and set the old one aside last: if the program ends in between, the next start finds it again.
+            // Copy the save first, and set the original aside last: if the program ends in between, the next start finds the original
+            // again.
             if (orphan != null)
                 LocalSaves.CopyToAccount(orphan, created.pid!);
             tolAuthModel.SetCur(created.pid!);

@@ -13,7 +13,8 @@ public static class Hook
     public static HookRef For<T>([CallerMemberName] string method = "") => new(HookTypeName<T>.Value, method);
 
     /// <summary>
-    /// Returns a hook by the name of its type: for static classes, which can't be type arguments, and for types not named after the caller.
+    /// Returns the hook for a rule in the named class: for static callers, which can't be type arguments, and for classes of rules that
+    /// aren't named after the caller.
     /// </summary>
     public static HookRef Named(string typeName, [CallerMemberName] string method = "") => new(typeName, method);
 

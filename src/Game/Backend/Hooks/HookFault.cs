@@ -3,7 +3,7 @@ namespace Tolvane;
 internal static class HookFault
 {
     /// <summary>
-    /// Logs an exception in a hook, and counts it against a module on trial. Used as an exception filter: returns false, so that the
+    /// Logs an exception in a rule, and counts it against a module on trial. Used as an exception filter: returns false, so that the
     /// exception goes on unchanged.
     /// </summary>
     internal static bool Log(HookRef hook, Exception error)

@@ -2,24 +2,24 @@ using System.Runtime.CompilerServices;
 
 namespace Tolvane;
 
-/// <summary>A hook by name, ready to be called. Delegates are cached for each signature.</summary>
+/// <summary>Refers to a rule by the names of its class and method, and calls it. The delegates for the calls are cached.</summary>
 public readonly struct HookRef
 {
     internal readonly string TypeName, Method;
 
     internal HookRef(string typeName, string method) => (TypeName, Method) = (typeName, method);
 
-    /// <summary>Whether the module has this hook with this number of arguments.</summary>
+    /// <summary>Whether the module has the rule, with this number of arguments.</summary>
     public bool Exists(int argumentCount) => LogicModule.Current?.FindMethod(TypeName, Method, argumentCount) != null;
 
-    /// <summary>Looks the hook up and compiles it, so that the first call takes no longer than later ones.</summary>
+    /// <summary>Looks up and compiles the rule, so that the first call takes no longer than later ones.</summary>
     internal void WarmUp<TDelegate>() where TDelegate : Delegate
     {
         if (HookCache<TDelegate>.Find(this) is { } hook)
             RuntimeHelpers.PrepareDelegate(hook);
     }
 
-    // Calls a hook that returns nothing. An exception in the hook is logged and goes on to the caller.
+    // Calls a rule that returns nothing; does nothing if the module lacks it. An exception in the rule is logged and goes on to the caller.
 
     public void Call()
     {
@@ -117,7 +117,7 @@ public readonly struct HookRef
         catch (Exception fault) when (HookFault.Log(this, fault)) { throw; }
     }
 
-    // Calls a hook and returns its result, or <paramref name="missing"/> if the module lacks the hook.
+    // Calls a rule and returns its result, or the first argument if the module lacks the rule.
 
     public R Ask<R>(R missing)
     {

@@ -7,7 +7,7 @@ using Tolvane.Merrowdale.Core;
 namespace Tolvane;
 
 /// <summary>
-/// Loads the logic module, and calls its hooks by name with untyped arguments. Code that knows the types uses <see cref="Hook"/> instead.
+/// Loads the logic module, and calls its rules by name with untyped arguments. Code that knows the types uses <see cref="Hook"/> instead.
 /// </summary>
 public class HotfixSubManager : MetaSubManager
 {
@@ -87,7 +87,7 @@ public class HotfixSubManager : MetaSubManager
     /// <summary>Whether the garden has loaded. Also true in a scene without a garden, such as the choice of an account.</summary>
     private static bool IsGardenShown(MetaManager root) => root.IsInFirstScene && GameModes.instance is null or { isLoadComplete: true };
 
-    /// <summary>Calls a hook by name. Returns null if the type or method is missing.</summary>
+    /// <summary>Calls a method of the module by name. Returns null if the type or method is missing.</summary>
     public object? Invoke(string type, string method, object? instance, params object?[]? param)
     {
         try

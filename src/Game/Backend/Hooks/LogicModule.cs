@@ -7,7 +7,7 @@ using System.Runtime.Loader;
 namespace Tolvane;
 
 /// <summary>
-/// The module with the game's rules, loaded from a file of its own. Hooks are found by full type name, method name and number of arguments.
+/// The module with the game's rules, loaded from a file of its own. Rules are found by full type name, method name and number of arguments.
 /// </summary>
 public sealed class LogicModule
 {
@@ -21,15 +21,15 @@ public sealed class LogicModule
 
     public Assembly Assembly { get; }
 
-    /// <summary>The module whose hooks are called; null until one is loaded.</summary>
+    /// <summary>The module whose rules are called; null until one is loaded.</summary>
     public static LogicModule? Current { get; private set; }
 
     /// <summary>
-    /// Path of the assembly with developer tools: scripted players, previews of panels. Hooks that the module lacks are looked up there.
+    /// Path of the assembly with developer tools: scripted players, previews of panels. Rules that the module lacks are looked up there.
     /// </summary>
     public static string? RehearsalPath { get; set; }
 
-    /// <summary>Number that increases with each change of the module, so that cached hooks are looked up again.</summary>
+    /// <summary>Number that increases with each change of the module, so that cached rules are looked up again.</summary>
     internal static int Version { get; private set; }
 
     /// <summary>Loads the module shipped with the game. Loading it by path, not from bytes, keeps its precompiled code.</summary>
@@ -40,7 +40,7 @@ public sealed class LogicModule
     public static void Preload(string path)
     {
         preloading = Task.Run(() => ReadShipped(path));
-        // An error in a save is ignored here: it is handled when the save is loaded.
+        // Errors while reading a save are ignored here: they are handled when the save is loaded.
         preloading.ContinueWith(static m => LocalSaves.WarmUp(m.Result), TaskContinuationOptions.OnlyOnRanToCompletion);
     }
 

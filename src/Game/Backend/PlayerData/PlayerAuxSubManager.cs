@@ -73,9 +73,9 @@ public class PlayerAuxSubManager : MetaSubManager
         TolRestAPI.instance.InvokeRestAPI(request.ToCall(() => Saves?.GetDbPlayer(), (error, reply) =>
         {
             NumApiCallsDec(actionName);
-            // A failed request is only removed if its error handler deals with the error. Otherwise it stays first in the queue and is sent
-            // again with the next action of its kind. Handlers don't get conflicts, because only a restart resolves those. The exception is
-            // a save that is too large to be sent: then a restart wouldn't help.
+            // A failed request is removed only if its error handler has dealt with the error. Otherwise it stays first in the queue, and is
+            // sent again with the next request for the same action. Handlers don't get conflicts, because only a restart resolves those,
+            // unless the save is too large to be sent: then a restart wouldn't help.
             bool isConflict = error == nameof(APIError.ConditionalUpdateError) && Saves?.IsTooLarge != true;
             if (TolRestAPI.IsValidErr(error) && (isConflict || request.ErrorHandler?.Invoke(error!) != true))
             {

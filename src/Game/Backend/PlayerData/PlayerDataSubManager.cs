@@ -23,8 +23,8 @@ public partial class PlayerDataSubManager : MetaSubManager
     private const int FailuresUntilMessage = 3;
 
     /// <summary>
-    /// Seconds between saves while the player does nothing, to spare the disk. A crash loses nothing: the next start pays the income since
-    /// the last save like that of an absence.
+    /// Seconds between saves while the player does nothing, to spare the disk. A crash in between loses nothing: the next start pays the
+    /// income since the last save, as after any time away.
     /// </summary>
     private const float UnattendedSaveSec = 60;
 
@@ -139,7 +139,7 @@ public partial class PlayerDataSubManager : MetaSubManager
         secTillNextCloudCheck = 3;
     }
 
-    /// <summary>Runs before every restart of the game, so that the last seconds are saved.</summary>
+    /// <summary>Saves the last seconds of play before the game restarts.</summary>
     public override void OnDestroy()
     {
         base.OnDestroy();
@@ -217,8 +217,8 @@ public partial class PlayerDataSubManager : MetaSubManager
         queuedMessages.Enqueue(new SystemDialog { Title = title, Content = content, Accept = "Word/Ok", IsCritical = false });
 
     /// <summary>
-    /// Does what is due: saves locally, sends the save to the backend, or asks the backend whether another device has saved. Despite the
-    /// name, it forces nothing.
+    /// Saves locally, sends the save to the backend, or asks the backend whether another device has saved, each only when it is due.
+    /// Despite the name, nothing is forced.
     /// </summary>
     public void ForceUpdateCheck(bool isCheckLocalSave, bool isCheckCloudSave)
     {

@@ -24,7 +24,7 @@ public sealed class APICall(string functionName, Dictionary<string, object?>? pa
     public bool isLoadingIcon { get; init; }
 
     /// <summary>
-    /// Whether the call is logged, and an empty reply counts as an error. False for a call that is repeated every few seconds.
+    /// Whether to log the call, and to treat an empty reply as an error. False for calls that are repeated every few seconds.
     /// </summary>
     public bool isVerbose { get; init; } = true;
 

@@ -12,7 +12,7 @@ internal sealed class ApiAnswer : IWaitable
 
     internal Dictionary<string, object?> Reply { get; private set; } = [];
 
-    /// <summary>Pass this as the callback of the call.</summary>
+    /// <summary>The callback to pass to the call: stores its result.</summary>
     internal void Take(string? error, Dictionary<string, object?>? reply) =>
         (IsDone, Error, Reply) = (true, TolRestAPI.IsValidErr(error) ? error : null, reply ?? []);
 }

@@ -55,7 +55,7 @@ public sealed class BackendWeightedPaths(string backendPathsRaw, string? backupU
         return found == null ? curUrl : curUrl.Replace(found.url, GetBackendUrl(avoidUrl: curUrl));
     }
 
-    /// <summary>Adds the backup URLs, once.</summary>
+    /// <summary>Adds the backup URLs to the others. Further calls do nothing.</summary>
     public void AddBackUpPaths()
     {
         if (string.IsNullOrEmpty(backupUrls))

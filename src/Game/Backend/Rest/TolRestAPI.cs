@@ -18,7 +18,7 @@ public partial class TolRestAPI : Component
         Lock = 1,
         Parallel = 2,
 
-        /// <summary>Like <see cref="Parallel"/>, but fails where that would ask the player to try again.</summary>
+        /// <summary>Like <see cref="Parallel"/>, but the call fails instead of asking the player to try again.</summary>
         ParallelNoRetryPopUp = 3,
     }
 

@@ -92,7 +92,9 @@ public static class IdleNumUtil
     public static IdleNum RoundBelow1K(IdleNum value) =>
         value <= IdleNum.one_thousand ? new IdleNum(Math.Floor(value.Standard() + TraceOfACoin)) : value;
 
-    /// <summary>Rounds amounts from 75 to 1000 to multiples of 25, smaller ones to whole numbers.</summary>
+    /// <summary>
+    /// Rounds amounts from 75 to 1000 to multiples of 25, and smaller ones down to whole numbers. Larger ones stay unchanged.
+    /// </summary>
     public static IdleNum RoundToIntAnd25Below1K(IdleNum value)
     {
         if (value > IdleNum.one_thousand)

@@ -12,8 +12,8 @@ internal static class StoredTypes
     internal const string Tag = "$type", Value = "$value";
 
     /// <summary>
-    /// The name that replaces the type tag of a class whose module is gone. The record is then read as the member's declared type, or kept
-    /// as JSON in members declared as object.
+    /// JSON key that replaces "$type" in records of unknown classes, for example when the module that wrote them is gone. Such a record is
+    /// read as the member's declared type, or kept as JSON in members declared as object.
     /// </summary>
     internal const string UnknownTypeTag = "strangeType";
 

@@ -11,8 +11,8 @@ namespace Tolvane;
 public static class JitWarmUp
 {
     /// <summary>
-    /// The name of two things: the folder for recorded lists in the player's data folder, and the file next to the program with the shipped
-    /// list.
+    /// Name of the folder with the recorded lists, in the player's data folder, and also of the file with the shipped list, next to the
+    /// program.
     /// </summary>
     public const string Folder = "methods";
 

@@ -21,7 +21,7 @@ public static class CommonExtensions
     [return: NotNullIfNotNull(nameof(comp))]
     public static T? GetOrAddComponent<T>(this Component? comp) where T : Component, new() => comp?.GameObject.GetOrAddComponent<T>();
 
-    /// <summary>Searches the object itself first, then its parents.</summary>
+    /// <summary>Returns the component of the object itself, or else of its nearest parent that has one.</summary>
     public static T? GetComponentInParentRecursive<T>(this Transform transform) where T : class => transform.GetComponentInParent<T>();
 
     /// <summary>

@@ -99,7 +99,7 @@ public class TolAdsSubManager : MetaSubManager
 
     public TolAdsSubWorker[] GetSubWorkers() => subWorkers;
 
-    /// <summary>Returns the source of ads that has exactly this type: an ad network or the posters.</summary>
+    /// <summary>Returns the ad source of exactly this class: one of the ad networks, or the game's own posters.</summary>
     public TolAdsSubWorker? GetSubWorkerByType(Type type) => Array.Find([.. subWorkers, crossPromoSubWorker], w => w.GetType() == type);
 
     public T? GetSubWorkerByType<T>() where T : TolAdsSubWorker => (T?)GetSubWorkerByType(typeof(T));

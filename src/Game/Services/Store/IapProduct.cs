@@ -56,7 +56,7 @@ public class IapProduct : IMarketItem
 
     public LootChest? GetCost() => ToLootChest();
 
-    /// <summary>Returns a cost record for this product: the player pays the cost by buying the product.</summary>
+    /// <summary>Returns a cost for offers, which the player pays by buying this product in the store.</summary>
     public LootChest ToLootChest() => ConfigUtil.IsMonetize2_eCpmPricer() && !string.IsNullOrEmpty(idAndroidA)
         && !string.IsNullOrEmpty(idIosA)
         ? LootChest.ChestIAPProduct(idIosA, idAndroidA)

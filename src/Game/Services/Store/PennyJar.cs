@@ -121,7 +121,8 @@ public sealed class PennyJar : IPaymentProvider
     }
 
     /// <summary>
-    /// Writes the save. While saving is locked, it is written after the lock has ended instead, and that counts as success.
+    /// Writes the save and returns whether that worked. While saving is locked, returns true at once: the save is written when the lock
+    /// ends.
     /// </summary>
     private static bool TrySave() => Saves is { } saves && (saves.IsSaveLock() || saves.SaveNow());
 

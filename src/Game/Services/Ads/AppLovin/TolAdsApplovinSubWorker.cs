@@ -12,7 +12,8 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public TolAdsApplovinSubWorker(Func<string, IAdNetwork> networks)
     {
         network = networks(NETWORK_ID);
-        // This state is static, so reset it after a restart: the current player may be another one, who gets no ads from this network.
+        // This state is static and outlives a restart of the game. Reset it, because the player may be another one now, who gets no ads
+        // from this network.
         appLovinInitState = 0;
         tolAppLovinAds = [new TolAppLovinAdRV(network), new TolAppLovinAdRI(network)];
         tolApplovinBanner = new TolAppLovinAdBanner(network);
@@ -99,7 +100,7 @@ public class TolAdsApplovinSubWorker : TolAdsSubWorker
     public override UIEdgeInsets GetEdgeInsets() => this.Hook().Ask(default(UIEdgeInsets), this);
 
     /// <summary>
-    /// Tells this ad network whether the player has opted out of data use. A change to the other network only takes effect at the next
+    /// Tells this ad network whether the player has opted out of data use. The player gets ads from the other network only after the next
     /// start.
     /// </summary>
     public override void OnCCPAOptOutChanged(bool isOptOut) => network.SetDoNotSell(isOptOut || TolConsentManager.IsPlayerAgeMinor());

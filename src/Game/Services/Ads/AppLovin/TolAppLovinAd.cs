@@ -106,7 +106,10 @@ public abstract class TolAppLovinAd(IAdNetwork network, AdFormat format) : IAdLi
         onUpdate += () => onAdViewReported?.Invoke(impression);
     }
 
-    /// <summary>Sets the result of the ad that is being shown. A success is reported at once and replaces an earlier failure.</summary>
+    /// <summary>
+    /// Sets the result of the ad that is being shown. A failure is delivered a few frames later, and is replaced if a success follows in
+    /// that time.
+    /// </summary>
     protected void SetWatchAdResult(bool isSuccess)
     {
         if (isSuccess)

@@ -83,7 +83,9 @@ public class TolFirebaseMMPProvider : TolMMPProvider
     public override void LogTutorialCompleteStep(string tutorialId, int step, string stepName) =>
         TolLogFBEvent("LogTutorialCompleteStep", ("tutorialId", tutorialId), ("Step", step));
 
-    /// <summary>Sends an event each time the revenue from this player has grown by another 0.33, until it is above 5.</summary>
+    /// <summary>
+    /// Sends an event for each 0.33 of revenue from this player, up to 5.28: one for ads alone, and one for ads and purchases together.
+    /// </summary>
     public override void LogNetRevChanged(TolAnalyticsRevChangedData data)
     {
         Pass("RevThresholdRv", data.oldRvValue, data.newRvValue);
