@@ -47,7 +47,8 @@ internal static class LootboxRolls
     }
 
     /// <summary>
-    /// Whether a roll is replaced by the box's guaranteed reward. This is the first roll after a set number of opened boxes.
+    /// Whether this roll is replaced by the box's guaranteed reward. This happens to the first roll of a box, after a set number of boxes
+    /// of the same kind.
     /// </summary>
     private static bool IsGuaranteed(GardenGame game, LootboxTemplate box, int roll) =>
         roll == 0 && box is { timesTillGuarantee: > 0, guaranteedRoll: not null }
@@ -100,8 +101,8 @@ internal static class LootboxRolls
     }
 
     /// <summary>
-    /// Clothes that a box can contain: only those of chapters that the player has reached and, of these, only those that can still level
-    /// up. A condition that no clothes meet is ignored. For featured clothes, only those that the box lists.
+    /// Clothes of this rarity that a box can contain: those of chapters that the player has reached and, of these, those that can still
+    /// level up. If no clothes meet one of these conditions, it is ignored. Featured clothes are chosen only from the box's own list.
     /// </summary>
     internal static OutfitTemplate[] ClothesOf(BaseGame game, LootboxTemplate box, GearRarity rarity)
     {

@@ -4,6 +4,6 @@ public static class MBItemTemplateExt
 {
     private const int PartOfOrderValue = 5;
 
-    /// <summary>Coins for selling the item: always fewer than an order pays for it.</summary>
+    /// <summary>Coins that the player gets for selling the item. Orders usually pay more for it.</summary>
     public static int GetSellValue(this MBItemTemplate template) => Math.Max(1, template.orderValue / PartOfOrderValue);
 }

@@ -65,7 +65,7 @@ public static class MergeHouseAISubControllerExt
     public static void CompleteOrder(this MergeHouseAISubController feature, uint orderId) =>
         OrderRules.Complete(feature.context.Game, orderId);
 
-    /// <summary>Replaces a bubble that has expired by a few coins.</summary>
+    /// <summary>Removes a bubble, and puts an item worth a few coins in its place.</summary>
     internal static void Burst(HouseGame game, MergeItem bubble)
     {
         Vector2Int cell = game.mergeEventManager.board.GetItemCoordinate(bubble.uuid);

@@ -40,8 +40,8 @@ internal static class MergeItemActions
     }
 
     /// <summary>
-    /// Completes the orders that are ready, removes rewards and sellable dishes from the board, and returns what these are worth. Called
-    /// when the school ends.
+    /// Called when the school ends: completes the orders that are ready, then removes rewards and dishes from the board. Returns the
+    /// rewards, and the coins for which the dishes could have been sold.
     /// </summary>
     internal static LootChest[] TakePresents(HouseGame game)
     {

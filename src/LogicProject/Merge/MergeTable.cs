@@ -234,7 +234,8 @@ internal static class MergeTable
     }
 
     /// <summary>
-    /// Returns the generator's next item from a shuffled, saved set. So each set contains every item as often as intended.
+    /// Returns the generator's next item. Items come from a saved, shuffled set that contains each of them as often as its odds say, so
+    /// that no player has bad luck for long.
     /// </summary>
     private static string Draw(HouseGame game, MergeGenItem generator, MBGenItemTemplate template)
     {

@@ -225,7 +225,7 @@ internal static class OrderRules
         {
             MergeOrderSizeData.ORDER_SYM_LARGE => [coins, LootChest.ChestMergeEnergy(8)],
             MergeOrderSizeData.ORDER_SYM_XLARGE => [coins, LootChest.ChestMergeItem(MergeTable.Id("TeaTable"))],
-            // Only the first order of this size has the bell as a reward, since there is only one.
+            // The bell exists only once, so only the first order of this size has it as a reward.
             MergeOrderSizeData.ORDER_SYM_BOSS =>
                 [coins, LootChest.ChestMergeItem(
                     MergeTable.Id(orders.GetNumOrdersCompleted(size) == 0 && !orders.orders.Exists(o => o.orderSymbol[0] == size)

@@ -19,8 +19,8 @@ public static class UIMergeEnergyBuyDialogExt
     }
 
     /// <summary>
-    /// Shows a tea break and grants the spoons. The dialog closes only if the player stays to the end; otherwise the offer for gems is
-    /// still there.
+    /// Shows a tea break. If the player stays to the end, grants the spoons and closes the dialog; otherwise it stays open, so that the
+    /// player can still buy spoons for gems.
     /// </summary>
     public static void OnClaimButtonClick(HouseGame game, HouseGameView gameView, UIMergeEnergyBuyDialog dialog) =>
         GameModes.instance!.houseGameAI.WatchAd?.Invoke(Spoons, state =>

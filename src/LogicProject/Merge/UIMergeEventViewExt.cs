@@ -71,8 +71,8 @@ public static class UIMergeEventViewExt
     }
 
     /// <summary>
-    /// Updates guests, marks and alerts. Called at most once in a frame, however much has changed; items on the board are updated by events
-    /// instead.
+    /// Updates the guests, the marks on items that they have ordered, the description of the selected item, and the shop's alert. Called at
+    /// most once in a frame, however much has changed. Other changes of items on the board are shown at once, by events.
     /// </summary>
     public static void Refresh(HouseGame game, HouseGameView gameView, UIMergeEventView panel)
     {

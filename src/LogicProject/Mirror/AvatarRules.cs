@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Model
 {
     public static class AvatarGameExt
     {
-        /// <summary>Copies the saved bears and edits only the copies, so that the player can discard the changes.</summary>
+        /// <summary>Creates copies of the saved bears. Only the copies are edited, so that the player can discard the changes.</summary>
         public static void Initialize(AvatarGame game)
         {
             AvatarManager saved = game.SavedAvatars;

@@ -55,7 +55,7 @@ public sealed class PetTower
             : loot.dropCount * share
         };
 
-    /// <summary>State of the trainer who brings the tower: either with the unfinished climb, or waiting for a new one.</summary>
+    /// <summary>State of the trainer who brings the tower. During an unfinished climb, it contains the tower's data.</summary>
     internal static UnitStatePetTrainer TrainerState(GardenGame game) =>
         IsClimbing(game)
             ? new UnitStatePetTrainerTower(game.petEventManager.GetDataStoreValue(Tower, new PetTowerData()))
@@ -99,8 +99,8 @@ public sealed class PetTower
 
     private void OnBoxClicked(ViewEventBoxClickedData tap)
     {
-        // Open the dialog only after this click, so that it counts as opened by itself: such a dialog ignores taps at first, which gives
-        // the player time to see it.
+        // Open the dialog after this click instead of during it. It then counts as opened by itself, and ignores taps for a moment, so that
+        // the player has time to see it.
         if (!isOver && Opened(data) is { IsBomb: true })
             panel?.CallLater(MeetBees, 0);
         if (isOver || tap.Coord.Y != data.CurrentLine || data.GetLineData(data.CurrentLine) is not { IsRevealed: false } line)

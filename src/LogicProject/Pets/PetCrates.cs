@@ -63,13 +63,13 @@ internal static class PetCrates
         context.Game.floorManager.GetFloor(crate.roomTemplateId!)!.itemsManager.RemoveItem(crate.instanceId);
         BalloonLoad load = Take(context.Game);
         if (load.Size == PetBalloonView.Sizes.SuperPlusCrate && context.View is { } view)
-            // Open the dialog only after this click, so that it counts as opened by itself: such a dialog ignores taps at first, which
-            // gives the player time to see it.
+            // Open the dialog after this click instead of during it. It then counts as opened by itself, and ignores taps for a moment, so
+            // that the player has time to see it.
             view.CallLater(() => OfferMore(context.Game, view, load.Biscuits), 0);
     }
 
     /// <summary>
-    /// Offers to multiply the biscuits of a find for gems or a tea break. The player already has the biscuits themselves.
+    /// Offers to multiply the biscuits of a find for gems or a tea break. The find itself is already granted; a payment adds the rest.
     /// </summary>
     internal static void OfferMore(GardenGame game, GardenGameView view, int found)
     {

@@ -4,7 +4,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Opens deep links. They can only lead to a fixed list of places, or enter a promo code.</summary>
+/// <summary>Opens deep links. A link can open one of the places in a fixed list, or redeem a promo code; all others are ignored.</summary>
 public static class DeepLinkGardenGameAISubControllerExt
 {
     private const string Word = LinkedPlaces.Scheme + "word/";

@@ -5,7 +5,9 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>The quest button. It opens the quest's panel or, if there is no quest and the garden is finished, the map.</summary>
 public static class QuestHudButtonExt
 {
-    /// <summary>Number of quests in a row, each shown as a bead. One quest in each row gives more gems.</summary>
+    /// <summary>
+    /// Number of beads on the button. Each stands for a completed quest; after the last one, they start again from the first.
+    /// </summary>
     private const int RowLength = 4;
 
     public static void OnInitialize(GardenGame game, GardenGameView gameView, QuestHudButton button)
@@ -15,7 +17,7 @@ public static class QuestHudButtonExt
     }
 
     /// <summary>
-    /// Creates the beads that show the progress in a row of quests. The first and the last bead are part of the template.
+    /// Creates the beads, and fills one for each completed quest. The first and the last bead are part of the button's template.
     /// </summary>
     public static void OnPostInitialize(GardenGame game, GardenGameView gameView, QuestHudButton button)
     {
@@ -38,7 +40,9 @@ public static class QuestHudButtonExt
     public static void OnModelEventQuestCompleted(GardenGame game, GardenGameView gameView, QuestHudButton button,
         ModelEventQuestCompletedData data) => Show(game, gameView, button);
 
-    /// <summary>Fills the next bead. A full row stays visible until the next quest begins.</summary>
+    /// <summary>
+    /// Fills and animates the bead of the quest that was just completed. Once all beads are full, they stay so until the next quest begins.
+    /// </summary>
     public static void OnModelEventNumQuestCompletedUpdated(GardenGame game, GardenGameView gameView, QuestHudButton button,
         ModelEventNumQuestCompletedUpdatedData data)
     {

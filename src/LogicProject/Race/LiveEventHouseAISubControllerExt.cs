@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Checks whether the player's race has changed, and raises the event for it.</summary>
+/// <summary>Raises an event when the ID of the player's current race has changed, because a race has started or ended.</summary>
 public static class LiveEventHouseAISubControllerExt
 {
     public static void OnFirstUpdate(LiveEventHouseAISubController feature, HouseLogicContext context) =>

@@ -6,8 +6,8 @@ namespace Tolvane.Merrowdale.View;
 public static class GardenPrestigeCeremonyViewExt
 {
     /// <summary>
-    /// Seconds after the panel has closed: the camera glides down the new house, then the player looks at it for a moment. No other panel
-    /// opens by itself during that time.
+    /// What happens after the panel has closed. GlideSec: seconds in which the camera glides down the new house. AloneSec: seconds after
+    /// that in which the player can look at it. During both, no other panel opens by itself.
     /// </summary>
     private const float GlideSec = 2.2f, AloneSec = 2;
 

@@ -38,7 +38,7 @@ internal static class Keepsakes
     internal static double Pace(BaseGame game, int lvl) =>
         IsHelping(game, lvl + 1 < Star.All[0].CropLvl ? HikingBoots : RunningShoes) ? Tenth : 0;
 
-    /// <summary>Factor for a tip's value. With a certain keepsake, tips are worth more if they are picked up within 30 seconds.</summary>
+    /// <summary>Factor for a tip's value. With a certain keepsake, tips that are picked up within 30 seconds are worth 50 % more.</summary>
     internal static double WorthOf(GardenGame game, Item tip) =>
         IsHelping(game, GoldenJalapeno) && PlayClock.Now(game) - tip.droppedAt <= HotTipSec ? Half : 1;
 

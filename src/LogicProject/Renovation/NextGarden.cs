@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Leaves a finished garden: stores the rewards and loads the next one.</summary>
+/// <summary>Leaves a finished garden: stores its rewards, and loads the next garden.</summary>
 internal static class NextGarden
 {
     internal static void Go(GardenLogicContext context, LootChest[] rewards)

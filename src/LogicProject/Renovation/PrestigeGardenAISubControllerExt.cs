@@ -11,7 +11,8 @@ namespace Tolvane.Merrowdale.AI;
 public static class PrestigeGardenAISubControllerExt
 {
     /// <summary>
-    /// Number of finished gardens from which on neighbours bring presents. The first new house has enough that is new to the player.
+    /// Number of gardens that the player must finish before neighbours bring presents. There are none after the first garden, because the
+    /// next house already has enough that is new to the player.
     /// </summary>
     private const int HousewarmingFromGarden = 2;
 

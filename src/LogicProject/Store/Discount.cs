@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.Store;
 /// </summary>
 internal static class Discount
 {
-    /// <summary>In percent. Smaller discounts are not shown.</summary>
+    /// <summary>The smallest discount that is shown, in percent.</summary>
     private const double Least = 5;
 
     private static readonly Dictionary<(SpecType, string?), double> gemsForOne =

@@ -41,7 +41,7 @@ public static class EndlessOfferGardenAISubControllerExt
         string? running = OfferWeek.IsKnown(game) ? OfferWeek.Endless : null;
         if (offer.eventId == running)
             return;
-        // Each purchase includes the free step after it. If the player hasn't taken that step, grant it now.
+        // Each purchase includes the free step after it. If the series ends before the player has taken that step, grant it now.
         if (offer.boughtIndex > 0 && GetEndlessOffer(game, NextIndex(game)) is { cost: null } present)
             HandOver(game, present, isPaid: false);
         string? old = offer.eventId;

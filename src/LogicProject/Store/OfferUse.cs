@@ -28,8 +28,8 @@ internal static class OfferUse
     }
 
     /// <summary>
-    /// The second price of an offer; null if there is none. A tea break is included only if the player gets the same amount for it as for
-    /// the first price. Otherwise it is offered only where both amounts are shown.
+    /// The price that the player can pay instead of the first one; null if there is none. It can be a tea break, but only if that brings
+    /// the same amount of goods as the first price, since the offer's card shows only one amount.
     /// </summary>
     internal static LootChest? OtherPrice(this TolSpecialOffer offer) =>
         offer.altCost ?? (offer is { buyWithAds: [var forTea], buy: [var good] } && forTea.dropCount == good.dropCount

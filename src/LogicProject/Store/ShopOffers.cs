@@ -76,8 +76,8 @@ internal static class ShopOffers
             .Where(static set => set.offers!.Length > 0)];
 
     /// <summary>
-    /// The offers that exist only while an event runs. With each event they are new again, even if the player has seen them in an earlier
-    /// one.
+    /// The offers that exist only while an event runs. Removes the notes about offers that the player saw or declined in an earlier event,
+    /// so that these count as new again.
     /// </summary>
     private static TolSpecialOfferSetBase[] During(GardenGame game, string shelf, ScheduledDef? running, string suffix)
     {

@@ -62,7 +62,7 @@ public static class TolStoreGardenAISubControllerExt
             return false;
         TolSpecialOffer? offer = context.Game.storeManager.tolStoreData?.GetAllOfferSets().SelectMany(static sets => sets ?? [])
             .Select(set => set.FindOfferByIAPProductId(productId)).FirstOrDefault(static o => o != null);
-        // If the offer has ended since the payment, still grant the goods that came with it.
+        // If the offer has ended since the payment, create it again from the table, so that the player also gets its extra goods.
         offer ??= OfferRow.Selling(product) is { } row ? row.For(context.Game, row.Id) : null;
         offer ??= new TolSpecialOffer { id = product.key, cost = product.ToLootChest(), buy = [.. product.loots!.OfType<LootChest>()] };
         HandOver(feature, context, offer, offer.buy ?? []);

@@ -3,14 +3,17 @@ using System.Numerics;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// The places for visitors at the back of the lounge, so that no visitor covers another. Visitors without a time limit take turns: they
-/// wait outside until a place is free, or until another visitor of this kind has been there for a minute.
+/// Assigns the places at the back of the lounge, so that no visitor covers another. Visitors without a time limit take turns: each waits
+/// outside until a place is free, or until another visitor without a time limit has been there for a minute.
 /// </summary>
 internal sealed class VisitorPlaces
 {
     private const double TurnSec = 60, PatienceSec = 1;
 
-    /// <summary>The visitor at each place. Index 0 is reserved for guests.</summary>
+    /// <summary>
+    /// The visitor at each place, and since when. HasTime: the visitor has no time limit, and can be sent away for another one. Index 0 is
+    /// reserved for guests.
+    /// </summary>
     private readonly (long Unit, double Since, bool HasTime)[] places = new (long, double, bool)[GardenPlaces.Seats];
 
     private readonly List<(string Who, double AskedAt)> waiting = [];

@@ -48,7 +48,7 @@ internal static class AvatarLooks
         return look;
     }
 
-    /// <summary>Removes headwear, glasses and marks that would not fit under the clothes.</summary>
+    /// <summary>Removes what would not fit under clothes or gear: headwear, or glasses and marks on the face.</summary>
     private static RigLook Uncovered(RigLook look, bool isRemoveHair, bool isRemoveFace)
     {
         if (isRemoveHair)

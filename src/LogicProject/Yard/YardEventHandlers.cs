@@ -35,7 +35,7 @@ namespace Tolvane.Merrowdale.EventsData
         }
 
         /// <summary>
-        /// Buys as many heart levels as the player's hearts allow. Handles this request for the garden and the houses, too.
+        /// Buys as many heart levels as the player's hearts allow. The garden and the houses forward their requests for this to the yard.
         /// </summary>
         private static void RaiseHeartLvl(YardGameAI ai)
         {

@@ -59,8 +59,8 @@ internal readonly record struct Star(int CropLvl, double TotalValueMul, int Gems
 }
 
 /// <summary>
-/// A stage of the player's absence: how long it lasts, and what share of the usual income the bears earn in it. Play makes the stages
-/// longer, absences make them shorter; the last one has no end.
+/// A stage of the player's absence: how long it lasts, and what share of the usual income the bears earn in it. The last stage has no end.
+/// The others get longer while the player plays, and are used up by absences.
 /// </summary>
 internal readonly record struct AwayStage(double Sec, double Share)
 {

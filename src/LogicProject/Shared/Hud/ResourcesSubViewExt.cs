@@ -45,7 +45,7 @@ public static class ResourcesSubViewExt
         return counter;
     }
 
-    /// <summary>Shows a label with the reward that rises from this position in the world.</summary>
+    /// <summary>Shows a label with the reward. The label rises from this position in the world.</summary>
     internal static void ShowFlyingLootLabel(this ResourcesSubView view, Vector3 position, LootChest loot) =>
         LootGainSubView.instance?.FlyUpLootLabel(view.Game!, view.GameView, loot, Camera.Main!.WorldToScreen(position));
 

@@ -103,7 +103,7 @@ public static class UnitViewCtrlMamaBearAnimHandler
         Cheer(ctrl, figure);
     }
 
-    /// <summary>Lets Mama Bear cheer about new clothes, too.</summary>
+    /// <summary>Lets Mama Bear cheer when she gets new clothes.</summary>
     public static void OnSpriteChanged(BaseGame game, BaseGameView gameView, UnitViewCtrlMamaBearAnim ctrl)
     {
         if (ctrl.UnitView?.UnitSprite is { } figure)
