@@ -38,7 +38,7 @@ public sealed class AccountTests : IDisposable
         ChooseAccountView view = scene.view!;
         game.Until(() => view.IsInitialized);
         Assert.Equal(first, view.SelectedPid);
-        // The unreadable account is left out.
+        // The list leaves out the account whose save is damaged.
         Assert.Equal(new HashSet<string?> { first, other.Pid }, view.scroller!.Players.Select(static p => p.pid).ToHashSet());
 
         view.scroller.GetActiveCells().OfType<ChooseAccountCell>().Single(c => c.Player!.pid == other.Pid).selectButton!.OnClick();
@@ -91,7 +91,8 @@ public sealed class AccountTests : IDisposable
     }
 
     /// <summary>
-    /// Each computer has its own password. A backend that lost its data learns only the password of the first computer that signs in again.
+    /// Each computer has its own password for the account. A backend that lost its data learns only the password of the first computer that
+    /// signs in again, but the other computer must still be able to open the account.
     /// </summary>
     [Theory]
     [InlineData(null, false)]

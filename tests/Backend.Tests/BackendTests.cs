@@ -39,7 +39,7 @@ public sealed class BackendTests : IAsyncLifetime
         JsonObject document = owner.Load();
         string own = stranger.Token!;
 
-        // The stranger's own token with the owner's ID, a changed token, malformed ones, and none.
+        // Used with the owner's ID: the stranger's own token, a changed one, malformed ones, and none.
         stranger.Pid = owner.Pid;
         foreach (string? token in new[] { own, own[..^2] + "AA", "x.y", "", null })
         {
@@ -59,7 +59,7 @@ public sealed class BackendTests : IAsyncLifetime
         Assert.Equal(1, (int)owner.Load()["tollock"]!);
     }
 
-    /// <summary>After boot the computer has a wrong date, and corrects it while the game runs.</summary>
+    /// <summary>The computer boots with a date long past, which is corrected while the backend runs.</summary>
     [Theory]
     [InlineData(1970)]
     [InlineData(2000)]

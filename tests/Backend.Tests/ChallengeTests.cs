@@ -35,7 +35,7 @@ public sealed class ChallengeTests : IDisposable
         foreach (HouseDecorTemplate piece in LoadedData.Get<HouseDecorTemplateModel>().All.Where(d => (d.decorTag & style) != 0
             && d.decorType == HouseDecorType.FloorItem).Take(3).SelectMany(static d => new[] { d, d, d }))
             Place(piece.templateId);
-        // The challenge requires certain pieces of furniture.
+        // Also place the pieces that the challenge requires.
         foreach (LootChest needed in def.hDecorReq ?? [])
             for (int i = 0; i < needed.dropCount.Standard(); i++)
                 Place(needed.dropType!);

@@ -71,8 +71,8 @@ public sealed class ConsentTests : IDisposable
     }
 
     /// <summary>
-    /// The game starts even if the store and the consent form don't answer. A player known to be a child stays one, whatever age is entered
-    /// later.
+    /// The game starts even if the store or the consent form doesn't answer; it only waits for a parent's approval. If the store reports a
+    /// child, the player counts as one, whatever age was entered in the game.
     /// </summary>
     [Fact]
     public void The_start_waits_for_nobody_but_parents()

@@ -55,7 +55,8 @@ public sealed class CostlyCallTests : IDisposable
     [Fact]
     public void A_save_is_stored_as_it_was_sent()
     {
-        // If the text were serialized again, each character would become an escape sequence of six characters.
+        // If the backend serialized the save again instead of storing the text as it was sent, each of these characters would become an
+        // escape sequence of six characters.
         string rare = new('\ue000', 1000), pid = player["pid"]!.ToString();
         Ask("PlayerData", "InitSync", new() { ["clientDbPlayer"] = $$$"""{"pid":"{{{pid}}}","playerData":{"note":"{{{rare}}}"}}""" });
         Assert.Contains(rare, Ask("PlayerData", "InitSync", [])["dbPlayer"]!.ToString());

@@ -28,7 +28,7 @@ public sealed class DamagedFolderTests : IDisposable
 
     private double Gems => game.Save.playerData.metaSave.resourceManager.Get(SpecType.Gems).Standard();
 
-    /// <summary>Loss of several files at once, or a save that can be read but not played.</summary>
+    /// <summary>Ways to damage a player's folder: several files are lost at once, or the save can be read but not played.</summary>
     private static readonly Dictionary<string, Action<string>> losses = new()
     {
         ["the key with its copy"] = static folder => Delete(folder, "device.key*"),

@@ -19,7 +19,7 @@ public sealed class ForeignRulesTests : IDisposable
 
     public ForeignRulesTests() => ModuleSignature.PublicKey = ours.ExportSubjectPublicKeyInfoPem;
 
-    /// <summary>Only the shipped module is loaded from a file. Downloaded ones are loaded from bytes and have no location.</summary>
+    /// <summary>Whether a downloaded module is running. Unlike the shipped one, it is loaded from bytes and has no file location.</summary>
     private static bool IsForeign => LogicModule.Current?.Assembly.Location == "";
 
     public void Dispose()
@@ -50,7 +50,7 @@ public sealed class ForeignRulesTests : IDisposable
         foreach ((byte[] file, ECDsa signer, bool isTold) in new[]
         {
             ((byte[])[.. newer, 0], theirs, true), ("evil"u8.ToArray(), ours, true),
-            // Built for another version of the game, which isn't reported to the player.
+            // Built for another version of the game: it is refused without a message to the player.
             (Replace(newer, "\u0001\0\u0005" + BundleVersionSubManager.GetBundleVersion(), "\u0001\0\u00050.9.9"), ours, false),
             // Calls a method that this build lacks.
             (Replace(newer, "\0GetDbPlayer\0", "\0GetDbPlayed\0"), ours, true),
@@ -69,7 +69,7 @@ public sealed class ForeignRulesTests : IDisposable
             GameRun.Stop();
         }
 
-        // A backend that offers no newer module returns players to the shipped one.
+        // When the backend no longer offers a newer module, the game returns to the shipped one.
         game.StartBackend();
         game.Start();
         Assert.False(IsForeign);
@@ -96,7 +96,7 @@ public sealed class ForeignRulesTests : IDisposable
     public void Rules_under_which_the_game_ends_twice_in_a_row_without_having_been_closed_rest_for_a_day()
     {
         Publish(newer, ours);
-        // A first crash while the game starts may also have been a power cut, so the module is tried again.
+        // After a single crash during the start the module is tried again, because the cause may have been a power cut.
         game.Begin("killed");
         game.Until(static () => IsForeign);
         game.Copy(DataPath.persistentDataPath, "after it");

@@ -134,7 +134,7 @@ internal sealed class GameRun : IDisposable
             }
             catch (FileNotFoundException)
             {
-                // The running game has just renamed this temporary file.
+                // The running game has renamed this temporary file since the files were listed.
             }
         }
     }
@@ -147,7 +147,7 @@ internal sealed class GameRun : IDisposable
         Stop();
     }
 
-    /// <summary>Ends the game without a final sync. Like a restart, it still saves to disk.</summary>
+    /// <summary>Ends the game as a restart does: it still saves to disk, but doesn't send the save to the backend.</summary>
     internal static void Stop()
     {
         Scenes.Clear();

@@ -54,7 +54,7 @@ public sealed class PackTests : IDisposable
         Assert.Empty(Directory.GetFiles(Path.Combine(DataPath.persistentDataPath, ".."), "evil.hd", SearchOption.AllDirectories));
         Assert.Empty(game.Dialogs);
 
-        // The file on disk is damaged now: the next start downloads it again without being asked.
+        // Damage the file on disk: the next start downloads it again.
         GameRun.Stop();
         TolAssetBundle.OpenShipped([]);
         string file = Directory.GetFiles(DataPath.persistentDataPath, "autumn.hd", SearchOption.AllDirectories).Single();
@@ -64,7 +64,8 @@ public sealed class PackTests : IDisposable
     }
 
     /// <summary>
-    /// The module may skip the download if the saved checksum of the required packs still matches, so it must not be saved too early.
+    /// The module may skip the download if the saved checksum of the required packs still matches. So the checksum must not be saved before
+    /// all of them can be used.
     /// </summary>
     [Theory]
     [InlineData(true)]

@@ -52,7 +52,7 @@ public sealed class PetTests : IDisposable
         long end = PetEventDef.GetActive()!.endAt;
         clock.Now = DateTimeOffset.FromUnixTimeSeconds(end + 10);
         feature.OnUpdateFourFPS(0.25f);
-        // A look still has to be chosen and biscuits are left: the event ends only after both are settled.
+        // The event's time is over, but the pet is only added to the player's pets once its last look is chosen and no biscuits are left.
         Assert.Null(garden.petManager.GetPet(kind));
         Evolve();
         state.ModPetFood(-2000, AnalyticsSource.Cheat);

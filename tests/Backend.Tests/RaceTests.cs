@@ -40,7 +40,7 @@ public sealed class RaceTests : IDisposable
         Assert.Equal(300, Own().score);
         Assert.Equal(20, garden.auxRaceManager!.leaderboardEntries!.Length);
 
-        // A finished quest in the race's garden, whose reward was not claimed.
+        // Add a finished quest to the race's garden without claiming its reward: the gems are paid when the race ends.
         const int Untaken = 7;
         LTEGardenSaveGame galley = game.Save.playerData.eventSave = new LTEGardenSaveGame(race);
         galley.questManager.quest = new QuestCollectCoins(1,
@@ -99,7 +99,7 @@ public sealed class RaceTests : IDisposable
             .Single(e => e!["pid"]!.ToString() == player.Pid)!["score"]!;
     }
 
-    /// <summary>The game reports the conflict at once, even if the calling rule would have continued without a reply.</summary>
+    /// <summary>The player is told of the conflict even if the caller's error handler deals with all errors.</summary>
     [Fact]
     public void A_garden_that_another_computer_has_overtaken_writes_no_points_rooms_or_names()
     {
@@ -150,7 +150,7 @@ public sealed class RaceTests : IDisposable
     public void Who_plays_the_same_stays_in_the_upper_half_and_more_or_less_play_shows()
     {
         using Client player = new Client(game.Server!).SignUp();
-        // Points from three visits a day, race after race.
+        // The points of a player with three visits a day: one number for each race.
         int[] usual = [15925, 15050, 24700, 10400, 16425, 24550, 24750, 13225, 14000, 25325, 14525, 13475, 24225];
         int races = 0;
         int[] places = [.. usual.Select(Run)];

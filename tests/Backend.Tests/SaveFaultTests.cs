@@ -27,7 +27,7 @@ public sealed class SaveFaultTests : IDisposable
         game.Accept("Error/PleaseCheckConnection");
         game.Until(() => GameRun.IsStarted);
 
-        // The connection breaks during play, and then the game ends.
+        // The connection breaks during play, and the game is closed before it is back.
         game.Faults.IsDown = true;
         Gems(3);
         game.Saves.ServerSyncAuto(() => { });
@@ -328,7 +328,9 @@ public sealed class SaveFaultTests : IDisposable
         Assert.Equal(1, Stored());
     }
 
-    /// <summary>The latest state is not sent while saving is locked, because a change of several steps is still under way.</summary>
+    /// <summary>
+    /// If saving is locked when the game closes, the latest state is not sent, because a change of several steps is still under way.
+    /// </summary>
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 1)]
@@ -379,7 +381,7 @@ public sealed class SaveFaultTests : IDisposable
         Gems(2);
         game.Sync();
         game.Saves.SaveNow();
-        // If no version can be played, or all can, the save is not the cause.
+        // Nothing is restored if no version can be played, or if the latest one can: then the fault is not in the save.
         Assert.False(game.Saves.RestoreOlderVersion(static _ => false));
         Assert.False(game.Saves.RestoreOlderVersion(static _ => true));
         Assert.True(game.Saves.RestoreOlderVersion(static data => data.metaSave.resourceManager.Get(SpecType.Gems) != 2));

@@ -29,8 +29,8 @@ public sealed class SharedMonthTests : IDisposable
     [Fact]
     public void Nothing_that_was_played_is_gone_and_nothing_counts_twice()
     {
-        // The player uses three computers in turn. The name given at the game's own backend stays, and the folder is copied to the other
-        // computers, as the settings advise.
+        // The player sets a name while the game has its own backend, changes to the shared one, and copies the folder to two other
+        // computers, as the settings advise. The three computers are then used in turn.
         game.StartInnerBackend(Path.Combine(Home, "backend"));
         Visit(Home, meanwhile: () => MetaManager.instance!.GetSubManager<PlayerAuxSubManager>()!
             .ServerGeneric("setName", static _ => { }, isAddDbPlayerData: false, new KeyValuePair<string, object?>("name", "Zoe")));
@@ -145,7 +145,9 @@ public sealed class SharedMonthTests : IDisposable
         game.Dialogs.Clear();
     }
 
-    /// <summary>Answers the question which save to keep: alternately this computer's and the other one.</summary>
+    /// <summary>
+    /// If the game asks which save to keep, chooses this computer's and the other one in turn. Returns false if it doesn't ask.
+    /// </summary>
     private bool AnswerQuestion()
     {
         if (game.Dialogs.Find(static d => d.Content.term == "Save/TwoStates") is not { } question)

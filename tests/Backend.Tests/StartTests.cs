@@ -235,7 +235,7 @@ public sealed class StartTests : IDisposable
         GameRun.Stop();
         game.Start();
         Assert.Equal(3, Gems);
-        // Retries don't count: the version number has risen by one for each of the six writes.
+        // The version number began at 1 and has risen by one for each of the six writes. Retries don't count.
         Assert.Equal(7u, game.Save.tollock);
         Assert.Empty(game.Dialogs);
     }

@@ -61,8 +61,8 @@ public sealed class StoreTests : IDisposable
     }
 
     /// <summary>
-    /// The player's jar of pennies, with which the store's offers are paid, was emptied on a date a year ahead. The file is from an older
-    /// version, which had one jar per computer.
+    /// The penny jar pays for the store's offers and fills day by day. This one was last filled while the computer's date was a year ahead.
+    /// Its file is from an older version, which had one jar per computer.
     /// </summary>
     [Fact]
     public void A_jar_from_a_day_to_come_fills_from_today()

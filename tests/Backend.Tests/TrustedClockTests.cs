@@ -46,7 +46,8 @@ public sealed class TrustedClockTests : IDisposable
             hours.Add((clock.GetUtcNow() - before).TotalHours);
             Assert.True(hours[^1] >= 0);
         }
-        // The clock may correct each absence by 5 %, until game time and the system date have the same time of day.
+        // The results may differ by 5 %: the clock makes an absence that much longer or shorter, until game time and the system date show
+        // the same time of day.
         Assert.All(hours.Zip(counted.Split(' ').Select(double.Parse)),
             pair => Assert.True(Math.Abs(pair.First - pair.Second) <= pair.Second * 0.05 + 0.02, $"{what}: {string.Join(" ", hours)}"));
     }
@@ -71,7 +72,10 @@ public sealed class TrustedClockTests : IDisposable
             }
     }
 
-    /// <summary>A computer without a clock battery starts with the date of its last shutdown and then asks a time server.</summary>
+    /// <summary>
+    /// A computer without a clock battery boots with the date of its last shutdown. How long it was off is only known once a time server
+    /// has corrected the date.
+    /// </summary>
     [Fact]
     public void A_date_that_is_found_soon_after_the_start_tells_of_the_absence()
     {

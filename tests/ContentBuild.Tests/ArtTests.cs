@@ -31,7 +31,7 @@ public sealed class ArtTests : IDisposable
         Write("rigs/bear.rig.json", """{ "defaults": {}, "clips": {} }""");
         Write("gamedata/AvatarSettingsTemplateModel.json", """{ "skinColorDefs": [], "hairColorDefs": [] }""");
         Write("gamedata/PetOutfitTemplateModel.json", "[]");
-        // Clothes and gear come from the balance tables: here only their headers, without rows.
+        // The build reads clothes and gear from the balance tables. Here the tables have only their headers, and so no clothes or gear.
         foreach (string table in Directory.EnumerateFiles(Path.Combine(RepoContent(), "balance"), "*.csv"))
             Write("balance/" + Path.GetFileName(table), File.ReadLines(table).First(line => line != "" && line[0] != '#') + "\n");
     }

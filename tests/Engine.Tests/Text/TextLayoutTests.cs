@@ -77,7 +77,9 @@ public class TextLayoutTests
         Assert.Equal((2, Math.Max(above, below)), (layout.LineCount, layout.Size.X));
     }
 
-    /// <summary>A space at the end of a line may reach beyond the width. Evening out the lines must allow for that.</summary>
+    /// <summary>
+    /// A space at the end of a line may extend beyond the width. When lines are balanced, it must not cause another line break.
+    /// </summary>
     [Fact]
     public void A_space_before_a_line_break_changes_no_lines()
     {
@@ -142,7 +144,7 @@ public class TextLayoutTests
         var (layout, batch) = (new TextLayout(), new SpriteBatch());
         layout.Set("0,123,456,789.KMB", style, 30, 0, 1);
         layout.Draw(batch, Matrix3x2.Identity, Color.White, 1);
-        // The first run caches new pairs of digits.
+        // Only the first run allocates memory, to cache the kerning of new pairs of digits. It doesn't count.
         Assert.Equal(0, Garbage.Of(() =>
         {
             Span<char> text = stackalloc char[16];

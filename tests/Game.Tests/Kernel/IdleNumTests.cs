@@ -145,7 +145,9 @@ public class IdleNumTests
         }
     }
 
-    /// <summary>Many computers use the language of one country and the number format of another.</summary>
+    /// <summary>
+    /// The game follows the system's language, not its number format: on many computers they belong to different countries.
+    /// </summary>
     [Theory]
     [InlineData("en-US", "English (United States)")]
     [InlineData("de", "German")]

@@ -261,7 +261,7 @@ public class SerializerTests : IDisposable
         Assert.Equal((3, false), (garden.playerData.gardenSave!.gardenLvl, garden.playerData.gardenSave.questManager.quest!.IsKnown));
         string json = SerializerUtil.Serialize(garden);
         Assert.Contains("\"verse\":4", json);
-        // The save also opens if it contains values nested as deep as only older versions wrote them.
+        // Older versions wrote values nested this deeply, and their saves still open.
         string deep = new string('[', 100) + new string(']', 100);
         Assert.Equal("bear", Reopen(json.Replace("\"dataStore\":{}", "\"dataStore\":{\"nest\":" + deep + "}")).pid);
 

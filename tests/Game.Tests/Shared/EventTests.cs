@@ -38,7 +38,7 @@ public class EventTests : GameFixture
         ];
         RaceAuxManager.ClientPredictLeaderboardScores("me", 20, "", entries);
         Assert.Equal([("far", 2387.0), ("me", 120.0), ("near", 60.0)], entries.Select(e => (e.pid!, e.aiScore)));
-        // The lead of rivals is limited. Those beyond the limit keep their order, and those below it their score.
+        // The scores of rivals are capped in relation to the player's. Capped rivals keep their order, and the others their score.
         entries =
         [
             new() { pid = "me" }, new() { pid = "near", score = 200 }, new() { pid = "second", score = 6000 },

@@ -123,7 +123,9 @@ public class ScheduleTests : GameFixture
         }).ToList());
     }
 
-    /// <summary>The calendars are read before the backend has sent the time.</summary>
+    /// <summary>
+    /// The calendars are read while the game still uses the computer's wrong date. The right time comes from the backend later.
+    /// </summary>
     [Theory]
     [InlineData(-400)]
     [InlineData(-60)]

@@ -46,7 +46,7 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void A_follower_lies_over_what_another_camera_shows()
     {
-        // This camera shows an area twice as large, with another centre.
+        // This camera shows twice the width and height of the main camera's area, around another centre.
         Camera far = new GameObject("Far").AddComponent<Camera>();
         far.Size = 9.6f;
         far.Transform.Position = new Vector3(100, 0, 0);

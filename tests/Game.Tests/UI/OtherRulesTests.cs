@@ -79,7 +79,7 @@ namespace Merrowdale.Tests.UI
         }
 
         /// <summary>
-        /// The button calls the rule, and claims nothing by itself. The panel in this test lacks its tabs, which must work, too.
+        /// The button only calls the rule and claims nothing by itself. The panel in this test has no tabs and must work without them.
         /// </summary>
         [Fact]
         public void What_the_festivals_bear_gathered_is_claimed_only_by_a_rule()

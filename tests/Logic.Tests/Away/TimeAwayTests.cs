@@ -77,7 +77,7 @@ public sealed class TimeAwayTests : IDisposable
         PlayedGame.Touch();
         Play(1);
         Assert.InRange(Away.cachedAfkSec, Hour, Hour + 30);
-        // Each of the player's two bears may have been carrying a pot.
+        // There may be two pots more, because each of the player's two bears may have been carrying one.
         Assert.InRange((Garden.GetResourceCount(SpecType.Honey) - honey).Standard(), Rules.HoneyPerAwayHour, Rules.HoneyPerAwayHour + 2);
         Assert.InRange(Boosts.SecLeft(Garden, Boosts.GoldenHour), Hour - 30, Hour);
     }

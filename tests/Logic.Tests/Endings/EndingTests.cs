@@ -44,7 +44,7 @@ public sealed class EndingTests : IDisposable
         fair.Follow(Garden, null);
         Assert.Equal(("May", gems + 7), (fair.In, Garden.GetResourceCount(SpecType.Gems)));
 
-        // There is no fair in July, and the game is restarted after the last one has ended.
+        // In July the fair ends and no other begins. After a restart, its gems must not be paid again.
         (fair.HasMore, fair.Now) = (false, null);
         fair.Follow(Garden, null);
         var afterRestart = new Fair { In = fair.In, Now = null, Gems = 7 };
@@ -65,7 +65,7 @@ public sealed class EndingTests : IDisposable
         FollowOneAnother<PetEventDef, PetEventDefModel>(() =>
         {
             PetLife.Instance.Follow(Garden, null);
-            // The biscuits that were left for the old pet have been fed.
+            // Remove the biscuits that are left, as if the old pet had eaten them: otherwise its week would go on.
             Garden.petEventManager.resourceManager = new();
             PetLife.Instance.Follow(Garden, null);
         }, () => Garden.petEventManager.eventId);

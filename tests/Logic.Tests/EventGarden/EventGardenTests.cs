@@ -14,7 +14,7 @@ using Tolvane.Merrowdale.View;
 
 namespace Merrowdale.Tests.Events;
 
-/// <summary>The garden of the regatta, and the garden at home while the player is away in it.</summary>
+/// <summary>The garden of the regatta, and what happens in the garden at home while the player is in the other one.</summary>
 public sealed class EventGardenTests : IDisposable
 {
     private const int Regatta = 1767596400, UntilNext = 691200;
@@ -125,7 +125,8 @@ public sealed class EventGardenTests : IDisposable
         for (int i = 0; i < 2400
             && room.GetUnit(room.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"))!.unitState is not UnitStateMamaBearReward; i++)
             ai.OnUpdate(0.05f);
-        // After a restart, Mama Bear doesn't ask for the same lunch again.
+        // Mama Bear has eaten, so this garden owes the player a present, unlike a new one. After a restart she still offers the present
+        // instead of asking for lunch again.
         Assert.Empty(MamaBearAISubControllerExt.TakeOwed(new LTEGardenSaveGame()));
         var again = new CoreGame();
         again.Initialize(player.eventSave!, player.metaSave);

@@ -94,7 +94,8 @@ public class FirstGardenTests
     }
 
     /// <summary>
-    /// The prices of the yard and the houses are based on this income, and the game promises players that hearts raise it.
+    /// The honey that the player's bears earn at different heart levels. The prices of the yard and the houses are based on it, and the
+    /// game promises players that hearts raise it.
     /// </summary>
     [Theory]
     [InlineData(0, 1)]

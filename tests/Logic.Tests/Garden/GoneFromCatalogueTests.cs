@@ -54,7 +54,7 @@ public sealed class GoneFromCatalogueTests : IDisposable
         Assert.Equal((3, 0), (vacant.staffChoice!.Length, vacant.unitsManager.units.Count));
         Assert.All(ids[1..], id => Assert.NotEmpty(run.Game.floorManager.GetFloor(id)!.unitsManager.units));
         Assert.Empty(run.Game.floorManager.GetFloor("CropOfYore")!.unitsManager.units);
-        // The gardener chosen next has as many helpers as the former one.
+        // After the player has chosen a new gardener, the floor has as many gardeners as before.
         player.Play();
         Assert.Equal(vacant.staffCount, vacant.unitsManager.units.Count);
     }

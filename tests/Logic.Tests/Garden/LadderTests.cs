@@ -16,7 +16,7 @@ public sealed class LadderTests : IDisposable
 
     public void Dispose() => clock.Dispose();
 
-    /// <summary>The save has 34 gardeners on seven floors.</summary>
+    /// <summary>Plays a save with 34 gardeners on seven floors: only one gardener per floor climbs at a time, and none jumps.</summary>
     [Fact]
     public void One_gardener_a_floor_carries_all_that_the_floor_earns_and_never_jumps()
     {

@@ -13,7 +13,7 @@ public sealed class PlanterTests : IDisposable
 {
     public void Dispose() => Scenes.Clear();
 
-    /// <summary>Checks a new floor, the same floor later, and after a restart.</summary>
+    /// <summary>Checks the plants of a new floor, of the same floor at each level that changes them, and after a restart.</summary>
     [Fact]
     public void Plants_look_like_their_level_and_stand_before_the_wall()
     {

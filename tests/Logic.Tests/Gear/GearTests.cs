@@ -121,7 +121,7 @@ public sealed class GearTests : IDisposable
             (SpecType.AvatarPrimaryMvSpd, null, Stroll),
         })
         {
-            // The hat raises all gold even without effects, so the comparison is with the same hat.
+            // The hat raises all gold even without its secondary effects, so first measure the value without them.
             template.secondaryEfx = null;
             Wear(hat.gid);
             double plain = felt();

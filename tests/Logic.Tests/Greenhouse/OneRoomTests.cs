@@ -40,7 +40,7 @@ public sealed class OneRoomTests
         IdleNum earned = game.GetResourceCount(SpecType.Gold), basket = game.GetCropHarvestValue(crops[0]);
         Assert.True(earned >= 3 * basket, $"{earned} after a minute, at {basket} a guest");
 
-        // Mama Bear eats lunch before she gives a reward.
+        // By now Mama Bear has eaten her lunch and offers a reward.
         Assert.IsType<UnitStateMamaBearReward>(game.GetUnit(game.GetUnitIdByTemplateId("MamaBearGuestUnitTemplate"))!.unitState);
 
         LootChest price = game.GetCropLvlUpCost(crops[0]);

@@ -42,7 +42,7 @@ public class WishTests
         Assert.Null(Game.houseManager.GetHouse(HouseType.Request));
         Assert.Equal(hearts + new IdleNum(3), Game.GetResourceCount(SpecType.Heart));
         Assert.Equal(1, Game.houseManager.completedHouseCount[wish]);
-        // The pieces bought for the wish went to its house; the player keeps one of each kind.
+        // A piece bought for a wish is also added to the player's own pieces, but only one of each kind.
         Assert.All(HouseTemplate.GetById(wish)!.decorCount!,
             piece => Assert.Equal(1, Game.houseManager.GetHouseDecorOwnedCount(piece.key)));
     }
@@ -120,7 +120,7 @@ public class WishTests
         Assert.InRange(placed.pos.Y, -900 / 280f, -598 / 280f);
         Assert.Equal(1, Game.houseManager.GetHouseDecorUsedCount(sofa, isEvent: false));
 
-        // A new wallpaper replaces the old one, which goes back into the box.
+        // The second wallpaper replaces the first one, which goes back into the box.
         modes.houseGameAI.PlaceHouseDecorFromInventory(wall, room, default, Vector2.One);
         modes.houseGameAI.PlaceHouseDecorFromInventory(wall, room, default, Vector2.One);
         Assert.Single(Game.houseManager.GetHouse(room)!.GetUsedHouseDecorsByType(HouseDecorType.Wallpaper)!);

@@ -64,7 +64,7 @@ public sealed class SchoolPanelTests : IDisposable
 
     private string Cook()
     {
-        // Sometimes no new guests arrive for a while.
+        // Allow up to two new guests, and sometimes none.
         Guests.orderCharges.charges = chance.Next(3);
         OrderRules.Fill(game);
         if (Guests.orders.Find(OrderRules.IsReady) is { } ready && chance.Next(3) > 0)

@@ -20,7 +20,7 @@ public class TowerTests
                 Assert.Equal(TowerLine.All[i].Bees, line.Boxes.Count(b => b.IsBomb));
                 Assert.Contains(line.Boxes, b => !b.IsBomb);
             }
-            // A climb changes its own copy of the rewards, never those of the table.
+            // Change a reward of this tower: the table from which all towers are built must stay as it is.
             tower.GetLineData(0)!.Boxes[0].Loot!.dropCount += 5;
         }
         Assert.All(TowerLine.All[0].Loot, l => Assert.True(l.dropCount < 100));

@@ -57,7 +57,8 @@ public sealed class PetCrateTests : IDisposable
         PetLife.Instance.Follow(Game, null);
         Assert.Equal(old, Game.petEventManager.eventId);
 
-        // Granny Crumb's biscuits were added to the bowl, and are enough for one more size.
+        // The old week goes on, because the biscuits are enough for the pet to grow. With Granny Crumb's, which were added at the end of
+        // the week, they are enough for two sizes.
         while (PetRaising.HasEnoughForNext(Game))
             PetRaising.Feed(Game, 1000);
         PetGrowth.Choose(Game, PetGrowth.LeaveAsItIs);

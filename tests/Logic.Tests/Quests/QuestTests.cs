@@ -105,7 +105,9 @@ public sealed class QuestTests
         }
     }
 
-    /// <summary>The order of quests has changed: older saves are already past the position of the first story.</summary>
+    /// <summary>
+    /// In older versions the quests had another order, so a save may be past the position of the first story without having had it.
+    /// </summary>
     [Fact]
     public void A_story_that_was_passed_over_comes_next_and_once()
     {

@@ -11,7 +11,7 @@ namespace Merrowdale.Tests.Events;
 /// <summary>The bonuses that gardeners get during a race when the player's bear wears clothes of that race.</summary>
 public sealed class RacePerkTests : IDisposable
 {
-    /// <summary>Begins before the first race, because calendars begin at the time at which they are loaded.</summary>
+    /// <summary>Set to a time before the first race, because calendars begin at the time at which they are loaded.</summary>
     private readonly GameClock clock = new(DateTimeOffset.UnixEpoch);
 
     public void Dispose() => clock.Dispose();

@@ -32,7 +32,7 @@ public sealed class OldSaveTests : IDisposable
         Assert.Equal(("HillTeahouseGardenTemplate", 8, 24, 6, 12),
             (game.gardenTemplateId, game.floorManager.floors.Values.Count(static floor => floor.lvl >= 0), game.dailyStreakManager.curStreakDay, game.petEventManager.petLvl,
                 modes.houseGame.houseManager.completedHouseCount.Count));
-        // One floor has its perks only in the format of the first saves.
+        // In the save, the perks of this floor are stored only in the format of the first versions.
         Assert.Equal(3, game.floorManager.GetFloor("RadishCropTemplate")!.GetPerkHighestUnlockedLvl("Perk_Crop_Value"));
     }
 

@@ -42,7 +42,10 @@ public sealed partial class PromiseTests
         return (() => SeasonGuest.Invite(run.Ai.context), [(Points, SeasonGuest.Points)]);
     }
 
-    /// <summary>Prepares a season pass. Claiming a step that isn't reached yet grants nothing.</summary>
+    /// <summary>
+    /// Prepares a season pass with one free reward to claim. The action also claims a step that isn't reached yet and a reward of the paid
+    /// pass, which the player doesn't have: neither grants anything.
+    /// </summary>
     private (Action, (string, double)[]) Pass()
     {
         const int reached = 3;

@@ -68,7 +68,8 @@ public sealed class SecondGameTests : IDisposable
 
     private static PlayerData SaveAndLoad(PlayerData player)
     {
-        // Constructors draw random seeds, which are then replaced by the stored ones.
+        // Constructors draw random seeds, which are then replaced by the stored ones. Restore the random state, so that saving and loading
+        // doesn't change the rest of the run.
         RandomState before = GlobalRandom.State;
         player = SerializerUtil.Deserialize<PlayerData>(SerializerUtil.Serialize(player))!;
         GlobalRandom.State = before;

@@ -156,7 +156,9 @@ public sealed class OverlayTests : IDisposable
             [Behind("Settings/Help"), Behind("Settings/Credits"), Behind("Settings/Language")]);
     }
 
-    /// <summary>Only one answer to a dialog counts, even if its callback closes the dialog, as a restart does.</summary>
+    /// <summary>
+    /// Closing this dialog counts as "no". If the callback of "yes" closes it, as a restart does, "no" must not be called as well.
+    /// </summary>
     [Fact]
     public void An_answer_that_closes_its_dialog_is_the_only_one()
     {
@@ -231,7 +233,7 @@ public sealed class OverlayTests : IDisposable
         CanvasGroup look = wait.Find("Look")!.GetComponent<CanvasGroup>()!;
         Pass(0.5f);
         Assert.True(taps.IsActive && look.Alpha == 0);
-        // The loading screen already shows that the player has to wait.
+        // The wait screen stays invisible behind the loading screen, which already shows that the player has to wait.
         root.tolSceneManager.LoadingStart("garden");
         Pass(2);
         Assert.True(taps.IsActive && look.Alpha == 0);
@@ -239,7 +241,7 @@ public sealed class OverlayTests : IDisposable
         Pass(0.9f);
         Assert.Equal(1, look.Alpha);
 
-        // The next request follows at once: the wait screen doesn't flicker.
+        // The next request follows at once: the wait screen stays visible instead of fading out and in.
         screen.SetWaitScreenDisplay(false);
         Pass(0.05f);
         Assert.False(taps.IsActive);
