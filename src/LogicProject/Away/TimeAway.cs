@@ -39,8 +39,9 @@ internal static class TimeAway
     }
 
     /// <summary>
-    /// How many seconds of an absence the player spent in a race's garden: by how much the play time has grown since the last time stamp.
-    /// If an older version of the game was used in between, the result may be too small, but never too large.
+    /// How many seconds of an absence from this garden the player spent in a race's garden. The play time counts in both, so these are the
+    /// seconds by which it has grown since the last time stamp. If an older version of the game, which doesn't store LastSeenIdle, was used
+    /// in between, the result may be too small, but never too large.
     /// </summary>
     private static double SecPlayedElsewhere(GardenGame game, long gap) => game is LTEGardenGame ? 0
         : Math.Clamp(gap - (IdleSec(game) - game.persistVarsManager.GetVar(LastSeenIdle, double.NegativeInfinity)), 0, gap);
@@ -85,7 +86,7 @@ internal static class TimeAway
     internal static LootChest GemPrice => LootChest.ChestGems(BoostRow.All["AfkDouble"].GemCost);
 
     /// <summary>
-    /// Whether the reward that costs gems is offered: only if it brings as much gold as the shop sells for the same gems.
+    /// Whether the reward that costs gems is offered: only if it adds at least as much gold as the shop sells for the same gems.
     /// </summary>
     internal static bool IsWorthGems(GardenGame game, IdleNum gold) =>
         gold * (Rules.AfkGemMul - 1) >= GardenIncome.Of(game).Rate * Rules.AfkGemWorthSec;

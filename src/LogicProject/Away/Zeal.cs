@@ -1,8 +1,9 @@
 namespace Tolvane.Merrowdale.Away;
 
 /// <summary>
-/// How well the bears work while the player is away: almost fully at first, then less in each stage. Play makes the stages longer, an
-/// absence uses them up, and only more play restores them, so restarts and short visits gain nothing.
+/// How well the bears work while the player is away. An absence has several stages: in the first, the bears earn almost as much as usual,
+/// in each later one less. Play makes the stages longer, an absence uses them up, and only more play restores them, so restarts and short
+/// visits gain nothing.
 /// </summary>
 internal static class Zeal
 {

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.AI;
 /// <summary>Submits rooms to the backend, fetches their verdicts, and votes on the rooms of others.</summary>
 public static class ChallengeHouseAISubControllerExt
 {
-    /// <summary>Seconds between two checks for new verdicts, which run in the background.</summary>
+    /// <summary>Seconds between two background checks for new verdicts.</summary>
     private const float CheckEverySec = 60;
 
     private static readonly LootChest voteReward = LootChest.ChestHoney(20);

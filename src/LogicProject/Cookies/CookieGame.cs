@@ -62,7 +62,8 @@ internal sealed class CookieGame(GardenGame game, GardenGameView gameView, Cooki
         view.mapView!.viewDigRequested = view.OnViewDigRequested;
         view.mapView.Initialize(game, gameView, map);
         OfferRicher();
-        // If the panel was closed right after the last fork was used or the last sweet found, end the game now.
+        // If the panel was closed right after the last fork was used or the last sweet was found, continue there: offer more forks, or end
+        // the game.
         if (map.numDigsLeft == 0 || map.hiddenTreasures.Count == 0)
             view.CallLater(LookAround, LookSec);
     }

@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Events;
 
 /// <summary>
-/// The cards in an event's garden. Each shows a gardener and has a bonus that grows with every copy. A star of a crop brings the card for
-/// its floor, which raises the value of the harvest there; a prize brings a card that helps on all floors.
+/// The cards in an event's garden. Each shows a gardener and has a bonus that grows with every copy. For each star that a crop reaches, the
+/// player gets a copy of the card for its floor, which raises the value of the harvest there. Prizes bring cards that help on all floors.
 /// </summary>
 internal static class EventCards
 {

@@ -5,8 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.Festival;
 
 /// <summary>
-/// The baker, who visits the garden during a festival, waits for a tap and offers a game: cookies and bubbles in turns. The player can save
-/// up to four games; a new one is added every four hours.
+/// The baker, who visits the garden during a festival, waits for a tap and offers a game: the one with cookies and the one with bubbles
+/// alternate. The player can save up to four games; a new one is added every four hours.
 /// </summary>
 internal static class FestivalGuest
 {

@@ -4,7 +4,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.Festival;
 
-/// <summary>Starts and ends festivals. Before a new one starts, the player may spend the remaining tokens on the last one's room.</summary>
+/// <summary>
+/// Starts and ends festivals. Before a new one starts, the player can spend the tokens left from the previous one on its room.
+/// </summary>
 internal sealed class FestivalLife() : LifeCycle<HouseGame>(AnalyticsSource.Festival_MinigameReward)
 {
     internal static readonly FestivalLife Instance = new();

@@ -35,7 +35,7 @@ public static class GearGardenAISubControllerExt
     internal static long[]? FindFeedersForBlueprint(this GearGardenAISubController feature, long blueprintGid) =>
         feature.Garden.Game.FindFeedersForBlueprint(blueprintGid);
 
-    /// <summary>Removes consumed gear. Kinds of which none is left no longer count as unseen.</summary>
+    /// <summary>Removes consumed gear. If the player has no more gear of a kind, that kind also loses its mark as new.</summary>
     private static void Use(GardenGame game, List<long> gids)
     {
         game.RemoveEquipementByIds(gids);

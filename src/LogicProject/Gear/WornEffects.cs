@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.Race;
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// Effects of everything that both bears wear, summed up by kind. During a race, its clothes have additional effects. Units read the sums
-/// at every step, so they are cached until the bears wear something else.
+/// Effects of everything that both bears wear, summed up by kind. Clothes that belong to the running race have additional effects; in an
+/// event's garden, only these count. Units read the sums at every step, so they are cached until the bears wear something else.
 /// </summary>
 internal sealed class WornEffects
 {

@@ -7,7 +7,7 @@ public static class TolAssetBundleExtension
 {
     /// <summary>
     /// In seconds. LookEvery: time between two checks. Forgotten: how long a pack stays in memory after it was last drawn. HeldButHidden:
-    /// the same while some assets of the pack are still loaded. The last two are ten times shorter if memory is short or an unload was
+    /// the same for a pack whose assets are not all released yet. The last two are ten times shorter if memory is short or an unload was
     /// requested.
     /// </summary>
     private const double LookEvery = 2, Forgotten = 180, HeldButHidden = 600;

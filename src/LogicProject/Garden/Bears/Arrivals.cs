@@ -47,8 +47,8 @@ internal static class Arrivals
     }
 
     /// <summary>
-    /// Lets a visitor come in by the yard's door. In simulations it walks to its place; in the game it is there at once, and LoungeDoor
-    /// animates the walk.
+    /// Lets a visitor come in by the yard's door. In simulations, which have no screen, the unit walks to its place. In the game it is
+    /// moved there at once, and LoungeDoor only animates the walk.
     /// </summary>
     internal static void WalkIn(GardenLogicContext context, Unit visitor, bool hasTime)
     {
@@ -60,7 +60,7 @@ internal static class Arrivals
             visitor.MoveTo(place);
     }
 
-    /// <summary>The x position of a named place in pixels. Names end with an index: "PlacementStaff2".</summary>
+    /// <summary>The x position of a named place, in pixels. A number at the end of the name is an index, as in "PlacementStaff2".</summary>
     internal static float PixelOf(string? placementId)
     {
         string name = (placementId ?? "").TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9');

@@ -27,7 +27,7 @@ internal sealed class AvatarDispatch(AIDispatchBase? next) : WorkDispatch(Id, ne
         Way.Add(steps, unit, unit.pos, place);
         bool isRested = unit.ai.GetDataStoreValue(BackFromYard, false);
         unit.ai.SetDataStoreValue(BackFromYard, false);
-        // The bears rest for different times, so that they don't walk side by side. The longer rest differs more from the average than the
+        // The bears rest for different times, so that they don't walk side by side. The longer rest differs more from restSec than the
         // shorter one: with equal differences, the two would make more trips than planned and bring too much honey.
         if (!isRested && !context.Game.IsLucky(WornEffects.Sum(context.Game, SpecType.AvatarInstantChance)))
             steps.Add(new AIActionRest(restSec + PaceSec * (isFirst ? -0.4f : 0.6f)));

@@ -12,7 +12,7 @@ public class BuffManager : BuffManagerBase
 
     internal static BuffManager Of(Unit unit) => (BuffManager)unit.buffManager;
 
-    /// <summary>Gives a unit the buff that its template names.</summary>
+    /// <summary>Starts the buff that the unit's template names, if there is one.</summary>
     internal void Take(UnitTemplate template)
     {
         if (template.buffId is { } buffId && running.Add(buffId))

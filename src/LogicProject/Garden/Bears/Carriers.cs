@@ -3,8 +3,9 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Lets one gardener per floor, and at most two in the house, carry baskets to the till, so that the ladder stays clear. The others go on
-/// harvesting. To keep the income the same, their next harvest takes longer by the time of the trip that they didn't make.
+/// Lets only one gardener per floor, and at most two in the house, carry baskets to the till at the same time, so that the ladder stays
+/// clear. The others go on harvesting. To keep the income the same, their next harvest takes longer by the time of the trip that they
+/// didn't make.
 /// </summary>
 internal sealed class Carriers
 {
@@ -65,7 +66,7 @@ internal sealed class Carriers
             left = unit.ai.GetDataStoreValue(PickedAt, double.MinValue) + tripSec - now;
         if (trip.Carrier == unit.instanceId)
         {
-            // The harvests that the carrier missed because of the ladder are added to the floor's next baskets.
+            // If the carrier was held up on the ladder, add the value of the harvests that it missed to the floor's next baskets.
             double missed = Math.Clamp(-left, 0, trip.SecHeldUp) / (tripSec + income.HarvestSec(unit.roomTemplateId!));
             trip.Worth += income.Delivery(unit.roomTemplateId!) * missed;
             trip.Carrier = 0;

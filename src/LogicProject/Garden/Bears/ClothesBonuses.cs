@@ -27,7 +27,9 @@ internal static class ClothesBonuses
         : WornEffects.Sum(game, SpecType.WorkerTypePrimaryMvSpd, gardener.Category)
         + WornEffects.Sum(game, SpecType.GardenerPrimaryMvSpd, gardener.Id));
 
-    /// <summary>The bonuses that are added to the speed of the player's own bears. The heart level makes the partner faster, too.</summary>
+    /// <summary>
+    /// The bonuses that are added to the speed of the player's own bears. The second bear, the partner, also gets one for the heart level.
+    /// </summary>
     internal static double SpeedOfAvatar(GardenGame game, Unit unit) =>
         (unit.unitState is UnitStateCarryHoney
             ? OfAvatars(game, SpecType.AvatarSecondaryMvSpd, SpecType.AvatarSecondaryMvSpdByChap)

@@ -2,9 +2,7 @@ using System.Numerics;
 
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>
-/// Plans a gardener's round: walk to a planter, harvest, climb down the ladder, put a coin on the till, and climb up again.
-/// </summary>
+/// <summary>Plans a gardener's round: walk to a planter, harvest, climb down the ladder, pay at the till, and climb up again.</summary>
 internal sealed class GardenerDispatch(AIDispatchBase? next) : WorkDispatch(Id, next)
 {
     internal const string Id = "Gardener";

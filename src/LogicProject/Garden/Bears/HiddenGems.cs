@@ -3,7 +3,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Lets a gardener with the bonus StaffPerkGem find gems on every third day of work, a limited number of times in a player's life.
+/// Lets a gardener with the bonus StaffPerkGem find gems on every third day of work. Each player gets them only a limited number of times,
+/// counted over all gardens.
 /// </summary>
 internal static class HiddenGems
 {

@@ -4,8 +4,8 @@ namespace Tolvane.Merrowdale.Income;
 internal static class AutoUpgrade
 {
     /// <summary>
-    /// The option on the button is replaced only by one whose score is below this share of its own, so that the button doesn't change all
-    /// the time. Lower scores are better.
+    /// The button keeps its option until another one has a score below this share of the current one's (lower is better). Otherwise, it
+    /// would change all the time.
     /// </summary>
     private const double ClearlyBetter = 0.8;
 

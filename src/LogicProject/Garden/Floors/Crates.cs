@@ -10,7 +10,7 @@ internal static class Crates
     private const string CrateFloor = "CrateFloor", CrateSince = "CrateSince", Extra = "CrateExtra-", Group = "Crate";
 
     /// <summary>
-    /// Seconds after which an unopened crate is removed. In this time, the tea break that pays for it becomes available three times.
+    /// Seconds after which an unopened crate is removed: long enough for the tea break that pays for it to become available three times.
     /// </summary>
     private const long PatienceSec = 12 * 3600;
 

@@ -5,7 +5,6 @@ public static class FloorViewExt
     public static void Initialize(GardenGame game, GardenGameView gameView, FloorView view, string gardenTemplateId, string floorDefId) =>
         view.subView!.Initialize(game, gameView, view);
 
-    /// <summary>Unloads the floor's props before the floor itself.</summary>
     public static void OnUnload(GardenGame? game, GardenGameView? gameView, FloorView view)
     {
         foreach (PropView prop in view.initialProps.Concat(view.newProps))

@@ -110,7 +110,10 @@ public static class UIFloorLevelUpWidgetExt
             view.starRewardInfoPool.Get<UIChestInfo>()!.Initialize(game, view.GameView!, LootChest.ChestGems(next.Gems));
     }
 
-    /// <summary>Shows the factors for stars, value and harvest speed that are higher than 1. Returns false if there are none.</summary>
+    /// <summary>
+    /// Shows the floor's factors: from its stars, for its crop's value and for its harvest speed. Those that don't exceed 1 are left out.
+    /// Returns false if none is shown.
+    /// </summary>
     private static bool ShowBonuses(GardenGame game, UIFloorLevelUpWidget view, Floor floor)
     {
         CropFloorDef def = game.Template.GetFloorDefById(view.FloorId!) as CropFloorDef

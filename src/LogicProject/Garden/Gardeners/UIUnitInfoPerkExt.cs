@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Describes a gardener's perks, or shows their personal line if they have none.</summary>
+/// <summary>Describes a gardener's perks. For a gardener without perks, shows a line about the character instead.</summary>
 public static class UIUnitInfoPerkExt
 {
     public static void OnInitialize(BaseGame game, BaseGameView? gameView, UIUnitInfoPerk info)

@@ -118,8 +118,8 @@ public static class AutoUpgradeHudButtonExt
     }
 
     /// <summary>
-    /// Whether all crops of an event's garden are at their highest level; the button then opens the panel with the prizes. In the main
-    /// garden this never holds, because a bigger garden follows.
+    /// Whether all crops of an event's garden are at their highest level; the button then opens the panel with the prizes. Always false in
+    /// the main garden, where the player moves on to a bigger garden instead.
     /// </summary>
     private static bool IsGrown(GardenGame game) =>
         game is LTEGardenGame && shown.IsNothing && GardenProgress.LowestFloorLvl(game) > FloorPrices.HighestLvl(game);

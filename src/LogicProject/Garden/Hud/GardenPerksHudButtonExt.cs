@@ -11,8 +11,8 @@ public static class GardenPerksHudButtonExt
     private const int FromQuest = 3;
 
     /// <summary>
-    /// Key under which the save stores how much gold the player had when the list was last open, so that a restart doesn't bring the badge
-    /// back. Because of the prefix "LastSeen", the value doesn't count when saves are compared to find out whether the player has played.
+    /// Key for the amount of gold that the player had when the list was last open. It is saved, so that a restart doesn't bring the badge
+    /// back. The prefix "LastSeen" makes PlayedChecksum ignore it: a new value alone doesn't mean that the player has played.
     /// </summary>
     private const string SeenGold = "LastSeenGold";
 

@@ -11,8 +11,8 @@ internal sealed class AIActionPay : AIActionBase
     private const int CoinsOfATip = 2;
 
     /// <summary>
-    /// Length of the gardener's chat with Mama Bear after paying. Given as the distance that the gardener could walk meanwhile, so that
-    /// faster gardeners also chat for a shorter time.
+    /// Length of the gardener's chat with Mama Bear after paying, in world units: it takes as long as walking this distance, so faster
+    /// gardeners also chat for a shorter time.
     /// </summary>
     private const float Chat = 2;
 

@@ -3,7 +3,9 @@ using Tolvane.Audio;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Thanks the player for a finished house. After a purchase, plays a sound or shows the error.</summary>
+/// <summary>
+/// Responses to what the player does for houses: a panel with thanks for a finished one, and a sound or an error message after a purchase.
+/// </summary>
 internal static class HouseCeremonies
 {
     private const int Thanks = 4;

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Sorts everything in a room for drawing: floor and wallpaper first, then wall decor, rugs, and all that stands, where objects lower on
-/// the screen are nearer. Objects on a table are drawn with it, a dragged one in front of everything.
+/// Sorts everything in a room for drawing, from back to front: floor and wallpaper, wall decor, rugs, then all objects that stand. Of
+/// these, the ones lower on the screen are nearer. Objects on a table are drawn with it, a dragged one in front of everything.
 /// </summary>
 internal static class RoomOrder
 {

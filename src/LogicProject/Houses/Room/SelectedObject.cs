@@ -5,7 +5,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// The object that the player has selected in a room. A frame follows it, and buttons that change it replace the list of the stock.
+/// The object that the player has selected in a room. A frame follows it. Until it is put down, buttons for changing it are shown instead
+/// of the list of the stock.
 /// </summary>
 internal static class SelectedObject
 {

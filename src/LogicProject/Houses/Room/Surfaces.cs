@@ -5,8 +5,8 @@ using Tolvane.Merrowdale.View;
 namespace Tolvane.Merrowdale.Houses;
 
 /// <summary>
-/// Decides what objects stand on: small pieces on tables, bears and pets in tubs and beds. This is stored when an object is put down; from
-/// then on, it moves with the piece below it.
+/// Decides what an object stands on when it is put down: small pieces on tables, bears and pets in tubs and beds. The result is saved, and
+/// from then on the object moves with the piece below it.
 /// </summary>
 internal static class Surfaces
 {
@@ -157,7 +157,7 @@ internal static class Surfaces
     }
 
     /// <summary>
-    /// Whether a piece can hold an object: tables hold small pieces that are no wider than they are; tubs and beds hold units.
+    /// Whether a piece can hold an object: tables hold small pieces that are no wider than the table; tubs and beds hold units.
     /// </summary>
     private static bool Carries(HouseDecor piece, HouseObject thing)
     {

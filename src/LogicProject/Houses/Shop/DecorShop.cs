@@ -52,7 +52,7 @@ internal static class DecorShop
 
     /// <summary>
     /// The two types of sets from which today's pieces are picked, one for each row. Styles come second: they are large enough to fill a
-    /// row even without the pieces that are already in the first one.
+    /// row even without the pieces that are already in the first row.
     /// </summary>
     private static CatalogGroupType[] KindsOf(DailyDecorGenManager memory) =>
         [memory.isFestivalHeavy ? CatalogGroupType.Festival : CatalogGroupType.Specific, CatalogGroupType.General];

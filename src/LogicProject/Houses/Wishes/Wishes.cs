@@ -39,7 +39,8 @@ internal static class Wishes
     /// </summary>
     internal static string WordsOf(HouseGame game, string houseTemplateId)
     {
-        // A house that was removed from the catalogue has no text. The player can complete it at once, since no pieces are missing.
+        // The house may have been removed from the catalogue since the player chose its wish. It then has no text and needs no pieces, so
+        // the player can complete it at once.
         if (HouseTemplate.GetById(houseTemplateId) is not { } house)
             return "";
         int before = game.houseManager.completedHouseCount.CountOf(houseTemplateId);

@@ -3,8 +3,8 @@ using Tolvane.UI;
 namespace Tolvane.Util;
 
 /// <summary>
-/// Carries out what the backend may request from a running game: to show a message, and to show or hide the frame rate. It can't grant or
-/// change anything.
+/// Carries out the few requests that the backend may send to a running game: showing a message, and showing or hiding the frame rate. None
+/// of them can change what the player owns.
 /// </summary>
 public static class TolDebugSubManagerExt
 {

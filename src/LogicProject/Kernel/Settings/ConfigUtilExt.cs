@@ -11,7 +11,10 @@ public static class ConfigUtilExt
     private static int Group =>
         AdminSettings.GetABOverride() ?? (ClientConfig.config is { abTestOverride: >= 0 and var group } ? group : EverybodysGroup);
 
-    /// <summary>How tea breaks are shown. By default, a short one replaces the normal one every two hours.</summary>
+    /// <summary>
+    /// Which types of tea breaks are shown. By default, one in four is short, and an additional short one becomes available every two
+    /// hours.
+    /// </summary>
     public static int GetAdsMode() => TolGameAnalyticsBridge.GetConfigInt("AdsMode", (int)ConfigAdsMode.MixedRIAmmo);
 
     extension(ConfigUtil)
