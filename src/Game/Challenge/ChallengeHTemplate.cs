@@ -22,8 +22,8 @@ public class ChallengeHTemplate : HouseTemplate
     public int CountDefaultChallengeDecor(string decorTemplateId) => CountOf(defaultChallengeDecors, decorTemplateId);
 
     /// <summary>
-    /// Returns the name of the placement point. In challenge houses the points are numbered and fit any decor; only floors and wallpapers
-    /// have points of their own.
+    /// Returns the name of the placement point for a piece of decor. In challenge houses the points are numbered and fit any decor; only
+    /// floors and wallpapers have points of their own.
     /// </summary>
     public override string? GetDecorPlacementId(string decorTemplateId,
         int decorIndex) => HouseDecorTemplate.GetById(decorTemplateId)!.decorType switch

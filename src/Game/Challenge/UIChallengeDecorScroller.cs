@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The decor and pets that the player can place in the challenge's room.</summary>
+/// <summary>Lists the decor and pets that the player can place in the challenge's room.</summary>
 public class UIChallengeDecorScroller : DecorGridScroller
 {
     public UIAnchor? anchorFilterView;

@@ -3,7 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the room of the day, or shows its rating.</summary>
+/// <summary>
+/// Card of the day's challenge, with a button that opens the room or, after the vote, its rating. Until the vote has ended, a submitted
+/// room shows the time left instead.
+/// </summary>
 public class UIChallengeEnterWidget : ChallengeWidget
 {
     public UIChallengeInfo? challengeInfo;

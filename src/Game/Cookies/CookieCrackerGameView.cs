@@ -8,7 +8,10 @@ public class CookieCrackerGameView : UIOverlay
 {
     public CookieCrackerMapView? mapView;
 
-    /// <summary>Button that increases the value of all sweets found. The player can use it once per tray.</summary>
+    /// <summary>
+    /// Button that multiplies the reward for all sweets that the player finds on the tray, including earlier ones. Can be bought once per
+    /// tray.
+    /// </summary>
     public UICostButton? richerButton;
 
     [RuntimeOnly] public Action<Vector2Int>? viewDigRequested;

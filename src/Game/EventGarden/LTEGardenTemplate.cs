@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>The garden of an event that runs for a few days, with cards that make its staff better.</summary>
+/// <summary>The garden of an event that runs for a few days, with its cards. Each card stands for a gardener and gives a bonus.</summary>
 public class LTEGardenTemplate : GardenTemplate
 {
     public LTECardDef[] cardDefs = [];

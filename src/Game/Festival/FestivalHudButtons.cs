@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The festival's button, with those of its offers.</summary>
+/// <summary>The festival's button and the buttons of its offers.</summary>
 public class FestivalHudButtons : HeadsUpDisplayButton
 {
     public UIAnchor? anchorButton;

@@ -22,7 +22,9 @@ public class FestivalManager : EventDataManager<FestivalManager>
             new SkinsManager());
     }
 
-    /// <summary>Returns how often the player has bought the offer during the festival, or today if no total is stored.</summary>
+    /// <summary>
+    /// Returns how often the player has bought the offer during the festival. If no total is stored, returns today's number.
+    /// </summary>
     public int GetPurchaseCount(string offerId) =>
         eventPurchaseCount.TryGetValue(offerId, out int count) ? count : dailyEventPurchaseCount.CountOf(offerId);
 

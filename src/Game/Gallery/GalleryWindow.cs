@@ -60,7 +60,9 @@ public class GalleryWindow : Component
         CallLater(() => screen?.SetWaitScreenDisplay(false), WaitSec);
     }
 
-    /// <summary>Switches to the next language. All texts change at once, without the restart that the settings need.</summary>
+    /// <summary>
+    /// Switches to the next language and updates all texts at once. In the settings, a new language restarts the game instead.
+    /// </summary>
     public void NextLanguage() =>
         TermTable.CurrentLanguage =
             TermTable.Languages[(TermTable.Languages.ToList().IndexOf(TermTable.CurrentLanguage) + 1) % TermTable.Languages.Count];

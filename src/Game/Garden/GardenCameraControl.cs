@@ -90,7 +90,9 @@ public partial class GardenCameraControl : CameraControl
         m_ScrollCoroutine = StartRoutine(Scroll(position, sec, easeType ?? defaultScrollEase, doneCallback));
     }
 
-    /// <summary>Scrolls back to an earlier position, or to the resting position next to it, since the house may have grown.</summary>
+    /// <summary>
+    /// Scrolls to the resting position closest to an earlier scroll position. If the house has grown since then, the two can differ.
+    /// </summary>
     public void ScrollBackTo(float position) => ScrollTo(ScrollPosition + ToBeam(position - ScrollPosition, MathF.Round));
 
     /// <summary>Shows the whole house once, from the roof to its foot.</summary>
@@ -131,7 +133,10 @@ public partial class GardenCameraControl : CameraControl
 
     public bool IsFullyVisible(Rect box) => box.Max.Y <= locScreenTopNoUI!.Position.Y && box.Min.Y >= locScreenBotNoUI!.Position.Y;
 
-    /// <summary>Whether exactly one edge of the screen cuts the box.</summary>
+    /// <summary>
+    /// Whether the screen's upper or lower edge cuts off a part of the box. Returns false if both do, because the box then fills the
+    /// screen.
+    /// </summary>
     public bool IsPartiallyVisible(Rect box)
     {
         float top = locScreenTop!.Position.Y, bottom = locScreenBot!.Position.Y;

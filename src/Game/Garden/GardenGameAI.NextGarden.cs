@@ -66,7 +66,7 @@ public partial class GardenGameAI
     /// <summary>Returns why the player may not move on to the next garden; always empty, because nothing prevents it.</summary>
     public static StringParamLoc UpgradeFromCurGardenCheck(MetaSaveGame metaSaveGame, GardenSaveGame? gardenSaveGame) => default;
 
-    /// <summary>Grants the price of the first floor and one gold more.</summary>
+    /// <summary>Grants enough gold to open the first floor: its price plus 1.</summary>
     protected static void GrantFirstFloor(GardenSaveGame garden)
     {
         FloorDef firstFloor = FindTemplate(garden)!.GetFloorByIndex(1)!;

@@ -77,7 +77,7 @@ public partial class GardenGameAI : BaseGameAI
         new SettingsAISubController(),
     ];
 
-    /// <summary>Returns the feature of exactly this class, not of a derived one.</summary>
+    /// <summary>Returns the controller whose class is exactly <typeparamref name="T"/>, not derived from it.</summary>
     public T? GetAISubController<T>() where T : AISubController
     {
         foreach (AISubController feature in aiSubControllers)

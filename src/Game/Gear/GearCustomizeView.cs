@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel with the gear of both bears and all gear for each slot.</summary>
+/// <summary>Panel in which the player changes the gear of both bears. Shows what they wear, and lists all gear by slot.</summary>
 public class GearCustomizeView : GamePanel<GardenGame, GardenGameView>
 {
     public enum Tab { Gear = 0, Avatar = 1 }

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A tab for each slot of gear.</summary>
+/// <summary>The tabs of the gear panel, one for each slot.</summary>
 public class GearTabWidget : Component, IUnloadable
 {
     public UITabWidget? tabWidget;

@@ -7,7 +7,7 @@ public class Room : UnitRoom
 
     public GameEvent<ModelEventItemDroppedData> ModelEventItemDropped;
 
-    /// <summary>Places an existing item in the room. The caller raises the event.</summary>
+    /// <summary>Places an existing item in the room. The caller raises <see cref="ModelEventItemDropped"/>.</summary>
     public void ItemDrop(Item item, PlacementSettings placementSettings, TemplateObject? originator) => PutDown(item, placementSettings);
 }
 

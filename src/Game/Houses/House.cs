@@ -44,7 +44,7 @@ public class House
 
     public HouseDecor? GetFirstHouseDecorsByType(HouseDecorType type) => GetUsedHouseDecorsByType(type)?[0];
 
-    /// <summary>Returns all decor in the house. Saves may hold a decor type without a list.</summary>
+    /// <summary>Returns all decor in the house. Skips types of decor whose list is null, which can happen in saves.</summary>
     public IEnumerable<HouseDecor> GetAllHouseDecor() => decorsInUse.Values.SelectMany(static decors => decors ?? []);
 
     public int CountHouseDecor(string houseDecorId) => GetAllHouseDecor().Count(d => d.templateId == houseDecorId);

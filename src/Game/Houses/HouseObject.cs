@@ -12,7 +12,9 @@ public abstract class HouseObject
     public Vector2 pos;
     public Vector2 scale = Vector2.One;
 
-    /// <summary>Whether the object comes from the player's own stock. Only such objects count as used.</summary>
+    /// <summary>
+    /// Whether the object comes from the player's own stock. Other objects are left out when the pieces in use are counted.
+    /// </summary>
     public bool isPlayerOwned;
 
     public bool isCanRemove;

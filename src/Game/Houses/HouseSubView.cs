@@ -50,7 +50,7 @@ public class HouseSubView : RoomSubView
     public override void OnViewDisplayChanged(bool isDisplay)
     {
         base.OnViewDisplayChanged(isDisplay);
-        // While the game is unloaded, a closing panel may still ask to show the rooms behind it.
+        // A panel that closes while the game is being unloaded also calls this method, to show the rooms behind it.
         if (Game != null)
             this.Hook().Call(Game, GameView, this, isDisplay);
     }

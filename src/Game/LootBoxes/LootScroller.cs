@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Lists what the player won. The list belongs to the caller, so it is never cleared here.</summary>
+/// <summary>Lists what the player won. <see cref="Chests"/> is the caller's own list: unloading replaces it and never clears it.</summary>
 public class LootScroller : RuledGridScroller
 {
     public TolAssetPrefab cellPrefab = new();

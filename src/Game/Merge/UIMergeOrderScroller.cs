@@ -7,7 +7,7 @@ public class UIMergeOrderScroller : Component, IUnloadable
 {
     public UIObjectPool? orderPool;
 
-    /// <summary>Parent for guests who are not drawn inside their cells.</summary>
+    /// <summary>Parent object for the guests' sprites if they are placed outside the cells. Not used by the shipped logic module.</summary>
     public Transform? unitParent;
 
     /// <summary>The panel at the first free position, which says when the next guest comes.</summary>

@@ -10,12 +10,12 @@ public class RateUsView : UIOverlay
     [Calls("OnSkipButtonClick")] public UIButton? lowRatingButton;
     [Calls("OnFeedbackButtonClick")] public UIButton? highRatingButton;
 
-    /// <summary>Button that opens the store's rating page; unused, because this game is in no such store.</summary>
+    /// <summary>Button that opens the game's page in an app store. Not used, because the game isn't in any app store.</summary>
     public UIButton? rateButton;
 
     public RectTransform[] stars = [];
 
-    /// <summary>A hand that points at the rating's hearts until the player taps one.</summary>
+    /// <summary>A hand that points at <see cref="stars"/>, which look like hearts, until the player taps one.</summary>
     public RectTransform? tutorialHand;
 
     public float promptCascadeStep = 0.08f, manualCascadeStep = 0.04f;

@@ -21,7 +21,7 @@ public class ImageRespectingPixelsPerUnit : Component
 
     private void Fit()
     {
-        // The sprite may be set after the renderer was initialized, so it is loaded here. A missing one is requested only once.
+        // Load the sprite if it was set after the renderer was initialized. A sprite that can't be found is requested only once.
         if (spriteRenderer is { isLoaded: false } late && late.sprite.IsSet() && late.sprite != lastAsked)
             late.SetAndUpdateSprite(lastAsked = late.sprite);
         if (spriteRenderer?.GetRendererSprite() is not { } shown || shown == lastSprite || Transform is not RectTransform rect)

@@ -37,7 +37,7 @@ public class LiveEventDef : ScheduledDef
 
     public static LiveEventDef? GetActive() => LoadedData.Find<LiveEventDefModel>()?.GetActive();
 
-    /// <summary>Always returns null: what a race sells is listed in the store.</summary>
+    /// <summary>Always returns null: races need no template, because their offers are defined in the store.</summary>
     public LiveEventTemplate? GetLiveEventSeasonTemplate() => null;
 
     public int GetRacePerkCount() => racePerkDefs?.Length ?? 0;

@@ -98,8 +98,8 @@ public class RaceAuxManager : AuxManager
     }
 
     /// <summary>
-    /// Returns a number from 97 to 113, the same throughout a race. It is part of the rivals' limit, which would be 0 for a player without
-    /// points.
+    /// Returns the points that are added to the player's score when the limit for rivals is calculated; otherwise the limit would be 0 for
+    /// a player without points. The number, from 97 to 113, stays the same throughout a race.
     /// </summary>
     private static int HeadStart(string? liveEventId) => 97 + (int)(StringUtil.StableHash(liveEventId) % 17);
 }

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the race while one is running.</summary>
+/// <summary>Button that opens the race panel. Only shown while a race is running.</summary>
 public class RaceHudButton : RuledHudButton
 {
     protected override HookRef Rule(string method) => this.Hook(method);

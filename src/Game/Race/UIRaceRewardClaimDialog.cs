@@ -13,7 +13,7 @@ public class UIRaceRewardClaimDialog : GamePanel<BaseGame, BaseGameView>
 
     public string? EventId { get; private set; }
 
-    /// <summary>Fills the dialog. Unlike elsewhere, <paramref name="rankFromZero"/> is 0 for the winner.</summary>
+    /// <summary>Fills the dialog. <paramref name="rankFromZero"/> is the player's rank, with 0 for the winner.</summary>
     public void Initialize(BaseGame game, BaseGameView? gameView, string eventId, int rankFromZero, IEnumerable<LootChest> rewards)
     {
         EventId = eventId;

@@ -12,7 +12,10 @@ public abstract class ComputerSwitch : Component
 
     protected override void Activated() => toggle!.Set(IsOn, sendCallback: false);
 
-    /// <summary>Changes the setting if the toggle differs from it. The toggle also calls this when it only displays the setting.</summary>
+    /// <summary>
+    /// Applies the toggle's value to the setting. Does nothing if they are equal, since the toggle also calls this when it only displays
+    /// the setting.
+    /// </summary>
     private void Choose(bool isOn)
     {
         if (isOn != IsOn)

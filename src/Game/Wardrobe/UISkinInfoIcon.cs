@@ -8,7 +8,10 @@ public class UISkinInfoIcon : UISkinInfo
 
     public override void OnInitialize() => this.Hook().Call(Game, GameView, this);
 
-    /// <summary>Lets the rules stop their animations. The game is null here, because the base class has cleared it already.</summary>
+    /// <summary>
+    /// Lets the rules stop animations. Not used by the shipped logic module. <c>Game</c> is null: the base class clears it before this
+    /// call.
+    /// </summary>
     public override void OnUnload() => this.Hook().Call(Game, GameView, this);
 }
 

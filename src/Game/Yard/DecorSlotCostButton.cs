@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A button with the price of one upgrade, shown beside the place. Not used by the shipped logic module.</summary>
+/// <summary>A button with the price of one upgrade, shown beside a place in the yard. Not used by the shipped logic module.</summary>
 public class DecorSlotCostButton : Component, IUnloadable
 {
     public UIWidget? widget;

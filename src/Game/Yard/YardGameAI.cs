@@ -30,7 +30,8 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
     public override AIDispatchBase GetAiDispatchCore() => aiDispatchCore;
 
     /// <summary>
-    /// Keeps the saved yard if it still exists and is the one that the player's statistics name; otherwise starts a new one.
+    /// Selects the yard to play: the saved one if the content still has it and it fits the chapter in the player's statistics, otherwise a
+    /// new one.
     /// </summary>
     public static void PreInitialization(PlayerData playerData)
     {

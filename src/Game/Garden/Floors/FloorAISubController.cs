@@ -4,8 +4,8 @@ namespace Tolvane.Merrowdale.AI;
 public class FloorAISubController : AISubController
 {
     /// <summary>
-    /// Hides the base class's property of the same name, which the game itself uses. Only logic modules other than the shipped one use this
-    /// field.
+    /// Not used by the shipped logic module. Other modules need a field of this name, so it hides the property of the base class, which the
+    /// game itself uses.
     /// </summary>
     public new bool isFirstUpdate = true;
 

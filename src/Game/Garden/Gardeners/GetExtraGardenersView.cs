@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Panel of an opened crate that offers one more gardener for a price.</summary>
+/// <summary>Panel of a crate that stands on a floor: shows the additional gardener in it, and the prices for opening it.</summary>
 public class GetExtraGardenersView : GamePanel<GardenGame, GardenGameView>
 {
     public UIUnitInfo? unitInfo;

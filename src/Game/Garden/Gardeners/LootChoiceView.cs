@@ -8,7 +8,7 @@ public class LootChoiceView : Component, IUnloadable
 {
     public UIObjectPool? rewardsPool, costButtonPool;
 
-    /// <summary>Button for a choice that costs nothing. Templates whose choices all have a price lack it.</summary>
+    /// <summary>Button for a choice that costs nothing; null in templates in which every choice has a price.</summary>
     [MayBeMissing] public UIButton? freeButton;
 
     /// <summary>Called when the player takes the choice, with its index and that of the chosen price.</summary>

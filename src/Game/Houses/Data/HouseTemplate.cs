@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A house to furnish. Decor stands on named points of its view; the names follow from the decor's id and type.</summary>
+/// <summary>
+/// A house to furnish. Each piece of decor has a placement point in the house's view, whose name consists of the decor's type and name.
+/// </summary>
 public class HouseTemplate : Template
 {
     public int approxGardenLvl = -1;

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The decor and pets that the player owns for a room, narrowed by filters.</summary>
+/// <summary>Lists the decor and pets that the player owns and can place in a room. Filters can narrow the list.</summary>
 public class UIHouseOursDecorScroller : DecorGridScroller
 {
     public UIAnchor? anchorFilterView;

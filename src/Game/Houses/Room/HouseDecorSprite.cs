@@ -55,7 +55,7 @@ public class HouseDecorSprite : TouchableSprite, IUnloadable
     public void Unload() => (DecorContainer, HouseView, DecorId, HouseDecor) = (null, null, null, null);
 }
 
-/// <summary>A stand in the shop that shows a sample of a floor or wallpaper, cut to its shape.</summary>
+/// <summary>A stand in the shop that displays a sample of a floor or wallpaper. The sample is cut to the shape of the stand.</summary>
 public class HouseDecorSpriteFramed : HouseDecorSprite
 {
     public HouseDecorType covers;

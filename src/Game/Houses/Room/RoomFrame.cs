@@ -53,7 +53,9 @@ public class RoomCamera : WindowFit
     }
 }
 
-/// <summary>Moves the safe area of the panels next to the room if the window has space for both.</summary>
+/// <summary>
+/// Limits the safe area to the column beside the room, so that the panels appear there. Only if the window is wide enough for both.
+/// </summary>
 public class ColumnBesideRoom : Component, ISafeAreaModifier
 {
     public UIEdgeInsets ModifyEdgeInsets(UIEdgeInsets insets)

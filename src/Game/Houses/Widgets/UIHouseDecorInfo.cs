@@ -21,7 +21,7 @@ public abstract class UIHouseDecorInfo : InfoWidget
     {
         Bind(game, gameView);
         InstanceId = instanceId;
-        // A reused widget must not show the piece that it showed before.
+        // Set this even if the piece isn't found, so that a reused widget doesn't keep the previous one.
         TemplateId = GetHouseDecor()?.templateId;
         OnInitialize();
     }

@@ -86,7 +86,7 @@ public class UIChestOpeningView : UIOverlay, IPointerDown
     public void SetBonusChests(int chestIndex, IEnumerable<LootChest> bonusChests) =>
         this.Hook().Call(Game, GameView, this, chestIndex, bonusChests);
 
-    /// <summary>Called for a press on anything that covers the screen-wide button. Not used by the shipped logic module.</summary>
+    /// <summary>Called when the player presses a part of the view other than its buttons. Not used by the shipped logic module.</summary>
     public void OnPointerDown(PointerEvent e) => this.Hook().Call(Game, GameView, this, e);
 
     /// <summary>Runs until the view is closed and all rewards have been shown.</summary>
