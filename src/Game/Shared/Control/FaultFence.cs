@@ -32,7 +32,9 @@ public sealed class FaultFence
         }
     }
 
-    /// <summary>Updates one unit. This overload works without a delegate, since it is called for dozens of units in each frame.</summary>
+    /// <summary>
+    /// Updates one unit, and catches its exceptions. Takes no delegate, to save time: it is called for dozens of units in each frame.
+    /// </summary>
     public void Run(Unit unit, LogicContext context, float deltaTime)
     {
         try

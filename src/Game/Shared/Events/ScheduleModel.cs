@@ -33,8 +33,8 @@ public abstract class ScheduleModel<T> : ListDataModel<T> where T : ScheduledDef
         : Written.Sum(d => d.repeatSec > 0 ? Math.Max(0, TimesCome(d, start - 1) + 1) : d.startAt < start ? 1 : 0);
 
     /// <summary>
-    /// Keeps an event active until its end if the player already takes part in it, even if a newer calendar has another event on these
-    /// days.
+    /// Makes this event the active one until its end, even if a newer calendar has another event on these days. Called when a save is
+    /// loaded, with the event in which the player takes part.
     /// </summary>
     public void Continue(T? running) => active = running;
 

@@ -6,7 +6,8 @@ internal static class ScheduleRules
     internal const long Day = 86400;
 
     /// <summary>
-    /// The seconds from start to end of a four-day event: one less than four days, since both start and end belong to the event.
+    /// The seconds from start to end of a four-day event. This is one second less than four days, since the last second belongs to the
+    /// event.
     /// </summary>
     internal const long FourDayEvent = 4 * Day - 1;
 

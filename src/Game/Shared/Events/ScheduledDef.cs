@@ -42,7 +42,7 @@ public abstract class ScheduledDef
         return copy;
     }
 
-    /// <summary>Returns this event on the date in the id; null if the id belongs to another event.</summary>
+    /// <summary>Returns a copy of this event, moved to the date in the id; null if the id belongs to another event.</summary>
     internal ScheduledDef? On(string id)
     {
         if (ReadStart(id) is not { } start)

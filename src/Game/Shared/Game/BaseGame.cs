@@ -73,7 +73,7 @@ public abstract partial class BaseGame
     public ResourceManager festivalResourceManager => festivalManager.resourceManager;
 
     /// <summary>
-    /// The resources of this mode alone, such as a garden's gold. Modes without any use the resources that all modes share.
+    /// The resources that only this mode has, such as a garden's gold. If it has none, these are the resources that all modes share.
     /// </summary>
     protected virtual ResourceManager OwnPurse => metaResourceManager;
 

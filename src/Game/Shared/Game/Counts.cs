@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Counts by key, as saves hold them; a missing key counts as 0.</summary>
+/// <summary>Extension methods for dictionaries that hold a count for each key. A missing key has the count 0.</summary>
 public static class Counts
 {
     public static int CountOf<TKey>(this Dictionary<TKey, int>? counts, TKey key) where TKey : notnull =>

@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Button for the golden hour, a temporary boost of income. Shows the factor, or the time left while the boost runs.</summary>
+/// <summary>
+/// Button for the golden hour, a temporary boost of income. Shows the income factor or, while the boost runs, the time left.
+/// </summary>
 public class AdBoostHudButton : HeadsUpDisplayButton
 {
     public Label? boostText, durationText, activeTimeText;
@@ -15,7 +17,7 @@ public class AdBoostHudButton : HeadsUpDisplayButton
     public override void OnUpdateFourFPS(BaseGame game, BaseGameView gameView) => this.Hook().Call(game, gameView, this);
 }
 
-/// <summary>Returns to the garden from another mode.</summary>
+/// <summary>Button that returns to the garden from another mode.</summary>
 public class ToGardenHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;

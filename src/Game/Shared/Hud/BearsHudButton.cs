@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the panel about the player's bears.</summary>
+/// <summary>Button that opens the panel about the player's bears.</summary>
 public class BearsHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;

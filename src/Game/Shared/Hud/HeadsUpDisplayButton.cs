@@ -32,7 +32,7 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
         OnInitialize();
     }
 
-    /// <summary>Replaces the button, and handles clicks on the new one from now on.</summary>
+    /// <summary>Replaces the UI button whose clicks this component handles.</summary>
     public void SetButton(UIButton? toSet)
     {
         if (toSet != null)
@@ -69,7 +69,9 @@ public abstract class HeadsUpDisplayButton : Component, IUnloadable
         Layouts.Mark(Transform);
     }
 
-    /// <summary>Subscribes to events that rules can't receive by name, or unsubscribes from them.</summary>
+    /// <summary>
+    /// Subscribes to the events that this class handles itself, or unsubscribes from them. <see cref="EventBinding"/> subscribes the rules.
+    /// </summary>
     protected virtual void Listen(bool isListening) { }
 }
 

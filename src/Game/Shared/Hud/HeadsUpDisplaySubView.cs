@@ -27,7 +27,9 @@ public class HeadsUpDisplaySubView : BaseGameSubView
 
     public bool IsDisplayed => hideLocks_.Count == 0;
 
-    /// <summary>Adds and initializes a button after the start. Does nothing if it is already there.</summary>
+    /// <summary>
+    /// Adds and initializes a button that was created later than the heads-up display. Does nothing if it was already added.
+    /// </summary>
     public void AddButton(HeadsUpDisplayButton? button)
     {
         if (button == null || hudButtons_.Contains(button))
@@ -64,7 +66,7 @@ public class HeadsUpDisplaySubView : BaseGameSubView
         hudButtons_.Clear();
         FindButtons(Transform);
         builtIn = hudButtons_.Count;
-        // A foreach loop would throw, since a button may add others.
+        // Don't use foreach: a button may add others to the list while it is initialized, and foreach would then throw.
         for (int i = 0; i < builtIn; i++)
         {
             HeadsUpDisplayButton button = hudButtons_[i];

@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the panel with the daily streak, the rewards for playing on consecutive days.</summary>
+/// <summary>Button that opens the panel with the daily streak: the rewards for playing on consecutive days.</summary>
 public class PostHudButton : HeadsUpDisplayButton
 {
     public override void OnInitialize() => this.Hook().Call(GardenGame, GardenGameView, this);

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A badge on a counter with the factor on income while a boost runs.</summary>
+/// <summary>A badge on a resource counter. While a boost runs, it shows the factor by which income is multiplied.</summary>
 public class ResourceMultiplierView : Component, IUnloadable
 {
     public GameObject? panel;

@@ -7,11 +7,13 @@ public class ResourcesSubView : HeadsUpDisplaySubView
 {
     public ResourceViewList? ResourceViewList;
 
-    /// <summary>Parent and template of counters for resources that have no counter in the row.</summary>
+    /// <summary>
+    /// Parent and template of temporary counters. One is created when the player gains a resource that has no counter in the row.
+    /// </summary>
     public RectTransform? hiddenResourceParent;
     public TolAssetPrefab? hiddenResourcePrefab;
 
-    /// <summary>Counters for resources that have none in the row; maintained by the rules.</summary>
+    /// <summary>The temporary counters that exist now; maintained by the rules.</summary>
     [RuntimeOnly] public List<ResourceView> ResourceViews = [];
 
     public override void OnInitialize()

@@ -66,7 +66,7 @@ public class UIItemBoxView : Component, IUnloadable
     }
 }
 
-/// <summary>A label that also shows the items that no longer fit into the box.</summary>
+/// <summary>A label that also shows an icon for each item that no longer fits into the box.</summary>
 public class UIItemBoxMultiView : UIItemBoxView
 {
     public UIObjectPool? overflowPool;

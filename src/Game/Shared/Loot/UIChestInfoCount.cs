@@ -14,7 +14,7 @@ public class UIChestInfoCount : UIChestInfo
         IdleNum worth = this.Hook("Worth").Ask(IdleNum.zero, Chest);
         panel?.SetActive(!hideWhenSingle || count > IdleNum.one || !worth.isZero);
         countText?.Text =
-            // Each keepsake exists only once, so its name is shown instead of a count.
+            // A permanent perk (keepsake) can be won only once, so its name is shown instead of a count.
             Chest.specType == SpecType.Perk_Shared_Perma ? new StringParamLoc(Chest.GetLootName() ?? "")
             : !worth.isZero ? worth.ToString()
             : count == IdleNum.zero && showFreeOnZero ? ScriptLocalization.Word.Free

@@ -2,7 +2,7 @@ namespace Tolvane.Merrowdale.Model;
 
 public enum IdleStatsType { PaymentMul = 0, StaffMvSpdMul = 1, MvSpdMul = 2, HarvestSpdMul = 3 }
 
-/// <summary>Factors that apply to the whole garden. They aren't saved, but calculated at each start.</summary>
+/// <summary>The garden's factors for income, walking speed and harvest speed. They aren't saved, but calculated at each start.</summary>
 public class IdleStatsManager
 {
     private readonly Dictionary<IdleStatsType, IdleStat> stats = [];

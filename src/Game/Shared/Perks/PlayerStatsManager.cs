@@ -11,7 +11,7 @@ public enum PlayerStat
     NetRevRV24Hrs = 25,
 }
 
-/// <summary>Statistics over all the time that the player has played. A value can only be read as the type that it was stored as.</summary>
+/// <summary>The player's lifetime statistics. A value can only be read as the type that it was stored as.</summary>
 public class PlayerStatsManager : AuxDataManager<PlayerStatsManager>
 {
     private static readonly PlayerStat[] wholeFromStart =

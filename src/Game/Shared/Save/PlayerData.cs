@@ -50,7 +50,7 @@ public class MetaSaveGame : SaveGameData
     public RandomUtil.Generator rng { get; protected set; } = new();
 }
 
-/// <summary>The state of one garden; deleted when it is renovated.</summary>
+/// <summary>The state of one garden. Deleted when the player renovates the garden, which starts a new one.</summary>
 public class GardenSaveGame : SaveGameData
 {
     public int gardenLvl;

@@ -32,7 +32,7 @@ public sealed partial class GameModes
 
     private IEnumerable<BaseGameView> Views => new[] { gardenGameView, yardGameView, houseGameView, visited }.OfType<BaseGameView>();
 
-    /// <summary>Shows a mode and hides the others. In an event's garden there is no other mode to go to.</summary>
+    /// <summary>Shows a mode and hides the others. In an event's garden, calls for other modes are ignored, since there are none.</summary>
     public void Show(GameViewState mode)
     {
         if (gardenGame is LTEGardenGame && mode != GameViewState.GardenGame)

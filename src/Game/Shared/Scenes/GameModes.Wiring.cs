@@ -79,7 +79,8 @@ public sealed partial class GameModes
     }
 
     /// <summary>
-    /// Subscribes the games to the guide. It belongs to the shared save, so the subscribers of an earlier game are removed first.
+    /// Subscribes the games to the guide. The guide is part of the shared save and outlives the games, so it may still have subscribers
+    /// from earlier ones; these are removed first.
     /// </summary>
     private void ListenToGuide(GuideManager guide)
     {

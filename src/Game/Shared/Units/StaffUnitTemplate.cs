@@ -12,7 +12,7 @@ public static class StaffCategoryExt
     };
 }
 
-/// <summary>A gardener. The subclass is the rarity; the bonuses are the gardener's special abilities.</summary>
+/// <summary>A gardener. There is a subclass for each rarity. The bonuses are the gardener's special abilities.</summary>
 public abstract class StaffUnitTemplate : UnitTemplate
 {
     public LootChest[]? staffBonuses;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows the character's figure.</summary>
+/// <summary>Shows an animated picture of the character.</summary>
 public class UIUnitInfoIcon : UIUnitInfo
 {
     public RigImage? figure;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows a gardener's special abilities as text. For a gardener without any, it shows the line that describes them.</summary>
+/// <summary>Shows a gardener's special abilities as text or, if there are none, the gardener's description.</summary>
 public class UIUnitInfoPerk : UIUnitInfo
 {
     public Label? text;

@@ -51,7 +51,7 @@ public abstract class EventRoomPanel : GamePanel<HouseGame, HouseGameView>
             Rule(nameof(OnUpdateFourFPS)).Call(Game, GameView, this);
     }
 
-    /// <summary>Lets the rules close the panel, if it may close.</summary>
+    /// <summary>Lets the rules decide whether to close the panel.</summary>
     public override void OnCloseButtonClick() => Rule(nameof(OnCloseButtonClick)).Call(Game, GameView, this);
 
     protected abstract HookRef Rule(string method);

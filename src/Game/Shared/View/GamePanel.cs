@@ -35,7 +35,9 @@ public abstract class GamePanel<TGame, TGameView> : UIOverlay
         Listen(isListening: true);
     }
 
-    /// <summary>Subscribes to events that rules can't receive by name, or unsubscribes from them.</summary>
+    /// <summary>
+    /// Subscribes to the events that this class handles itself, or unsubscribes from them. <see cref="EventBinding"/> subscribes the rules.
+    /// </summary>
     protected virtual void Listen(bool isListening) { }
 
     /// <summary>Called when the panel is unloaded, while it is still bound to the game. Subclasses release here what they hold.</summary>

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Repeats a button's action while it is held. A short tap counts as one tick.</summary>
+/// <summary>Repeats a button's action while the button is held. A short tap performs the action once.</summary>
 public class UIButtonLongPress : Component, IClickable, ICostly
 {
     public float startDuration = 1, tickDuration = 0.1f;

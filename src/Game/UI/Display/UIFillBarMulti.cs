@@ -157,7 +157,9 @@ public class UIFillBarMulti : Component
             onEasingEnd.Invoke();
     }
 
-    /// <summary>Waits until the animation has ended. If <paramref name="skip"/> returns true, the bar jumps to its end.</summary>
+    /// <summary>
+    /// Waits until the animation has ended. As soon as <paramref name="skip"/> returns true, the rest of the animation is skipped.
+    /// </summary>
     public IEnumerator WaitForEaseComplete(Func<bool>? skip)
     {
         while (isEasing)

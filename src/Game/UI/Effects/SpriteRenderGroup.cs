@@ -13,7 +13,7 @@ public class SpriteRenderGroup : Component
     private readonly List<SpriteRenderer> pictures = [];
     private bool isCollected;
 
-    // Collect the sprites later: the objects below are activated only after this.
+    // Don't collect the sprites here: child objects are activated only after this call, and inactive ones wouldn't be found.
     protected override void Activated() => isCollected = false;
 
     protected override void LateFrame()

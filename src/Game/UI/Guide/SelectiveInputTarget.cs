@@ -23,8 +23,8 @@ public class SelectiveInputTarget : Component, IPointerClick, IBeginDrag, IEndDr
 
     public void OnPointerClick(PointerEvent e)
     {
-        // A control on the same object already calls OnClick by its own click event. Compare the frame, too, since that call may have
-        // removed the subscription.
+        // Don't handle a click twice: a control on the same object raises its own click event, which calls OnClick. That call may clear
+        // m_onClicks, so compare the frame, too.
         if (m_onClicks.Count == 0 && clickedAt != Clock.FrameCount)
             OnClick();
     }

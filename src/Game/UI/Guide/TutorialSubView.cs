@@ -34,7 +34,9 @@ public class TutorialView : Component, IUnloadable
     [RuntimeOnly] public SelectiveInputTarget? HandPointerTarget;
     [RuntimeOnly] public List<SelectiveInputTarget> InputTargets = [];
 
-    /// <summary>Removes highlights and touch markers. The marked objects and the pointing hand stay.</summary>
+    /// <summary>
+    /// Removes the speech bubble, the highlights, and the components that made objects touchable. These objects themselves stay.
+    /// </summary>
     public virtual void Unload()
     {
         anchorSpeechDialog?.Unload();

@@ -5,7 +5,7 @@ namespace Tolvane.UI;
 /// <summary>A list that builds up cell by cell when it opens.</summary>
 public abstract class TolEnhancedGridScroller : EnhancedGridScroller
 {
-    /// <summary>Seconds from one cell to the next.</summary>
+    /// <summary>Seconds between the appearance of one cell and the next.</summary>
     public float cellDelay = 0.03f;
 
     public TolAssetPrefab cellAnchorPrefab = new("ui/cell_anchor");

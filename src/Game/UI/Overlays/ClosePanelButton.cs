@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Makes a button close the panel that it stands in.</summary>
+/// <summary>Makes the button on the same object close the panel that contains it.</summary>
 public class ClosePanelButton : Component
 {
     protected override void Created() => GetComponent<UIButton>()!.onClick.AddListener(Close);

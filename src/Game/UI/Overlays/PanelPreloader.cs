@@ -35,7 +35,7 @@ public static class PanelPreloader
         if (templates == null)
         {
             JitWarmUp.Recall();
-            // Preload no panels if memory is low: each template takes some 20 KB and stays in memory.
+            // Preload no panels if memory is low, since their templates stay in memory.
             templates = new Queue<string>(TolAssetBundle.IsLowMemory()
                 ? []
                 : Templates.Paths().Where(static p => !p.StartsWith("scenes/", StringComparison.Ordinal)));

@@ -123,8 +123,8 @@ public class SystemTextSubView : MetaSubView
     }
 
     /// <summary>
-    /// Chooses the edge for messages. With an open panel this is the lower one, which leaves title and buttons free, unless the panel
-    /// itself is at the lower edge.
+    /// Chooses the edge of the screen at which messages appear. This is the lower edge in the garden and while a panel is open, unless the
+    /// panel itself is at the lower edge; otherwise it is the upper edge.
     /// </summary>
     private void ChooseEdge(UIOverlay? open)
     {

@@ -4,7 +4,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A short message that shows itself, and returns to its pool when it is over.</summary>
+/// <summary>A short message. It plays its own animation, and then returns to its pool.</summary>
 public abstract class UISystemText : Component
 {
     public Label? systemText;

@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>The base of components that fit their object to the window, again after each change of the window's size.</summary>
+/// <summary>
+/// Base class of components that fit their object to the window when they are activated and whenever the window's size changes.
+/// </summary>
 public abstract class WindowFit : Component
 {
     private Vector2Int fitted;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>Raises an event with the link of a text that was tapped.</summary>
+/// <summary>Raises an event when the player taps a link in a text.</summary>
 public class TextLinkTrigger : Component, IPointerClick
 {
     public Label? text;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>The knob of a switch: it slides to the side of the value.</summary>
+/// <summary>The knob of a switch. It slides to the right when the switch is turned on, and to the left when it is turned off.</summary>
 public class ToggleKnob : Component
 {
     public UIToggle? toggle;
