@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Lootboxes;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// Opens loot boxes and grants their contents. For each box it deducts a key; if the request names more keys than the player has, only the
-/// existing ones are used.
+/// Opens loot boxes and grants their contents. Each box costs a key; if the player has too few, only as many boxes are opened as there are
+/// keys.
 /// </summary>
 public static class LootboxGardenAISubControllerExt
 {

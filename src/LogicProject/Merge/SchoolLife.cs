@@ -23,7 +23,7 @@ internal sealed class SchoolLife() : LifeCycle<HouseGame>(AnalyticsSource.Merge_
         if (old != null)
             TolAnalyticsSubManager.LogCustomEvent("MergeEvent",
                 [("event", old), .. school.statsTracker.stats.Select(static s => (s.Key, (object?)s.Value))]);
-        // The player keeps three things from the last event: bought spoons, which exceed the maximum, items in the queue, and coins.
+        // The player keeps three things from the last event: spoons above the maximum, coins, and the items in the queue.
         int spoons = school.GetEnergy() - MergeEventManager.MAX_ENERGY;
         IdleNum coins = school.resourceManager.Get(SpecType.MergeCoinMagicSchool);
         string[] waiting = [.. school.queuedItems];

@@ -20,7 +20,10 @@ internal static class NeighborMaker
 
     private const int GiftedPairGems = 6;
 
-    /// <summary>In which order the pairs come to the lounge. Each digit is an index into the list of pairs: 0 is the free one.</summary>
+    /// <summary>
+    /// The possible orders in which the pairs come to the lounge; one is chosen at random for each round. Each digit is an index into the
+    /// list of pairs: 0 is the free one.
+    /// </summary>
     private static readonly string[] rounds = ["0010201", "0102010", "0120010"];
 
     internal static NeighborChoices Draw(GardenGame game)

@@ -64,7 +64,7 @@ public sealed class PetTower
     public static void Open(GardenGame game, GardenGameView gameView)
     {
         var climb = new PetTower(game, gameView);
-        // Apply the last opened box: the panel may have been closed before that was done.
+        // Add the loot of the last opened box: the panel may have been closed before that was done.
         Stow(climb.data);
         Pets.PetTrainer.ShowState(game);
         List<int> fancy = [.. Enumerable.Range(0, climb.data.LinesCount).Where(i => climb.data.GetLineData(i)!.IsFancy)];

@@ -6,7 +6,7 @@ namespace Tolvane.Merrowdale.View;
 public static class QuestHudButtonExt
 {
     /// <summary>
-    /// Number of beads on the button. Each stands for a completed quest; after the last one, they start again from the first.
+    /// Number of beads on the button. Each stands for a completed quest; when all are full, the next quest begins with empty ones.
     /// </summary>
     private const int RowLength = 4;
 

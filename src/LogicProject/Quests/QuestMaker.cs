@@ -3,8 +3,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.Quests;
 
 /// <summary>
-/// Creates the next quest. Each garden first has quests of its own; after these, kinds of quests take turns, each taking a few minutes at
-/// the current income.
+/// Creates the next quest. Each garden begins with quests of its own. After these come general quests, whose kinds take turns; each takes a
+/// few minutes at the current income.
 /// </summary>
 internal static class QuestMaker
 {

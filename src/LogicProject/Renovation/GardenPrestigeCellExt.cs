@@ -5,7 +5,7 @@ namespace Tolvane.Merrowdale.View;
 
 public static class GardenPrestigeCellExt
 {
-    /// <summary>Suffixes of the map's sprites for each chapter: a meadow, the shore, the hill at dusk.</summary>
+    /// <summary>Suffixes of the map's sprites, which select the colours of each chapter: a meadow, the shore, the hill at dusk.</summary>
     private static readonly string[] grounds = ["", "@hillfar", "@lilac"];
 
     private static readonly Color far = new(0.72f, 0.74f, 0.86f);

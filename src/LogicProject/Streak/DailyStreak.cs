@@ -61,8 +61,8 @@ internal static class DailyStreak
     }
 
     /// <summary>
-    /// The price for the missed days that the player has no patches for: gems for each day. If it is only one day, it costs a tea break
-    /// instead, if one is available.
+    /// The price for repairing the missed days for which the player has no patches. A single day costs a tea break, if one is available;
+    /// otherwise, each day costs gems.
     /// </summary>
     internal static LootChest RepairPrice(BaseGame game) =>
         DaysWithoutPatch(game.dailyStreakManager) == 1 && TeaBreak.IsReady(game, TeaOffer) ? TeaBreak.Price(TeaOffer)

@@ -60,8 +60,8 @@ public static class ItemsSubViewExt
         float length = way.curve!.Length,
             sec = length / Math.Clamp(length * subView.dropSpeedMult, subView.dropSpeedMin, subView.dropSpeedMax);
         thing.Transform.Position = from;
-        // The tween belongs to the curve, not to the item: if the item is picked up during the flight, the tween must still run to its end
-        // and return the curve to its pool.
+        // Attach the tween to the flight path (`way`) and not to the item: if the item is picked up during the flight, the tween must still
+        // run to its end and return the path to its pool.
         Tween.Run(way, sec, Ease.Linear, t =>
         {
             if (thing.IsAlive())

@@ -21,7 +21,7 @@ public static class StoreTabSubWidgetHouseExt
 
     public static void OnInitialize(BaseGame game, BaseGameView gameView, StoreTabSubWidgetHouse page, bool isDelayLoad)
     {
-        // Show the page's own counter for honey only if there is none above the panel, as there is in houses and yard.
+        // Show the page's own counter for honey only if there is none above the panel. Houses and the yard have one there.
         if (Core.GameModes.instance?.ShownView?.GetSubView<ResourcesSubView>()?.ResourceViewList?.GetResourceView(SpecType.Honey) == null)
             page.resourceView!.Initialize(game, gameView);
         else
