@@ -75,7 +75,7 @@ public sealed class BadInputTests : IDisposable
         Assert.NotEqual(0u, game.Save.version);
         game.Save.version = 99;
         GameRun.Stop();
-        // The second attempt shows that the first one has not overwritten the file.
+        // Start twice: the second start shows that the first one hasn't overwritten the save.
         for (int i = 0; i < 2; i++)
         {
             game.Dialogs.Clear();

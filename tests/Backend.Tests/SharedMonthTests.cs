@@ -157,7 +157,9 @@ public sealed class SharedMonthTests : IDisposable
         return true;
     }
 
-    /// <summary>Earns one race point and checks the score: every visit contained in this save counts once.</summary>
+    /// <summary>
+    /// Earns one race point. If the reply is awaited, also checks the score: every visit in this save must have counted once.
+    /// </summary>
     private void Race(bool isHeard)
     {
         raceAt ??= ServerTime.Unix;

@@ -106,7 +106,7 @@ public sealed class StartTests : IDisposable
         }
     }
 
-    /// <summary>Two dialogs may each have a button that restarts the game.</summary>
+    /// <summary>Two dialogs may each have a button that restarts the game, and the player may press both.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(3)]
@@ -164,7 +164,7 @@ public sealed class StartTests : IDisposable
     {
         game.Start();
         BundleVersionSubManager version = MetaManager.instance!.GetSubManager<BundleVersionSubManager>()!;
-        // A resume without a pause before it must not count as a long pause.
+        // This resume has no pause before it and must not count as the end of a long one.
         AppLife.Resume();
         Assert.True(version.IsInit());
         AppLife.Pause(since: DateTime.UtcNow.AddMinutes(-6));

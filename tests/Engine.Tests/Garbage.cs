@@ -5,8 +5,8 @@ internal static class Garbage
     private const int Runs = 5;
 
     /// <summary>
-    /// The bytes that an operation allocates: the least of several runs, since a garbage collection started by another thread adds the
-    /// unused rest of this thread's allocation buffer to the count.
+    /// Returns how many bytes an operation allocates. This is the lowest count of several runs: a garbage collection started by another
+    /// thread can add the unused rest of this thread's allocation buffer to a count.
     /// </summary>
     internal static long Of(Action operation)
     {

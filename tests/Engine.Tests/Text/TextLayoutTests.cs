@@ -59,12 +59,14 @@ public class TextLayoutTests
         Assert.Equal((2, expected), (layout.LineCount, layout.Size.X));
     }
 
-    /// <summary>The width is a little too small for one line, so that the last word would stand alone.</summary>
+    /// <summary>
+    /// The text is a little too long for one line. Without balancing, its last word would stand alone on the second line.
+    /// </summary>
     [Theory]
     [InlineData("The neighbours come ", "to see the new garden")]
     [InlineData("A <b>basket</b> of ripe tomatoes for each ", "neighbour who helps with the harvest today")]
     [InlineData("이웃들이 새 ", "정원을 보러 와요")]
-    [InlineData("每天给花园里的胡萝卜", "浇水吧")] // narrower lines would split words
+    [InlineData("每天给花园里的胡萝卜", "浇水吧")] // a more even break would split a word
     [InlineData("The neighbours come to see our\n", "new")] // the line break is part of the text
     public void A_last_word_gets_company(string first, string second)
     {

@@ -35,7 +35,7 @@ namespace Tolvane.Merrowdale.Template
         }
     }
 
-    /// <summary>Three levels of gear, ten points of practice each.</summary>
+    /// <summary>Gear has three levels, and each level takes ten points of practice.</summary>
     public static class GearTemplateExt
     {
         public static bool IsAtMaxLvl(GearTemplate template, int gearLvl) => gearLvl >= 3;

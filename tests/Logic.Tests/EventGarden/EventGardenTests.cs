@@ -88,7 +88,7 @@ public sealed class EventGardenTests : IDisposable
         for (int visit = 1; visit <= 2; visit++)
         {
             GameModes away = Go(isEventGarden: true);
-            // Loads the save again, as when a newer one arrives.
+            // Load the save a second time, as when a newer one arrives: nothing may count twice after that.
             away.Load(player);
             TeaBreak.Spend(away.gardenGame, "Investor");
             away.gardenGame.questManager.quest =

@@ -18,8 +18,8 @@ namespace Merrowdale.Tests.Saves;
 public sealed class StoredNameTests
 {
     /// <summary>
-    /// The key of a stored value is looked for in this many instructions before the read: one loads the key, and up to three the default
-    /// value.
+    /// The number of instructions before the call that reads a stored value in which the value's key is searched: one loads the key, and up
+    /// to three load the default value.
     /// </summary>
     private const int KeyAndDefault = 4;
 
@@ -87,7 +87,7 @@ public sealed class StoredNameTests
             .SelectMany(step => steps[Math.Max(0, step.Index - KeyAndDefault)..step.Index].Select(static before => before.Named switch
             {
                 string { Length: > 0 } key => [key],
-                // A key made of several parts comes from a method.
+                // A key made of several parts is returned by a method: take the texts in that method.
                 MethodInfo { ReturnType.Name: nameof(String) } key => TextsIn(key),
                 _ => [],
             }).FirstOrDefault(static keys => keys.Length > 0) ?? []);

@@ -43,7 +43,7 @@ public sealed class ExamplePanelTests : IDisposable
     }
 
     /// <summary>
-    /// Returns the indented code block that begins with this line. A block that begins a class also contains its blank lines.
+    /// Returns the indented code block that begins with the given line. It ends at a blank line, unless it begins with a class.
     /// </summary>
     private static string[] Example(string[] page, string first) =>
         [.. page.SkipWhile(l => l != "    " + first)
