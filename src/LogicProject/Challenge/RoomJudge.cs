@@ -22,7 +22,7 @@ internal static class RoomJudge
 
     internal static int StyleNeeded(HouseChallengeDef def) => def.GetRequiredTag() is { } tag ? IdleNumUtil.RoundToInt(tag.dropCount) : 0;
 
-    /// <summary>Whether the room contains the furniture that the task requires.</summary>
+    /// <summary>Whether the room contains the furniture that the task provides, which must be part of every submitted room.</summary>
     internal static bool HasRequired(House house, HouseChallengeDef def) =>
         Array.TrueForAll(def.hDecorReq ?? [], piece => house.CountHouseDecor(piece.dropType!) >= IdleNumUtil.RoundToInt(piece.dropCount));
 

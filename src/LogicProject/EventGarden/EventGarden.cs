@@ -72,7 +72,9 @@ internal static class EventGarden
             CommonUtil.LString(IsBroughtBy(race) ? "EventGarden/Over" : "Greenhouse/Over"), EventGoals.Won(garden));
     }
 
-    /// <summary>Takes the rewards that would be lost with the event's garden: a completed quest, and Mama Bear's present.</summary>
+    /// <summary>
+    /// Takes the rewards that would be lost with the event's garden: those of a completed quest, and Mama Bear's present.
+    /// </summary>
     internal static LootChest[] TakeOwed(GardenGame home) => Last is { } garden && garden.eventId != LiveEventDef.GetActive()?.id
         ? [.. AI.QuestAISubControllerExt.TakeDone(home, garden.questManager), .. AI.MamaBearAISubControllerExt.TakeOwed(garden)] : [];
 

@@ -3,7 +3,8 @@ using Tolvane.Merrowdale.Income;
 namespace Tolvane.Merrowdale.AI;
 
 /// <summary>
-/// The guests in the lounge. After a while, each wishes for one of the most valuable crops and pays extra for its next delivery.
+/// The guests in the lounge. After a while, each wishes for one of the most valuable crops. The next delivery of this crop is worth more,
+/// since the guest pays extra for it.
 /// </summary>
 internal sealed class GuestTable
 {
