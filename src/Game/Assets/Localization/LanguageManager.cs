@@ -60,7 +60,7 @@ public static class LanguageManager
     /// </summary>
     public static string GetFontName(string language) => TermTable.Find("Font/Text", language) ?? "";
 
-    /// <summary>Returns the default language: that of the system, if the game has it; otherwise empty.</summary>
+    /// <summary>Returns the language of the system; empty if the game isn't translated into it.</summary>
     public static string OfDevice()
     {
         string[] place = DeviceLocale.Language.Split('-');

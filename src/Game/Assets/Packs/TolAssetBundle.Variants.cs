@@ -31,12 +31,12 @@ public partial class TolAssetBundle
 
     public static bool IsHD() => IS_HD ??= IsHD(Window.ScreenSize) && !IsLowMemory();
 
-    /// <summary>Forces a resolution, whatever the screen and memory are.</summary>
+    /// <summary>Forces the high or the standard resolution, whatever the screen and memory are.</summary>
     public static void UseHD(bool isHD) => IS_HD = isHD;
 
     /// <summary>
-    /// Whether to use the high resolution. True if the largest upright window (9:16) that fits on the screen has more than
-    /// <see cref="SmallScreen"/> pixels, and also if there is no screen, because the game then renders pictures to files.
+    /// Whether the screen can show the high resolution: the largest upright window (9:16) that fits on it has more than
+    /// <see cref="SmallScreen"/> pixels. Also true without a screen, because the game then renders pictures to files.
     /// </summary>
     internal static bool IsHD(Vector2Int screen)
     {

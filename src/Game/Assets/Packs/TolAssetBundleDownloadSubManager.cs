@@ -202,7 +202,7 @@ public class TolAssetBundleDownloadSubManager : MetaSubManager
         });
     }
 
-    /// <summary>Raises the priority of a pack's download, because one of its sprites should be on the screen.</summary>
+    /// <summary>Sets the priority of a pack's download. If the pack is missing and not queued yet, it is queued.</summary>
     public void PrioritizeDownloadBundle(string bundleName, int newPriority) =>
         this.Hook().Call(this, BundleNameToFileName(bundleName), newPriority);
 

@@ -21,7 +21,7 @@ public class TolAssetBundleManifest
     /// </summary>
     public string[] initialPriorityPatterns = [];
 
-    /// <summary>Patterns of the packs that are never downloaded in advance.</summary>
+    /// <summary>Patterns of the packs that are downloaded only when one of their sprites is needed.</summary>
     public string[] ignoreBlackListPatterns = [];
 
     /// <summary>Patterns of the packs that are downloaded in the background once the player reaches a garden (prestige level).</summary>

@@ -66,8 +66,9 @@ public class HotfixSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Called when the player closes the game. Ends the trial of a new module, unless the garden was never shown: then the player may have
-    /// quit because the module hangs. The copy at <see cref="ModuleTrial.KeptPath"/> has worked before, so its trial ends in any case.
+    /// Ends the trial of a new module when the player closes the game, unless the garden was never shown: then the player may have quit
+    /// because the module hangs. The trial of the copy at <see cref="ModuleTrial.KeptPath"/> always ends, because that module has worked
+    /// before.
     /// </summary>
     internal void OnPlayerQuits()
     {
@@ -170,8 +171,8 @@ public class HotfixSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Called after an error in the module. Until the garden has started, a single error rejects a module on trial. Later errors are
-    /// tolerated, because they may concern just one button.
+    /// Rejects a module on trial after an error, but only until the garden has started: later errors are tolerated, because they may
+    /// concern just one button.
     /// </summary>
     internal void OnModuleError()
     {

@@ -18,7 +18,7 @@ internal static class LocalSaves
     /// <summary>Checksum of the last document that was saved, see <see cref="PlayedChecksum"/>.</summary>
     private static ulong lastChecksum;
 
-    /// <summary>The copy of the last finished write, whether it succeeded or failed.</summary>
+    /// <summary>The serialized save of the last finished write, whether that succeeded or failed.</summary>
     private static Copy? lastWritten;
 
     /// <summary>Error of the last attempt to serialize the save; null if it worked.</summary>

@@ -1,6 +1,6 @@
 namespace Tolvane;
 
-/// <summary>Receives the result of a call: an error text, null after a success, and the backend's reply.</summary>
+/// <summary>Receives the result of a call: an error text (null after a success) and the backend's reply.</summary>
 public delegate void ApiDoneCallback(string? error, Dictionary<string, object?>? reply);
 
 /// <summary>One call of a backend function. Everything but name, payload and callback has a default.</summary>

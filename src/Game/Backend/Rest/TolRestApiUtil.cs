@@ -43,7 +43,9 @@ public static class TolRestApiUtil
     public static bool isInternetProblem(string? err) => isConnectionTimeOut(err) || isNoSuchHostKnown(err) || isNoConnection(err)
         || isNoRouteToHost(err) || isConnectionInterrupted(err) || isCouldNotResolveHost(err) || isAborted(err);
 
-    /// <summary>Returns the reply; null after an error, which the player has been shown.</summary>
+    /// <summary>
+    /// Calls a backend function as a task. Its result is the reply, or null after an error, which has been handled by then.
+    /// </summary>
     public static Task<Dictionary<string, object?>?> InvokeRestAPITask(
         string functionName, Dictionary<string, object?>? payload, bool reqTokenOnError = true, bool isLoadingIcon = true,
         TolRestAPI.Mode mode = TolRestAPI.Mode.Queue)

@@ -130,7 +130,7 @@ public partial class MetaManager : Component
                 service.Initialize(this, CurrentSave);
     }
 
-    /// <summary>Called when a link is opened: the one that started the program, or one that arrives while it runs.</summary>
+    /// <summary>Stores an opened link for the logic module: the one that started the program, or one that arrives while it runs.</summary>
     public void OnDeepLinkActivated(string url)
     {
         TolDebug.Log("[MetaManager.OnDeepLinkActivated] " + url);

@@ -12,7 +12,7 @@ public static class MathUtil
 
     public static bool NearlyEquals(float a, float b, float epsilon = Epsilon) => MathF.Abs(a - b) < epsilon || a == b;
 
-    /// <summary>Whether the squared distance is below epsilon.</summary>
+    /// <summary>Whether two points are almost the same: the square of their distance is below epsilon.</summary>
     public static bool NearlyEquals(Vector3 v1, Vector3 v2, float epsilon = Epsilon) =>
         (v1 - v2).LengthSquared() < Math.Max(epsilon, 1e-10f);
 
@@ -94,7 +94,9 @@ public static class MathUtil
         return gradient * xValue + constant;
     }
 
-    /// <summary>Returns the y of the last point whose x isn't above the given one; of the first point if there is none.</summary>
+    /// <summary>
+    /// Returns the y of the last point whose x isn't above the given one. If there is none, returns the y of the first point.
+    /// </summary>
     public static int GetStepFunctionValue(IReadOnlyList<Vector2Int> points, int xValue)
     {
         if (points.Count == 0)

@@ -31,7 +31,7 @@ public static class SerializerUtil
     private static readonly byte[] strangeTag = Encoding.UTF8.GetBytes(StoredTypes.UnknownTypeTag);
     private static JsonSerializerOptions? strict;
 
-    /// <summary>The default options.</summary>
+    /// <summary>The options that apply if the caller gives none.</summary>
     public static JsonSerializerOptions SerializerSimple => Options();
 
     public static string Serialize<T>(T value, JsonSerializerOptions? serializer = null, bool isPretty = false) =>

@@ -103,7 +103,7 @@ public class TolNotificationsSubManager : MetaSubManager
     /// <summary>Removes shown reminders, since the player is already in the game.</summary>
     public void ClearDeliveredNotifications() => Client.ClearDelivered();
 
-    /// <summary>Called when the player has collected the income of their time away.</summary>
+    /// <summary>Makes the logic module update the reminders, after the player has collected the income of their time away.</summary>
     public void OnPlayerClaimAFKRewards(ModelEventAfkRewardsClaimedData data) => this.Hook().Call(this);
 
     public void ProcessGameStateChanged() => isGameStateChanged = false;
