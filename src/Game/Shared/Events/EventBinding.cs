@@ -6,8 +6,8 @@ namespace Tolvane.Merrowdale.EventsData;
 
 /// <summary>
 /// Subscribes the rules of a view to game events by name: while the view is bound to a game, the rule <c>OnModelEventFloorLvlUp</c> is
-/// called when the game raises <c>ModelEventFloorLvlUp</c>. A rule is replaced by a member of the same name in the view class for which it
-/// is written, or in a derived class; this member may call the rule. A member of a base class doesn't replace it.
+/// called when the game raises <c>ModelEventFloorLvlUp</c>. If the view class for which the rule is written, or a class derived from it,
+/// has a member of the same name, the rule isn't subscribed; the member may call it.
 /// </summary>
 public static class EventBinding
 {

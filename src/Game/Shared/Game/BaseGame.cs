@@ -1,6 +1,9 @@
 namespace Tolvane.Merrowdale.Model;
 
-/// <summary>Base class of the garden, the houses, the yard and the dressing room: one interface for controllers, views and rules.</summary>
+/// <summary>
+/// Base class of the models of all modes: garden, yard, houses, greenhouse and mirror. Controllers, views and rules use it for what these
+/// have in common.
+/// </summary>
 public abstract partial class BaseGame
 {
     public Func<bool>? IsHaveGardenAlert;

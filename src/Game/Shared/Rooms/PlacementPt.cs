@@ -71,7 +71,7 @@ public class PlacementTableSingle : PlacementTable
     }
 }
 
-/// <summary>A planter. The unit that harvests it stands before it, or anywhere on its harvest line if it has one.</summary>
+/// <summary>A planter. The unit that harvests it stands in front of it or, if it has a harvest line, anywhere on this line.</summary>
 public class PlacementCrop : PlacementObject
 {
     [MayBeMissing] public PlacementLine? harvestLine;

@@ -56,7 +56,7 @@ public class GardenSaveGame : SaveGameData
     public int gardenLvl;
     public string? gardenTemplateId;
 
-    /// <summary>The state of the garden; -1 until it is set up, and again when it is finished.</summary>
+    /// <summary>0 while the player works on the garden; -1 before it is set up and after it is finished.</summary>
     public int status = -1;
 
     public ResourceManager resourceManager { get; protected set; } = new();

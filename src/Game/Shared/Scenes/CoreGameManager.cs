@@ -78,7 +78,8 @@ public class CoreGameManager : Component
         if (!modes.isLoadComplete)
             return;
         modes.OnUpdate(Clock.Delta);
-        // Below ten frames a second, catch up on the time that the garden would lose. Behind the loading screen that isn't needed.
+        // A frame advances the clock by at most LongestFrame. After longer frames, run extra updates, so that the garden doesn't lose this
+        // time. Behind the loading screen, that isn't needed.
         for (int i = 0; i < Clock.StepsMissed && TolSceneManager.instance?.isLoading != true; i++)
             modes.OnUpdate(Clock.LongestFrame);
         if (isFirstUpdated || modes.gardenGameAI.updateFrames < 1 || modes.yardGameAI.updateFrames < 1)

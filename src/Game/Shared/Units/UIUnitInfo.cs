@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Base class of widgets that each show one aspect of a character, such as the name, the figure or the abilities.</summary>
+/// <summary>Base class of widgets that each show one aspect of a character, such as the name, the picture or the abilities.</summary>
 public abstract class UIUnitInfo : InfoWidget
 {
     public string? TemplateId { get; private set; }

@@ -119,7 +119,7 @@ public class UnitViewCtrlBattlePassWait() : UnitViewCtrlClickable("season/guest"
 
 public class UnitViewCtrlDecorShopGuest() : UnitViewCtrlClickable("houses/seller", "garden/aura_sparks")
 {
-    /// <summary>A flag for other logic modules; the shipped module doesn't use it.</summary>
+    /// <summary>Whether a simple visual effect is shown. The shipped logic module doesn't use it.</summary>
     public bool IsSimpleVfxActive { get; set; }
 }
 

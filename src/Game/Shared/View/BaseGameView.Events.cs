@@ -26,6 +26,6 @@ public abstract partial class BaseGameView
     public Action<ViewEventChallengeGachaPurchaseData>? ViewEventChallengeGachaPurchase;
     public Action<ViewEventMergeEventViewOpenData>? ViewEventMergeEventViewOpen;
 
-    /// <summary>Returns the view of a house. Other modes can call it, too.</summary>
+    /// <summary>Returns the view of a house. Set in the garden and in the houses; null in other modes.</summary>
     public Func<HouseType, HouseView?>? GetHouseView;
 }

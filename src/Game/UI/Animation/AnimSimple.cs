@@ -4,7 +4,8 @@ using Lantern;
 namespace Tolvane.UI;
 
 /// <summary>
-/// Animates the position, scale and opacity of an object along curves. When the animation ends, they are set to the default values.
+/// Animates the position, scale and opacity of an object along curves. At the end, they are set to the values in the fields whose names
+/// start with "default".
 /// </summary>
 public class AnimSimple : Component
 {

@@ -18,7 +18,7 @@ public class SelectableTransition : Component
         public float GetValue(IClickableSelectionState state) => Choose(state, normal, highlighted, pressed, disabled);
     }
 
-    /// <summary>The material of some graphics in each state; their own if null.</summary>
+    /// <summary>The material of some graphics in each state. Null stands for the original material of each graphic.</summary>
     public class TransitionMaterial
     {
         public List<Graphic> targetGraphics = [];

@@ -3,7 +3,9 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>A copy of a rectangle's layout, to compare it and to restore it later. Invisible differences are ignored.</summary>
+/// <summary>
+/// A copy of a rectangle's layout, to compare it and to restore it later. Layouts are equal if their differences are too small to see.
+/// </summary>
 public readonly struct RectTransformProperties(RectTransform rect) : IEquatable<RectTransformProperties>
 {
     private const float Near = 1e-10f, SameTurn = 0.999999f;

@@ -47,7 +47,7 @@ public class UIAnchor : Anchor
     /// <summary>Forgets the child without removing it, since other code is about to move it.</summary>
     public void OnAboutToMoveChild() => Child = null;
 
-    /// <summary>Adds an object without making it the anchor's child.</summary>
+    /// <summary>Places an object in the container, but doesn't make it this anchor's <c>Child</c>.</summary>
     public UIAnchorChild ParentToAnchor(Transform uiTransform)
     {
         var mark = (UIAnchorChild)MarkOf(uiTransform);

@@ -15,8 +15,8 @@ internal static class Unloading
     }
 
     /// <summary>
-    /// Unloads a part of a view. A part that belongs to the view's child objects is kept and returned; a part that the logic module created
-    /// elsewhere is destroyed.
+    /// Unloads a part of a view. If the part is one of the view's child objects, it is kept and returned. If the logic module created it
+    /// elsewhere, it is destroyed, and null is returned.
     /// </summary>
     internal static T? End<T>(T? part, Component place) where T : Component, IUnloadable
     {

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.UI;
 
-/// <summary>An object that can be shown and hidden.</summary>
+/// <summary>A part of the UI that can be shown and hidden.</summary>
 public class UIWidget : Component, IUnloadable
 {
     public bool displayOnEnable = true, deactivateOnHide = true, interactable = true, blockRaycasts = true;
