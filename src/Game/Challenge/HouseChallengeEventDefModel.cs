@@ -39,8 +39,8 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     }
 
     /// <summary>
-    /// Returns the season with this ID. If the calendar has changed and that season lacks the challenge, returns the one that now contains
-    /// the challenge, moved to the date in the ID.
+    /// Returns the season with this ID. If it no longer contains the challenge because the calendar has changed, returns the season that
+    /// contains it now, moved to the start date that is part of the ID.
     /// </summary>
     internal HouseChallengeEventDef? GetById(string? id, string? challengeHouseId) =>
         GetById(id) is { } season && season.GetHouseChallengeDef(challengeHouseId) == null

@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Handles the player's input: dragging, gliding and the wheel.</summary>
 public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll, IGlide
 {
-    /// <summary>Maximum distance, in floors, at which the garden counts as being scrolled exactly to a beam.</summary>
+    /// <summary>Tolerance, in floors: a scroll position this close to a beam counts as being exactly at the beam.</summary>
     private const float BeamTolerance = 0.02f;
 
     /// <summary>Wheel events less than this many seconds apart belong to one scroll gesture: a touchpad sends many small ones.</summary>
@@ -75,7 +75,9 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
         return true;
     }
 
-    /// <summary>Scrolls one floor for each notch of the wheel, counted from the floor to which the previous notch scrolls.</summary>
+    /// <summary>
+    /// Scrolls one floor for each notch of the wheel. Notches add up, even if the garden is still scrolling for an earlier one.
+    /// </summary>
     public void OnScroll(PointerEvent e)
     {
         if (garden == null || m_Dragging || e.Wheel.Y == 0 || IsCovered)

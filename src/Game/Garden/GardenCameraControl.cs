@@ -91,7 +91,7 @@ public partial class GardenCameraControl : CameraControl
     }
 
     /// <summary>
-    /// Scrolls to the resting position closest to an earlier scroll position. If the house has grown since then, the two can differ.
+    /// Scrolls back to an earlier position. If the house has grown and this is no resting position any more, scrolls to the closest one.
     /// </summary>
     public void ScrollBackTo(float position) => ScrollTo(ScrollPosition + ToBeam(position - ScrollPosition, MathF.Round));
 

@@ -1,6 +1,8 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>The heart levels: the price and the perk of each. Of several perks of one kind, the newest counts.</summary>
+/// <summary>
+/// The heart levels: the price and the perk of each. If the player has several perks of one kind, only the latest applies.
+/// </summary>
 public class HeartLvlTemplate : Template
 {
     /// <summary>The value that each kind of perk has before the player gets the first one.</summary>

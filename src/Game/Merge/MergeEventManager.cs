@@ -57,7 +57,7 @@ public class MergeEventManager : EventDataManager<MergeEventManager>
 
     public long GetNextEnergyRechargeAt() => energyCdStartAt + ENERGY_CD_SEC;
 
-    /// <summary>Adds the energy that has recharged since the last call. Turning the clock back changes nothing.</summary>
+    /// <summary>Adds the energy that has recharged since the last call. Adds none if the clock was turned back.</summary>
     public void RefreshEnergy()
     {
         int old = StoredEnergy;

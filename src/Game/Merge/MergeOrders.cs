@@ -52,7 +52,7 @@ public class MergeOrder
     public string unitTemplateId = "";
     public List<string> itemIds = [];
 
-    /// <summary>Bit mask of the delivered items: bit i stands for item i.</summary>
+    /// <summary>Bit mask of the ordered items that are on the board, ready for delivery: bit i stands for item i.</summary>
     public int statusFlag;
 
     /// <summary>The order's symbol. It starts with the letter for the order's size, as in <see cref="MergeOrderSizeData"/>.</summary>
@@ -69,7 +69,9 @@ public class MergeOrder
     public void SetItemOrderCompleted(int index, bool isCompleted) =>
         statusFlag = isCompleted ? statusFlag | 1 << index : statusFlag & ~(1 << index);
 
-    /// <summary>Marks the items of the order for which a board item was found. Takes the UUIDs of the board items, 0 for none.</summary>
+    /// <summary>
+    /// Marks the ordered items that are on the board. Takes the UUID of the board item for each of them; 0 means that there is none.
+    /// </summary>
     public void SetItemOrderCompleted(IReadOnlyList<uint> itemsForOrder)
     {
         for (int i = 0; i < itemIds.Count; i++)

@@ -67,8 +67,8 @@ public class QuestManager : AuxDataManager<QuestManager>
     public Quest? quest;
 
     /// <summary>
-    /// Quests that were set aside: those whose kind the loaded rules lacked, and those that had to make room when such a quest could be
-    /// continued. They are continued before new quests are created.
+    /// Quests that were set aside, to be continued before new ones are created. Either the loaded rules didn't define their kind, or they
+    /// made room for such a quest when it could be continued.
     /// </summary>
     public List<Quest> waiting = [];
 

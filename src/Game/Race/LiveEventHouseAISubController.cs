@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.AI;
 
-/// <summary>Watches which live event is running.</summary>
+/// <summary>Checks which race is running, and reports when another one starts or the race ends.</summary>
 public class LiveEventHouseAISubController : HouseAISubController
 {
     /// <summary>The event that was running at the last check.</summary>

@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A crop floor: locked behind its price, or open with its crop, name and level button.</summary>
+/// <summary>
+/// The view of a crop floor. Shows the price while the floor is locked, later the crop, the floor's name and its level button.
+/// </summary>
 public class CropFloorSubView : FloorSubView
 {
     /// <summary>Anchors for the price plate of a locked floor, and for the sign of a floor without a gardener.</summary>

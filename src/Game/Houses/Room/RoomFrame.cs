@@ -53,9 +53,7 @@ public class RoomCamera : WindowFit
     }
 }
 
-/// <summary>
-/// Limits the safe area to the column beside the room, so that the panels appear there. Only if the window is wide enough for both.
-/// </summary>
+/// <summary>If the window is wide enough, limits the safe area to the column beside the room, so that the panels appear there.</summary>
 public class ColumnBesideRoom : Component, ISafeAreaModifier
 {
     public UIEdgeInsets ModifyEdgeInsets(UIEdgeInsets insets)
