@@ -1,10 +1,10 @@
 namespace Tolvane;
 
 /// <summary>
-/// Keeps track of downloaded modules that fail. A module's ID is stored before it runs, and removed when the player closes the game or has
-/// played for ten minutes. A module is rejected for good if it can't be loaded or the game can't be played with it. If the program ends in
-/// any other way, either the module has crashed it or the power has failed. So the first time is ignored, and each further time in a row
-/// blocks the module for a day.
+/// Blocks downloaded modules that fail. A module is rejected for good if it can't be loaded or the game can't be played with it. To notice
+/// crashes, the module's ID is stored before it runs, and removed when the player closes the game or has played for ten minutes. If a start
+/// finds an ID, either the module has crashed the program or the power has failed. So the first time is ignored, and each further time in a
+/// row blocks the module for a day.
 /// </summary>
 internal static class ModuleTrial
 {

@@ -252,9 +252,9 @@ public partial class PlayerDataSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// If the save can be read but not played, replaces it with its newest version that can be played. The next start opens that version.
-    /// Returns false if there is none, or if the latest version can be played and the fault is elsewhere. Whatever the result, nothing more
-    /// is saved in this run.
+    /// Replaces a save that can be read but not played with its newest version that can be played. The next start opens that version.
+    /// Returns false if there is none, or if the save can be played and the fault is elsewhere. Whatever the result, nothing more is saved
+    /// in this run.
     /// </summary>
     public bool RestoreOlderVersion(Func<PlayerData, bool> isPlayable)
     {
