@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>One garden: the lounge as floor 0 and a crop floor for each crop above it.</summary>
+/// <summary>One garden: the lounge, which is floor 0, and above it one floor for each crop.</summary>
 public class GardenTemplate : Template
 {
     public enum GardenMaxLvlType { LVL_25 = 25, LVL_50 = 50, LVL_75 = 75, LVL_100 = 100, LVL_150 = 150, LVL_250 = 250 }

@@ -20,7 +20,7 @@ public class UIGearInfoIcon : UIGearInfo
     public override void OnUnload() => iconRndr?.Unload();
 }
 
-/// <summary>Shows the level, counted from 1. Kinds of gear and blueprints have no level.</summary>
+/// <summary>Shows the level of a piece of gear, counted from 1. Hidden for blueprints and kinds of gear, which have no level.</summary>
 public class UIGearInfoLevel : UIGearInfo
 {
     public GameObject? levelPanel;

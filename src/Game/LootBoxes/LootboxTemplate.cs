@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.Template;
 
-/// <summary>A box that is opened with a key. In its table the count of an entry is its weight, not an amount.</summary>
+/// <summary>A box that is opened with a key. In <see cref="lootDef"/> the count of an entry is its weight, not an amount.</summary>
 public class LootboxTemplate : Template
 {
     public StringParamLoc name;

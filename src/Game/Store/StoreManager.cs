@@ -46,8 +46,8 @@ public class StoreManager : AuxDataManager<StoreManager>
     public int GetDailyPurchasecount(string offerId) => dailyPurchaseCount.CountOf(offerId);
 
     /// <summary>
-    /// Adds a purchase to the counts. A negative <paramref name="delta"/> takes back a cancelled purchase, but it still counts towards the
-    /// daily limit.
+    /// Adds a purchase to the counts. A negative <paramref name="delta"/> takes back a cancelled purchase, which nevertheless counts
+    /// towards the daily limit.
     /// </summary>
     public void IncPurchaseCount(string offerId, int delta)
     {

@@ -1,7 +1,8 @@
 namespace Tolvane.Merrowdale.Model;
 
 /// <summary>
-/// The player's two bears, and the neighbours who help them. Avatar indices: the player's bear, the partner, then the invited pair.
+/// The player's two bears, and the neighbours who help them. Avatar index 0 is the player's bear, 1 the partner, 2 and 3 are the invited
+/// pair.
 /// </summary>
 public class AvatarManager : AuxDataManager<AvatarManager>
 {

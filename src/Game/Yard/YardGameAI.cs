@@ -61,7 +61,7 @@ public class YardGameAI : SideGameAI<YardLogicContext, YardAISubController>
 
     protected override HookRef Rule(string method) => Hook.For<YardGameAI>(method);
 
-    /// <summary>Hides the loading screen, also the one that was shown for a move to another yard.</summary>
+    /// <summary>Hides the loading screen, whether it was shown for the start of the game or for a move to another yard.</summary>
     protected override void EndLoading()
     {
         base.EndLoading();
