@@ -44,7 +44,8 @@ internal static class NeighborMaker
     }
 
     /// <summary>
-    /// Returns the index of the pair that comes to the lounge next. Each round begins with the free pair and contains all three.
+    /// Returns the index of the pair of neighbours that comes to the lounge next. The three pairs take turns in rounds, and each round
+    /// begins with the pair that costs nothing.
     /// </summary>
     internal static int NextTier(GardenGame game)
     {

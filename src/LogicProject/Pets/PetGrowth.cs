@@ -88,7 +88,7 @@ internal static class PetGrowth
         });
     }
 
-    /// <summary>Applies an option that is already paid for, or free.</summary>
+    /// <summary>Gives the pet the look that the player has chosen. The price, if any, is already paid.</summary>
     internal static void Choose(GardenGame game, int choice)
     {
         PetEventManager state = game.petEventManager;

@@ -43,8 +43,9 @@ internal static class QuestMaker
     }
 
     /// <summary>
-    /// Checks whether a general quest makes sense now. A quest for levels would be complete at once if no level is left, and take too long
-    /// if levels are expensive. It is then replaced by a quest for gold or for coins, in turns, with at least as many gems.
+    /// Returns the given general quest, or a replacement if it makes no sense now: a quest for levels would be complete at once if no level
+    /// is left, and take too long if levels are expensive. The replacement asks for gold and coins in turn, and gives at least as many
+    /// gems.
     /// </summary>
     private static QuestRow RowNow(GardenGame game, QuestRow row)
     {

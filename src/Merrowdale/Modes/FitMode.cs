@@ -127,7 +127,7 @@ internal static class FitMode
     private static int Look(GameHost host, string panel, string language, HashSet<string> seen)
     {
         int known = seen.Count;
-        // Text depends on the language, layout on the window, so the other windows are checked in one language only.
+        // Each language is checked in one window size. The other sizes are checked in one language only: texts don't change with the size.
         foreach (Vector2Int shape in WindowsFor(panel, language))
         {
             host.Window.Resize(shape);
