@@ -15,8 +15,8 @@ namespace Merrowdale.BackendHost;
 public sealed class BackendServer : IAsyncDisposable
 {
     /// <summary>
-    /// Maximum length of a request body in bytes: for devices that have signed in to this backend, and for all others. A save is about 0.1
-    /// MB long after a year of play; one over the limit is kept on its device only.
+    /// Maximum length of a request body in bytes, for devices that have signed in to this backend and for all others. A save takes about
+    /// 0.1 MB after a year of play; one that is too long is refused and stays on its device only.
     /// </summary>
     private const long LargestCall = 1 << 20, LargestOfStrangers = 256 << 10;
 
@@ -64,7 +64,7 @@ public sealed class BackendServer : IAsyncDisposable
     public string Url => app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
 
     /// <param name="url">Where to listen. Port 0 takes any free one.</param>
-    /// <param name="proxy">A proxy on another machine, whose <c>X-Forwarded-For</c> names the client.</param>
+    /// <param name="proxy">Address of a proxy on another machine that is trusted to name the client in <c>X-Forwarded-For</c>.</param>
     public static async Task<BackendServer> Start(BackendOptions options, string url = "http://127.0.0.1:0", Faults? faults = null,
         IPAddress? proxy = null)
     {

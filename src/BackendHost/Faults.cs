@@ -23,7 +23,7 @@ public sealed class Faults
 
     internal bool IsCounting => LosesEvery + CutsEvery + FailsEvery > 0;
 
-    /// <summary>Counts a call and returns its number. Retries get 0: they never fail, however many other calls come in between.</summary>
+    /// <summary>Counts a call and returns its number. Returns 0 for a retry, so that no fault is injected into it.</summary>
     internal int Number(string call) => met.TryAdd(call, true) ? Interlocked.Increment(ref numCalls) : 0;
 
     internal static bool Hits(int every, int number) => every > 0 && number > 0 && number % every == 0;

@@ -5,7 +5,7 @@ using Merrowdale.LocalBackend;
 
 // Runs the backend as a separate server, for clients on other machines.
 
-// A call must not fail just because the disk is full and its log can't be written.
+// Calls must not fail only because the log can't be written, such as when the disk is full.
 Console.SetOut(new FaultTolerantWriter(Console.Out));
 Console.SetError(new FaultTolerantWriter(Console.Error));
 

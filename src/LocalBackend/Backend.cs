@@ -63,7 +63,7 @@ public sealed class Backend : IDisposable
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
-            // InvalidOperationException: a lone surrogate is valid JSON, but no valid string.
+            // A text with a lone surrogate is valid JSON, but reading it as a string throws an InvalidOperationException.
             return Error("the request can't be read");
         }
         return replies.Answer(requestId, sender, () => Execute(functionName ?? "", call));
@@ -78,7 +78,7 @@ public sealed class Backend : IDisposable
     /// <summary>Maps a URL path to a local file; null for files that clients may not fetch.</summary>
     public string? FindFile(string path) => files.Find(path.TrimStart('/'));
 
-    /// <summary>Waits for the current call to finish.</summary>
+    /// <summary>Waits for the current call to finish, then saves the clock and closes the database.</summary>
     public void Dispose()
     {
         flushTimer.Dispose();

@@ -19,7 +19,7 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     private static readonly TimeSpan expiredTokenProof = TimeSpan.FromDays(180);
 
     /// <summary>
-    /// Maximum lengths in characters, far above what games send: of a single text, such as a name or token, and of a list of texts.
+    /// Maximum length in characters of a single text, such as a name or token, and of a list of texts. Games stay far below both.
     /// </summary>
     private const int LongestText = 500, LongestList = 50_000;
 
@@ -69,16 +69,16 @@ internal sealed record Call(JsonObject Payload, Tokens Tokens, AccountFunctions 
     /// </summary>
     internal static bool IsAccountId(string text) => text.Length == 32 && text.All(char.IsAsciiHexDigitLower);
 
-    /// <summary>Returns null if the list is missing or too long.</summary>
+    /// <summary>Returns the list, or null if it is missing or too long.</summary>
     internal static JsonArray? List(JsonNode? sent) => sent is JsonArray list && list.ToJsonString().Length <= LongestList ? list : null;
 
     /// <summary>
-    /// Returns a text or a number as text, and null for lists and objects: <c>ToString</c> would indent those, which takes 60 times their
-    /// length.
+    /// Returns a text or a number as text, and null for lists and objects: <c>ToString</c> would indent those, which can make the text 60
+    /// times as long.
     /// </summary>
     internal static string? TextOf(JsonNode? sent) => (sent as JsonValue)?.ToString();
 
-    /// <summary>Returns a text of any length; <see cref="Text"/> limits it.</summary>
+    /// <summary>Returns a text of any length, while <see cref="Text"/> rejects long ones.</summary>
     internal string? LongText(string key) => TextOf(Payload[key]);
 
     internal string? Text(string key)

@@ -221,8 +221,8 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// Checks the file for damage and adds what an older schema lacks. A game's own backend also opens a file from a newer version: the
-    /// game sends its saves again.
+    /// Checks the file for damage and adds what an older schema lacks. The backend inside a game also opens a file from a newer version: if
+    /// its saves can't be read, the game sends them again.
     /// </summary>
     private SqliteConnection Prepare(SqliteConnection connection)
     {

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Merrowdale.LocalBackend;
 
-/// <summary>This computer's clocks: the date, which users can change, and the time since boot, including sleep, which they can't.</summary>
+/// <summary>
+/// This computer's clocks: the date, which users can change, and the time since boot (including sleep), which they can't.
+/// </summary>
 public partial class DeviceClock : TimeProvider
 {
     private const string BootFile = "/proc/sys/kernel/random/boot_id";
@@ -12,7 +14,7 @@ public partial class DeviceClock : TimeProvider
 
     /// <summary>
     /// ID of the system clock that keeps running during sleep (CLOCK_BOOTTIME on Linux, CLOCK_MONOTONIC on macOS); null where the default
-    /// timestamp does so.
+    /// timestamp already includes sleep.
     /// </summary>
     private static readonly int? continuousClock = OperatingSystem.IsLinux() ? 7 : OperatingSystem.IsMacOS() ? 6 : null;
 

@@ -3,8 +3,8 @@ using System.Net;
 namespace Merrowdale.LocalBackend;
 
 /// <summary>
-/// Connects the game to the backend in its own process, without a network. The backend opens in the background while the game starts;
-/// requests wait until it is ready.
+/// Connects the game to the backend that runs inside the game's process, without a network. The backend opens in the background while the
+/// game starts; requests wait until it is ready.
 /// </summary>
 public sealed class InnerBackend(BackendOptions options) : HttpMessageHandler
 {

@@ -5,9 +5,9 @@ namespace Merrowdale.LocalBackend;
 
 /// <summary>
 /// Game time, which all clients use. It never runs backwards. It follows the time since boot, so a changed date has no effect while the
-/// program runs; the date is only used to measure absences. If game time is ahead because the date was set back, up to 16 hours of the
-/// difference are subtracted from the next absence. A shared backend follows the same rules, because five minutes with a wrong date must
-/// not restart the season for all players.
+/// program runs; the date only matters for absences, in which the program is closed. If game time is ahead because the date was set back,
+/// up to 16 hours of the difference are subtracted from the next absence. A shared backend follows the same rules, because five minutes
+/// with a wrong date must not restart the season for all players.
 /// </summary>
 internal sealed class TrustedClock : TimeProvider, IDisposable
 {
@@ -69,7 +69,10 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
         Save();
     }
 
-    /// <summary>Reads all clocks. The time that has passed comes from the time since boot, or after a reboot from the date.</summary>
+    /// <summary>
+    /// Reads all clocks. Game time advances by the time since the previous reading, which is measured with the time since boot, or after a
+    /// reboot with the date.
+    /// </summary>
     private ClockReading ReadClocks(ClockReading before)
     {
         TimeSpan on = device.GetElapsedTime(0);
@@ -79,8 +82,8 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
         if (isDateLost)
             date = before.Date + (passed ?? TimeSpan.Zero);
         TimeSpan gained = date - before.Date;
-        // If the date was unreliable until now, measure by the date in any case: its correction also covers the time while the computer was
-        // off.
+        // If the date was unreliable at the previous reading, go by the date even without a reboot: once corrected, it also includes the
+        // time in which the computer was off.
         TimeSpan gone = passed is { } known && !before.IsDateLost ? known : Max(gained, TimeSpan.Zero);
         DateTimeOffset game = before.Game + gone;
         TimeSpan setBack = gone - gained > dateTolerance ? gone - gained : TimeSpan.Zero, ahead = Max(game - date, TimeSpan.Zero);
@@ -89,8 +92,8 @@ internal sealed class TrustedClock : TimeProvider, IDisposable
     }
 
     /// <summary>
-    /// Moves game time towards the system date after the game was closed: all at once after more than two days, otherwise by at most 5 % of
-    /// the absence, until both have the same time of day.
+    /// Corrects game time after the game was closed. After more than two days, it jumps to the system date. After a shorter absence, it
+    /// moves towards the system's time of day, by at most 5 % of the absence.
     /// </summary>
     private static ClockReading EndAbsence(ClockReading before, ClockReading now)
     {

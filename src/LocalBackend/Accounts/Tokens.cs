@@ -5,7 +5,7 @@ using System.Text.Json;
 
 namespace Merrowdale.LocalBackend.Accounts;
 
-/// <summary>The account and device that sent a call, as its token proves.</summary>
+/// <summary>The account and device that sent a call, as proven by its token.</summary>
 internal sealed record Caller(string Pid, string Device);
 
 /// <summary>

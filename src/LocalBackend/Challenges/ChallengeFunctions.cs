@@ -5,7 +5,8 @@ using Merrowdale.LocalBackend.Races;
 namespace Merrowdale.LocalBackend.Challenges;
 
 /// <summary>
-/// Runs the daily room challenge: takes the player's room, rates it overnight, and lets the player vote on other rooms meanwhile.
+/// Runs the daily room challenge: rates the player's room, reveals the rating when the day is over, and lets the player vote on other rooms
+/// meanwhile.
 /// </summary>
 internal sealed class ChallengeFunctions(TimeProvider clock)
 {

@@ -18,7 +18,7 @@ internal sealed class ContentFiles(BackendOptions options)
     private readonly string dataFolder = Path.Combine(options.ContentFolder, "gamedata"),
         packFolder = Path.Combine(options.ContentFolder, "AB");
 
-    /// <summary>MD5 checksums. A file with the same time and size is not read again.</summary>
+    /// <summary>MD5 checksums of the files. A file whose time and size haven't changed is not read again.</summary>
     private readonly ConcurrentDictionary<(string File, DateTime Time, long Size), string> checksums = [];
 
     /// <summary>Lists all files with their checksums. Texture packs of the other resolution are left out.</summary>

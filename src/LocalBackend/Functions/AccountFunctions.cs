@@ -98,7 +98,7 @@ internal sealed class AccountFunctions(Database database, Lock databaseLock, boo
         };
     }
 
-    /// <summary>Adds the password of another device.</summary>
+    /// <summary>Adds a further password to the account, so that another device can sign in with its own.</summary>
     internal void AddSparePassword(string pid, string password)
     {
         string hash = Passwords.Hash(password);

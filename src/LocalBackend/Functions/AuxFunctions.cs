@@ -5,7 +5,9 @@ using Merrowdale.LocalBackend.Saves;
 
 namespace Merrowdale.LocalBackend.Functions;
 
-/// <summary>Changes a player's public data: name, race and challenge rooms. Unlike the save, only the backend writes it.</summary>
+/// <summary>
+/// Changes a player's public data: name, race and challenge rooms. The client writes the save, but only the backend writes this data.
+/// </summary>
 internal sealed class AuxFunctions
 {
     private const int ShortestName = 3, LongestName = 32, MostNameChanges = 3;
@@ -88,7 +90,7 @@ internal sealed class AuxFunctions
                 data[part] = known.DeepClone();
         if (!IsName(Call.TextOf(data["nameManager"]!["name"]) ?? ""))
             data["nameManager"] = new JsonObject();
-        // Escaping can make the text longer than it was when sent.
+        // Check the length again: escaped characters can make the text longer than it was when sent.
         string kept = data.ToJsonString();
         if (kept.Length <= maxCharacters)
             Write(pid, kept);

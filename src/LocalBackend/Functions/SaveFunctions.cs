@@ -34,7 +34,7 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
                 }
                 others.Import(caller.Pid, call.LongText("clientDbPlayerAux"));
                 return sent == null ? Whole(caller, saves.Create(caller)) : Accept(caller, stored, sent);
-            // Without a stored save, the database was lost while the client was playing: accept the client's save.
+            // If there is no stored save, the database was lost while the client was playing: accept the client's save.
             case "AutoSync" when isNext || sent != null && stored == null:
                 return Accept(caller, stored, sent!);
             case "Check" when isNext:
@@ -75,8 +75,8 @@ internal sealed class SaveFunctions(SaveStore saves, AuxFunctions others)
         new() { ["tollock"] = saves.Replace(caller, stored, sent), ["startTollock"] = sent.Lock };
 
     /// <summary>
-    /// Returns the save with the current server time, to compare with its "updatedAt", and with the public data, which the client needs if
-    /// it moves the save to a new account.
+    /// Returns the save, the server time and the player's public data. The client compares the time with the save's "updatedAt", and needs
+    /// the public data if it moves the save to a new account.
     /// </summary>
     private JsonObject Whole(Caller caller, string document) =>
         new() { ["dbPlayer"] = document, ["serverTime"] = saves.Now(), ["dbPlayerAux"] = others.Whole(caller.Pid) };

@@ -61,7 +61,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
             ["liveEventId"] = race,
             ["status"] = now > state.EndAt ? "finished" : "running",
             ["pace"] = state.Pace,
-            // With equal points, the player ranks before the rival: the sort keeps their order.
+            // The player is first in the list and the sort is stable, so with equal points the player ranks before a rival.
             ["leaderboardEntries"] = new JsonArray([.. field.Prepend(own).OrderByDescending(static r => (double)r["score"]!)]),
         };
 
@@ -81,7 +81,8 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
             == pid)?["score"]?.GetValue<double>() : null;
 
     /// <summary>
-    /// Enters the race. The rivals' pace is the player's average of the last races, or the one that the client brings from another backend.
+    /// Enters the race. The rivals' pace is the player's average score in the last races, unless the client brings a pace from another
+    /// backend.
     /// </summary>
     private RaceState Join(Call call, string pid, string race, JsonObject data)
     {
@@ -92,7 +93,7 @@ internal sealed class RaceFunctions(Database database, TimeProvider clock)
         List<object?[]> last = database.Rows(
             $"SELECT score, eventId, startAt, endAt FROM race WHERE pid = {pid} AND score > 0 ORDER BY endAt DESC LIMIT {RacesRemembered}");
         List<double> scores = last.ConvertAll(static row => (double)row[0]!);
-        // A new player usually enters a race that is already running: scale that first score up to a whole race.
+        // A new player's first race was usually already running when the player entered: scale its score up to a whole race.
         if (scores.Count is > 0 and < RacesRemembered && last[^1] is [_, string first, long from, long to])
             scores[^1] /= PartRun(pid, first, from, to);
         double pace = scores.Count > 0 ? Math.Max(LeastPace, scores.Average())

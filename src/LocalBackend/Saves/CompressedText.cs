@@ -14,7 +14,7 @@ internal static class CompressedText
         return packed.ToArray();
     }
 
-    /// <summary>Returns null for damaged data. Older databases hold uncompressed text.</summary>
+    /// <summary>Returns null for damaged data. Uncompressed text from older databases is returned unchanged.</summary>
     internal static string? Decompress(object? stored)
     {
         if (stored is not byte[] packed)

@@ -90,9 +90,9 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     }
 
     /// <summary>
-    /// Whether a save from an older client, which sends only a version number, is up to date. It is if the number is the same, or higher
-    /// because this database was restored from a backup. If it is one lower and comes from the device that wrote last, that device has only
-    /// missed the reply, unless it has restored a backup of its own.
+    /// Whether a save from an older client, which sends only a version number, is up to date. It is if the number is at least the stored
+    /// one (a higher one means that this database was restored from a backup). A number that is one lower also counts if it comes from the
+    /// device that wrote last: that device has only missed the reply, unless it has restored a backup of its own.
     /// </summary>
     private static bool IsNext(Stored stored, Caller caller, long tollock, bool isBackup) =>
         tollock >= stored.Lock || !isBackup && tollock == stored.Lock - 1 && caller.Device != "" && caller.Device == stored.Device;
@@ -114,7 +114,8 @@ internal sealed class SaveStore(Database database, TimeProvider clock)
     {
         try
         {
-            // Reads without building a document: one made of brackets alone would take twenty times its length in memory.
+            // Check the syntax without building a document: for a text of nothing but brackets, it would take twenty times the text's
+            // length in memory.
             var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(document ?? ""));
             return reader.Read() && reader.TokenType == JsonTokenType.StartObject && reader.TrySkip() && !reader.Read();
         }
