@@ -4,7 +4,7 @@ using Lantern;
 
 namespace Tolvane;
 
-/// <summary>Signs in at start, with the current account or else a new one. Each save that has no account gets a new one.</summary>
+/// <summary>Signs in at start, with the current account or a new one. Each save without an account gets a new account.</summary>
 public partial class AccountSubManager
 {
     /// <summary>A wait that never ends, for routines that only wait for the game to restart.</summary>
@@ -149,8 +149,8 @@ public partial class AccountSubManager
     }.Show();
 
     /// <summary>
-    /// Signs in with the player's recovery key. A backend that lost its data accepts only the first computer that signs in again; all
-    /// others need the key.
+    /// Signs in with the player's recovery key. This is necessary after the backend has lost all its data: it then accepts the old password
+    /// only from the first computer that signs in.
     /// </summary>
     private IEnumerator SignInByRecoveryKey(TolAuthClient account)
     {

@@ -152,8 +152,8 @@ public partial class AccountSubManager : MetaSubManager
     }
 
     /// <summary>
-    /// Merges account lists that were set aside because they couldn't be decrypted, but can be by now. If that adds accounts besides the
-    /// current one, the player chooses which one to open.
+    /// Merges account lists that were set aside because they couldn't be decrypted, and that can be decrypted now. If that adds accounts
+    /// besides the current one, the player chooses which one to open.
     /// </summary>
     private void MergeSetAsideAccounts()
     {

@@ -18,7 +18,7 @@ public sealed class SystemDialog
     /// <summary>Seconds for which the accept button must be held, for actions that can't be undone. 0: a click is enough.</summary>
     public float HoldSec { get; init; }
 
-    /// <summary>A small line above the buttons.</summary>
+    /// <summary>Small text above the buttons.</summary>
     public StringParamLoc? Footnote { get; init; }
 
     public Action? OnAccept { get; init; }
@@ -29,13 +29,13 @@ public sealed class SystemDialog
     /// <summary>Whether every button restarts the game. Only one such dialog is open at a time.</summary>
     public bool IsEndOfRun { get; init; }
 
-    /// <summary>Whether the dialog closes only by one of its buttons, because neither answer can be undone.</summary>
+    /// <summary>Whether the player has to choose one of the two answers: the dialog can't be closed in any other way.</summary>
     public bool IsChoice { get; init; }
 
     /// <summary>Whether the dialog is shown above everything else.</summary>
     public bool IsCritical { get; init; } = true;
 
-    /// <summary>Shows a dialog; set by the UI once it can do so.</summary>
+    /// <summary>Shows a dialog. Set by the UI; null while there is no UI.</summary>
     public static Action<SystemDialog>? Presenter { get; set; }
 
     public void Show()

@@ -13,8 +13,8 @@ public static class Hook
     public static HookRef For<T>([CallerMemberName] string method = "") => new(HookTypeName<T>.Value, method);
 
     /// <summary>
-    /// Returns the hook for a rule in the named class: for static callers, which can't be type arguments, and for classes of rules that
-    /// aren't named after the caller.
+    /// Returns the hook for a rule in the class with this name. For calls from static classes, which can't be type arguments, and for rules
+    /// in a class that isn't named after the caller.
     /// </summary>
     public static HookRef Named(string typeName, [CallerMemberName] string method = "") => new(typeName, method);
 
@@ -30,6 +30,6 @@ public static class Hook
 
 public static class HookExtensions
 {
-    /// <summary>Returns the hook named after the calling member and the class in which the call is written, not a derived one.</summary>
+    /// <summary>Returns the hook for the calling member. Its class is the one that contains the call, not a derived one.</summary>
     public static HookRef Hook<T>(this T caller, [CallerMemberName] string method = "") where T : class => Tolvane.Hook.For<T>(method);
 }

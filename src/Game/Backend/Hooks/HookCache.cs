@@ -110,8 +110,8 @@ internal static class HookCache<TDelegate> where TDelegate : Delegate
     }
 
     /// <summary>
-    /// Whether a value of the given type can be passed as the wanted type. Either type may be the more general one. Value types are never
-    /// converted to other value types.
+    /// Whether a value declared as one type can be passed as another: by boxing, or by a cast that is checked at run time. Value types are
+    /// never converted to other value types, such as int to float.
     /// </summary>
     private static bool CanConvert(Type given, Type wanted) =>
         given.IsValueType

@@ -1,7 +1,7 @@
 namespace Tolvane;
 
 /// <summary>
-/// Keeps a copy of the player's data that only the backend writes: name, races, house challenges. The logic module requests changes as
+/// Keeps a copy of the player's data that only the backend writes: name, races, rooms. The logic module requests changes as
 /// named actions. Only one call of each action runs at a time: equal requests share its reply, others wait in a queue.
 /// </summary>
 public class PlayerAuxSubManager : MetaSubManager
@@ -74,8 +74,8 @@ public class PlayerAuxSubManager : MetaSubManager
         {
             NumApiCallsDec(actionName);
             // A failed request is removed only if its error handler has dealt with the error. Otherwise it stays first in the queue, and is
-            // sent again with the next request for the same action. Handlers don't get conflicts, because only a restart resolves those,
-            // unless the save is too large to be sent: then a restart wouldn't help.
+            // sent again with the next request for the same action. Conflicts aren't passed to the handler, because only a restart resolves
+            // them. If the save is too large to be sent, a restart wouldn't help, so the handler gets conflicts, too.
             bool isConflict = error == nameof(APIError.ConditionalUpdateError) && Saves?.IsTooLarge != true;
             if (TolRestAPI.IsValidErr(error) && (isConflict || request.ErrorHandler?.Invoke(error!) != true))
             {

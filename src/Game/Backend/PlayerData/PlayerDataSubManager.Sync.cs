@@ -184,8 +184,8 @@ public partial class PlayerDataSubManager
             RefuseNewer();
             yield break;
         }
-        // An embedded backend gets saves from this game only. If its save is newer than ours, the player has restored an older one from a
-        // backup: ask which to open.
+        // An embedded backend gets saves from this game only. If its save is newer than ours, and the game itself hasn't loaded a backup,
+        // the player has put back an older save file: ask which save to open.
         bool isOlderRestored = TolRestAPI.isBackendOwn && !isRestored;
         if (GetDbPlayer() is not { } ours || ours.lineage.IsPartOf(theirs.lineage) && !isOlderRestored)
         {
@@ -193,8 +193,8 @@ public partial class PlayerDataSubManager
             yield break;
         }
 
-        // Each save has changes that the other lacks, because two computers played on or a folder was copied, or an older save was
-        // restored. The player chooses.
+        // The saves have diverged: the game was played on two computers, the save folder was copied, or an older save was restored. The
+        // player chooses one.
         bool? isOurs = null;
         DateTimeOffset now = TimeUtil.ParseTime(reply.GetValueOrDefault("serverTime") as string) ?? ServerTime.Utc;
         AskWhichSave(ours, theirs, now, chosen => isOurs = chosen == ours);

@@ -10,7 +10,7 @@ namespace Tolvane;
 /// States of the save, and what leads from one to the other:
 /// <list type="bullet">
 /// <item>Normal: it is saved and sent.</item>
-/// <item>Normal -> TooLarge: the backend refuses the save as too long. It is still saved here, and the game goes on.</item>
+/// <item>Normal -> TooLarge: the backend refuses the save as too large. It is still saved here, and the game goes on.</item>
 /// <item>Normal or TooLarge -> OutOfDate: the backend refuses the save because another device has saved since. A dialog restarts the game.
 /// The next start opens the backend's save, or asks the player which one to open if both have been played.</item>
 /// <item>Any -> Stopped: the save was written by a newer game, or can't be played. Nothing more is saved in this run.</item>
@@ -42,15 +42,15 @@ public partial class PlayerDataSubManager : MetaSubManager
     private float secTillNextLocalSave = 3, secTillNextCloudSave = 60, secTillNextCloudCheck = 120, secSinceSave;
     private State state;
 
-    /// <summary>Whether the save was loaded from a backup and hasn't been synchronized yet.</summary>
+    /// <summary>Whether the save file was damaged, or only backups of it were left. Reset after the first sync.</summary>
     private bool isRestored;
 
     private int numFailedSaves;
     private double savedAt = double.NegativeInfinity, firstSceneAt = double.PositiveInfinity;
 
     /// <summary>
-    /// The player's last click, key press or scroll, by frame time and by the game's clock: frame time stands still while the computer
-    /// sleeps.
+    /// Time of the player's last click, key press or scroll: in frame time, which stands still while the computer sleeps, and by the game's
+    /// clock.
     /// </summary>
     private (double Frame, DateTimeOffset At) lastInput = (double.NegativeInfinity, default);
 

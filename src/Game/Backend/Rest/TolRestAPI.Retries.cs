@@ -65,8 +65,8 @@ public partial class TolRestAPI
     }
 
     /// <summary>
-    /// Retries after network failures; after some attempts it asks the player to check the connection. Background calls keep retrying while
-    /// that dialog is open.
+    /// Makes a call, and repeats it after network failures. After some attempts, a dialog asks the player to check the connection.
+    /// Background calls keep retrying while it is open.
     /// </summary>
     private IEnumerator RestAPIAutoRetry(APICall call, Outcome outcome)
     {

@@ -14,7 +14,7 @@ public partial class TolRestAPI : Component
     {
         Queue = 0,
 
-        /// <summary>Queued; no further call is accepted until the queue is empty.</summary>
+        /// <summary>Like <see cref="Queue"/>, but no further call can be queued until the queue is empty.</summary>
         Lock = 1,
         Parallel = 2,
 
@@ -208,7 +208,7 @@ public partial class TolRestAPI : Component
         {
             TolDebug.LogError($"[TolRestAPI] ProcessAPIDone Error on Callback: {e.Message} FOR {call.functionName}");
         }
-        // Skip a call that is already running: the callback may have queued and started it.
+        // The next call may already be running: a call that the callback adds to an empty queue starts at once.
         if (apiCallQueue.First?.Value is { isProcessing: false } next)
             ProcessAPICall(next);
     }

@@ -1,8 +1,8 @@
 namespace Tolvane;
 
 /// <summary>
-/// Countdown that only runs while the game is played, so it may end after its deadline, but never before. The time left is never more than
-/// <see cref="maxSec"/>.
+/// Countdown that only runs while the game is played. It may therefore end after its deadline (<see cref="maxDurationUntil"/>), but never
+/// before it. The time left is never more than <see cref="maxSec"/>.
 /// </summary>
 public class IdleTimer
 {

@@ -3,8 +3,8 @@ using Lantern;
 namespace Tolvane;
 
 /// <summary>
-/// Sets <see cref="ServerTime"/> to the backend's time, every few minutes and after each pause. In between it follows a clock that the
-/// player can't change.
+/// Sets <see cref="ServerTime"/> to the backend's time, every few minutes and after each pause. In between, a stopwatch measures the
+/// time that has passed, because the player can change the device clock.
 /// </summary>
 public class ServerTimeSubManager : MetaSubManager
 {
