@@ -22,8 +22,8 @@ public readonly record struct InputEvent(InputKind Kind, Vector2 Position, int B
     string? Text = null, bool IsArrival = false, bool IsRepeat = false);
 
 /// <summary>
-/// The player's input since the last frame, in order, so that a quick click is never lost, and the present state of the mouse. The window
-/// fills it; tests and scripted players post events of their own.
+/// The input events since the last frame, in order, so that even a very short click isn't lost, and the present state of the mouse. The
+/// window posts the events; tests and scripted players post their own.
 /// </summary>
 public static class InputState
 {

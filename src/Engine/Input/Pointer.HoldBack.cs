@@ -17,7 +17,7 @@ public static partial class Pointer
     /// </summary>
     private const double LookEverySeconds = 0.1;
 
-    /// <summary>How far apart two taps may be to count as taps on the same place, in pixels of the 1080 wide design.</summary>
+    /// <summary>How far the pointer may move and still count as being in the same place, in pixels of the 1080 wide design.</summary>
     private const float SamePlace = 50;
 
     /// <summary>
@@ -28,7 +28,9 @@ public static partial class Pointer
 
     private static double lookedAt;
 
-    /// <summary>Time until which presses are ignored, unless the pointer moves away from the place.</summary>
+    /// <summary>
+    /// Time until which presses near <see cref="heldPlace"/> are ignored. It ends early when the pointer moves away from there.
+    /// </summary>
     private static double heldUntil;
     private static Vector2 heldPlace;
 
@@ -38,8 +40,8 @@ public static partial class Pointer
     private static bool IsHeldBack => Clock.UnscaledTime < Math.Max(heldUntil, allHeldUntil);
 
     /// <summary>
-    /// Ignores taps at this place for some seconds: they are still meant for what was there before, such as a dialogue that the player taps
-    /// through. With 0, taps count again.
+    /// Ignores taps at the pointer's present position for some seconds: they are still meant for what was there before, such as a dialogue
+    /// that the player taps through. With 0, taps count again at once.
     /// </summary>
     public static void HoldBack(double seconds) => (heldUntil, heldPlace) = (Clock.UnscaledTime + seconds, data.Position);
 
@@ -52,7 +54,9 @@ public static partial class Pointer
             heldUntil = 0;
     }
 
-    /// <summary>Checks whether something has appeared, moved or changed its meaning under the resting pointer.</summary>
+    /// <summary>
+    /// If something has appeared, moved or changed its meaning under the resting pointer, ignores presses there for a moment.
+    /// </summary>
     private static void NoticeChange()
     {
         (Component? Hit, Component? Taker, int Meaning) now = See(HitAt(data.Position, out _));

@@ -6,7 +6,7 @@ namespace Lantern;
 /// Turns raw input into pointer events. The interface is hit before the world; within a canvas, what is drawn last is hit first.
 /// A tutorial can limit hits to chosen components by <see cref="HitFilter"/>.
 /// <para>
-/// A press belongs to the component on which it began, until the pointer leaves that or a drag begins. The press is then lost for good:
+/// A press belongs to the component on which it began, until the pointer leaves it or a drag begins. The press is then lost for good:
 /// nothing is clicked, and the component is told that it ended, with <see cref="PointerEvent.IsLost"/> set.
 /// </para>
 /// </summary>
@@ -46,7 +46,7 @@ public static partial class Pointer
 
     public static PointerEvent Current => data;
 
-    /// <summary>Whether the running code was called by a pointer event.</summary>
+    /// <summary>Whether a component is handling a pointer event right now. True in all code that the handler calls.</summary>
     public static bool IsAnswering { get; private set; }
 
     /// <summary>
@@ -151,7 +151,7 @@ public static partial class Pointer
 
     private static void Down(in InputEvent e)
     {
-        // Another program may have received the release of the button, for example when it captured the mouse.
+        // If the button still counts as held, its release went to another program, for example one that had captured the mouse.
         if (isDown)
             LetGo();
         isDown = true;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Converts between quaternions and rotations about three axes, in degrees.</summary>
+/// <summary>Converts between quaternions and Euler angles in degrees.</summary>
 public static class Angles
 {
     private const float ToRadians = MathF.PI / 180f;
@@ -37,7 +37,7 @@ public static class Angles
         return new Vector3(Wrap(x / ToRadians), Wrap(y / ToRadians), Wrap(z / ToRadians));
     }
 
-    /// <summary>Brings an angle into 0 to 360.</summary>
+    /// <summary>Brings an angle into the range from 0 to 360 degrees.</summary>
     public static float Wrap(float degrees)
     {
         degrees %= 360f;

@@ -11,7 +11,7 @@ public record struct Color(float R, float G, float B, float A = 1f)
 
     public readonly Color WithAlpha(float alpha) => this with { A = alpha };
 
-    /// <summary>The colour as premultiplied RGBA bytes, red lowest: what the batch's vertices hold.</summary>
+    /// <summary>The colour as premultiplied RGBA bytes, with red in the lowest byte: the format of the sprite batch's vertices.</summary>
     public readonly uint Packed
     {
         get

@@ -47,8 +47,8 @@ public sealed class Curve
     }
 
     /// <summary>
-    /// Reads a curve: "3" is constant, "0..1" a line, "0~1" eases in and out, "0:1 0.4:1.2 1:0" names keys as time:value, or as
-    /// time:value:in:out to set their slopes, too.
+    /// Reads a curve: "3" is constant, "0..1" a line, "0~1" eases in and out, "0:1 0.4:1.2 1:0" lists keys as time:value, or as
+    /// time:value:slopeIn:slopeOut.
     /// </summary>
     public static Curve Parse(string text)
     {

@@ -33,7 +33,7 @@ public record struct Rect(float X, float Y, float Width, float Height)
     }
 }
 
-/// <summary>Whole-number coordinates.</summary>
+/// <summary>A two-dimensional vector of whole numbers.</summary>
 public record struct Vector2Int(int X, int Y)
 {
     public static Vector2Int operator +(Vector2Int a, Vector2Int b) => new(a.X + b.X, a.Y + b.Y);

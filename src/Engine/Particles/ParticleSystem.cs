@@ -36,7 +36,7 @@ public sealed class ParticleSystem : WorldDrawable
     public float direction = 90;
     public float spread = 180;
 
-    /// <summary>Rectangle around the system in which the particles start.</summary>
+    /// <summary>The width and height of the area around the system in which the particles start.</summary>
     public Vector2 area;
 
     /// <summary>The acceleration of the particles, in units per second squared.</summary>
@@ -88,7 +88,7 @@ public sealed class ParticleSystem : WorldDrawable
                 PlayAll(child.GameObject);
     }
 
-    /// <summary>Starts every system of an object and of all that is below it.</summary>
+    /// <summary>Starts all particle systems on an object and its descendants.</summary>
     public static void PlayAll(GameObject target)
     {
         foreach (Component component in target.Components)
@@ -161,7 +161,10 @@ public sealed class ParticleSystem : WorldDrawable
 
     public override void Draw(SpriteBatch batch, float alpha) => Draw(batch, ArtMatrix, alpha, sprites);
 
-    /// <summary>Draws the particles with another matrix or other sprites.</summary>
+    /// <summary>
+    /// Draws the particles with the given matrix and sprites instead of the system's own. With <see cref="leaveBehind"/>, the matrix has no
+    /// effect.
+    /// </summary>
     public void Draw(SpriteBatch batch, in Matrix3x2 place, float alpha, Sprite[] pictures)
     {
         if (pictures.Length == 0)

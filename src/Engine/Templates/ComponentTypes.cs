@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Lantern;
 
-/// <summary>Component classes by the simple name that templates use.</summary>
+/// <summary>Finds component classes by the names that templates use.</summary>
 public static class ComponentTypes
 {
     private static readonly Dictionary<string, Type> byName = [];
@@ -39,7 +39,10 @@ public static class ComponentTypes
 
     public static Type? Find(string name) => byName.GetValueOrDefault(name);
 
-    /// <summary>Finds a class by name, also abstract ones and interfaces, for references such as "^BasePanel".</summary>
+    /// <summary>
+    /// Finds a class by name. Unlike <see cref="Find"/>, it also finds abstract classes and interfaces, for references such as
+    /// "^BasePanel".
+    /// </summary>
     internal static Type? FindBase(string name) =>
         scanned.SelectMany(a => a.GetTypes())
             .FirstOrDefault(t => t.Name == name && (t.IsInterface || typeof(Component).IsAssignableFrom(t)));

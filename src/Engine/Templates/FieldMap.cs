@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace Lantern;
 
-/// <summary>The configured fields of a class, found once: what templates may set and copies carry over.</summary>
+/// <summary>
+/// The fields of a class that templates can set and that are copied with an object. Determined by reflection once per class and cached.
+/// </summary>
 internal sealed class FieldMap
 {
     private static readonly Dictionary<Type, FieldMap> known = [];

@@ -5,8 +5,8 @@ using System.Reflection;
 namespace Lantern;
 
 /// <summary>
-/// Builds the tree of one template file. Objects and components come first, fields after, so that references may point anywhere in the
-/// file. An error is reported with its line, and the rest is still built.
+/// Builds the tree of one template file. All objects and components are created before any field is set, so that references may point
+/// anywhere in the file. An error is reported with its line, and the rest is still built.
 /// </summary>
 internal sealed class TemplateBuilder(string file, Action<TemplateException> report)
 {

@@ -71,7 +71,7 @@ public static partial class Templates
     /// <summary>Returns the root objects of all templates.</summary>
     public static IEnumerable<GameObject> All() => Paths().SelectMany(LoadRoots);
 
-    /// <summary>Returns the names of all components in templates, whether such classes exist or not.</summary>
+    /// <summary>Returns all component names that are used in templates, including those for which there is no class.</summary>
     public static HashSet<string> ComponentNames() =>
         [.. Paths().SelectMany(static path => ComponentLine().Matches(File.ReadAllText(FileOf(path))))
             .Select(static line => line.Groups["name"].Value)];

@@ -127,7 +127,7 @@ public sealed class FontAsset : EngineObject
 
     internal ushort GlyphOf(int character) => Measure(character).Number;
 
-    /// <summary>Returns the distance to the next character, for a font of size 1.</summary>
+    /// <summary>Returns the advance width of a character (the distance to the next one), for a font of size 1.</summary>
     internal float AdvanceOf(int character) => Measure(character).Advance;
 
     private (ushort Number, float Advance) Measure(int character)

@@ -3,7 +3,9 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>A character drawn at one size: its place in the atlas and its area around its origin on the line.</summary>
+/// <summary>
+/// A character drawn at one size: its place in the atlas, and the area that it covers, relative to its origin on the baseline.
+/// </summary>
 internal sealed record Glyph(Texture Page, Vector2 UvMin, Vector2 UvMax, Rect Area)
 {
     internal bool IsEmpty => Area.Width <= 0;
@@ -12,13 +14,16 @@ internal sealed record Glyph(Texture Page, Vector2 UvMin, Vector2 UvMax, Rect Ar
 /// <summary>The glyphs of a font at one size, in pixels, and one outline width, in quarters of a pixel.</summary>
 internal sealed class GlyphSet(FontAsset font, int pixels, int outline)
 {
-    /// <summary>The characters of numbers. When a text shows a digit, all of them will soon be needed, since prices change.</summary>
+    /// <summary>
+    /// The characters that occur in numbers. As soon as one digit is needed, all of these are drawn in advance: numbers such as prices
+    /// change, so the others will be needed soon.
+    /// </summary>
     private const string Counting = "0123456789.,%KMBTabc";
 
     private readonly Glyph?[] latin = new Glyph?[256];
     private readonly Dictionary<int, Glyph> others = [];
 
-    /// <summary>Glyphs that were drawn in the background and are not yet in the atlas.</summary>
+    /// <summary>Glyphs that a background thread has drawn and that are not yet in the atlas.</summary>
     private readonly ConcurrentDictionary<int, GlyphPicture> ahead = [];
     private bool isCounting;
 
@@ -43,7 +48,9 @@ internal sealed class GlyphSet(FontAsset font, int pixels, int outline)
             : GlyphPicture.Draw(font.Typeface, font.GlyphOf(character), pixels, outline));
     }
 
-    /// <summary>Draws the characters of numbers in the background. A character that is needed sooner is drawn at once.</summary>
+    /// <summary>
+    /// Draws the characters of numbers on a background thread. Any that is needed before it is ready is drawn immediately.
+    /// </summary>
     private void DrawNumbersAhead()
     {
         isCounting = true;

@@ -86,7 +86,7 @@ public sealed partial class TextLayout
             x += mark.Advance;
             if (i + 1 < markCount && CanBreakAfter(i))
             {
-                // Spaces at the end of a line don't count for its width.
+                // Spaces at the end of a line don't count towards its width.
                 last = new Break(i + 1, mark.Character != ' ' ? x : i > start && marks[i - 1].Character == ' ' ? last.Width : mark.X);
                 if (IsBetweenPhrases(i))
                     lastGood = last;

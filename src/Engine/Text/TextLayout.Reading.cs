@@ -7,7 +7,7 @@ public sealed partial class TextLayout
 {
     private const char NoBreakSpace = '\u00A0';
 
-    /// <summary>Small raised letters, as in "16ᵗʰ": fonts lack them, so the usual letters stand in.</summary>
+    /// <summary>Superscript letters, as in "16ᵗʰ". Fonts lack them, so normal letters are drawn smaller and higher.</summary>
     private const string Raised = "ᵗʰˢⁿᵈʳᵉ", RaisedAs = "thsndre";
 
     private static readonly Color linkInk = new(0.2f, 0.42f, 0.66f, 1);
@@ -16,7 +16,7 @@ public sealed partial class TextLayout
     private FontAsset? writer, cyrillic;
     private bool isJapanese;
 
-    /// <summary>The format that the tags before a character have set.</summary>
+    /// <summary>The format of a character, as set by the tags before it.</summary>
     private struct Manner
     {
         internal FontAsset Font;

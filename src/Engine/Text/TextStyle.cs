@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>How a kind of text looks everywhere: a title, a button, a number. Sizes are canvas units.</summary>
+/// <summary>The look of one kind of text, such as titles, buttons or numbers. Sizes are in canvas units.</summary>
 public sealed class TextStyle : EngineObject
 {
     private static readonly Dictionary<string, TextStyle> named = [];

@@ -1,7 +1,8 @@
 namespace Lantern;
 
 /// <summary>
-/// Finds backdrops that don't reach the edges of the window: ground, hills, bars. A backdrop may consist of several pieces.
+/// Finds backdrops, such as the ground, hills or bars, that don't reach the left and right edges of the window. A backdrop may consist of
+/// several pieces side by side.
 /// </summary>
 public static class BackdropCheck
 {
@@ -9,8 +10,8 @@ public static class BackdropCheck
     private const float Tolerance = 1;
 
     /// <summary>
-    /// The width above which something counts as a backdrop and not as a house or a room: in units of the design, and as a share of the
-    /// window.
+    /// The minimum width at which something counts as a backdrop and not as a house or a room: <see cref="WidestShare"/> of the window's
+    /// width, but at least <see cref="WidestHouse"/> and at most <see cref="WidestRoom"/> units of the design.
     /// </summary>
     private const float WidestHouse = 1450, WidestRoom = 2000, WidestShare = 0.8f;
 

@@ -23,7 +23,7 @@ public sealed class Canvas : Component
     /// <summary>The size that screens are designed for.</summary>
     public static Vector2 ReferenceSize { get; set; } = new(1080, 1920);
 
-    /// <summary>Pixels for one canvas unit.</summary>
+    /// <summary>Pixels per canvas unit.</summary>
     public static float PixelsPerUnit => UnitIn(new Vector2(Lantern.Camera.ScreenSize.X, Lantern.Camera.ScreenSize.Y));
 
     private static readonly List<Canvas> all = [];
@@ -52,7 +52,7 @@ public sealed class Canvas : Component
 
     public int SortingOrder { get => sortingOrder; set => TreeVersion.Set(ref sortingOrder, value, GameObject); }
 
-    /// <summary>World units for one canvas unit.</summary>
+    /// <summary>World units per canvas unit.</summary>
     public float ScaleFactor { get; private set; } = 1f;
 
     /// <summary>The camera that draws the canvas: its own one, or else the main camera.</summary>

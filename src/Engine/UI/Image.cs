@@ -4,9 +4,11 @@ namespace Lantern;
 
 public enum ImageMode
 {
-    /// <summary>The whole canvas of the drawing fills the rectangle, or fits into it with its proportions kept.</summary>
+    /// <summary>
+    /// The whole sprite is stretched to the rectangle or, with <see cref="Image.KeepAspect"/>, made as large as fits into it undistorted.
+    /// </summary>
     Simple,
-    /// <summary>Nine-slice: the corners keep their size, the edges and the centre fill the rest.</summary>
+    /// <summary>Nine-slice: the corners keep their size, the edges and the centre are stretched to fill the rest.</summary>
     Sliced,
     Tiled,
 }
@@ -48,7 +50,7 @@ public class Image : Graphic
     /// <summary>Whether the sprite is shown upside down, within its rectangle.</summary>
     public bool FlipY { get => flipY; set => flipY = value; }
 
-    /// <summary>Makes the rectangle as large as the drawing.</summary>
+    /// <summary>Makes the rectangle as large as the sprite, including its transparent margins.</summary>
     public void SetNativeSize()
     {
         if (sprite != null)
@@ -74,7 +76,7 @@ public class Image : Graphic
         Vector2 scale = new(area.Width / sprite.Size.X, area.Height / sprite.Size.Y);
         if (keepAspect)
             scale = new Vector2(Math.Min(scale.X, scale.Y));
-        // A trimmed sprite is drawn where it lies on the drawing's whole canvas.
+        // The texture holds the sprite without its transparent margins, so place it as if they were still there.
         Vector2 corner = area.Center - sprite.Size * scale / 2 - sprite.Canvas.Min * scale;
         Rect drawn = new(corner.X + sprite.Area.X * scale.X, corner.Y + sprite.Area.Y * scale.Y, sprite.Area.Width * scale.X,
             sprite.Area.Height * scale.Y);

@@ -23,7 +23,9 @@ public class Label : Graphic
     [Configured] private float minSize = 14f;
     [Configured] private bool richText = true;
 
-    /// <summary>Whether a text that is too long even at its smallest size ends in dots: for names that players typed.</summary>
+    /// <summary>
+    /// Whether a text that is too long even at its smallest size is cut off and ends in "...". Used for names that players typed.
+    /// </summary>
     [Configured] private bool endsInDots;
 
     private readonly TextLayout layout = new();
@@ -156,7 +158,9 @@ public class Label : Graphic
 
     public bool TearsWord => layout.TearsWord;
 
-    /// <summary>The area of the text, in the object's own units: within its rectangle, if that is large enough.</summary>
+    /// <summary>
+    /// The area that the text takes up, in the object's own units. It lies within the rectangle unless the text is too large.
+    /// </summary>
     public Rect TextArea
     {
         get
@@ -167,7 +171,7 @@ public class Label : Graphic
         }
     }
 
-    /// <summary>Returns where a caret before this character stands, in the object's own units.</summary>
+    /// <summary>Returns the x position of a caret in front of the character at this index, in the object's own units.</summary>
     public float XBefore(int index)
     {
         float left = TextArea.Min.X;
@@ -234,8 +238,9 @@ public class Label : Graphic
     }
 
     /// <summary>
-    /// Chooses the scale at which glyphs are drawn, and returns whether it has changed. Each new size costs time. A label that pulses or
-    /// shrinks keeps its glyphs until it rests; one that is new or grows gets those for the scale of its canvas.
+    /// Chooses the scale at which glyphs are drawn, and returns whether it has changed. Drawing glyphs at a new size takes time, so a label
+    /// that is being animated keeps its present glyphs until its scale rests. Only if it has none, or has grown much larger than they are,
+    /// it gets new ones at once: at least for the scale of its canvas, at which most animations end.
     /// </summary>
     private bool FollowScale()
     {

@@ -87,7 +87,7 @@ public sealed class StackLayout : LayoutGroup
     public bool vertical;
     public float spacing;
 
-    /// <summary>Whether children fill the group across the row or column.</summary>
+    /// <summary>Whether children become as high as the group in a row, or as wide as the group in a column.</summary>
     public bool stretch;
 
     protected override Vector2 Arrange()
@@ -144,7 +144,7 @@ public sealed class GridLayout : LayoutGroup
         float top = Rect.Size.Y - padding.Top;
         for (int i = 0; i < Children.Count; i++)
         {
-            // A last row that is not full is aligned by itself.
+            // Each row is aligned by its own number of cells, since the last one may not be full.
             int inRow = Math.Min(perRow, Children.Count - i / perRow * perRow);
             float left = padding.Left + Start(room, inRow * (cellSize.X + spacing.X) - spacing.X, (int)align % 3);
             Place(Children[i], new Vector2(left + i % perRow * (cellSize.X + spacing.X),

@@ -29,7 +29,9 @@ public static class Layouts
             marked.Add(outermost);
     }
 
-    /// <summary>Lays out now, for code that reads a size right after it changed the content.</summary>
+    /// <summary>
+    /// Lays out all marked groups immediately. Called each frame, and by code that reads a size right after it changed the content.
+    /// </summary>
     public static void Run()
     {
         // Laying out a group may resize texts, which marks further groups to be laid out: a few rounds settle that.

@@ -31,8 +31,8 @@ public sealed class RectTransform : Transform
     }
 
     /// <summary>
-    /// The position of the pivot, relative to the corresponding point of the area between the anchors, such as its centre for a centred
-    /// pivot.
+    /// The position of the pivot, measured from the point at the same fraction of the area between the anchors: from its centre if the
+    /// pivot is in the centre.
     /// </summary>
     public Vector2 AnchoredPosition
     {

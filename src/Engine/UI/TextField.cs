@@ -137,7 +137,9 @@ public sealed class TextField : Component, IPointerClick
         }
     }
 
-    /// <summary>Writes the text of an IME composition into the field at once, so that a click on a button also submits it.</summary>
+    /// <summary>
+    /// Writes the text of an unfinished IME composition into the field, so that it is included if the player now clicks a button to submit.
+    /// </summary>
     private void ReplaceDraft(string draft)
     {
         // Input methods also send empty compositions when there is none: these must not delete the selected text.
@@ -159,7 +161,7 @@ public sealed class TextField : Component, IPointerClick
             draftAt = from;
     }
 
-    /// <summary>Returns the characters that the font has, as many of them as there is room for.</summary>
+    /// <summary>Removes the characters that the font lacks, and cuts off the end of the text if there is no room for it.</summary>
     private string Writable(string letters, int room)
     {
         var kept = new StringBuilder();
@@ -186,7 +188,7 @@ public sealed class TextField : Component, IPointerClick
         Show();
     }
 
-    /// <summary>Returns the index of the character before which a caret at this place stands.</summary>
+    /// <summary>Returns the index of the caret position that is nearest to this x position.</summary>
     private int LetterAt(float x)
     {
         int at = 0;

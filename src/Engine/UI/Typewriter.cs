@@ -26,7 +26,7 @@ public sealed class Typewriter : Component
             Skip();
     }
 
-    /// <summary>Shows the rest at once.</summary>
+    /// <summary>Shows the rest of the text immediately.</summary>
     public void Skip()
     {
         if (!IsTyping)

@@ -12,7 +12,7 @@ public class VirtualGrid : Component
     public Insets padding;
     public Vector2 spacing;
 
-    /// <summary>The maximum number of cells in a row; 0 for as many as fit.</summary>
+    /// <summary>The maximum number of cells in a row or column, whichever the grid fills; 0 for as many as fit.</summary>
     public int maxPerGroup;
 
     /// <summary>Whether cells that don't fill the window stand in its middle, not at its start.</summary>
@@ -21,7 +21,7 @@ public class VirtualGrid : Component
     /// <summary>Distance from the window at which cells are created, before they come into view.</summary>
     public float margin = 40;
 
-    /// <summary>Called with the scroll position, in units and as a share of the range.</summary>
+    /// <summary>Called when the grid has scrolled, with the scroll position in units and as a fraction of the scroll range.</summary>
     public Action<VirtualGrid, Vector2, Vector2>? onScrolled;
 
     public Action<VirtualGrid, GridCell, bool>? onCellVisibilityChanged;
@@ -47,7 +47,7 @@ public class VirtualGrid : Component
         set => ScrollTo(new Vector2(-value.X * scroll.Range.X, value.Y * scroll.Range.Y));
     }
 
-    /// <summary>The normalized position at which the flow begins.</summary>
+    /// <summary>The <see cref="NormalizedPosition"/> at which the first cell is in view.</summary>
     public Vector2 StartPosition => new(flow.IsRightToLeft() ? 1 : 0, flow.IsBottomToTop() ? 1 : 0);
 
     private RectTransform Window => (RectTransform)Transform;
@@ -122,7 +122,7 @@ public class VirtualGrid : Component
         RebuildKeepingPosition();
     }
 
-    /// <summary>The part of the content that the window shows, from its upper left corner downwards.</summary>
+    /// <summary>The part of the content that the window shows, measured from the content's upper left corner, y down.</summary>
     private Rect WindowArea => new(-scroll.Offset.X, scroll.Offset.Y, Window.Size.X, Window.Size.Y);
 
     private void Prepare()
