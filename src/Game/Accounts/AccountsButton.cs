@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the choice between the player's accounts; shown only if this device has more than one.</summary>
+/// <summary>Button that opens the list of the player's accounts. Only shown if this device has more than one.</summary>
 public class AccountsButton : Component
 {
     public UIButton? button;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The garden's button for the challenge of the day.</summary>
+/// <summary>Button in the garden that opens the challenge of the day.</summary>
 public class ChallengeHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorIcon, anchorAlert, anchorAlertSmall;

@@ -19,7 +19,8 @@ public class HouseChallengeEventDef : ScheduledDef
     public static HouseChallengeEventDef? GetEventDef(string? id) => LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id);
 
     /// <summary>
-    /// Returns the season that has this ID and contains the challenge, even if the calendar has changed since the season began.
+    /// Returns the season with this ID. If a change of the calendar has moved the challenge to another season, returns that season instead,
+    /// with the start date from the ID.
     /// </summary>
     public static HouseChallengeEventDef? GetEventDef(string? id, string? challengeHouseId) =>
         LoadedData.Find<HouseChallengeEventDefModel>()?.GetById(id, challengeHouseId);

@@ -39,14 +39,17 @@ public class HouseChallengeEventDefModel : ScheduleModel<HouseChallengeEventDef>
     }
 
     /// <summary>
-    /// Returns the season with this ID. If it no longer contains the challenge because the calendar has changed, returns the season that
-    /// contains it now, moved to the start date that is part of the ID.
+    /// Returns the season with this ID. If a change of the calendar has moved the challenge to another season, returns that season instead,
+    /// with the start date from the ID.
     /// </summary>
     internal HouseChallengeEventDef? GetById(string? id, string? challengeHouseId) =>
         GetById(id) is { } season && season.GetHouseChallengeDef(challengeHouseId) == null
             ? (HouseChallengeEventDef?)Written.FirstOrDefault(s => s.GetHouseChallengeDef(challengeHouseId) != null)?.On(id!) : GetById(id);
 
-    /// <summary>Checks that no task or set of decor is repeated within the given number of days.</summary>
+    /// <summary>
+    /// Checks that challenges with the same key, such as the same task or set of decor, are at least this many days apart. Throws if they
+    /// aren't.
+    /// </summary>
     private void CheckSpacing(string rule, int days, Func<string, string> keyOf, Func<Use, Use, string, string> describe)
     {
         var lastUses = new Dictionary<string, Use>();

@@ -4,8 +4,8 @@ using Tolvane.UI;
 namespace Tolvane.Merrowdale.View;
 
 /// <summary>
-/// Card of the day's challenge, with a button that opens the room or, after the vote, its rating. Until the vote has ended, a submitted
-/// room shows the time left instead.
+/// Card of the day's challenge. Its button opens the room to furnish or, after the vote, the rating. From submitting the room until the end
+/// of the vote, the card shows the time left instead of the button.
 /// </summary>
 public class UIChallengeEnterWidget : ChallengeWidget
 {

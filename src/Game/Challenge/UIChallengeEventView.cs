@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The day's challenge: its task, other players' rooms to rate, and a loot box.</summary>
+/// <summary>Shows the day's challenge: its task, other players' rooms to rate, and a loot box.</summary>
 public class UIChallengeEventView : Component, IUnloadable
 {
     public UIAnchor? anchorEmpty, anchorLoading, anchorGachaWidget, anchorEnterWidget, anchorVoteStartWidget;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The opened loot box of the challenge: the player keeps the contents or draws again.</summary>
+/// <summary>Panel that shows what was drawn from the challenge's loot box. The player keeps it or draws again.</summary>
 public class UIChallengeGachaOpeningView : UIChestOpeningView
 {
     public UICostButton? rerollButton, buyButton;

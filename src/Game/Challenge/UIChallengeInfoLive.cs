@@ -2,7 +2,9 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Base class for aspects of a challenge that change over time. They are updated four times a second.</summary>
+/// <summary>
+/// Base class of widgets that show an aspect of a challenge that changes over time. They are updated about four times a second.
+/// </summary>
 public abstract class UIChallengeInfoLive : UIChallengeInfo
 {
     private float nextUpdateAt_;

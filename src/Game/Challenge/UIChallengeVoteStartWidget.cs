@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the vote on other players' rooms.</summary>
+/// <summary>Card with the button that opens the vote on other players' rooms, and the reward for voting.</summary>
 public class UIChallengeVoteStartWidget : ChallengeWidget
 {
     public GameObject? votePanel, rewardPanel, timerPanel;

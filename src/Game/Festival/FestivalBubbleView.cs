@@ -54,7 +54,7 @@ public class FestivalBubblePatch : Component
 }
 
 /// <summary>
-/// A label above the bear who collects the festival's currency: shows how full the basket is, or that the player can empty it.
+/// Label above the bear who collects the festival's currency in a basket. Shows how full the basket is, or that the player can empty it.
 /// </summary>
 public class FestivalBasketHud : Component
 {

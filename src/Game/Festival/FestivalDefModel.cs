@@ -19,7 +19,7 @@ public class FestivalDefModel : ScheduleModel<FestivalDef>
     }
 
     /// <summary>
-    /// Logs a warning for festivals that ended long ago and can be removed, and when the last scheduled festival ends soon.
+    /// Logs a warning if there are festivals that ended long ago and can be removed, and another if the last scheduled festival ends soon.
     /// </summary>
     private void WarnOfOutdatedFestivals()
     {

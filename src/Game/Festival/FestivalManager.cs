@@ -23,7 +23,7 @@ public class FestivalManager : EventDataManager<FestivalManager>
     }
 
     /// <summary>
-    /// Returns how often the player has bought the offer during the festival. If no total is stored, returns today's number.
+    /// Returns how often the player has bought the offer during the festival. Falls back to today's number for saves that lack the total.
     /// </summary>
     public int GetPurchaseCount(string offerId) =>
         eventPurchaseCount.TryGetValue(offerId, out int count) ? count : dailyEventPurchaseCount.CountOf(offerId);
@@ -35,7 +35,9 @@ public class FestivalManager : EventDataManager<FestivalManager>
     }
 }
 
-/// <summary>The saved state of the festival's special guest: how many calls the player has left, and their cooldown.</summary>
+/// <summary>
+/// The saved state of the festival's special guest. Each game with the guest uses up one charge, and charges refill over time.
+/// </summary>
 public class FestSpecialGuestManager
 {
     public int charges;

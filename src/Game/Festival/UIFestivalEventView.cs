@@ -14,7 +14,7 @@ public class UIFestivalEventView : EventRoomPanel
     public UIUnitInfo? guestUnitInfo;
     public UIButton? guestButton;
 
-    /// <summary>Panel with two bears who help the player to pay for the room.</summary>
+    /// <summary>Panel with the two bears who give the player festival currency: Mama Bear and the special guest.</summary>
     public GameObject? helpPanel;
 
     public List<Graphic> guestTimerBgs = [];

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Claims the festival currency that Mama Bear collected while the player was away.</summary>
+/// <summary>Button that claims the festival currency that Mama Bear collected while the player was away.</summary>
 public class UIFestivalMamaBearAFKRewardButton : Component, IUnloadable
 {
     public UIButton? button;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>A sample list for the gallery. Its entries use all cell types in turn.</summary>
+/// <summary>Sample list in the <see cref="GalleryWindow"/>. Its entries use all cell types in turn.</summary>
 public class GalleryList : EnhancedGridScroller
 {
     public int count;

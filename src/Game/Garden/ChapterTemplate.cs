@@ -9,7 +9,8 @@ public class ChapterTemplate : Template
     private string[]? gardenTemplateIdsCached_;
 
     /// <summary>
-    /// The gardens of the chapter that are played: all of them, or only the last if the configuration turns on big levels.
+    /// The gardens of the chapter that the player goes through: normally all. If "big levels" are turned on in the configuration, only the
+    /// last.
     /// </summary>
     private string[] PlayedGardens =>
         gardenTemplateIdsCached_ ??= ConfigUtil.IsRetention1_BigLvls() ? gardenTemplateIds[^1..] : gardenTemplateIds;

@@ -7,7 +7,7 @@ namespace Tolvane.Merrowdale.View;
 /// <summary>Handles the player's input: dragging, gliding and the wheel.</summary>
 public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll, IGlide
 {
-    /// <summary>Tolerance, in floors: a scroll position this close to a beam counts as being exactly at the beam.</summary>
+    /// <summary>Tolerance, in floors: a scroll position this close to a floor's beam counts as being exactly at the beam.</summary>
     private const float BeamTolerance = 0.02f;
 
     /// <summary>Wheel events less than this many seconds apart belong to one scroll gesture: a touchpad sends many small ones.</summary>
@@ -92,8 +92,8 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
     }
 
     /// <summary>
-    /// Returns the beam to scroll to; <paramref name="beam"/> is where the scroll gesture began. Even the smallest gesture scrolls one
-    /// floor. The foot of the house counts as beam 0.
+    /// Returns the number of the floor beam to scroll to; the foot of the house is beam 0. Even the smallest gesture scrolls by one floor.
+    /// <paramref name="beam"/> is where the gesture began; it has a fraction if that was between two beams.
     /// </summary>
     private float AfterTurn(float beam) =>
         turned > 0
@@ -101,8 +101,8 @@ public partial class GardenCameraControl : IBeginDrag, IDrag, IEndDrag, IScroll,
             : MathF.Ceiling(beam - BeamTolerance) + Math.Min(-1, MathF.Round(turned));
 
     /// <summary>
-    /// Whether a panel or a story's speech bubble covers the garden. The garden then doesn't scroll, even if the panel has nothing to
-    /// scroll itself. Short messages don't count.
+    /// Whether a panel or a story's speech bubble covers the garden, so that the wheel must not scroll it. Short messages that let clicks
+    /// through don't count.
     /// </summary>
     private static bool IsCovered => OverlaySubView.instance?.GetAllOpenedOverlays()
         .Any(static panel => panel.Widget?.blockRaycasts != false) == true

@@ -22,7 +22,9 @@ public partial class GardenCameraControl : CameraControl
 
     public Camera? targetCamera;
 
-    /// <summary>The screen's edges, and those of the part that buttons leave free. They move with the camera.</summary>
+    /// <summary>
+    /// The upper and lower edges of the screen, and of the part of it that no buttons cover (NoUI). They move with the camera.
+    /// </summary>
     public Transform? locScreenTop, locScreenTopNoUI, locScreenBot, locScreenBotNoUI;
 
     /// <summary>
@@ -201,7 +203,7 @@ public partial class GardenCameraControl : CameraControl
         if (MathF.Abs(back) < Near && MathF.Abs(m_Velocity) < Near)
         {
             scrollTarget = null;
-            // The picture doesn't move while a finger rests on it.
+            // Don't glide to the resting position before the player releases the mouse button.
             if (!isAdrift || InputState.IsHeld(0))
                 return;
             isAdrift = false;
@@ -224,7 +226,8 @@ public partial class GardenCameraControl : CameraControl
             hard: false) : ToBeam(move, MathF.Round);
 
     /// <summary>
-    /// Changes a movement so that it ends with a beam above the large buttons, or at the foot of a house that fills the screen.
+    /// Changes a movement so that it ends with a floor's beam just above the large buttons; <paramref name="choose"/> rounds to one of the
+    /// beams. If that is the lounge's beam, a tall house is scrolled down to its foot instead.
     /// </summary>
     private float ToBeam(float move, Func<float, float> choose)
     {

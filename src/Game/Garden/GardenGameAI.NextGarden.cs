@@ -13,8 +13,8 @@ public partial class GardenGameAI
     }
 
     /// <summary>
-    /// Makes sure that there is a saved garden for the player's current chapter. Returns true if a new garden was started. A saved garden
-    /// that the content lacks is set aside; it is restored once the content has it again, unless the player has moved on.
+    /// Makes sure that there is a saved garden for the player's current chapter. Returns true if a new garden was started. If the template
+    /// of the saved garden is missing, the save is set aside. It is restored once the template is back, unless the player has moved on.
     /// </summary>
     internal static bool SettleGarden(PlayerData playerData)
     {
@@ -78,7 +78,7 @@ public partial class GardenGameAI
 
     private static GardenTemplate? FindTemplate(GardenSaveGame? garden) => GardenTemplate.GetGardenTemplateById(garden?.gardenTemplateId);
 
-    /// <summary>Returns the garden of a sub-chapter. If the content lacks it, returns the next one that exists.</summary>
+    /// <summary>Returns the garden of a sub-chapter or, if its template is missing, the next garden that has one.</summary>
     private static GardenTemplate FindGarden(int main, int sub)
     {
         for (int i = 0; i <= ChapterTemplate.ChapterCount(); i++, sub = 0)

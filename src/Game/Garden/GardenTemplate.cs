@@ -19,7 +19,7 @@ public class GardenTemplate : Template
     public ConnectorSetDef[] connectorSetDefs = [];
     public TolAssetPrefab[] planterPrefabs = [];
 
-    /// <summary>Level that all floors need before the garden can be renovated.</summary>
+    /// <summary>Level that all floors must reach before the player can move on to the next garden.</summary>
     public int prestigeAllFloorLvl;
 
     public static GardenTemplate? GetGardenTemplateById(string? templateId) => LoadedData.Get<GardenTemplateModel>().GetByID(templateId);

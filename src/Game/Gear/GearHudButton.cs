@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the gear panel; marked when a blueprint can be crafted.</summary>
+/// <summary>Button that opens the gear panel. It has a mark while a blueprint can be crafted.</summary>
 public class GearHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;

@@ -58,7 +58,9 @@ public class GearManager : AuxDataManager<GearManager>
 
     public int CountEquipment() => gearsByType.Values.Sum(static l => l.Count) + blueprintsByType.Values.Sum(static l => l.Count);
 
-    /// <summary>Marks a kind of gear as new, unless the player has it already. Call before adding the piece.</summary>
+    /// <summary>
+    /// Marks a kind of gear as new, unless the player has it already, and returns whether it was marked. Call this before adding the piece.
+    /// </summary>
     public bool OnAddNewEquipment(string templateId) =>
         GearTemplate.GetById(templateId) is { } template && !GetGearListByType(template.slot).Values.Any(g => g.templateId == templateId)
             && unseenGearTemplateIds.Add(templateId);

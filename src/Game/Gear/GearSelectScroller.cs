@@ -24,6 +24,9 @@ public class GearSelectScroller : GearScroller
         base.OnUnload();
     }
 
-    /// <summary>Uses its own rules for the entries and cells, and those of the base class for the rest.</summary>
+    /// <summary>
+    /// Returns the hook for a method of the list. This class has rules of its own for the entries and cells; the others are those of the
+    /// base class.
+    /// </summary>
     protected override HookRef Rule(string method) => method is "InitializeData" or "UpdateCell" ? this.Hook(method) : base.Rule(method);
 }

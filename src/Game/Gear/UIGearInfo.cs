@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one aspect of gear: of a kind, or of a piece that the player has.</summary>
+/// <summary>Base class of widgets that each show one aspect of gear: of a kind of gear, or of a piece that the player has.</summary>
 public class UIGearInfo : InfoWidget
 {
     public string? TemplateId { get; set; }
@@ -45,7 +45,7 @@ public class UIGearInfo : InfoWidget
     }
 }
 
-/// <summary>Marks blueprints that can be crafted, and gear that the player has not looked at yet.</summary>
+/// <summary>Shows a mark on blueprints that can be crafted, and on gear that the player has not looked at yet.</summary>
 public class UIGearInfoAlert : UIGearInfo
 {
     public UIAnchor? anchorAlert;

@@ -2,7 +2,7 @@ using Lantern;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Shows one state of a bed.</summary>
+/// <summary>Base class of components that each show one state of a greenhouse bed.</summary>
 public abstract class CropSlotViewCtrl : Component, IUnloadable
 {
     private Ticker tickFourFPS = Ticker.FourFPS;

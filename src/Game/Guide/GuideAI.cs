@@ -9,7 +9,7 @@ public class GuideAI(GardenLogicContext gardenContext, YardLogicContext? yardCon
     public readonly YardLogicContext? yardContext = yardContext;
     public readonly HouseLogicContext? houseContext = houseContext;
 
-    /// <summary>The routine that shows the current step of the tutorial. Not used by the shipped logic module.</summary>
+    /// <summary>Coroutine that shows the current step of the tutorial. Not used by the shipped logic module.</summary>
     public Lantern.Routine? guideRoutine;
 
     public bool IsHaveGuideLock => guideLocks.IsHeld;

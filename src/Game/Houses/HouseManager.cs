@@ -45,7 +45,9 @@ public partial class HouseManager : AuxDataManager<HouseManager>
 
     public void AddCompletedHouseId(string houseId) => completedHouseCount.AddTo(houseId, 1);
 
-    /// <summary>Removes the units that an earlier game left walking in the houses.</summary>
+    /// <summary>
+    /// Removes all units from the houses. The houses outlive the game's model, so they may still contain units of an earlier one.
+    /// </summary>
     internal void ClearUnits()
     {
         foreach (HouseCategory category in categories)

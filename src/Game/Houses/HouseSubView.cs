@@ -50,7 +50,7 @@ public class HouseSubView : RoomSubView
     public override void OnViewDisplayChanged(bool isDisplay)
     {
         base.OnViewDisplayChanged(isDisplay);
-        // A panel that closes while the game is being unloaded also calls this method, to show the rooms behind it.
+        // The game is null if a panel closes while the game is being unloaded: closing it also calls this method, to show the rooms behind.
         if (Game != null)
             this.Hook().Call(Game, GameView, this, isDisplay);
     }

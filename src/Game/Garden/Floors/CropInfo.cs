@@ -7,7 +7,7 @@ public abstract class CropInfo : InfoWidget
 
     public new GardenGameView? GameView => base.GameView as GardenGameView;
 
-    // The game and its view as their base types. The greenhouse shows crops, too, and its game is not a GardenGame.
+    // The game and its view, typed as their base classes: the greenhouse also shows crops, and its game is not a GardenGame.
     protected BaseGame? AnyGame => base.Game;
 
     protected BaseGameView? AnyGameView => base.GameView;

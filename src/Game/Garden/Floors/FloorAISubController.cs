@@ -4,8 +4,7 @@ namespace Tolvane.Merrowdale.AI;
 public class FloorAISubController : AISubController
 {
     /// <summary>
-    /// Not used by the shipped logic module. Other modules need a field of this name, so it hides the property of the base class, which the
-    /// game itself uses.
+    /// Hides the base class's property of the same name, because some logic modules need a field here. The shipped module doesn't use it.
     /// </summary>
     public new bool isFirstUpdate = true;
 

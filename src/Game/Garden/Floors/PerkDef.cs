@@ -35,7 +35,7 @@ public record struct PropId
     public readonly int GetPropIndex() => index;
 }
 
-/// <summary>Shows a prop whenever the floor's level reaches a multiple of <c>lvlNum</c>.</summary>
+/// <summary>Rule that shows a prop whenever the floor's level reaches a multiple of <c>lvlNum</c>.</summary>
 public class LvlPropIdRule
 {
     public int lvlNum;
@@ -50,7 +50,7 @@ public class LvlPropIdRule
     public virtual bool IsApplyRule(int floorLvl) => lvlNum != 0 && (floorLvl + 1) % lvlNum == 0;
 }
 
-/// <summary>Shows the crop's next sprite once the floor reaches level <c>lvlNum</c>.</summary>
+/// <summary>Rule that shows the crop's next sprite once the floor reaches level <c>lvlNum</c>.</summary>
 public class CropEvoLvlPropId : LvlPropIdRule
 {
     public CropEvoLvlPropId() { }

@@ -16,7 +16,7 @@ public class GetExtraGardenersView : GamePanel<GardenGame, GardenGameView>
 
     public Action? AcceptCallback { get; private set; }
 
-    /// <summary>Called when the panel closes without an answer.</summary>
+    /// <summary>Called when the player closes the panel without accepting the offer.</summary>
     public Action? RejectCallback { get; set; }
 
     /// <summary>Index of the price that the player chose.</summary>

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Buys the upgrade with the best return for its price. Keeps buying while it is held.</summary>
+/// <summary>Button that buys the upgrade with the best return for its price, and keeps buying while it is held.</summary>
 public class AutoUpgradeHudButton : HeadsUpDisplayButton
 {
     [Calls("OnButtonPress", "onPress"), Calls("OnButtonPressTick", "onPressTick"), Calls("OnButtonRelease", "onRelease")]
@@ -27,7 +27,7 @@ public class AutoUpgradeHudButton : HeadsUpDisplayButton
 
     public float CachedScrollPos { get; set; }
 
-    /// <summary>The routine that scrolls back to <see cref="CachedScrollPos"/>.</summary>
+    /// <summary>Coroutine that scrolls back to <see cref="CachedScrollPos"/>.</summary>
     public Routine? ScrollToCachedCoroutine { get; set; }
 
     /// <summary>IDs of the textures to which crops are drawn. Not used by the shipped logic module.</summary>

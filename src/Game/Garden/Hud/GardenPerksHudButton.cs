@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the list of what can be bought for the garden.</summary>
+/// <summary>Button that opens the list of what can be bought for the garden.</summary>
 public class GardenPerksHudButton : HeadsUpDisplayButton
 {
     public UIAnchor? anchorAlert;

@@ -2,7 +2,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Opens the chapter map, where the player leaves a finished garden.</summary>
+/// <summary>Button that opens the chapter map, where the player leaves a finished garden.</summary>
 public class GardenPrestigeHudButton : HeadsUpDisplayButton
 {
     public TolAssetPrefab viewPrefab = new();

@@ -3,7 +3,10 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Hides a floor's name and price while the lower buttons cover its beam, because half a sign can't be read.</summary>
+/// <summary>
+/// Fades out the signs with a floor's name and price while the buttons at the bottom of the screen cover them, because half a sign can't be
+/// read.
+/// </summary>
 public class SignsBehind : HeadsUpDisplayButton
 {
     private const float FadeSec = 0.15f;

@@ -13,7 +13,7 @@ public class UIUpgradeResult : HeadsUpDisplayButton
 
     public Tween MinorShow { get; set; }
 
-    /// <summary>The same animations as routines. Not used by the shipped logic module.</summary>
+    /// <summary>The same animations as coroutines. Not used by the shipped logic module.</summary>
     public Routine? MajorCoroutine { get; set; }
 
     public Routine? MinorCoroutine { get; set; }

@@ -47,7 +47,7 @@ public class HouseTemplate : Template
         Array.Find(pairs ?? [], p => p.key == decorTemplateId)?.value ?? 0;
 }
 
-/// <summary>A house that the store sells. The buyer gets all its furniture for rooms of their own.</summary>
+/// <summary>A house that the store sells. The buyer gets all its furniture and can place it in their own rooms.</summary>
 public class PremiumHouseTemplate : HouseTemplate
 {
     /// <summary>A small model of the house, shown on the card of its offer.</summary>

@@ -3,7 +3,9 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Filters a list of decor. The rules define the filters and apply them; the views only hold the filter objects.</summary>
+/// <summary>
+/// Lets the player choose filters for a list of decor. The rules define and apply the filters; this class only stores them.
+/// </summary>
 public class UIHouseDecorFilterView : Component, IUnloadable
 {
     public bool isSingleFilter;

@@ -42,7 +42,7 @@ public class UIHouseOursDecorScroller : DecorGridScroller
 
     public void SortDecorIds(HouseGame game, List<string?>? decorIds) => decorIds?.Sort((a, b) => DecorSortCompare(game, a, b));
 
-    /// <summary>Compares by kind, style and ID. Decor that the catalogue lacks comes last.</summary>
+    /// <summary>Compares two kinds of decor by type, style and ID. Unknown IDs come last.</summary>
     public static int DecorSortCompare(HouseGame game, string? decorTemplateId1, string? decorTemplateId2)
     {
         HouseDecorTemplate? a = HouseDecorTemplate.GetById(decorTemplateId1), b = HouseDecorTemplate.GetById(decorTemplateId2);

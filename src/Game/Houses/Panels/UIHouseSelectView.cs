@@ -1,6 +1,6 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Offers a few requests to choose from.</summary>
+/// <summary>Panel in which the player chooses one of several bears' requests for a house.</summary>
 public class UIHouseSelectView : UIHouseView
 {
     public UIHouseSelectWidget[] selectWidgets = [];

@@ -8,7 +8,7 @@ namespace Tolvane.Merrowdale.View;
 /// The layout of a room and its column of panels in the window. The panels are below the room, or beside it if that makes the room larger.
 /// Lengths are in interface units.
 /// </summary>
-/// <param name="Middle">The room's horizontal centre, measured from the middle of the window. The same goes for ColumnMiddle.</param>
+/// <param name="Middle">The room's horizontal centre, measured from the middle of the window. ColumnMiddle is that of the panels.</param>
 /// <param name="Foot">Height of the room's lower edge above that of the window.</param>
 public readonly record struct RoomFrame(float Scale, float Middle, float Foot, float ColumnMiddle, bool IsBeside)
 {

@@ -1,4 +1,4 @@
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>The button for the guest who runs the decor shop.</summary>
+/// <summary>Button in the garden that opens the decor shop.</summary>
 public class DecorShopGuestHudButton : HeadsUpDisplayButton;

@@ -3,7 +3,7 @@ using Tolvane.UI;
 
 namespace Tolvane.Merrowdale.View;
 
-/// <summary>Switches between the categories of houses.</summary>
+/// <summary>Buttons that switch between the categories of houses.</summary>
 public class HouseSwitchHudButton : HeadsUpDisplayButton
 {
     /// <summary>The toggle for one category. Not used by the shipped logic module, which uses <see cref="houseButtons"/>.</summary>

@@ -66,7 +66,7 @@ public class UIHouseDecorEditRect : Component
     public FollowObject? rectFollow;
 }
 
-/// <summary>Moves the piece that is being edited one step, and keeps moving it while held.</summary>
+/// <summary>Button that moves the edited piece by one step, and again and again while the button is held.</summary>
 public class UIHouseDecorMoveButton : Component
 {
     [Calls("Move", "onPressTick")] public UIButtonLongPress? press;
