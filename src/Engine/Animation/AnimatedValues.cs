@@ -9,7 +9,7 @@ internal static class AnimatedValues
 {
     private static readonly Dictionary<(Type, string), Action<Component, float>> fields = [];
 
-    /// <summary>Whether a property can't be interpolated: it jumps to the value of each key when the key's time is reached.</summary>
+    /// <summary>Whether a property jumps from the value of one key to that of the next, since values between them make no sense.</summary>
     internal static bool IsStepped(string property) => property is "active" or "sprite";
 
     internal static Action<float> Bind(GameObject target, string property, Sprite[] sprites)

@@ -21,7 +21,9 @@ public sealed class Animator : Component
     private readonly List<Component> told = [];
     private int state;
 
-    /// <summary>Seconds in the present state; a double, since a loop may run for weeks.</summary>
+    /// <summary>
+    /// Seconds since the present state was entered. A double, since a loop may run for weeks and a float would become too coarse.
+    /// </summary>
     private double time;
 
     /// <summary>Whether the state has ended and no transition applies. Nothing happens then until a parameter changes.</summary>
@@ -85,7 +87,9 @@ public sealed class Animator : Component
 
     public void ResetTrigger(string name) => SetFloat(name, 0);
 
-    /// <summary>Enters a state at once, at the given share of its length.</summary>
+    /// <summary>
+    /// Switches to a state without a transition. <paramref name="progress"/> is where the state begins, as a fraction of its length.
+    /// </summary>
     public void Play(string name, float progress = 0)
     {
         if (!IsInitialized)
@@ -214,8 +218,8 @@ public sealed class Animator : Component
     private void MakeCalls(AnimatorController.State present, double before)
     {
         double length = present.Length, from = present.IsLooping ? before % length : before;
-        // Without a loop, both expressions mean the same time, but the sum could be rounded to just below the time of an event at the end,
-        // which would then be missed.
+        // Without a loop, from + (time - before) would be the same as the time, but a rounding error could make it miss an event at the
+        // very end of the state.
         double to = present.IsLooping ? from + (time - before) : time;
         foreach (AnimatorController.Call call in present.Calls)
             if (IsPassed(call.Time) || present.IsLooping && IsPassed(call.Time + length))

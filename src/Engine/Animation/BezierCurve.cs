@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>A path of Bézier segments through anchor points. A position on it is a share of its length, from 0 to 1.</summary>
+/// <summary>A path of Bézier segments through anchor points. Positions on it are given as a fraction of its length, from 0 to 1.</summary>
 public sealed class BezierCurve : Component
 {
     /// <summary>A point of the path, with its handles relative to it. Without handles, the path has a corner here.</summary>
@@ -16,7 +16,7 @@ public sealed class BezierCurve : Component
     /// <summary>Whether the path leads from the last point back to the first.</summary>
     public bool close;
 
-    /// <summary>How many steps are taken to measure the length of a segment.</summary>
+    /// <summary>Into how many straight pieces each segment is divided to measure lengths along the path.</summary>
     public int resolution = 20;
 
     public int SegmentCount => points.Length < 2 ? 0 : close ? points.Length : points.Length - 1;

@@ -5,7 +5,7 @@ namespace Lantern;
 
 /// <summary>
 /// A figure with a skeleton: bones that turn about their pivots, layers of sprites attached to them, and clips that move the bones and
-/// switch the sprites. Coordinates are art units around the figure's root, y up.
+/// switch the sprites. Coordinates are in art units, relative to the figure's root; y points up.
 /// </summary>
 public sealed class Rig
 {
@@ -19,7 +19,7 @@ public sealed class Rig
     internal readonly Bone[] Bones;
     internal readonly Layer[] Layers;
 
-    /// <summary>The number of the part that each slot shows by default, before looks and clips replace it; 0 for none.</summary>
+    /// <summary>For each slot, the number of the part that it shows unless a look or a clip replaces it; 0 for none.</summary>
     internal readonly int[] DefaultParts;
 
     private Rig(string name, JsonElement file)

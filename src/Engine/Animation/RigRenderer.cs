@@ -11,8 +11,8 @@ public sealed class RigRenderer : WorldDrawable
     private const float MostRounds = 3, FewestRounds = 0.7f;
 
     /// <summary>
-    /// Above a threshold, a figure changes to the fast clip, or to the one seen from behind. It changes back only below this share of the
-    /// threshold, so that it doesn't keep switching near it.
+    /// Hysteresis for the change to the faster clip or to the one seen from behind: a figure changes back only below this fraction of the
+    /// threshold, so that it doesn't keep switching when its speed or direction is near the threshold.
     /// </summary>
     private const float Stay = 0.7f;
 

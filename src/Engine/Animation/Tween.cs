@@ -24,7 +24,8 @@ public readonly struct Tween
         bool unscaled = false) =>
         Tweens.Add(owner, seconds, ease, step, done, delay, unscaled);
 
-    // The methods below allocate nothing, since they use no closures: while a list scrolls, it starts such a tween for each new cell.
+    // The methods below use static lambdas in place of closures, so that they allocate nothing: a scrolling list starts such a tween for
+    // each new cell.
 
     public static Tween Fade(CanvasGroup group, float to, float seconds, Ease ease = Ease.OutQuad, Action? done = null) =>
         Tweens.Add(group, seconds, ease, static (c, alpha) => ((CanvasGroup)c).Alpha = alpha.X, new Vector3(group.Alpha), new Vector3(to),
@@ -47,7 +48,7 @@ public readonly struct Tween
     /// </summary>
     public static Tween Punch(Transform target, float strength = 0.15f, float seconds = 0.3f) => Tweens.AddPunch(target, strength, seconds);
 
-    /// <summary>Stops all tweens without finishing them, before a restart.</summary>
+    /// <summary>Stops all tweens where they are, without calling their callbacks. Used when the game restarts.</summary>
     public static void StopAll() => Tweens.StopAll();
 }
 
@@ -60,7 +61,9 @@ internal static class Tweens
         internal float Seconds, Elapsed;
         internal Ease Ease;
         internal Action<float>? Step;
-        /// <summary>Called in place of <see cref="Step"/>, with the value between <see cref="From"/> and <see cref="To"/>.</summary>
+        /// <summary>
+        /// The alternative to <see cref="Step"/>: sets the animated value, which runs from <see cref="From"/> to <see cref="To"/>.
+        /// </summary>
         internal Action<Component, Vector3>? Setter;
         internal Vector3 From, To;
         /// <summary>
@@ -173,8 +176,9 @@ internal static class Tweens
     }
 
     /// <summary>
-    /// Returns the object's own scale, without the punch. As long as only the punch changes the scale, that is the old one, with the
-    /// present signs, since other code may have mirrored the object. If other code has set a new scale, that is returned.
+    /// Returns the object's own scale, without the effect of the punch. If the present scale is still the one that the punch set last
+    /// (<paramref name="swollen"/>), this is the known own scale (<paramref name="size"/>), mirrored if other code has mirrored the object.
+    /// Otherwise, other code has set a new scale, which is returned.
     /// </summary>
     private static Vector3 SizeBelow(Vector3 now, Vector3 size, Vector3 swollen) =>
         Vector3.Abs(now) == Vector3.Abs(swollen) ? Vector3.CopySign(size, now) : now;

@@ -8,8 +8,8 @@ namespace Lantern;
 
 /// <summary>
 /// An open pack of sprites on atlas pages. The file begins with the length of its index (four bytes) and the index, a line for each page
-/// and then one for each sprite; the pages follow. A page is loaded when something on it is first drawn, and can be unloaded again; its
-/// sprites stay valid.
+/// and then one for each sprite; the pages follow. A page is loaded by <see cref="Fetch"/>, or at the latest when something on it is drawn.
+/// It can be unloaded again; its sprites stay valid.
 /// </summary>
 public sealed class PicturePack : EngineObject
 {
@@ -37,7 +37,8 @@ public sealed class PicturePack : EngineObject
     public IReadOnlyList<Texture> Pages => pages;
 
     /// <summary>
-    /// Whether the pack can be drawn without waiting. Pages that are loaded only when something on them is drawn don't count.
+    /// Whether all pages that <see cref="Fetch"/> loads are ready. The others may still be missing, since they are loaded only when
+    /// something on them is drawn.
     /// </summary>
     public bool IsReady => pages.TrueForAll(static p => p.IsReady || !p.IsEarly);
 

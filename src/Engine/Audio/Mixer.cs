@@ -16,7 +16,7 @@ public sealed class Mixer
 
     internal float MasterVolume { get; set; } = 1;
 
-    /// <summary>Whether the mix can be heard. If not, all voices fade out and play on silently.</summary>
+    /// <summary>Whether sound is on. If not, all voices are faded to silence but go on playing.</summary>
     internal bool IsHeard { get; set; } = true;
 
     public SoundVoice Play(SoundClip clip, SoundGroup? group, SoundKind kind, in VoiceSound sound, float fade, bool isLooping = false)

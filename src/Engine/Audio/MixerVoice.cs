@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>A voice of the mixer: a clip, its position and how it is played.</summary>
+/// <summary>A voice of the mixer: a clip that is being played, with its playback position, volume and filters.</summary>
 internal struct MixerVoice
 {
     internal SoundClip Clip;

@@ -37,8 +37,8 @@ public static class Sounds
     public static SoundVoice Play(string group, float fade = 0) => Play(group, new VoiceSound(1, 1), fade);
 
     /// <summary>
-    /// Plays a group's next clip. Returns <see cref="SoundVoice.None"/> if the group has just been played, or if another sound already
-    /// responds to the touch.
+    /// Plays a group's next clip. Nothing is played, and <see cref="SoundVoice.None"/> returned, if the group was played only a moment ago,
+    /// or if another sound of at least the same priority already responds to the same touch.
     /// </summary>
     public static SoundVoice Play(string group, in VoiceSound sound, float fade = 0)
     {
@@ -100,7 +100,7 @@ public static class Sounds
 
     internal static void SetMasterVolume(float volume) => mixer.MasterVolume = volume;
 
-    /// <summary>Looks for a sound card; the game goes on without one.</summary>
+    /// <summary>Opens the sound card. If there is none, the game runs without sound.</summary>
     internal static void Start()
     {
         card = SoundCard.Open(mixer);

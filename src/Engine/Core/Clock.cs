@@ -2,14 +2,17 @@ using System.Diagnostics;
 
 namespace Lantern;
 
-/// <summary>The times of the present frame, in seconds. Doubles, since a window may stay open for weeks.</summary>
+/// <summary>
+/// The times of the present frame, in seconds. Times since the start are doubles: a window may stay open for weeks, and floats would become
+/// too coarse.
+/// </summary>
 public static class Clock
 {
     /// <summary>The longest step in seconds by which a frame advances the clock: after a stall, timers must not jump.</summary>
     public const float LongestFrame = 0.1f;
 
     /// <summary>
-    /// The maximum number of seconds of a single frame that <see cref="StepsMissed"/> makes up for. The rest of a longer frame is dropped.
+    /// The length in seconds up to which <see cref="StepsMissed"/> makes up for a slow frame. What a frame takes beyond that is dropped.
     /// </summary>
     private const float MostMadeUp = 1;
 

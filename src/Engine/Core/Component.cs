@@ -41,7 +41,7 @@ public abstract class Component : EngineObject
 
     public bool IsActiveAndEnabled => LifeStage == Stage.Active;
 
-    // Life cycle callbacks.
+    // Callbacks, which subclasses override.
 
     /// <summary>Called once, at the first activation of the object.</summary>
     protected internal virtual void Created() { }
@@ -76,7 +76,7 @@ public abstract class Component : EngineObject
 
     protected internal virtual void AppQuitting() { }
 
-    // Searches for other components.
+    // Shortcuts to the methods of the game object that find other components.
 
     public T? GetComponent<T>() where T : class => GameObject.GetComponent<T>();
 
@@ -85,10 +85,11 @@ public abstract class Component : EngineObject
 
     public T? GetComponentInParent<T>() where T : class => GameObject.GetComponentInParent<T>();
 
-    // Work that runs over several frames.
+    // Routines and delayed calls.
 
     /// <summary>
-    /// Runs an iterator frame by frame; its first step runs now. It stops when this component is destroyed or the object is deactivated.
+    /// Runs an iterator as a coroutine: its first step now, the others in later frames. The routine is stopped when this component is
+    /// destroyed or the object is deactivated.
     /// </summary>
     public Routine StartRoutine(IEnumerator steps) => Routines.Start(this, steps);
 

@@ -1,13 +1,15 @@
 namespace Lantern;
 
 /// <summary>
-/// Marks a non-public field that templates may set and copies carry over. Public fields need no mark; <see cref="RuntimeOnlyAttribute"/>
-/// excludes them.
+/// Marks a non-public field that templates can set and that is copied when an object is cloned. For public fields this is the default;
+/// <see cref="RuntimeOnlyAttribute"/> excludes them.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ConfiguredAttribute : Attribute;
 
-/// <summary>Marks a public field, or all fields of a type, as run-time state: templates can't set it and copies start without it.</summary>
+/// <summary>
+/// Marks a public field, or all fields of a type, as run-time state: templates can't set it, and it isn't copied when an object is cloned.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Struct | AttributeTargets.Class)]
 public sealed class RuntimeOnlyAttribute : Attribute;
 
@@ -16,8 +18,8 @@ public sealed class RuntimeOnlyAttribute : Attribute;
 public sealed class MayBeMissingAttribute : Attribute;
 
 /// <summary>
-/// Names the method that listens to a control. Needed for a method that isn't named after the control's field, or that listens to several
-/// controls.
+/// Stands on the field of a control and names the method that is called by the control's signal. Only needed if the method isn't named
+/// after the field, for example because several controls call it.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field, AllowMultiple = true)]
 public sealed class CallsAttribute(string method, string signal = "onClick") : Attribute

@@ -41,7 +41,7 @@ public sealed class GameObject : EngineObject
     /// <summary>Whether the object itself is set to active. It really is active only if all its parents are, too.</summary>
     public bool ActiveSelf => activeSelf;
 
-    /// <summary>The <see cref="TreeVersion"/> of the last change to this object or one below it.</summary>
+    /// <summary>The value of <see cref="TreeVersion.Current"/> after the last change to this object or one below it.</summary>
     internal int ChangedAt { get; set; }
 
     /// <summary>Whether the object and all its parents are set to active.</summary>
@@ -49,7 +49,7 @@ public sealed class GameObject : EngineObject
 
     public IReadOnlyList<Component> Components => components;
 
-    /// <summary>The names from the root down, for messages.</summary>
+    /// <summary>The names of all parents and of the object itself, from the root down, for log messages.</summary>
     public string Path
     {
         get
@@ -113,7 +113,7 @@ public sealed class GameObject : EngineObject
                 into.Add(found);
     }
 
-    /// <summary>Searches the object itself first, then its descendants in tree order.</summary>
+    /// <summary>Returns the first matching component on the object itself or, if it has none, on its descendants in tree order.</summary>
     public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class
     {
         if (!includeInactive && !IsActive && !IsTemplate)

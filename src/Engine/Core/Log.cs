@@ -15,7 +15,7 @@ public static class Log
 
     public static void Error(string message, EngineObject? context = null) => Write(LogLevel.Error, message, context);
 
-    /// <summary>Logs a caught exception with the object and the callback that threw it. The frame continues.</summary>
+    /// <summary>Logs an exception that was caught so that the frame can go on, with the object and the callback that threw it.</summary>
     public static void Fault(Exception error, EngineObject? context, string doing)
     {
         string where = context switch

@@ -46,7 +46,7 @@ public static class NamedListeners
             link.Connect(component);
     }
 
-    /// <summary>Returns the connections of a component class, found by reflection the first time.</summary>
+    /// <summary>Returns the connections of a component class. They are determined by reflection once and cached.</summary>
     internal static Link[] LinksFor(Type type)
     {
         if (!links.TryGetValue(type, out Link[]? found))

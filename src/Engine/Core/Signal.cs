@@ -14,7 +14,9 @@ public interface IRelay
 /// </summary>
 public abstract class SignalBase : IRelay
 {
-    /// <summary>Listeners written in the template. The loader binds them; each copy of the template gets its own.</summary>
+    /// <summary>
+    /// The listeners that are written in the template. Each copy of the template gets its own, which call the components of the copy.
+    /// </summary>
     internal TemplateListener[] Stored = [];
 
     internal Component? Owner;
@@ -42,8 +44,8 @@ public abstract class SignalBase : IRelay
     public void RemoveAllListeners() => listeners = [];
 
     /// <summary>
-    /// Removes the template's listeners on matching components and returns these components. Each listener is removed only when the
-    /// caller's iteration reaches it.
+    /// Removes the template's listeners that are methods of matching components, and returns these components. Lazy: each listener is
+    /// removed only when the caller's iteration reaches it.
     /// </summary>
     public IEnumerable<Component> Silence(Predicate<Component> isMeant)
     {

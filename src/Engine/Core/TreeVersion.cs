@@ -21,7 +21,7 @@ public static class TreeVersion
             t.GameObject.ChangedAt = Current;
     }
 
-    /// <summary>Sets a field that the drawing order depends on, and counts the change.</summary>
+    /// <summary>Sets a field that the drawing order depends on, and records a change if the value is new.</summary>
     public static void Set<T>(ref T field, T value, GameObject place)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))

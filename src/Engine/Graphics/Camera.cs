@@ -65,7 +65,8 @@ public sealed class Camera : Component
     public bool DrawsWorld { get => drawsWorld; set => drawsWorld = value; }
 
     /// <summary>
-    /// Whether <see cref="ClearColor"/> is the background of the view. On the screen, only the rearmost camera's background is drawn.
+    /// Whether the view is filled with <see cref="ClearColor"/> before the camera draws. On the screen, this applies only to the rearmost
+    /// camera.
     /// </summary>
     public bool Clears { get => clears; set => clears = value; }
 

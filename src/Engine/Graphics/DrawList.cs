@@ -145,7 +145,8 @@ internal sealed class DrawList
             FlattenTree(root.GameObject, around, null, part.Drawables);
         else
             FlattenGroup(root.GameObject, part.Drawables);
-        // The masks may be in other parts of the tree and change there, so a part with masked drawables is always rebuilt.
+        // Remember whether any drawable is masked: its mask may be in another part of the tree, where changes aren't noticed here, so such
+        // a part is never reused.
         (part.BuiltAt, part.Around, part.IsMasked) = (version, around,
             part.Drawables.Exists(static d => d is WorldDrawable { MaskInteraction: not MaskInteraction.None }));
         return part;
@@ -211,7 +212,9 @@ internal sealed class DrawList
     }
 }
 
-/// <summary>The drawables of a canvas or sorting group, kept until the state in which they were collected changes.</summary>
+/// <summary>
+/// The cached list of the drawables of a canvas or sorting group, with the data that shows whether the list is still up to date.
+/// </summary>
 internal sealed class DrawPart
 {
     internal readonly List<Drawable> Drawables = [];

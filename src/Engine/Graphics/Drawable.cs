@@ -17,7 +17,7 @@ public abstract class Drawable : Component
     /// <summary>The nearest clipping rectangle above the drawable in the tree.</summary>
     internal RectClip? ClipRect;
 
-    /// <summary>The mask for a drawable of the world that has a <see cref="MaskInteraction"/>.</summary>
+    /// <summary>The mask that clips the drawable. Only drawables of the world with a <see cref="MaskInteraction"/> have one.</summary>
     internal SpriteMask? Mask;
 
     public virtual Color Color

@@ -141,7 +141,10 @@ public sealed unsafe class GlDevice : IDisposable
         }
     }
 
-    /// <summary>Uploads about this many pixels of the loaded pages, so that no frame has to wait for all of them.</summary>
+    /// <summary>
+    /// Uploads the next pieces of the loaded atlas pages, about this many pixels. Called in each frame, so that none has to wait for all
+    /// pages.
+    /// </summary>
     public void UploadPages(int pixels)
     {
         List<Texture> pages = Texture.OnTheirWay;

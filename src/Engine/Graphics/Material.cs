@@ -86,7 +86,9 @@ public sealed class Material : EngineObject
         }
     }
 
-    /// <summary>Sets numbers and switches (1 is on). The rotation is in degrees, counter-clockwise.</summary>
+    /// <summary>
+    /// Sets a property that is a number or a switch (1 is on, 0 is off). <c>_Rotation</c> is in degrees, counter-clockwise.
+    /// </summary>
     public void SetFloat(string name, float value)
     {
         switch (name)
@@ -123,7 +125,9 @@ public sealed class Material : EngineObject
         maskTrim = new Matrix3x2(scale.X, 0, 0, scale.Y, -margin.X / value.Area.Width, -margin.Y / value.Area.Height);
     }
 
-    /// <summary>Sets the offset, in widths and heights of the texture or of the mask, not in pixels.</summary>
+    /// <summary>
+    /// Sets the offset of the texture (<c>_MainTex</c>) or of the mask (<c>_AlphaMask</c>), as a fraction of its width and height.
+    /// </summary>
     public void SetTextureOffset(string name, Vector2 value)
     {
         switch (name)

@@ -4,7 +4,8 @@ namespace Lantern;
 public sealed partial class Painter
 {
     /// <summary>
-    /// The scale divisor of a blurred view. At a quarter of the width and height it costs so little that the view can keep moving.
+    /// A blurred view is drawn with the screen's width and height divided by this. It then costs so little that it can be drawn again in
+    /// each frame.
     /// </summary>
     private const int BlurDivisor = 4;
 
@@ -17,8 +18,8 @@ public sealed partial class Painter
     private int lastBlurred;
 
     /// <summary>
-    /// The views of the rearmost cameras, drawn into a texture. While the blur fades in or out, the blurred texture lies over a sharp one,
-    /// with the blur as its alpha.
+    /// The views of the rearmost cameras, drawn into a texture. While the blur fades in or out, the blurred texture is drawn over a sharp
+    /// one, with <c>Blur</c> as its alpha.
     /// </summary>
     private readonly record struct Backdrop(int Count, RenderTarget? Picture, RenderTarget? Sharp, float Blur, bool IsGray);
 

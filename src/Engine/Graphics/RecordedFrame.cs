@@ -32,7 +32,7 @@ internal sealed class RecordedFrame
         count = expected = 0;
     }
 
-    /// <summary>Sets the projection for what is added from now on, and returns its index.</summary>
+    /// <summary>Sets the projection of all drawables that are added from now on, and returns its index.</summary>
     internal int AddView(in Matrix3x2 projection)
     {
         views.Add(projection);

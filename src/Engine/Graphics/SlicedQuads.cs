@@ -49,7 +49,10 @@ public static class SlicedQuads
         }
     }
 
-    /// <summary>Repeats a piece along each axis that has a tile length.</summary>
+    /// <summary>
+    /// Fills an area with a part of the sprite. The part is repeated along each axis for which <paramref name="tile"/> contains a length,
+    /// and stretched along an axis without one.
+    /// </summary>
     private static void Fill(SpriteBatch batch, Sprite sprite, in Rect area, Vector2 uvMin, Vector2 uvMax, Vector2 tile,
         in Matrix3x2 matrix, uint color, Effect effect)
     {

@@ -34,10 +34,10 @@ public sealed class Sprite : EngineObject
     /// <summary>The lower right corner in the texture.</summary>
     public Vector2 UvMax { get; }
 
-    /// <summary>The drawn rectangle around the pivot, y up.</summary>
+    /// <summary>The drawn rectangle without the transparent margins, relative to the pivot; y points up.</summary>
     public Rect Area { get; }
 
-    /// <summary>The whole canvas of the drawing, margins included.</summary>
+    /// <summary>The size of the whole canvas of the drawing, including the transparent margins.</summary>
     public Vector2 Size { get; }
 
     /// <summary>The pivot as a fraction of the canvas, from its lower left corner.</summary>
@@ -48,6 +48,6 @@ public sealed class Sprite : EngineObject
     /// </summary>
     public Insets Border { get; }
 
-    /// <summary>The canvas rectangle around the pivot, y up.</summary>
+    /// <summary>The rectangle of the whole canvas, relative to the pivot; y points up.</summary>
     public Rect Canvas => new(-Size.X * Pivot.X, -Size.Y * Pivot.Y, Size.X, Size.Y);
 }

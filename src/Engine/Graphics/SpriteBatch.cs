@@ -37,7 +37,9 @@ public enum Effect : uint
 /// </summary>
 public sealed class SpriteBatch
 {
-    /// <summary>Every device has 16 texture units, of which one is for the mask. Most screens need fewer atlas pages than that.</summary>
+    /// <summary>
+    /// Every device has at least 16 texture units, and one is needed for the mask. Most screens need fewer than 15 atlas pages.
+    /// </summary>
     public const int TexturesPerCommand = 15;
 
     internal struct Command
@@ -91,7 +93,7 @@ public sealed class SpriteBatch
         NewCommand();
     }
 
-    /// <summary>Draws only inside this rectangle of the world from now on; null draws everywhere.</summary>
+    /// <summary>Clips all quads that are added from now on to a rectangle of the world; null ends the clipping.</summary>
     public void SetClip(Rect? rect)
     {
         if (clip == rect)
@@ -100,7 +102,7 @@ public sealed class SpriteBatch
         NewCommand();
     }
 
-    /// <summary>Lets the mask's alpha decide from now on what is visible; null shows everything.</summary>
+    /// <summary>Applies a mask to all quads that are added from now on; null ends the masking.</summary>
     internal void SetMask(in AlphaMask? value)
     {
         if (mask == value)
@@ -125,7 +127,7 @@ public sealed class SpriteBatch
         return vertices.AsSpan(start, count * 4);
     }
 
-    /// <summary>Adds a quad: a rectangle in its own units, placed by a matrix.</summary>
+    /// <summary>Adds a quad: a rectangle in local coordinates, which the matrix maps to the world.</summary>
     public void Quad(Texture texture, in Rect area, Vector2 uvMin, Vector2 uvMax, in Matrix3x2 matrix, uint color,
         Effect effect = Effect.None)
     {

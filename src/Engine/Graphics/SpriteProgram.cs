@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Lantern;
 
-/// <summary>The compiled shaders for sprites, plain or with a mask, and their settings.</summary>
+/// <summary>The compiled shader program for sprites, with or without a mask, and its uniforms.</summary>
 internal sealed unsafe class SpriteProgram
 {
     /// <summary>The texture unit of the mask, after those of the sprites.</summary>

@@ -9,7 +9,10 @@ internal sealed class StillLayers
 {
     private const int LayerCount = 3, FewestQuads = 16, RestFrames = 90, FramesBetweenChoices = 30;
 
-    /// <summary>How many frames to wait before a new layer is drawn after one was dropped: more changes mostly follow.</summary>
+    /// <summary>
+    /// How many frames to wait after a layer was dropped before a new one is drawn: a change is mostly followed by others, which would make
+    /// the new layer useless.
+    /// </summary>
     private const int FramesAfterChange = 4;
 
     private RecordedFrame frame = new(), last = new();
@@ -37,7 +40,7 @@ internal sealed class StillLayers
 
     internal int Count => layers.Count;
 
-    /// <summary>The number of quads in the frame, including those replaced by a layer.</summary>
+    /// <summary>The number of quads that the frame would have without layers: all but those that draw the layers' textures.</summary>
     internal int QuadCount => Batch.QuadCount - coverQuads;
 
     internal ReadOnlySpan<Vertex> Vertices => Batch.Corners(coverQuads, QuadCount);
@@ -49,7 +52,9 @@ internal sealed class StillLayers
         coverQuads = 0;
     }
 
-    /// <summary>Begins the view of a camera. The batch must already have the camera's projection.</summary>
+    /// <summary>
+    /// Called before the drawables that a camera shows are recorded. The batch must already have the camera's projection.
+    /// </summary>
     internal void BeginView(Camera camera)
     {
         if (frame.AddView(camera.Projection) == 0)
@@ -96,8 +101,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Writes the quads that draw the layers' textures. They come first in the batch, although some layers may turn out to be out of date:
-    /// as a part of the first draw command, they need no change of the device's state.
+    /// Writes the quads that draw the layers' textures. They are written before all others, so that they belong to the first draw command
+    /// and need no change of the device's state. If a layer then turns out to be out of date, its quads aren't drawn.
     /// </summary>
     private void WriteCovers(in Rect screen)
     {
@@ -107,7 +112,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Finds a layer's pieces in the new frame; false when one of them has changed or gone, or another one has come between them.
+    /// Finds a layer's pieces in the new frame. Returns false if one of them has changed or is missing, or if there is a new one between
+    /// them.
     /// </summary>
     private bool Follow(Layer layer)
     {
@@ -155,8 +161,8 @@ internal sealed class StillLayers
     }
 
     /// <summary>
-    /// Whether the layers already show nearly all quads of a run. Runs often grow by a few quads, and each new layer takes as long as a
-    /// frame to draw.
+    /// Whether the layers already show nearly all quads of a run. The few others, by which runs often grow, aren't worth a new layer, which
+    /// takes as long as a frame to draw.
     /// </summary>
     private bool IsCovered(in Run run)
     {

@@ -7,7 +7,7 @@ namespace Lantern;
 /// <summary>Runs the frame loop with a window, hidden or not, until it is stopped.</summary>
 public sealed class GameHost : IDisposable
 {
-    /// <summary>Seconds between two frames above which the computer counts as having slept.</summary>
+    /// <summary>If more seconds than this pass between two frames, the computer is assumed to have slept.</summary>
     private const double SleepGapSec = 20;
 
     /// <summary>
@@ -31,7 +31,10 @@ public sealed class GameHost : IDisposable
     /// </summary>
     private const int MostAwayFrames = 5;
 
-    /// <summary>The number of pixels of loaded pages that are uploaded in each frame. Uploading them takes some milliseconds.</summary>
+    /// <summary>
+    /// About how many pixels of loaded atlas pages are uploaded in one frame. Limited, since uploading this many already takes some
+    /// milliseconds.
+    /// </summary>
     private const int PixelsPerFrame = 1 << 21;
 
     private readonly Stopwatch sinceFrame = Stopwatch.StartNew(), sinceDrawn = new();

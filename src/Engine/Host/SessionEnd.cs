@@ -6,8 +6,8 @@ using static SDL.SDL3;
 namespace Lantern;
 
 /// <summary>
-/// Tells all components that the game quits when the player signs out of the computer. This can't wait for the next frame, since the
-/// program is ended right after the notice: on Windows a message to the window, on X11 the loss of the connection.
+/// Notices when the player signs out of the computer, and then tells all components that the game quits. This can't wait for the next
+/// frame, since the system ends the program right after its notice: on Windows a message to the window, on X11 the loss of the connection.
 /// </summary>
 internal static unsafe partial class SessionEnd
 {

@@ -82,7 +82,7 @@ public sealed unsafe class Window : IDisposable
         }
     }
 
-    /// <summary>Measures the screen before there is a window on it.</summary>
+    /// <summary>Determines <see cref="ScreenSize"/>. This also works before there is a window.</summary>
     public static void FindScreen()
     {
         SDL_DisplayMode* mode = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? SDL_GetCurrentDisplayMode(SDL_GetPrimaryDisplay()) : null;
@@ -106,7 +106,7 @@ public sealed unsafe class Window : IDisposable
         IsMinimized = true;
     }
 
-    /// <summary>Hides the window of a program that still has something to finish after the player has closed it.</summary>
+    /// <summary>Hides the window. Used when the player has closed the game but the program still has something to finish.</summary>
     public void Hide()
     {
         SDL_HideWindow(window);
@@ -241,8 +241,8 @@ public sealed unsafe class Window : IDisposable
 
     public void Show()
     {
-        // A hidden window doesn't wait for a screen: without this, frames would queue up in the driver, and the next one to be read would
-        // wait for all of them.
+        // A hidden window doesn't wait for a screen: without this, frames would queue up in the driver, and reading the pixels of one would
+        // have to wait for all of them.
         if (isHidden)
             Device.Finish();
         else
@@ -339,14 +339,14 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>
-    /// Whether a key counts only once while it is held, so that it doesn't answer two dialogs in a row. All other keys repeat, as is usual
-    /// in text.
+    /// Whether a key is reported only once while it is held down, so that it doesn't answer two dialogs in a row. All other keys repeat, as
+    /// is usual in text.
     /// </summary>
     private static bool IsAnswer(Key key) => key is Key.Escape or Key.Enter;
 
     /// <summary>
-    /// Whether a key is pressed as a command, with Control or Command. Not with Alt: Windows reports AltGr, which types letters such as the
-    /// Polish ą, as Control and Alt.
+    /// Whether a key press is a shortcut and not text: Control or Command is held, but not Alt. Windows reports AltGr, which types letters
+    /// such as the Polish ą, as Control and Alt.
     /// </summary>
     private static bool IsCommand(SDL_Keymod held) =>
         (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0 && (held & SDL_Keymod.SDL_KMOD_ALT) == 0;
